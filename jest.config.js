@@ -1,0 +1,17 @@
+const preset = require('jest-expo/jest-preset');
+
+const esModules = '@noble|@scure|@native-html';
+
+/** Screens are drawn with the browser version of each phone facility and reach the local services for real. */
+module.exports = {
+  preset: 'jest-expo',
+  setupFiles: ['./jest.setup.js'],
+  moduleNameMapper: {
+    '^axios$': 'axios/dist/node/axios.cjs',
+    '^(\\.{1,2}/.*platform/[a-z-]+)$': '$1/index.web',
+  },
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern, index) =>
+    index === 0 ? pattern.replace('(?!', `(?!${esModules}|`) : pattern,
+  ),
+  testPathIgnorePatterns: ['/node_modules/', '/dist/'],
+};

@@ -1,0 +1,14 @@
+// The browser's storage, for the browser version of the key-value store and the keychain.
+const values = new Map();
+Object.defineProperty(globalThis, 'localStorage', {
+  value: {
+    get length() {
+      return values.size;
+    },
+    key: (index) => [...values.keys()][index] ?? null,
+    getItem: (key) => values.get(key) ?? null,
+    setItem: (key, value) => values.set(key, String(value)),
+    removeItem: (key) => values.delete(key),
+    clear: () => values.clear(),
+  },
+});

@@ -1,0 +1,34 @@
+/** What one deployment decides. Read from the environment at build time, see `index.ts`. */
+export interface BuildSettings {
+  /** Name of the installation that a phone build is for; the browser takes it from its host name. */
+  installation: string;
+  installations: Record<string, Installation>;
+  /** Bundle ids of the sandbox application. */
+  sandboxBundleAndroid: string;
+  sandboxBundlesIos: string[];
+  /** Bundle id of the Calvoria operator's application, which has rules of its own. */
+  calvoriaBundle: string;
+  /** Client key of the sandbox build at the form service. */
+  sandboxClientKey: string;
+  environments: Record<EnvironmentName, EnvironmentSettings>;
+}
+
+export type EnvironmentName = 'testing' | 'staging' | 'production';
+
+export interface Installation {
+  bundleId: string;
+  /** The application's display name. */
+  name: string;
+}
+
+export interface EnvironmentSettings {
+  /** Hosts may carry a scheme; without one they are https and wss. */
+  apiHost: string;
+  realTimeHost: string;
+  deepLinkHost: string;
+  /** Host of the form service and of the upload service. */
+  formHost: string;
+  uploadHost: string;
+  idFormLoginSandbox: string;
+  idFormRecuperarSenhaSandbox: string;
+}

@@ -1,0 +1,20 @@
+import type { Reducer } from 'redux';
+import { bundleConfiguracaoSaga } from '../core/bundle/worker';
+import { esquemaCorSaga } from '../core/colourScheme/worker';
+import { configSaga } from '../core/config/worker';
+import { configFuncionalidadeSaga } from '../core/functionalityConfig/worker';
+import { store } from '../core/store';
+import { setLogout } from '../session/slice';
+import { registerFeatureScreens } from './screens';
+import { persistedSlices, setConfigFuncionalidadeReducers, slices } from './state';
+
+/** Gives the core what the features bring: screens, slices and workers. Runs once, before any screen exists. */
+export function composeApplication() {
+  registerFeatureScreens();
+  return store.compose({
+    slices: { ...slices, ...setConfigFuncionalidadeReducers() } as unknown as Record<string, Reducer>,
+    persisted: persistedSlices,
+    workers: [configSaga, configFuncionalidadeSaga, esquemaCorSaga, bundleConfiguracaoSaga],
+    onSessionLost: () => store.dispatch(setLogout({ motivo: 'Logout - Falha na recuperação da sessão do usuário.' })),
+  });
+}

@@ -1,0 +1,54 @@
+import { alertReducer } from '../core/alert/slice';
+import { bundleConfiguracaoReducer } from '../core/bundle/slice';
+import { esquemaCorReducer } from '../core/colourScheme/slice';
+import { configuradorReducer } from '../core/config/slice';
+import { funcionalidadesNavegacao } from '../core/functionalities/table';
+import { type ConfigFuncionalidadeState, configureReducerFuncionalidade } from '../core/functionalityConfig/slice';
+import { simpleListActionModalReducer } from '../core/listModal/slice';
+import { loadingOpacityReducer } from '../core/loading/slice';
+import { netInfoReducer } from '../core/network/slice';
+import { sandboxReducer } from '../core/sandbox/slice';
+import { loggerReducer } from '../core/store/logger';
+import { navegacaoReducer } from '../core/store/navegacao';
+import { usuarioReducer } from '../session/slice';
+
+/** The fixed slices. A feature adds its own here, at its place in the order. */
+export const slices = {
+  sandbox: sandboxReducer,
+  bundleConfiguracao: bundleConfiguracaoReducer,
+  configurador: configuradorReducer,
+  usuario: usuarioReducer,
+  navegacao: navegacaoReducer,
+  netInfo: netInfoReducer,
+  logger: loggerReducer,
+  esquemaCor: esquemaCorReducer,
+  alert: alertReducer,
+  loadingOpacity: loadingOpacityReducer,
+  simpleListActionModal: simpleListActionModalReducer,
+};
+
+type FixedSlices = { [Slice in keyof typeof slices]: ReturnType<(typeof slices)[Slice]> };
+
+/** The whole state. The configuration of a functionality stands under its id. */
+export type RootState = FixedSlices & {
+  [Slice in `configFuncionalidade${string}`]?: ConfigFuncionalidadeState;
+};
+
+/** What outlives the process. The session is not here: it is stored encrypted, apart. */
+export const persistedSlices = [
+  'sandbox',
+  'bundleConfiguracao',
+  'configurador',
+  'navegacao',
+  'logger',
+  'esquemaCor',
+  'configFuncionalidade3',
+] as const satisfies (keyof RootState)[];
+
+/** One slice for each functionality whose configuration the state keeps. */
+export const setConfigFuncionalidadeReducers = () =>
+  Object.fromEntries(
+    funcionalidadesNavegacao
+      .filter(({ gerarReduceConfiguracao }) => gerarReduceConfiguracao)
+      .map(({ id }) => [`configFuncionalidade${id}`, configureReducerFuncionalidade(id)]),
+  );

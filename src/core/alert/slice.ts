@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** The look of a button; the same words name an alert's buttons. */
+export type ButtonVariant = 'principal' | 'secundario' | 'negativo' | 'secundarioBorda' | 'link';
+
+export interface AlertButton {
+  text: string;
+  style?: ButtonVariant;
+  onPress?: () => void;
+}
+
+export interface AlertContent {
+  title?: string;
+  message?: string;
+  buttons?: AlertButton[];
+  /** Drawn in place of the message. */
+  component?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+export interface AlertState {
+  visible: boolean;
+  title?: string;
+  message?: string;
+  buttons: AlertButton[];
+  component?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+const initialState: AlertState = {
+  visible: false,
+  title: '',
+  message: '',
+  buttons: [{ text: 'Entendi', style: 'link', onPress: () => {} }],
+  component: null,
+  contentStyle: null,
+};
+
+export const showAlert = ({ title, message, buttons, component, contentStyle }: AlertContent) =>
+  ({ type: 'ALERT:show', payload: { title, message, buttons, component, contentStyle } }) as const;
+export const closeAlert = () => ({ type: 'ALERT:close' }) as const;
+
+type AlertAction = ReturnType<typeof showAlert> | ReturnType<typeof closeAlert>;
+
+export function alertReducer(state = initialState, action: AlertAction): AlertState {
+  switch (action.type) {
+    case 'ALERT:show':
+      return { ...action.payload, visible: true, buttons: action.payload.buttons ?? initialState.buttons };
+    case 'ALERT:close':
+      return initialState;
+    default:
+      return state;
+  }
+}

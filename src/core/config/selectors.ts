@@ -1,0 +1,75 @@
+import { build } from '../../platform/build';
+import type { RootState } from '../store';
+import type { ConfiguracaoGeral } from '../types';
+
+export const getConfigurador = (state: RootState) => state.configurador.data;
+export const getLoadingConfigurador = (state: RootState) => state.configurador.loading;
+export const getConfigAplicacao = (state: RootState) => getConfigurador(state).aplicacao;
+export const getTabBar = (state: RootState) => getConfigurador(state).tabBar;
+export const getDashboard = (state: RootState) => getConfigurador(state).dashBoard;
+export const getHome = (state: RootState) => getConfigurador(state).home;
+export const getTabServicos = (state: RootState) => getTabBar(state)?.find(({ id }) => id === '47777');
+
+export const getIdOperadora = (state: RootState) => getConfigAplicacao(state)?.idOperadora;
+export const getNomeOperadora = (state: RootState) => getConfigAplicacao(state)?.operadoraNome;
+export const getANSOperadora = (state: RootState) => getConfigAplicacao(state)?.numeroAns;
+export const getURLSiteANS = (state: RootState) => getConfigAplicacao(state)?.urlSiteANS;
+export const getConfigKxHash = (state: RootState) => getConfigAplicacao(state)?.kxhash;
+export const getConfigVersion = (state: RootState) => getConfigAplicacao(state)?.versaoConfiguracao;
+export const getVersaoConfigurador = getConfigVersion;
+export const getDataVersaoConfigurador = (state: RootState) => getConfigAplicacao(state)?.dataVersaoConfiguracao;
+export const getClientKeyFormuilder = (state: RootState) => getConfigAplicacao(state)?.clientKey;
+export const getConfigFormBuilder = (state: RootState) => ({ clientKey: getClientKeyFormuilder(state) });
+export const getEstilo = (state: RootState) => getConfigAplicacao(state)?.estilo;
+export const getConfigAWS = (state: RootState) => getConfigAplicacao(state)?.aws;
+export const getIsRavinel = (state: RootState) => getConfigAplicacao(state)?.ravinel;
+export const getExibeBanners = (state: RootState) => getConfigAplicacao(state)?.exibeBanners;
+export const getBannerMovimentoAutomatico = (state: RootState) => getConfigAplicacao(state)?.bannerMovimentoAutomatico;
+export const getVisualizaContratosVaziosAplicacao = (state: RootState) =>
+  getConfigAplicacao(state)?.visualizaContratosVazios;
+export const getParametrosDeclaracaoDestaqueDocumentos = (state: RootState) =>
+  getConfigAplicacao(state)?.declaracaoDestaqueDocumentos;
+export const getParametrosProntoAtendimento = (state: RootState) => getConfigAplicacao(state)?.prontoAtendimento;
+export const getParametrosCabineAtendimento = (state: RootState) => getConfigAplicacao(state)?.cabineAtendimento;
+export const getUtilizaTelecare = (state: RootState) => getConfigAplicacao(state)?.utilizaTelecare;
+export const getParametrosTelecare = (state: RootState) => getConfigAplicacao(state)?.telecare;
+
+export const getRotasAplicacao = (state: RootState) => getConfigAplicacao(state)?.rotas;
+export const getRotaZornaChat = (state: RootState) => getRotasAplicacao(state)?.chatZorna?.rota;
+export const getRotaChatBotWeb = (state: RootState) => getRotasAplicacao(state)?.chatBotClientWeb?.rota;
+export const getRotaListaTarefasPendentesChatbot = (state: RootState) =>
+  getRotasAplicacao(state)?.listaTarefasPendentesChatbot;
+
+export const getTextosAplicacao = (state: RootState) => getConfigAplicacao(state)?.textos;
+export const getTextoSobreApp = (state: RootState) => getTextosAplicacao(state)?.sobreApp;
+export const getTextoVinculoContrato = (state: RootState) => getTextosAplicacao(state)?.vinculoContrato || 'Contrato';
+
+export const getVersaoMinima = (state: RootState) =>
+  build.platformName === 'ios'
+    ? getConfigAplicacao(state)?.versaoMinimaIos
+    : getConfigAplicacao(state)?.versaoMinimaAndroid;
+
+const getMobile = (state: RootState) => getConfigAplicacao(state)?.mobile;
+export const getTimeoutRequestHTTP = (state: RootState) => getMobile(state)?.timeoutRequestHTTP;
+export const getUtilizaRelogin = (state: RootState) => getMobile(state)?.utilizaRelogin;
+export const getReloginIntervaloSolicitaMinutos = (state: RootState) =>
+  getMobile(state)?.reloginIntervaloSolicitaMinutos;
+export const getReloginNumeroMaximoFalhas = (state: RootState) => getMobile(state)?.reloginNumeroMaximoFalhas;
+export const getReloginPeriodoMaximoSemReloginMinutos = (state: RootState) =>
+  getMobile(state)?.reloginPeriodoMaximoSemReloginMinutos;
+export const getTempoLogRelogin = (state: RootState) => getMobile(state)?.tempoLogRelogin;
+export const getUtilizaLogsErrorUpload = (state: RootState) => getMobile(state)?.utilizaLogsErrorUpload;
+
+/** A configuration counts as present once it names its operator's bundle. */
+export const hasAnyConfigGeral = (config: ConfiguracaoGeral | undefined) => Boolean(config?.aplicacao?.bundle);
+export const hasConfigGeral = (state: RootState) => hasAnyConfigGeral(getConfigurador(state));
+
+/** What is wrong with a configuration, in words for the configuration-error screen. */
+export function hasValidConfigGeral(config: ConfiguracaoGeral, hasEsquemaCor: boolean) {
+  const failed = (mensagem: string) => ({ status: false, mensagem });
+  if (!hasEsquemaCor) return failed('Por favor verifique o esquema de cor da sua aplicação.');
+  if (!hasAnyConfigGeral(config)) return failed('Por favor verifique o bundle da sua aplicação.');
+  if (!config.configuracaoAcesso?.login?.ativo)
+    return failed('Por favor verifique as configurações da funcionalidade de login da sua aplicação.');
+  return { status: true, mensagem: '' };
+}

@@ -1,0 +1,48 @@
+import type { RootState } from '../store';
+import type { ConfiguracaoGeral, ResponseApi } from '../types';
+
+/** The operator's general configuration as last loaded. */
+export interface ConfiguradorState {
+  data: ConfiguracaoGeral;
+  /** After a failed first load the failed response, after a failed refresh its message. */
+  error: false | Partial<ResponseApi> | string;
+  loading: boolean;
+}
+
+const initialState: ConfiguradorState = { data: {}, error: false, loading: false };
+
+export const setConfig = (payload: object = {}) => ({ type: 'SET_CONFIG_SAGA', payload }) as const;
+export const updateConfig = (payload: object = {}) => ({ type: 'UPDATE_CONFIG_SAGA', payload }) as const;
+export const setConfigLoading = (loading: boolean) => ({ type: 'SET_CONFIG_LOADING', payload: loading }) as const;
+export const setConfigSuccess = (data: ConfiguracaoGeral) => ({ type: 'SET_CONFIG_SUCCESS', payload: data }) as const;
+export const setConfigError = (error: Partial<ResponseApi>) => ({ type: 'SET_CONFIG_ERROR', payload: error }) as const;
+export const updateConfigSuccess = (data: ConfiguracaoGeral) =>
+  ({ type: 'UPDATE_CONFIG_SUCCESS', payload: data }) as const;
+export const updateConfigError = (message: string) => ({ type: 'UPDATE_CONFIG_ERROR', payload: message }) as const;
+export const clearConfig = () => ({ type: 'CLEAR_CONFIG' }) as const;
+
+type ConfigAction = ReturnType<
+  | typeof setConfigLoading
+  | typeof setConfigSuccess
+  | typeof setConfigError
+  | typeof updateConfigSuccess
+  | typeof updateConfigError
+  | typeof clearConfig
+>;
+
+export function configuradorReducer(state = initialState, action: ConfigAction): ConfiguradorState {
+  switch (action.type) {
+    case 'SET_CONFIG_LOADING':
+      return { ...state, loading: action.payload };
+    case 'SET_CONFIG_SUCCESS':
+    case 'UPDATE_CONFIG_SUCCESS':
+      return { data: action.payload, error: false, loading: false };
+    case 'SET_CONFIG_ERROR':
+    case 'UPDATE_CONFIG_ERROR':
+      return { ...state, error: action.payload, loading: false };
+    case 'CLEAR_CONFIG':
+      return initialState;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,37 @@
+import type { ConfiguracaoFuncionalidade, ResponseApi } from '../types';
+
+/** The configuration of one functionality, in a slice of its own named "configFuncionalidade" and the id. */
+export interface ConfigFuncionalidadeState {
+  data: ConfiguracaoFuncionalidade;
+  error: Partial<ResponseApi> | null;
+  loading: boolean;
+}
+
+const initialState: ConfigFuncionalidadeState = { data: {}, error: null, loading: true };
+
+export const setConfigFuncionalidade = (idFuncionalidade: string, extra: Record<string, unknown> = {}) =>
+  ({ type: 'SET_CONFIG_FUNCIONALIDADE_SAGA', payload: { ...extra, idFuncionalidade } }) as const;
+export const setConfigFuncionalidadeSuccess = (id: string, payload: ConfiguracaoFuncionalidade = {}) =>
+  ({ type: `${id}:SET_CONFIG_FUNCIONALIDADE_SUCCESS`, payload }) as const;
+export const setConfigFuncionalidadeError = (id: string, payload: Partial<ResponseApi> = {}) =>
+  ({ type: `${id}:SET_CONFIG_FUNCIONALIDADE_ERROR`, payload }) as const;
+export const setConfigFuncionalidadeLoading = (id: string, payload: boolean) =>
+  ({ type: `${id}:SET_LOADING`, payload }) as const;
+export const clearConfigFuncionalidade = (id: string) => ({ type: `${id}:CLEAR_CONFIG`, payload: {} }) as const;
+
+export function configureReducerFuncionalidade(id: string) {
+  return (state = initialState, action: { type: string; payload?: unknown }): ConfigFuncionalidadeState => {
+    switch (action.type) {
+      case `${id}:SET_CONFIG_FUNCIONALIDADE_SUCCESS`:
+        return { data: action.payload as ConfiguracaoFuncionalidade, error: null, loading: false };
+      case `${id}:SET_CONFIG_FUNCIONALIDADE_ERROR`:
+        return { ...state, error: action.payload as Partial<ResponseApi>, loading: false };
+      case `${id}:SET_LOADING`:
+        return { ...state, loading: action.payload as boolean };
+      case `${id}:CLEAR_CONFIG`:
+        return initialState;
+      default:
+        return state;
+    }
+  };
+}

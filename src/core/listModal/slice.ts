@@ -1,0 +1,38 @@
+/** A row of the global list modal; `action` gets the row's value. */
+export interface ListModalRow {
+  descricao: string;
+  value: string;
+  action: (value: string) => void;
+}
+
+export interface SimpleListActionModalState {
+  visible: boolean;
+  title: string;
+  list: ListModalRow[];
+}
+
+const initialState: SimpleListActionModalState = {
+  visible: false,
+  title: '',
+  list: [{ descricao: '', value: '', action: () => {} }],
+};
+
+export const showSimpleListActionModal = ({ title, list }: { title: string; list: ListModalRow[] }) =>
+  ({ type: 'SIMPLE_LIST_MODAL:show', payload: { title, list } }) as const;
+export const closeSimpleListActionModal = () => ({ type: 'SIMPLE_LIST_MODAL:close' }) as const;
+
+type ListModalAction = ReturnType<typeof showSimpleListActionModal | typeof closeSimpleListActionModal>;
+
+export function simpleListActionModalReducer(
+  state = initialState,
+  action: ListModalAction,
+): SimpleListActionModalState {
+  switch (action.type) {
+    case 'SIMPLE_LIST_MODAL:show':
+      return { ...action.payload, visible: true };
+    case 'SIMPLE_LIST_MODAL:close':
+      return initialState;
+    default:
+      return state;
+  }
+}

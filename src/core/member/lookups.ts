@@ -1,0 +1,37 @@
+import { type Beneficiario, type Contrato, type DadosLogin, EnumPerfilUsuario } from '../../session/types';
+
+type Talvez<T> = T | null | undefined;
+
+/** The presence of the token decides, not its value. */
+export const validateLoggedUser = (user: Talvez<DadosLogin>) => Boolean(user && 'token' in user);
+
+export const isValidUserRelogin = (user: Talvez<DadosLogin>) => Boolean(user?.usuarioLogado?.chaveUnica);
+
+export const hasMultPerfil = (user: Talvez<DadosLogin>) =>
+  (user?.versaoConfiguracaoIntegracao ?? 0) > 1 && (user?.usuarioLogado?.perfis?.length ?? 0) > 0;
+
+/** The people that the login covers: those of the beneficiary profile, else the payload's own list. */
+export function findBeneficiarios(user: Talvez<DadosLogin>): Beneficiario[] | undefined {
+  const perfil = user?.usuarioLogado?.perfis?.find(({ chavePerfil }) => chavePerfil === EnumPerfilUsuario.beneficiario);
+  const lista = perfil?.dadosPerfil?.beneficiarios;
+  return Array.isArray(lista) ? lista : user?.beneficiarios;
+}
+
+export const hasBeneficiarios = (value: unknown): value is Beneficiario[] => Array.isArray(value) && value.length > 0;
+
+export const findContractByID = (contratos: Talvez<Contrato[]>, numeroContrato: string) =>
+  contratos?.find((contrato) => contrato.numeroContrato === numeroContrato);
+
+export const findDadosBeneficiarioFromChaveUnica = (chaveUnica: Talvez<string>, beneficiarios: unknown = []) =>
+  hasBeneficiarios(beneficiarios) ? beneficiarios.find((pessoa) => pessoa.chaveUnica === chaveUnica) : undefined;
+
+export function findDadosBeneficiario(
+  chaveUnica: Talvez<string>,
+  beneficiarios: Talvez<Beneficiario[]>,
+  numeroContrato: Talvez<string>,
+) {
+  if (!chaveUnica || !numeroContrato) return undefined;
+  return beneficiarios?.find(
+    (pessoa) => pessoa.chaveUnica === chaveUnica && pessoa.dadosDoContrato?.numeroContrato === numeroContrato,
+  );
+}

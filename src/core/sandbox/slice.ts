@@ -1,0 +1,29 @@
+import { build } from '../../platform/build';
+import type { RootState } from '../store';
+
+/** The operator application that was chosen in the sandbox build. */
+export interface SandboxState {
+  bundle: string | null;
+  clientKey: string;
+}
+
+const initialState: SandboxState = { bundle: null, clientKey: build.settings.sandboxClientKey };
+
+export const setBundleSandbox = (bundle: string) => ({ type: 'SET_SANDBOX_BUNDLE', payload: bundle }) as const;
+export const clearBundleSandbox = () => ({ type: 'CLEAR_SANDBOX' }) as const;
+
+type SandboxAction = ReturnType<typeof setBundleSandbox> | ReturnType<typeof clearBundleSandbox>;
+
+export function sandboxReducer(state = initialState, action: SandboxAction): SandboxState {
+  switch (action.type) {
+    case 'SET_SANDBOX_BUNDLE':
+      return { ...state, bundle: action.payload };
+    case 'CLEAR_SANDBOX':
+      return { ...state, bundle: null };
+    default:
+      return state;
+  }
+}
+
+export const getBundleSandbox = (state: RootState) => state.sandbox.bundle;
+export const getClientKeyFormularioSandbox = (state: RootState) => state.sandbox.clientKey;

@@ -1,0 +1,85 @@
+import { gcm } from '@noble/ciphers/aes.js';
+import { bytesToUtf8, concatBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { base64 } from '@scure/base';
+import { applyMiddleware, combineReducers, legacy_createStore, type Reducer, type Store } from 'redux';
+import createSagaMiddleware, { type Saga } from 'redux-saga';
+import { call } from 'redux-saga/effects';
+import type { RootState } from '../../app/state';
+import { random } from '../../platform/random';
+import { storage } from '../../platform/storage';
+import { reportCrash } from '../crash';
+import { createPersistor, withRestore } from './persistence';
+
+interface Contents {
+  slices: Record<string, Reducer>;
+  /** The slices that outlive the process, the session excepted. */
+  persisted: readonly string[];
+  /** Long-lived workers, started in this order. */
+  workers: readonly Saga[];
+  /** Called when the stored session can't be read with its key. */
+  onSessionLost(): void;
+}
+
+const NONCE_BYTES = 12;
+
+/** The session is stored as Base64 of a nonce and the text encrypted under the session key. */
+const sessionCipher = (sessionKey: string) => {
+  const key = base64.decode(sessionKey);
+  return {
+    encode: (text: string) => {
+      const nonce = random.bytes(NONCE_BYTES);
+      return base64.encode(concatBytes(nonce, gcm(key, nonce).encrypt(utf8ToBytes(text))));
+    },
+    decode: (text: string) => {
+      const bytes = base64.decode(text);
+      return bytesToUtf8(gcm(key, bytes.subarray(0, NONCE_BYTES)).decrypt(bytes.subarray(NONCE_BYTES)));
+    },
+  };
+};
+
+/** An error in a worker is reported, and the worker listens again. */
+function* keepListening(worker: Saga) {
+  for (;;) {
+    try {
+      yield call(worker);
+      return;
+    } catch (error) {
+      reportCrash(error);
+    }
+  }
+}
+
+/**
+ * The one state container. It is made empty, so that every file may read it; the composition of the application
+ * gives it its slices and workers before any screen exists.
+ */
+function configureStore() {
+  const sagas = createSagaMiddleware({ onError: reportCrash });
+  const container: Store<RootState> = legacy_createStore(
+    (state: RootState = {} as RootState) => state,
+    applyMiddleware(sagas),
+  );
+  const persistence = createPersistor(container, storage);
+  let onSessionLost = () => {};
+
+  return {
+    persistor: persistence,
+    store: {
+      ...container,
+      /** Gives the container its contents and starts to read the stored state back. */
+      compose(contents: Contents) {
+        container.replaceReducer(withRestore(combineReducers(contents.slices) as unknown as Reducer<RootState>));
+        onSessionLost = contents.onSessionLost;
+        for (const slice of contents.persisted) persistence.add({ slice, key: `root/${slice}` });
+        for (const worker of contents.workers) sagas.run(keepListening, worker);
+        return persistence.persist();
+      },
+      /** From now on the session is persisted, encrypted with this key. */
+      injectUserReducer(sessionKey: string) {
+        persistence.add({ slice: 'usuario', key: 'auth', ...sessionCipher(sessionKey), onDamaged: onSessionLost });
+      },
+    },
+  };
+}
+
+export const { store, persistor } = configureStore();

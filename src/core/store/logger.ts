@@ -1,0 +1,21 @@
+/** What a worker could not do, newest first. */
+export interface LogRegistro {
+  event?: string;
+  data?: unknown;
+}
+
+export interface LoggerState {
+  logs: LogRegistro[];
+}
+
+const initialState: LoggerState = { logs: [] };
+/** The list is stored with the state, so it may not grow for ever. */
+const MAX_LOGS = 100;
+
+export const addLogRegistro = (registro: LogRegistro = {}) =>
+  ({ type: 'LOG:ADD_LOG_REGISTRO', payload: registro }) as const;
+
+export function loggerReducer(state = initialState, action: ReturnType<typeof addLogRegistro>): LoggerState {
+  if (action.type !== 'LOG:ADD_LOG_REGISTRO') return state;
+  return { logs: [action.payload, ...state.logs].slice(0, MAX_LOGS) };
+}

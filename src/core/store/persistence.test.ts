@@ -1,0 +1,62 @@
+import { combineReducers, legacy_createStore } from 'redux';
+import { createPersistor, withRestore } from './persistence';
+
+const initial = { cor: 'azul', itens: ['a'], loading: false };
+type Slice = typeof initial;
+
+const slice = (state: Slice = initial, action: { type: string; payload?: Partial<Slice> }): Slice =>
+  action.type === 'set' ? { ...state, ...action.payload } : state;
+
+function start(stored: Record<string, string>) {
+  const texts = new Map(Object.entries(stored));
+  const storage = {
+    getItem: async (key: string) => texts.get(key) ?? null,
+    setItem: async (key: string, value: string) => void texts.set(key, value),
+    removeItem: async (key: string) => void texts.delete(key),
+  };
+  const store = legacy_createStore(withRestore(combineReducers({ a: slice, b: slice })));
+  const persistor = createPersistor(store, storage);
+  persistor.add({ slice: 'a', key: 'root/a' });
+  persistor.add({ slice: 'b', key: 'root/b' });
+  return { store, persistor, texts };
+}
+
+test.each([
+  ['nothing stored', undefined, initial],
+  ['a field that the stored slice lacks keeps its value', '{"cor":"verde"}', { ...initial, cor: 'verde' }],
+  ['a load that was cut off is over', '{"loading":true}', initial],
+  ['a field of another shape is left out', '{"cor":"verde","itens":{"0":"x"}}', { ...initial, cor: 'verde' }],
+  ['a damaged slice starts anew', '{"cor":"ver', initial],
+  ['a slice that is no record starts anew', '"cor"', initial],
+])('restores slice by slice: %s', async (_, stored, expected) => {
+  const { store, persistor } = start({ 'root/b': '{"cor":"roxo"}', ...(stored ? { 'root/a': stored } : {}) });
+  await persistor.persist();
+  expect(store.getState()).toEqual({ a: expected, b: { ...initial, cor: 'roxo' } });
+});
+
+test('writes changes, also those made during a write, and nothing while paused', async () => {
+  const { store, persistor, texts } = start({});
+  await persistor.persist();
+  expect(texts.size).toBe(0);
+  store.dispatch({ type: 'set', payload: { cor: 'verde' } });
+  await Promise.resolve();
+  store.dispatch({ type: 'set', payload: { cor: 'roxo' } });
+  await persistor.flush();
+  expect(JSON.parse(texts.get('root/a') ?? '')).toEqual({ ...initial, cor: 'roxo' });
+  persistor.pause();
+  store.dispatch({ type: 'set', payload: { cor: 'preto' } });
+  await persistor.flush();
+  expect(texts.get('root/a')).toContain('roxo');
+  await persistor.persist();
+  expect(texts.get('root/a')).toContain('preto');
+  expect(store.getState().a.cor).toBe('preto');
+});
+
+test('a change made before the stored state is read back wins', async () => {
+  const { store, persistor, texts } = start({ 'root/a': '{"cor":"verde"}' });
+  const restored = persistor.persist();
+  store.dispatch({ type: 'set', payload: { cor: 'roxo' } });
+  await restored;
+  expect(store.getState().a.cor).toBe('roxo');
+  expect(texts.get('root/a')).toContain('roxo');
+});

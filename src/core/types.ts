@@ -1,0 +1,125 @@
+// The shapes that the setup service sends and that every feature reads.
+
+/** Where a server call goes: a logical endpoint of the route table and what is appended to it. */
+export interface Rota {
+  urlBase: string;
+  path?: string;
+  metodo?: string;
+  contentType?: string;
+}
+
+export type Rotas = Record<string, Rota | undefined>;
+
+export type RotasAplicacao = Record<string, { rota: string; metodo?: string } | undefined>;
+
+export type Textos = Record<string, string | undefined>;
+
+/** An entry of the dashboard, the tab bar or a group. */
+export interface Funcionalidade {
+  id: string;
+  nome?: string;
+  key?: string;
+  label?: string;
+  icone?: string;
+  corIcone?: string;
+  corLabel?: string;
+  tipo?: string;
+  funcionalidades?: Funcionalidade[];
+  loginObrigatorio?: boolean;
+  escondeParaVisitante?: boolean;
+  funcionalidade_interna?: boolean;
+}
+
+/** One access screen as the operator configures it. */
+export interface EntradaAcesso {
+  id?: string;
+  ativo?: boolean;
+  rotas?: Rotas;
+  parametros?: ParametrosFuncionalidade;
+}
+
+export interface ParametrosFuncionalidade {
+  textos?: Textos;
+  formularios?: Record<string, string | undefined>;
+  dashboard?: { perfilUsuario?: string };
+  [parametro: string]: unknown;
+}
+
+export type ConfiguracaoAcesso = Record<string, EntradaAcesso | undefined>;
+
+export interface ConfiguracaoMobile {
+  timeoutRequestHTTP?: number;
+  utilizaRelogin?: boolean;
+  reloginIntervaloSolicitaMinutos?: number;
+  reloginNumeroMaximoFalhas?: number;
+  reloginPeriodoMaximoSemReloginMinutos?: number;
+  tempoLogRelogin?: number;
+  utilizaLogsErrorUpload?: boolean;
+}
+
+/** The operator's identity and the settings of its application. */
+export interface ConfiguracaoAplicacao {
+  bundle?: string;
+  idOperadora?: string;
+  operadoraNome?: string;
+  numeroAns?: string;
+  urlSiteANS?: string;
+  kxhash?: string;
+  versaoConfiguracao?: string;
+  dataVersaoConfiguracao?: string;
+  clientKey?: string;
+  rotas?: RotasAplicacao;
+  textos?: Textos;
+  aws?: Record<string, unknown>;
+  estilo?: unknown;
+  ravinel?: boolean;
+  exibeBanners?: boolean;
+  bannerMovimentoAutomatico?: boolean;
+  visualizaContratosVazios?: boolean;
+  declaracaoDestaqueDocumentos?: Record<string, unknown>;
+  prontoAtendimento?: Record<string, unknown>;
+  cabineAtendimento?: Record<string, unknown>;
+  utilizaTelecare?: boolean;
+  telecare?: Record<string, unknown>;
+  versaoMinimaAndroid?: string;
+  versaoMinimaIos?: string;
+  idAppLojaAndroid?: string;
+  idAppLojaIos?: string;
+  mobile?: ConfiguracaoMobile;
+}
+
+/** The general configuration: everything that the operator has set up for its application. */
+export interface ConfiguracaoGeral {
+  aplicacao?: ConfiguracaoAplicacao;
+  tabBar?: Funcionalidade[];
+  dashBoard?: Funcionalidade[];
+  home?: { slots?: SlotHome[] };
+  configuracaoAcesso?: ConfiguracaoAcesso;
+  mensageria?: { rotas?: Rotas } & Record<string, unknown>;
+}
+
+export interface SlotHome {
+  tipo: string;
+  rotas?: Rotas;
+  parametros?: ParametrosFuncionalidade;
+  [campo: string]: unknown;
+}
+
+/** The configuration of one functionality: its routes, parameters and texts. */
+export interface ConfiguracaoFuncionalidade {
+  idFuncionalidade?: string;
+  rotas?: Rotas;
+  parametros?: ParametrosFuncionalidade;
+}
+
+/** What every server call gives. A call never throws. */
+export interface ResponseApi<T = unknown> {
+  /** False only when there was no connection and nothing was sent. */
+  internetConnection: boolean;
+  status: boolean;
+  statusCode: number | null;
+  message: string;
+  /** The server's whole body after a success, the `data` of its error body after a failure. */
+  data: T;
+  critical?: { code?: string }[];
+}

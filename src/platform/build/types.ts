@@ -1,0 +1,15 @@
+import type { BuildSettings } from '../../../settings/types';
+
+/** Facts of the running application, the same for the life of the process. */
+export interface BuildFacts {
+  /** The application's own bundle (package) identifier. */
+  bundleId: string;
+  buildNumber: string;
+  appName: string;
+  version: string;
+  /** Version of the operating system. */
+  systemVersion: string;
+  /** What the application calls itself to the servers. */
+  platformName: 'android' | 'ios';
+  settings: BuildSettings;
+}

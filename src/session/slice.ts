@@ -1,0 +1,166 @@
+import { newDateTime } from '../core/helpers/dates';
+import {
+  findDadosBeneficiarioFromChaveUnica,
+  hasBeneficiarios,
+  hasMultPerfil,
+  validateLoggedUser,
+} from '../core/member/lookups';
+import type { RootState } from '../core/store';
+import type { ResponseApi, Rota } from '../core/types';
+import { type DadosLogin, EnumPerfilUsuario, type Permissao } from './types';
+
+/** The logged member's session. It is stored apart from the rest of the state, encrypted. */
+export interface UsuarioState {
+  data: DadosLogin;
+  /** Times in epoch milliseconds of the device's clock. */
+  relogin: {
+    dataUltimoLogin: number | null;
+    dataUltimaSolicitacao: number | null;
+    numeroTentativas: number;
+    dataUltimoRelogin: number | null;
+  };
+  loading: boolean;
+  error: unknown;
+}
+
+const initialState: UsuarioState = {
+  data: {},
+  relogin: { dataUltimoLogin: null, dataUltimaSolicitacao: null, numeroTentativas: 0, dataUltimoRelogin: null },
+  loading: false,
+  error: false,
+};
+
+/** A form to send to the login route, or a payload that was obtained elsewhere. */
+export type PedidoLogin =
+  | { rota: Rota | undefined; payload: Record<string, unknown>; idTermoUsoPlataforma?: string }
+  | { usuarioPreCarregado: DadosLogin; skipAceiteTermo?: boolean };
+
+export interface PedidoLogout {
+  /** Why the session ends; it goes into the server's log. */
+  motivo: string;
+  limpaBiometria?: boolean;
+  data?: unknown;
+  integracaoRequest?: { url?: string; data?: unknown };
+  response?: Partial<ResponseApi>;
+}
+
+export const setLogin = (payload: PedidoLogin) => ({ type: 'LOGIN', payload }) as const;
+export const setLoginSuccess = (payload: DadosLogin) => ({ type: 'LOGIN_SUCCESS', payload }) as const;
+export const setLoginError = (payload: unknown) => ({ type: 'LOGIN_ERROR', payload }) as const;
+export const setLoginLoading = (payload: boolean) => ({ type: 'LOGIN_LOADING', payload }) as const;
+export const setLogout = (payload: PedidoLogout) => ({ type: 'LOGOUT', payload }) as const;
+export const setLogoutSuccess = () => ({ type: 'LOGOUT_SUCCESS' }) as const;
+export const setLogoutError = (payload: string) => ({ type: 'LOGOUT_ERROR', payload }) as const;
+export const setLogoutLoading = (payload: boolean) => ({ type: 'LOGOUT_LOADING', payload }) as const;
+export const fetchSolicitaRelogin = () => ({ type: 'FETCH_SOLICITA_RELOGIN' }) as const;
+export const fetchDadosRelogin = (payload: object = {}) => ({ type: 'FETCH_DADOS_RELOGIN', payload }) as const;
+export const setSolicitaReloginSuccess = () => ({ type: 'SOLICITA_RELOGIN_SUCCESS' }) as const;
+export const setReloginSuccess = (payload?: DadosLogin) => ({ type: 'RELOGIN_SUCCESS', payload }) as const;
+export const resetLoadingError = () => ({ type: 'LOGIN_RESET_LOADING_ERROR' }) as const;
+
+type UsuarioAction = ReturnType<
+  | typeof setLoginSuccess
+  | typeof setLoginError
+  | typeof setLoginLoading
+  | typeof setLogoutSuccess
+  | typeof setLogoutError
+  | typeof setLogoutLoading
+  | typeof setSolicitaReloginSuccess
+  | typeof setReloginSuccess
+  | typeof resetLoadingError
+>;
+
+/** The new data takes over, but the token stays the one of the login. */
+function relogged(state: UsuarioState, payload?: DadosLogin): UsuarioState {
+  if (!validateLoggedUser(state.data)) return state;
+  return {
+    data: payload ? { ...payload, token: state.data.token } : state.data,
+    relogin: { ...state.relogin, dataUltimoRelogin: newDateTime(), numeroTentativas: 0 },
+    error: false,
+    loading: false,
+  };
+}
+
+export function usuarioReducer(state = initialState, action: UsuarioAction): UsuarioState {
+  switch (action.type) {
+    case 'LOGIN_LOADING':
+    case 'LOGOUT_LOADING':
+      return { ...state, loading: action.payload };
+    case 'LOGIN_SUCCESS':
+      return {
+        data: action.payload,
+        relogin: { ...initialState.relogin, dataUltimoLogin: newDateTime() },
+        error: false,
+        loading: false,
+      };
+    case 'SOLICITA_RELOGIN_SUCCESS':
+      return {
+        ...state,
+        relogin: {
+          ...state.relogin,
+          dataUltimaSolicitacao: newDateTime(),
+          numeroTentativas: state.relogin.numeroTentativas + 1,
+        },
+      };
+    case 'RELOGIN_SUCCESS':
+      return relogged(state, action.payload);
+    case 'LOGIN_ERROR':
+    case 'LOGOUT_ERROR':
+      return { ...state, loading: false, error: action.payload };
+    case 'LOGOUT_SUCCESS':
+      return initialState;
+    case 'LOGIN_RESET_LOADING_ERROR':
+      return { ...state, loading: false, error: false };
+    default:
+      return state;
+  }
+}
+
+const noPermissions: Permissao[] = [];
+
+export const getUser = (state: RootState) => state.usuario.data;
+export const hasValidUser = (state: RootState) => validateLoggedUser(getUser(state));
+export const hasValidMultPerfil = (state: RootState) => hasMultPerfil(getUser(state));
+export const getLoggedUserPayload = (state: RootState) => getUser(state).usuarioLogado;
+export const getLoadingUser = (state: RootState) => state.usuario.loading;
+export const getErrorUser = (state: RootState) => state.usuario.error;
+export const getContratos = (state: RootState) => getUser(state).contratos;
+export const getChaveUnica = (state: RootState) => getLoggedUserPayload(state)?.chaveUnica;
+export const getLogin = (state: RootState) => getLoggedUserPayload(state)?.login;
+export const getTokenUsuarioLogado = (state: RootState) => getUser(state).token;
+export const getDadosPessoaFisica = (state: RootState) => getLoggedUserPayload(state)?.pessoaFisica;
+export const getDadosPessoaJuridica = (state: RootState) => getLoggedUserPayload(state)?.pessoaJuridica;
+export const getAgenteRelacionamento = (state: RootState) => getUser(state).agenteRelacionamento;
+export const getEsquemaCor = (state: RootState) => getLoggedUserPayload(state)?.esquemaCor;
+
+export function getBeneficiarios(state: RootState) {
+  const perfil = getLoggedUserPayload(state)?.perfis?.find(
+    ({ chavePerfil }) => chavePerfil === EnumPerfilUsuario.beneficiario,
+  );
+  const lista = perfil?.dadosPerfil?.beneficiarios;
+  return hasBeneficiarios(lista) ? lista : getUser(state).beneficiarios;
+}
+
+export function getPermissoes(state: RootState) {
+  const permissoes = getLoggedUserPayload(state)?.permissoes;
+  return hasValidUser(state) && Array.isArray(permissoes) ? permissoes : noPermissions;
+}
+
+/** The member's beneficiary record; null without a key or a list to look in. */
+export function getDadosUsuarioLogadoSemContrato(state: RootState) {
+  const beneficiarios = getBeneficiarios(state);
+  const chaveUnica = getChaveUnica(state);
+  return chaveUnica && beneficiarios ? findDadosBeneficiarioFromChaveUnica(chaveUnica, beneficiarios) : null;
+}
+
+export function getDadosPessoaisUsuarioLogado(state: RootState) {
+  const beneficiarios = getBeneficiarios(state);
+  const chaveUnica = getChaveUnica(state);
+  if (!chaveUnica || !hasBeneficiarios(beneficiarios)) return getLoggedUserPayload(state)?.dadosPessoais;
+  return findDadosBeneficiarioFromChaveUnica(chaveUnica, beneficiarios)?.dadosPessoais;
+}
+
+export const getNumeroTentativasRelogin = (state: RootState) => state.usuario.relogin.numeroTentativas;
+export const getDataUltimaSolicitacaoRelogin = (state: RootState) => state.usuario.relogin.dataUltimaSolicitacao;
+export const getDataUltimoRelogin = (state: RootState) => state.usuario.relogin.dataUltimoRelogin;
+export const getDataUltimoLogin = (state: RootState) => state.usuario.relogin.dataUltimoLogin;

@@ -1,0 +1,67 @@
+/** What a permission record allows the member to see and open. */
+export interface Permissao {
+  funcionalidade: string;
+  /** Exactly false means no access. */
+  acesso?: boolean;
+  /** Exactly true means hidden. */
+  ocultar?: boolean;
+  mensagemBloqueio?: string;
+}
+
+export const EnumTipoUsuario = { T: 'Titular', D: 'Dependente', A: 'Agregado' } as const;
+
+export const EnumPerfilUsuario = { cooperado: 'cooperado', beneficiario: 'beneficiario' } as const;
+
+export interface DadosPessoais {
+  nome?: string;
+  cpf?: string;
+  [campo: string]: unknown;
+}
+
+export interface Beneficiario {
+  chaveUnica: string;
+  dadosPessoais?: DadosPessoais;
+  dadosDoPlano?: { descricao?: string; matricula?: string; tipoUsuario?: { descricao?: string } };
+  dadosDoContrato?: { numeroContrato?: string; [campo: string]: unknown };
+  /** Functionality ids that the person may use; absent or empty: all. */
+  acessoFuncionalidade?: string[];
+  integracao?: unknown;
+  cartao?: { modeloCartao?: string; cartaoRavinel?: { urlLogoParceiroVerso?: string } };
+  [campo: string]: unknown;
+}
+
+export interface Contrato {
+  numeroContrato: string;
+  descricaoContrato?: string;
+  tipoRelacionamento?: { descricao?: string };
+  [campo: string]: unknown;
+}
+
+export interface Perfil {
+  chavePerfil: string;
+  dadosPerfil?: { beneficiarios?: Beneficiario[]; [campo: string]: unknown };
+}
+
+export interface UsuarioLogado {
+  chaveUnica?: string;
+  login?: string;
+  permissoes?: Permissao[];
+  perfis?: Perfil[];
+  dadosPessoais?: DadosPessoais;
+  pessoaFisica?: DadosPessoais;
+  pessoaJuridica?: Record<string, unknown>;
+  /** Id of the colour scheme that the operator gives this member. */
+  esquemaCor?: string;
+  [campo: string]: unknown;
+}
+
+/** What a login answers, stored as received. Empty while nobody is logged. */
+export interface DadosLogin {
+  /** A secret: never logged or shown. Its presence says that a member is logged. */
+  token?: string;
+  usuarioLogado?: UsuarioLogado;
+  contratos?: Contrato[];
+  beneficiarios?: Beneficiario[];
+  agenteRelacionamento?: Record<string, unknown>;
+  versaoConfiguracaoIntegracao?: number;
+}

@@ -1,0 +1,16 @@
+import type { ColourState, EsquemaCorState } from '../../core/colourScheme/slice';
+import { useSelector } from '../../core/store';
+
+type StyleFactory<S> = (state: ColourState) => S;
+
+const cache = new WeakMap<StyleFactory<unknown>, { scheme: EsquemaCorState['data']; styles: unknown }>();
+
+/** The styles of a component, built from the colour scheme and kept until it changes. */
+export function useStyles<S>(getStyles: StyleFactory<S>): S {
+  const esquemaCor = useSelector((state) => state.esquemaCor);
+  const known = cache.get(getStyles);
+  if (known?.scheme === esquemaCor.data) return known.styles as S;
+  const styles = getStyles({ esquemaCor });
+  cache.set(getStyles, { scheme: esquemaCor.data, styles });
+  return styles;
+}
