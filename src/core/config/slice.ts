@@ -1,4 +1,3 @@
-import type { RootState } from '../store';
 import type { ConfiguracaoGeral, ResponseApi } from '../types';
 
 /** The operator's general configuration as last loaded. */

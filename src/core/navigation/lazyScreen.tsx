@@ -8,6 +8,7 @@ const wrappers = new Map<string, ComponentType<object>>();
 export function lazyScreen(name: string): ComponentType<object> {
   const known = wrappers.get(name);
   if (known) return known;
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each name and kept.
   function LazyScreen(props: object) {
     const [Screen] = useState(() => (findScreenLoader(name)?.() ?? WhitePage) as ComponentType<object>);
     return createElement(Screen, props);
