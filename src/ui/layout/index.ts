@@ -1,0 +1,2 @@
+export { Sans } from '../text/Sans';
+export { Col, Row } from './Row';
