@@ -1,0 +1,45 @@
+import type { Ref } from 'react';
+import type { Field, FieldUpdate, FormAuth } from '../types';
+
+/**
+ * What the form page gives every field component. A component holds no value of its own: it draws
+ * `component.data.currentValue` and reports changes.
+ */
+export interface FieldProps {
+  component: Field;
+  /** Id of the form's state; `useColors(idForm)` gives the form's palette. */
+  idForm: string;
+  required: boolean;
+  disabled: boolean;
+  /** The opposite of `disabled`. */
+  editable: boolean;
+  auth: FormAuth | null;
+  enviroment?: string;
+  actions: { updateComponents(updates: FieldUpdate[]): void };
+  /** Stores the value, nothing else. */
+  onChangeText(value: unknown): void;
+  /** The field got the keyboard: the page scrolls to it. */
+  handleFocus(field: Field, delay?: number): void;
+  /** The field lost the keyboard: the page checks it and runs its event. */
+  onBlurComponent(): void;
+  /** The entry is finished: as on leaving it, and the next field gets the focus. */
+  onSubmitEditing(): void;
+  removeAlert(key: string): void;
+  setHeightComponent(height: number): void;
+}
+
+/** A field with a finished choice: `onChange` stores it and checks the field at once. */
+export interface ChoiceFieldProps extends FieldProps {
+  onChange(value: unknown): void;
+}
+
+export interface TextFieldHandle {
+  /** Gives the field the keyboard. */
+  focus(): void;
+}
+
+/** A field with a text entry. */
+export interface TextFieldProps extends FieldProps {
+  ref?: Ref<TextFieldHandle>;
+  returnKeyType?: 'done';
+}

@@ -1,0 +1,39 @@
+import { applyMiddleware, combineReducers, legacy_createStore, type Middleware, type Reducer } from 'redux';
+import type { FormState } from '../types';
+import type { FormAction } from './actions';
+import { formReducer } from './reducer';
+
+/** One entry for each loaded form. */
+export type FormsState = Record<string, FormState>;
+
+/** A function as action gets the dispatcher and the state reader. */
+export type FormThunk<Result = void> = (dispatch: FormDispatch, getState: () => FormsState) => Result;
+
+export interface FormDispatch {
+  <Action extends FormAction>(action: Action): Action;
+  <Result>(thunk: FormThunk<Result>): Result;
+}
+
+const runFunctions: Middleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) =>
+    typeof action === 'function' ? action(dispatch, getState) : next(action);
+
+const slices: Record<string, Reducer<FormState, FormAction>> = { default: formReducer('default') };
+const container = legacy_createStore(combineReducers(slices), applyMiddleware(runFunctions));
+
+/** The library's state container, apart from the application's. Nothing in it is persisted. */
+export const store = {
+  getState: (): FormsState => container.getState(),
+  dispatch: container.dispatch as FormDispatch,
+  subscribe: container.subscribe,
+  /** Makes room for a form. A form that is there already keeps its state. */
+  injectReducer(id: string) {
+    slices[id] = formReducer(id);
+    container.replaceReducer(combineReducers(slices));
+  },
+};
+
+/** State of one form, or nothing when it was never loaded. */
+export const getFormState = (id: string): FormState | undefined => store.getState()[id];

@@ -1,0 +1,267 @@
+import type { RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+
+/** A choice of an option field. In surveys it also carries a weight and the question that it leads to. */
+export interface Option {
+  label: string;
+  value: unknown;
+  dataHelp?: string;
+  weight?: number | string;
+  order?: number;
+  questionDestination?: string;
+}
+
+/**
+ * One comparison of a rule, as the server wrote it: any member may be missing or unknown. The rules for required,
+ * valid and hidden know `typeCondition`; the one for disabled does without and reads `typeValue` in its own way.
+ */
+export interface Condition {
+  typeWhen?: string;
+  when?: string;
+  typeCondition?: string;
+  typeValue?: string;
+  operator?: string;
+  value?: unknown;
+}
+
+/** A rule holds when one of its groups holds; a group holds when all of its conditions are met. */
+export type ConditionGroups = Condition[][];
+
+export interface ValidateSettings {
+  required?: boolean;
+  requiredConditional?: ConditionGroups;
+  conditional?: ConditionGroups;
+  errorMessage?: string;
+  minLength?: number;
+  maxLength?: number;
+  min?: number;
+  max?: number;
+  predefined?: string;
+  pattern?: string;
+  fileMin?: number;
+  fileMax?: number;
+  /** Megabytes of one file. */
+  fileMaxSize?: number;
+  filePattern?: string;
+}
+
+export interface DisplayRule {
+  hidden?: boolean;
+  hiddenConditional?: ConditionGroups;
+  disabled?: boolean;
+  disabledConditional?: ConditionGroups;
+}
+
+export interface RequestHeader {
+  header: string;
+  value: string;
+}
+
+/** One entry of a request's body: `typeCondition` says where its value comes from. */
+export interface RequestBodyEntry {
+  typeCondition: string;
+  tag: string;
+  value?: unknown;
+}
+
+/** What a request through the form service's middleware is built from. */
+export interface RequestSource {
+  headers?: RequestHeader[];
+  requestBody?: RequestBodyEntry[];
+}
+
+/** Fills the field `component` with what the reply holds at `propriedadeLabel`. */
+export interface EventFill {
+  component: string;
+  propriedadeLabel: string;
+}
+
+/** The request that runs when the member leaves a field. */
+export interface FieldEvent extends RequestSource {
+  activate?: boolean;
+  urlEvents?: string;
+  validateComponent?: boolean;
+  message?: string;
+  /** Key of the field that gets the focus next. */
+  onBlurComponent?: string;
+  triggers?: boolean;
+  trigger?: EventFill[];
+}
+
+/** One entry of a resource filter; only its first condition counts. */
+export type FilterEntry = Condition[];
+
+export interface FieldData extends RequestSource {
+  defaultValue?: unknown;
+  defaultValueToday?: boolean;
+  outputFormat?: string;
+  sourceType?: string;
+  sourceValues?: Option[];
+  json?: Record<string, unknown>[];
+  injectedJson?: string;
+  propertyLabel?: string;
+  propertyValue?: string;
+  propertyDataHelp?: string;
+  url?: string;
+  securityGroup?: unknown;
+  resourceId?: string;
+  filterGroup?: FilterEntry[];
+  filterSubGroup?: FilterEntry[];
+  multline?: boolean;
+  lines?: { name: string }[];
+  precision?: number;
+  decimal?: string;
+  thousands?: string;
+  textValue?: string;
+  /** The field's value; its kind depends on the field's type. */
+  currentValue?: unknown;
+  initialValue?: unknown;
+}
+
+/** A field of a form, or a group of fields (type "group", with `components`). */
+export interface Field {
+  key: string;
+  type: string;
+  label?: string;
+  description?: string;
+  hideLabel?: boolean;
+  placeholder?: string;
+  prefix?: string;
+  suffix?: string;
+  inputMask?: string;
+  sendMask?: boolean;
+  inputType?: string;
+  _uuid?: string;
+  isMultiselect?: boolean;
+  inline?: boolean;
+  autocomplete?: boolean;
+  rows?: number | string;
+  keyCustom?: string;
+  dataListLabel?: boolean;
+  nextQuestion?: string;
+  typeText?: string;
+  validate?: ValidateSettings;
+  rule?: DisplayRule;
+  eventsData?: FieldEvent;
+  data?: FieldData;
+  /** The fields of a group; a group never holds another one. */
+  components?: Field[];
+  error?: string | false;
+  alert?: string | false;
+  /** Drawn height, for scrolling. */
+  height?: number;
+  readComponent?: boolean;
+}
+
+/** A change to the field with this key. */
+export type FieldUpdate = Partial<Field> & { key: string };
+
+export type ErrorMessages = Record<string, string>;
+
+export interface FormDefinition {
+  components: Field[];
+  errorMessages?: ErrorMessages;
+}
+
+/** Credentials and settings for fields that call services. */
+export interface FormAuth {
+  bundle?: string | null;
+  authorization?: string | null;
+  aws?: object | null;
+  instancia_aplicacao?: number;
+  configAplicacao?: object | null;
+  idOperadora?: number | string | null;
+  chaveUnica?: string | null;
+  utilizaLogsErrorUpload?: boolean;
+}
+
+export type FormValues = Record<string, unknown>;
+
+export interface FieldError {
+  /** Key of the field. */
+  component: string;
+  error: string;
+}
+
+/** What the library keeps of the parameters of one use of a form. */
+export interface LoadParams {
+  auth: FormAuth | null;
+  clientKey: string;
+  idForm: string;
+  idSurvey: string;
+  idData: string;
+  json: FormValues;
+  formData: FormValues;
+  variables: FormValues;
+  readOnly: boolean | '';
+  primaryColor: string;
+  errorColor: string;
+  alertColor: string;
+  enviroment: string;
+  formReduxId: string;
+}
+
+/** One use of a form or survey, as a screen asks for it. */
+export interface FormBuilderParams extends Partial<LoadParams> {
+  /** The screen has loaded the form already. */
+  formCarregado?: boolean;
+  dataLocal?: boolean;
+  /** The scrolling view that holds the form, and what it holds above the form. */
+  scrollRef?: RefObject<ScrollView | null>;
+  topOffset?: number;
+  paddingVerticalContainer?: number;
+  quantidadeComponents?: { size?: number; dataList?: boolean };
+  docsViewerConfig?: { allowsSign?: boolean };
+  paddingHorizontal?: number;
+  onSubmit?(result: SurveyResult): void;
+}
+
+/** State of one loaded form. What else its definition holds is kept beside these. */
+export interface FormState extends Partial<Omit<LoadParams, 'auth'>> {
+  auth: FormAuth | null;
+  /** The form loads, validates or runs a field's event. */
+  carregando: boolean;
+  primaryColor: string;
+  errorColor: string;
+  alertColor: string;
+  formVersion: string | number;
+  components: Field[];
+  errorMessages: ErrorMessages;
+  json: FormValues;
+  variables: FormValues;
+  errors: FieldError[];
+  errorLoadForm: string;
+  /** The last validation passed. */
+  status: boolean;
+}
+
+/** Result of the communicator's operations; a failure is told here and never thrown. */
+export interface FormResponse<Data = FormValues> {
+  status: boolean;
+  data: Data;
+  errors: (FieldError | string)[];
+}
+
+export interface SurveyAnswer {
+  titulo: string;
+  descricao: string;
+  value: unknown;
+  questionDestination: string;
+  typeComponent?: string;
+}
+
+export interface SurveyResult {
+  data: Record<string, SurveyAnswer>;
+  result: { total: number };
+}
+
+/** A field that takes data of the member. */
+export interface CustomKeyField {
+  keyCustom?: string;
+  injectedJson?: string;
+  key: string;
+  type: ValueKind;
+  typeComponent: string;
+}
+
+export type ValueKind = 'Array' | 'Object' | 'Data' | 'Number' | 'String';
