@@ -1,0 +1,41 @@
+export interface SensorInfo {
+  available: boolean;
+  kind?: 'face' | 'finger' | 'other';
+  /** Android only. */
+  biometricStrength?: 'strong' | 'weak';
+}
+
+export interface KeyIntegrity {
+  valid: boolean;
+  keyExists: boolean;
+}
+
+export interface SignatureAnswer {
+  success: boolean;
+  /** Base64. */
+  signature?: string;
+  /** "SIGNATURE_CREATION_FAILED": the key is gone or no longer valid. */
+  errorCode?: string;
+}
+
+export interface PromptAnswer {
+  success: boolean;
+  errorCode?: string;
+}
+
+/**
+ * The fingerprint or face sensor and a key pair that signs only after it. Failures reject with a `PlatformError`:
+ * "User canceled", "Too many attempts", "not enrolled" or the sensor's own.
+ */
+export interface Biometrics {
+  /** On Android the question is for strong biometrics. */
+  sensor(): Promise<SensorInfo>;
+  /** Creates or replaces the key pair; gives the public key in Base64 (DER, EC P-256). */
+  createKey(alias: string): Promise<string>;
+  keyIntegrity(alias: string): Promise<KeyIntegrity>;
+  /** Signs the text behind a prompt. */
+  sign(alias: string, text: string, prompt: { title: string; subtitle?: string }): Promise<SignatureAnswer>;
+  deleteKey(alias: string): Promise<{ success: boolean }>;
+  /** The plain prompt. */
+  prompt(title: string): Promise<PromptAnswer>;
+}

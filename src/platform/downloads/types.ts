@@ -1,0 +1,12 @@
+/** "denied" may be asked again, "blocked" may not: only the system settings help. */
+export type StoragePermission = 'granted' | 'denied' | 'blocked';
+
+export interface Downloads {
+  /** Asks for the right to write to the public folder, where the system wants it asked. */
+  requestPermission(): Promise<StoragePermission>;
+  /**
+   * Android: the download manager puts the file into the Download folder. iOS: the file is saved and its preview opens.
+   * The status of the answer is not examined. Rejects when the transfer or the preview fails.
+   */
+  save(file: { url: string; fileName: string }): Promise<void>;
+}

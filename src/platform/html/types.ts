@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+import type { TextStyle } from 'react-native';
+
+export interface HtmlImageProps {
+  src: string;
+  contentWidth: number;
+}
+
+/** An HTML text drawn with the application's own views; scripts in it never run. */
+export interface HtmlContentProps {
+  html: string;
+  contentWidth: number;
+  /** Draws the pictures in place of the renderer. */
+  image?: ComponentType<HtmlImageProps>;
+  /** Type and colour of texts that name none. */
+  baseStyle?: TextStyle;
+  /** A press on a link; without it the system opens the address. */
+  onLink?: (url: string) => void;
+}

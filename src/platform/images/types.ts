@@ -1,0 +1,31 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+
+export type ImagePriority = 'high' | 'normal' | 'low';
+
+export interface ImageSize {
+  width: number;
+  height: number;
+}
+
+export interface Images {
+  /** Puts pictures into the disk cache, in the background; failures are not reported. */
+  preload(addresses: readonly string[], priority?: ImagePriority): void;
+  /** The picture's natural size; rejects when it cannot be read. */
+  size(address: string): Promise<ImageSize>;
+}
+
+/** A picture of an address, a data address or a local file, kept on disk until its address changes. */
+export interface RemoteImageProps {
+  uri: string;
+  style?: StyleProp<ImageStyle>;
+  /** How the picture fills its box; "cover" unless given. */
+  contentFit?: 'cover' | 'contain' | 'fill' | 'none' | 'scale-down';
+  priority?: ImagePriority;
+  onLoadStart?: () => void;
+  onLoad?: (size: ImageSize) => void;
+  onError?: (failure: { error: string }) => void;
+  /** After success and failure alike. */
+  onLoadEnd?: () => void;
+  accessibilityLabel?: string;
+  testID?: string;
+}

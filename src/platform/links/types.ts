@@ -1,0 +1,13 @@
+/** Addresses that go to other applications, and those that come from them. */
+export interface Links {
+  /** Whether an installed application opens it. Never rejects. */
+  canOpen(url: string): Promise<boolean>;
+  /** Rejects when nothing opens it. */
+  open(url: string): Promise<void>;
+  /** The address that started the application. */
+  initial(): Promise<string | null>;
+  /** Addresses handed to the running application; the result ends the subscription. */
+  subscribe(listener: (url: string) => void): () => void;
+  /** The application's page in the system settings. */
+  openSettings(): Promise<void>;
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface Coordinates {
+  latitude: number;
+  longitude: number;
+}
+
+export interface Region extends Coordinates {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+export interface Camera {
+  center: Coordinates;
+  heading?: number;
+  pitch?: number;
+  /** Android. */
+  zoom?: number;
+  /** iOS. */
+  altitude?: number;
+}
+
+/** What a reference to the map can do. */
+export interface MapHandle {
+  animateCamera(camera: Camera, options?: { duration?: number }): void;
+  animateToRegion(region: Region, duration?: number): void;
+}
+
+export interface MapViewProps {
+  /** The part that is shown; a new value moves the map. Without it the map shows its own default. */
+  region?: Region;
+  showsUserLocation?: boolean;
+  /** An indicator until the map has loaded. */
+  loadingEnabled?: boolean;
+  /** Draws the map once, as a picture. */
+  cacheEnabled?: boolean;
+  onReady?: () => void;
+  /** The part shown after the member moved the map. */
+  onRegionChange?: (region: Region) => void;
+  /** `MapMarker`s. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export interface MapMarkerProps {
+  coordinate: Coordinates;
+  /** The point of the drawing that stands on the coordinate, from {0, 0} (top left) to {1, 1}. */
+  anchor?: { x: number; y: number };
+  /** Lies flat on the map when it turns. */
+  flat?: boolean;
+  /** Colour of the standard pin, which stands where there is no drawing. */
+  pinColor?: string;
+  /** False: the drawing is taken once and its later changes are not shown. */
+  tracksViewChanges?: boolean;
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  /** The drawing. */
+  children?: ReactNode;
+}

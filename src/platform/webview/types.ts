@@ -1,0 +1,59 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type PageSource = { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
+
+export interface PageEvent<T> {
+  nativeEvent: T;
+}
+
+export interface PageState {
+  url: string;
+  title: string;
+  loading: boolean;
+  canGoBack: boolean;
+  canGoForward: boolean;
+}
+
+/** What a reference to the page can do. */
+export interface PageHandle {
+  injectJavaScript(script: string): void;
+  /** Reaches the page as a "message" event of its window. */
+  postMessage(message: string): void;
+  reload(): void;
+  goBack(): void;
+  stopLoading(): void;
+}
+
+/** A web page inside the application. It talks to us through `window.ReactNativeWebView.postMessage(text)`. */
+export interface WebPageProps {
+  source?: PageSource;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  originWhitelist?: string[];
+  setSupportMultipleWindows?: boolean;
+  allowFileAccess?: boolean;
+  mixedContentMode?: 'never' | 'always' | 'compatibility';
+  allowingReadAccessToURL?: string;
+  cacheEnabled?: boolean;
+  incognito?: boolean;
+  scrollEnabled?: boolean;
+  showsHorizontalScrollIndicator?: boolean;
+  showsVerticalScrollIndicator?: boolean;
+  bounces?: boolean;
+  injectedJavaScriptBeforeContentLoaded?: string;
+  injectedJavaScript?: string;
+  injectedJavaScriptForMainFrameOnly?: boolean;
+  downloadingMessage?: string;
+  onLoadProgress?: (event: PageEvent<{ progress: number }>) => void;
+  onLoad?: (event: PageEvent<PageState>) => void;
+  /** After success and failure alike. */
+  onLoadEnd?: (event: PageEvent<PageState>) => void;
+  onError?: (event: PageEvent<{ url: string; code: number; description: string }>) => void;
+  onHttpError?: (event: PageEvent<{ url: string; statusCode: number }>) => void;
+  onMessage?: (event: PageEvent<{ data: string; url: string }>) => void;
+  onNavigationStateChange?: (state: PageState) => void;
+  /** Asked before each navigation; false keeps the page where it is. */
+  onShouldStartLoadWithRequest?: (request: PageState) => boolean;
+  /** iOS: the page starts a download. */
+  onFileDownload?: (event: PageEvent<{ downloadUrl: string }>) => void;
+}
