@@ -1,4 +1,4 @@
-import { applyMiddleware, combineReducers, legacy_createStore, type Middleware, type Reducer } from 'redux';
+import { applyMiddleware, legacy_createStore, type Middleware } from 'redux';
 import type { FormState } from '../types';
 import type { FormAction } from './actions';
 import { formReducer } from './reducer';
@@ -20,18 +20,20 @@ const runFunctions: Middleware =
   (action) =>
     typeof action === 'function' ? action(dispatch, getState) : next(action);
 
-const slices: Record<string, Reducer<FormState, FormAction>> = { default: formReducer('default') };
-const container = legacy_createStore(combineReducers(slices), applyMiddleware(runFunctions));
+const forms = new Map([['default', formReducer('default')]]);
+const rootReducer = (state: FormsState = {}, action: FormAction): FormsState =>
+  Object.fromEntries([...forms].map(([id, reduce]) => [id, reduce(state[id], action)]));
+const container = legacy_createStore(rootReducer, applyMiddleware(runFunctions));
 
 /** The library's state container, apart from the application's. Nothing in it is persisted. */
 export const store = {
-  getState: (): FormsState => container.getState(),
+  getState: container.getState,
   dispatch: container.dispatch as FormDispatch,
   subscribe: container.subscribe,
   /** Makes room for a form. A form that is there already keeps its state. */
   injectReducer(id: string) {
-    slices[id] = formReducer(id);
-    container.replaceReducer(combineReducers(slices));
+    forms.set(id, formReducer(id));
+    container.replaceReducer(rootReducer);
   },
 };
 

@@ -1,0 +1,33 @@
+import type { Field, ValueKind } from '../types';
+
+/** The form's fields in order, each group replaced by its fields. */
+export const flatFields = (entries: Field[]): Field[] =>
+  entries.flatMap((entry) => (entry.type === 'group' ? (entry.components ?? []) : [entry]));
+
+/** What the function gives for each field, empty results left out. */
+export const mapComponents = <Result>(entries: Field[], fn: (field: Field) => Result): NonNullable<Result>[] =>
+  flatFields(entries).flatMap((field) => fn(field) || []) as NonNullable<Result>[];
+
+/** The first field or group with this key; a group's fields come before the group. */
+export function findComponentByKey(key: unknown, entries: Field[]): Field | undefined {
+  for (const entry of entries) {
+    const inside = entry.components?.find((field) => field.key === key);
+    if (inside) return inside;
+    if (entry.key === key) return entry;
+  }
+}
+
+const valueKinds: Record<string, ValueKind> = {
+  number: 'Number',
+  datepicker: 'Data',
+  radio: 'Object',
+  checkbox: 'Array',
+  select: 'Array',
+  'select-api': 'Array',
+  'select-resource': 'Array',
+};
+
+/** Kind of value that a field takes. */
+export const getTypeByComponent = (field: Field): ValueKind => valueKinds[field.type] ?? 'String';
+export const isArrayComponent = (field: Field) => getTypeByComponent(field) === 'Array';
+export const isObjectComponent = (field: Field) => getTypeByComponent(field) === 'Object';
