@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { Col, Sans } from '../../ui/layout';
+import { useStyles } from '../../ui/theme/useStyles';
+import { getConfigFuncionalidade, type ScreenProps } from './routeParams';
+
+/** Stands in for a functionality that has no screens yet. */
+export function WhitePage(props: ScreenProps) {
+  const styles = useStyles(getStyles);
+  const text = `${getConfigFuncionalidade(props).nome ?? ''} Page!`;
+  return (
+    <Col flex style={styles.page}>
+      <Sans>{text}</Sans>
+    </Col>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    page: { backgroundColor: '#fff' },
+  });

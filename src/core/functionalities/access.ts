@@ -1,0 +1,109 @@
+import type { DadosLogin, Permissao } from '../../session/types';
+import { validateLoggedUser } from '../member/lookups';
+import type { ConfiguracaoAcesso, Funcionalidade } from '../types';
+import { funcionaliadesFixasTabbar } from './ids';
+import { EnumSlotFuncionalidades } from './slots';
+
+// Which functionalities a list shows, and which may be opened. Permissions name ids as exact text.
+
+type Talvez<T> = T | null | undefined;
+type Lista<T> = Talvez<readonly T[]>;
+
+interface Pedido {
+  idFuncionalidade: string;
+  permissoes: Lista<Permissao>;
+}
+
+interface PedidoComLista extends Pedido {
+  funcionalidades: Lista<Funcionalidade>;
+}
+
+const asList = <T>(list: Lista<T>): readonly T[] => (Array.isArray(list) ? list : []);
+
+/** Records that name a fixed tab never count. */
+const isFree = ({ funcionalidade }: Permissao) => !funcionaliadesFixasTabbar.includes(funcionalidade);
+
+export const filterFuncionalidadesSemAcesso = (permissoes: Lista<Permissao>) =>
+  asList(permissoes).filter((permissao) => permissao.acesso === false && isFree(permissao));
+
+export const filterFuncionalidadesOculta = (permissoes: Lista<Permissao>) =>
+  asList(permissoes).filter((permissao) => permissao.ocultar === true && isFree(permissao));
+
+export const buscaFuncionalidadeSemAcesso = ({ idFuncionalidade, permissoes }: Pedido) =>
+  filterFuncionalidadesSemAcesso(permissoes).find(({ funcionalidade }) => funcionalidade === idFuncionalidade);
+
+export const buscaFuncionalidadeOculta = ({ idFuncionalidade, permissoes }: Pedido) =>
+  filterFuncionalidadesOculta(permissoes).find(({ funcionalidade }) => funcionalidade === idFuncionalidade);
+
+/** The first group that holds a functionality, and the functionality as the group has it. */
+export function verificaFuncionalidadePertenceGrupo({
+  funcionalidades,
+  idFuncionalidade,
+}: Pick<PedidoComLista, 'funcionalidades' | 'idFuncionalidade'>) {
+  for (const grupo of asList(funcionalidades)) {
+    if (grupo.tipo !== 'grupo') continue;
+    const funcionalidade = asList(grupo.funcionalidades).find(({ id }) => id === idFuncionalidade);
+    if (funcionalidade) return { grupo, funcionalidade };
+  }
+  return undefined;
+}
+
+const findBlock = (pedido: Pedido) => buscaFuncionalidadeOculta(pedido) ?? buscaFuncionalidadeSemAcesso(pedido);
+
+/** Whether the member's permissions let a functionality open. A blocked group blocks its members. */
+export function permiteAcessoFuncionalidade({ idFuncionalidade, permissoes, funcionalidades }: PedidoComLista): {
+  permiteAcesso: boolean;
+  mensagemBloqueio?: string;
+} {
+  if (funcionaliadesFixasTabbar.includes(idFuncionalidade)) return { permiteAcesso: true };
+  const pertence = verificaFuncionalidadePertenceGrupo({ funcionalidades, idFuncionalidade });
+  const bloqueio =
+    findBlock({ idFuncionalidade, permissoes }) ??
+    (pertence && findBlock({ idFuncionalidade: String(pertence.grupo.id), permissoes }));
+  return bloqueio ? { permiteAcesso: false, mensagemBloqueio: bloqueio.mensagemBloqueio } : { permiteAcesso: true };
+}
+
+/** Whether a box of the home feed may show: neither the box nor its functionality is blocked. */
+export function verificaAcessoSlot({
+  idSlot,
+  ...dados
+}: { idSlot: string } & Omit<PedidoComLista, 'idFuncionalidade'>): boolean {
+  return [idSlot, EnumSlotFuncionalidades[idSlot]].every(
+    (id) => id === undefined || permiteAcessoFuncionalidade({ idFuncionalidade: id, ...dados }).permiteAcesso,
+  );
+}
+
+export const functionalityVisibleToVisitor = ({ escondeParaVisitante }: Funcionalidade) => !escondeParaVisitante;
+
+export const filterVisitorFuncionalities = (funcionalidades: Lista<Funcionalidade>) =>
+  asList(funcionalidades).filter(functionalityVisibleToVisitor);
+
+export function filterUserFunctionalities(funcionalidades: Lista<Funcionalidade>, user: Talvez<DadosLogin>) {
+  const ocultas = filterFuncionalidadesOculta(user?.usuarioLogado?.permissoes).map(
+    ({ funcionalidade }) => funcionalidade,
+  );
+  return asList(funcionalidades).filter(({ id }) => !ocultas.includes(String(id)));
+}
+
+/** The entries that a list shows to this member, or to a visitor. */
+export function filterFunctionalities(funcionalidades: Lista<Funcionalidade>, user?: Talvez<DadosLogin>) {
+  const publicas = asList(funcionalidades).filter((entrada) => entrada && !entrada.funcionalidade_interna);
+  return validateLoggedUser(user) ? filterUserFunctionalities(publicas, user) : filterVisitorFuncionalities(publicas);
+}
+
+export const loginRequired = ({ loginObrigatorio }: Funcionalidade) => loginObrigatorio;
+
+/** Whether opening this entry leads to the login first. */
+export const loginRedirect = (funcionalidade: Funcionalidade, user: Talvez<DadosLogin>) =>
+  Boolean(loginRequired(funcionalidade)) && !validateLoggedUser(user);
+
+/** The access screens as a list of functionalities. */
+export const trataFuncionalidadesConfiguracaoAcesso = (configuracaoAcesso: Talvez<ConfiguracaoAcesso>) =>
+  Object.entries(configuracaoAcesso ?? {}).map(([nome, entrada]) => ({
+    nome,
+    id: entrada?.id,
+    ativo: entrada?.ativo,
+  }));
+
+export const verificaFuncionalidadesConfigAcessoAtivas = <T extends { ativo?: boolean }>(lista: readonly T[]) =>
+  lista.filter(({ ativo }) => ativo === true);

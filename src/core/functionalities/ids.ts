@@ -1,0 +1,72 @@
+/** The functionalities that the application knows by name. Ids are decimal text. */
+export const EnumFuncionalidade = {
+  Noticias: '0',
+  InBox: '1',
+  Agendamento: '2',
+  CartaoVirtual: '3',
+  RedeCredenciada: '4',
+  Medicamento: '5',
+  Alarme: '7',
+  Contatos: '8',
+  Login: '9',
+  Reembolso: '10',
+  Coparticipacao: '11',
+  Boleto: '14',
+  ImpostoRenda: '15',
+  AtualizacaoCadastral: '16',
+  Ouvidoria: '17',
+  ManuaisRevistas: '18',
+  Declaracao: '20',
+  ExtratoAutorizacao: '31',
+  ChatZorna: '46',
+  SolicitacaoAutorizacao: '48',
+  MeusProtocolos: '49',
+  SolicitacaoCartao: '50',
+  CancelamentoPlano: '51',
+  PINSS: '52',
+  MinhasConsultas: '53',
+  ExtratoUtilizacao: '55',
+  TemplatePesquisa: '56',
+  CabineAtendimento: '57',
+  ProntoAtendimentoConexa: '60',
+  APS: '61',
+  PrimeiroAcesso: '134',
+  BoasVindas: '136',
+  RecuperarSenha: '137',
+  TrocarSenha: '138',
+  CentralDeAjuda: '139',
+  Elegibilidade: '141',
+  InformeRendimento: '500',
+  ExtratoCotaCapital: '501',
+  Beneficios: '502',
+  ExtratoPagamento: '503',
+  Informacoes: '504',
+  Eventos: '505',
+  MeuPerfil: '47888',
+  RiruViv: '47999',
+  Servicos: '47777',
+  FuncionalidadeEspecifica: '9000',
+} as const;
+
+/** Tabs that are always allowed and that the tab bar opens by itself. */
+export const funcionaliadesFixasTabbar: readonly string[] = [
+  EnumFuncionalidade.InBox,
+  EnumFuncionalidade.Servicos,
+  EnumFuncionalidade.RiruViv,
+  EnumFuncionalidade.MeuPerfil,
+];
+
+/** Functionalities whose configuration is an entry of the access configuration, by id. */
+export const enumFuncionalidadesAcesso: Readonly<Record<string, string | undefined>> = {
+  [EnumFuncionalidade.CentralDeAjuda]: 'centralDeAjuda',
+  [EnumFuncionalidade.Login]: 'login',
+  [EnumFuncionalidade.RecuperarSenha]: 'recuperarSenha',
+  [EnumFuncionalidade.BoasVindas]: 'boasVindas',
+  [EnumFuncionalidade.TrocarSenha]: 'trocarSenha',
+  [EnumFuncionalidade.Elegibilidade]: 'elegibilidade',
+  [EnumFuncionalidade.MeusProtocolos]: 'meusProtocolos',
+  [EnumFuncionalidade.PrimeiroAcesso]: 'primeiroAcesso',
+  [EnumFuncionalidade.PINSS]: 'PINSS',
+};
+
+export const EnumTelasGenericas = { grupoDeFuncionalidades: '10001', whiteLabel: '10002' } as const;

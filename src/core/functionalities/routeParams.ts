@@ -1,0 +1,21 @@
+import type { Funcionalidade } from '../types';
+
+type Params = Record<string, unknown>;
+
+/** What a navigator gives a screen, as far as its parameters go. */
+export interface ScreenProps {
+  route?: { params?: object };
+}
+
+const noParams: Params = {};
+
+export const getRouteParams = (props: ScreenProps) => (props.route?.params as Params | undefined) ?? noParams;
+
+const isFuncionalidade = (value: object): value is Funcionalidade => 'id' in value && Boolean(value.id);
+
+/** The functionality that a placeholder page stands for; it may come in the properties or in the parameters. */
+export function getConfigFuncionalidade(props: ScreenProps): Partial<Funcionalidade> {
+  if (isFuncionalidade(props)) return props;
+  const params = getRouteParams(props);
+  return isFuncionalidade(params) ? params : getRouteParams(params);
+}

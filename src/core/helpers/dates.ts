@@ -1,0 +1,200 @@
+import { addDays as shiftDays } from 'date-fns/addDays';
+import { addMonths } from 'date-fns/addMonths';
+import { differenceInHours } from 'date-fns/differenceInHours';
+import { differenceInMinutes as countMinutes } from 'date-fns/differenceInMinutes';
+import { differenceInYears as countYears } from 'date-fns/differenceInYears';
+import { format } from 'date-fns/format';
+import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
+import { type FormatDistanceToNowStrictOptions, formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
+import { isValid } from 'date-fns/isValid';
+import { ptBR } from 'date-fns/locale/pt-BR';
+import { parse } from 'date-fns/parse';
+import { parseISO } from 'date-fns/parseISO';
+import { startOfDay } from 'date-fns/startOfDay';
+
+/** A date as it arrives: a date value, epoch milliseconds or ISO 8601 text, local when it names no offset. */
+export type Data = Date | number | string;
+type Talvez<T> = T | null | undefined;
+
+export const EnumDateFormat = {
+  dateTime: 1,
+  date: 2,
+  dayMonth: 3,
+  dayWeek: 4,
+  dayWeekShort: 5,
+  day: 6,
+  monthShort: 7,
+  hourMinutes: 8,
+  dayMonthShort: 9,
+  dateTime2: 10,
+  dateShort: 11,
+  year: 12,
+  date2: 13,
+} as const;
+
+type IdFormato = (typeof EnumDateFormat)[keyof typeof EnumDateFormat];
+
+const patterns: Record<number, string | undefined> = {
+  [EnumDateFormat.dateTime]: 'yyyy-MM-dd HH:mm:ss',
+  [EnumDateFormat.date]: 'dd/MM/yyyy',
+  [EnumDateFormat.dayMonth]: 'dd/MM',
+  [EnumDateFormat.dayWeek]: 'EEEE',
+  [EnumDateFormat.dayWeekShort]: 'EEEEEE',
+  [EnumDateFormat.day]: 'dd',
+  [EnumDateFormat.monthShort]: 'LLL',
+  [EnumDateFormat.hourMinutes]: 'HH:mm',
+  [EnumDateFormat.dayMonthShort]: 'ddLLL',
+  [EnumDateFormat.dateTime2]: "dd/MM/yyyy 'ás' HH:mm:ss",
+  [EnumDateFormat.dateShort]: 'dd/MM/yy',
+  [EnumDateFormat.year]: 'yyyy',
+  [EnumDateFormat.date2]: 'yyyy/MM/dd',
+} satisfies Record<IdFormato, string>;
+
+/** The one format whose names stay in English. */
+const isEnglish = (formato: number) => formato === EnumDateFormat.dayMonthShort;
+
+export const EnumMeses = [
+  'Janeiro',
+  'Fevereiro',
+  'Março',
+  'Abril',
+  'Maio',
+  'Junho',
+  'Julho',
+  'Agosto',
+  'Setembro',
+  'Outubro',
+  'Novembro',
+  'Dezembro',
+];
+
+export const EnumMesesAbreviatura = [
+  'Jan.',
+  'Fev.',
+  'Mar.',
+  'Abr.',
+  'Maio',
+  'Jun.',
+  'Jul.',
+  'Ago.',
+  'Set.',
+  'Out.',
+  'Nov.',
+  'Dec.',
+];
+
+export const EnumDias = ['Domingo', 'Segunda', 'Terça', 'Quarta', 'Quinta', 'Sexta', 'Sábado'];
+
+export const EnumDiasAbreviatura = ['Dom.', 'Seg.', 'Ter.', 'Qua.', 'Qui.', 'Sex.', 'Sáb.'];
+
+export const EnumResultadoComparacaoData = { DEPOIS: 1, ANTES: -1, IGUAL: 0 } as const;
+
+const API_DATE = 'yyyy-MM-dd';
+const API_DATE_TIME = 'yyyy-MM-dd HH:mm:ss';
+
+export const newDateTime = () => Date.now();
+
+export function parseDate(data: Talvez<Data>): Date {
+  if (data instanceof Date) return data;
+  if (typeof data === 'number') return new Date(data);
+  return typeof data === 'string' ? parseISO(data) : new Date(Number.NaN);
+}
+
+const toMs = (data: Data) => parseDate(data).getTime();
+
+/** The date library refuses to format a date that could not be read; a screen shows `otherwise` then. */
+const formatOr = (otherwise: string, data: Date, pattern: string, options?: { locale: typeof ptBR }) =>
+  isValid(data) ? format(data, pattern, options) : otherwise;
+
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+export function formatByFormato(data: Talvez<Data>, formato: number): string {
+  if (!data) return '-';
+  const pattern = patterns[formato];
+  if (!pattern) return '';
+  const text = formatOr('-', parseDate(data), pattern, isEnglish(formato) ? undefined : { locale: ptBR });
+  return formato === EnumDateFormat.dayWeek ? capitalised(text) : text;
+}
+
+/** What the format does not name comes from the current moment. */
+export const parseByFormato = (texto: string, formato: number): Date =>
+  parse(texto, patterns[formato] ?? '', new Date());
+
+/** Midnight of the day that a server text begins with. */
+export const convertToDate = (texto: Talvez<string>): Date | '' =>
+  texto ? parse(texto.slice(0, API_DATE.length), API_DATE, new Date()) : '';
+
+export function convertToDateTime(texto: Talvez<string>): Date | null {
+  const [data, hora] = (texto ?? '').replace('T', ' ').split(' ');
+  return hora ? parse(`${data} ${hora}`, API_DATE_TIME, new Date()) : null;
+}
+
+/** Only the day shows, so it makes no difference whether the text has a time too. */
+export function formatDefaultDate(texto: Talvez<string>, _formato: number = EnumDateFormat.date): string {
+  const data = convertToDate(texto);
+  return data ? formatOr('', data, 'dd/MM/yyyy') : '';
+}
+
+export const formatToApiDateFromDate = (data: Talvez<Date>) => (data ? formatOr('', data, API_DATE) : '');
+
+export const formatToApiDateHourFromDate = (data: Talvez<Date>) => (data ? formatOr('', data, API_DATE_TIME) : '');
+
+export function timestampToFormatDate(momento: Talvez<number | string>, formato: number = EnumDateFormat.date) {
+  const ms = Number(momento);
+  return ms ? formatByFormato(ms, formato) : 'Indisponível';
+}
+
+export const dateToHour = (texto: Talvez<string>) => texto?.match(/\d{2}:\d{2}/)?.[0] ?? '';
+
+export function formatarDataRelativa(data: Data): string {
+  const date = parseDate(data);
+  if (!isValid(date)) return '-';
+  const hora = format(date, 'HH:mm');
+  const dia = startOfDay(date);
+  const hoje = startOfDay(new Date());
+  if (dia.getTime() === hoje.getTime()) return `Hoje ${hora}`;
+  if (dia.getTime() === shiftDays(hoje, -1).getTime()) return `ontem ${hora}`;
+  // Days of the calendar, as for today and yesterday: 35 hours ago can be the day before yesterday.
+  return `Há ${formatDistanceStrict(dia, hoje, { unit: 'day', locale: ptBR })} ${hora}`;
+}
+
+export function formatDistanceToNow(data: Data, options?: FormatDistanceToNowStrictOptions): string {
+  const date = parseDate(data);
+  return isValid(date) ? formatDistanceToNowStrict(date, { locale: ptBR, addSuffix: true, ...options }) : '-';
+}
+
+/** The time left until a moment; once it is past, the minutes are negative. */
+export function convertExpirationTime(momento: number) {
+  const restante = momento - newDateTime();
+  const minutos = Math.floor(restante / 60_000);
+  return { minutos, segundos: Math.floor((restante - minutos * 60_000) / 1000) };
+}
+
+export const compareDateASC = (a: Data, b: Data) => Math.sign(differenceInMilliseconds(a, b));
+export const compareDateDESC = (a: Data, b: Data) => compareDateASC(b, a);
+export const differenceInMilliseconds = (a: Data, b: Data) => toMs(a) - toMs(b);
+export const differenceInMinutes = (a: Data, b: Data) => countMinutes(parseDate(a), parseDate(b));
+export const differenceInHour = (a: Data, b: Data) => differenceInHours(parseDate(a), parseDate(b));
+export const differenceInYears = (a: Data, b: Data) => countYears(parseDate(a), parseDate(b));
+export const isAfter = (a: Data, b: Data) => toMs(a) > toMs(b);
+export const isPast = (data: Data) => toMs(data) < newDateTime();
+export const isDatePast = (data: Data) => startOfDay(parseDate(data)) < startOfDay(new Date());
+export const isWithinInterval = (data: Data, inicio: Data, fim: Data) =>
+  toMs(inicio) <= toMs(data) && toMs(data) <= toMs(fim);
+
+export const addSeconds = (data: Data, quantidade: number) => new Date(toMs(data) + quantidade * 1000);
+export const addMinutes = (data: Data, quantidade: number) => addSeconds(data, quantidade * 60);
+export const subMinutes = (data: Data, quantidade: number) => addMinutes(data, -quantidade);
+export const addDays = (data: Data, quantidade: number) => shiftDays(parseDate(data), quantidade);
+export const subDays = (data: Data, quantidade: number) => addDays(data, -quantidade);
+
+export const addMonthsFromToday = (meses: number | string) =>
+  formatToApiDateFromDate(addMonths(new Date(), Number(meses)));
+export const subMonthsFromToday = (meses: number | string) => addMonthsFromToday(-Number(meses));
+
+export const msToHours = (ms: number) => ms / 3_600_000;
+export const msToMinutes = (ms: number) => ms / 60_000;
+export const msToDays = (ms: number) => ms / 86_400_000;
+
+export const isDateString = (texto: string) => /^\d{4}-\d{2}-\d{2}$/.test(texto);
+export const isValidYMD = (texto: string) => isDateString(texto) && isValid(parseISO(texto));
