@@ -1,0 +1,156 @@
+import { forms } from './formIds.ts';
+import type { Operator } from './operator.ts';
+
+/** A smaller offer with fewer settings, and without most optional fields. */
+export const brisalva: Operator = {
+  key: 'brisalva',
+  ownBundle: 'com.example.brisalva',
+  aplicacao: {
+    bundle: 'com.example.brisalva.operadora',
+    idOperadora: '4202',
+    operadoraNome: 'Brisalva Vida',
+    numeroAns: '000420',
+    kxhash: 'bv-2c80de14',
+    versaoConfiguracao: '7',
+    dataVersaoConfiguracao: '2026-10-02T14:40:00-03:00',
+    clientKey: 'brslyvhkamd',
+    textos: {
+      sobreApp: 'Brisalva Vida: um plano simples, do jeito que a sua rotina pede.',
+      vinculoContrato: 'Família',
+    },
+    exibeBanners: true,
+    bannerMovimentoAutomatico: false,
+    visualizaContratosVazios: false,
+    versaoMinimaAndroid: '16.0.0',
+    versaoMinimaIos: '16.0.0',
+    idAppLojaAndroid: 'com.example.brisalva',
+    idAppLojaIos: 'id0000004202',
+  },
+  tabBar: [
+    { id: '47777', key: 'servicos', nome: 'Meu plano', label: 'Meu plano', icone: 'Dash_home' },
+    { id: '14', key: 'boleto', nome: 'Boletos', label: 'Boletos', icone: 'Dash_boletos', loginObrigatorio: true },
+    { id: '47888', key: 'perfil', nome: 'Eu', label: 'Eu', icone: 'Dash_user' },
+  ],
+  dashBoard: [
+    {
+      id: '3',
+      key: 'cartao',
+      nome: 'Cartão da família',
+      label: 'Cartão da família',
+      icone: 'Dash_carteirinha',
+      loginObrigatorio: true,
+    },
+    { id: '4', key: 'rede', nome: 'Onde me atendem', label: 'Onde me atendem', icone: 'Dash_route' },
+    {
+      id: '11',
+      key: 'coparticipacao',
+      nome: 'Quanto usei',
+      label: 'Coparticipação',
+      icone: 'Dash_coparticipacao',
+      loginObrigatorio: true,
+    },
+    {
+      id: '8',
+      key: 'contatos',
+      nome: 'Ligue para nós',
+      label: 'Contatos',
+      icone: 'Dash_whatsapp',
+      corIcone: '#B8480B',
+    },
+    { id: '2', key: 'agendamento', nome: 'Agendar', label: 'Agendar', icone: 'Dash_consulta' },
+  ],
+  home: { slots: [] },
+  configuracaoAcesso: {
+    boasVindas: {
+      id: '136',
+      ativo: true,
+      parametros: {
+        botaoEntrarAtivo: true,
+        botaoEntrarLabel: 'Já sou Brisalva',
+        botaoVisitanteAtivo: false,
+        textos: { cabecalho: 'Leve como a brisa. Perto como a família.' },
+      },
+    },
+    login: {
+      id: '9',
+      ativo: true,
+      rotas: {
+        login: { urlBase: 'acesso', path: '/login', metodo: 'POST' },
+        logout: { urlBase: 'acesso', path: '/logout', metodo: 'POST' },
+      },
+      parametros: {
+        formularios: { formLogin: forms.brisalva.login },
+        idTermosUso: '2301',
+        utilizaBiometria: false,
+        textos: {
+          tituloNavegacao: 'Acesso',
+          cabecalho: 'Que bom ver você!',
+          botaoEnviar: 'Acessar',
+          tituloAlertaNovoTermosUso: 'Mudamos nossas regras',
+          textoAlertaNovoTermosUso: 'Dê uma olhada nos novos termos antes de continuar.',
+        },
+      },
+    },
+    primeiroAcesso: { id: '134', ativo: false },
+    recuperarSenha: {
+      id: '137',
+      ativo: true,
+      rotas: {
+        recuperarSenhaIdentificacao: { urlBase: 'acesso', path: '/senha/identificacao', metodo: 'POST' },
+        recuperarSenhaConfirmarIdentidade: { urlBase: 'acesso', path: '/senha/identidade', metodo: 'POST' },
+        recuperarSenhaConfirmarCodigo: { urlBase: 'acesso', path: '/senha/codigo', metodo: 'POST' },
+        recuperarSenhaNovaSenha: { urlBase: 'acesso', path: '/senha/nova', metodo: 'POST' },
+      },
+      parametros: {
+        formularios: {
+          formIdentificacao: forms.brisalva.identification,
+          formRedefinirSenha: forms.brisalva.newPassword,
+        },
+        botaoRecuperarSenhaQuestionarioAtivo: false,
+        textos: {
+          esqueciSenhaTituloNavegacao: 'Esqueci a senha',
+          esqueciSenhaCabecalho: 'Acontece! Diga quem é você.',
+          esqueciSenhaBotaoEnviar: 'Avançar',
+          confirmarIdentidadeTituloNavegacao: 'Esqueci a senha',
+          confirmarIdentidadeCabecalho: 'Por onde mandamos seu código?',
+          confirmarIdentidadeBotaoEnviar: 'Mandar',
+          confirmarCodigoTituloNavegacao: 'Esqueci a senha',
+          confirmarCodigoCabecalho: 'Digite o código que chegou para você.',
+          redefinirSenhaTituloNavegacao: 'Senha nova',
+          redefinirSenhaCabecalho: 'Capriche!',
+          redefinirSenhaBotaoEnviar: 'Pronto',
+        },
+      },
+    },
+    centralDeAjuda: { id: '139', ativo: true, parametros: { textos: { tituloNavegacao: 'Precisa de ajuda?' } } },
+  },
+  mensageria: { rotas: {} },
+  schemes: {
+    '': {
+      statusBar: { statusBarStyle: 'dark', corFundoStatusBar: '#FFFFFF' },
+      aplicacao: { corPrimariaAplicacao: '#5B2A86', corSecundariaAplicacao: '#E8731A', corFundoAplicacao: '#FFFFFF' },
+      botaoPrincipal: { corBotaoPrincipal: '#5B2A86', corTextoBotaoPrincipal: '#FFFFFF' },
+      botaoSecundario: { corBotaoSecundario: '#FFE9D6', corTextoBotaoSecundario: '#8A3605' },
+      botaoNegativo: { corBotaoNegativo: '#A61B3C', corTextoBotaoNegativo: '#FFFFFF' },
+      formBuilder: {
+        corPrincipalFormBuilder: '#5B2A86',
+        corErroFormBuilder: '#A61B3C',
+        corAlertaFormBuilder: '#8A3605',
+      },
+      dashboard: { corIconeDashboard: '#5B2A86', corTextoDashboard: '#3A2150' },
+      navegacao: {
+        corIconeNavegacao: '#B8480B',
+        corTituloNavegacao: '#3A2150',
+        corSubtituloNavegacao: '#6B5680',
+        corVoltarNavegacao: '#B8480B',
+        corAbaNavegacao: '#5B2A86',
+      },
+      tabbar: { corIconeTabbarSelecionado: '#B8480B', corIconeTabbarPadrao: '#6B5680' },
+      imagensMobile: {
+        logoClienteMobile: 'files/brisalva/cliente.png',
+        logoLoginMobile: 'files/brisalva/login.png',
+        logoWelcomeMobile: 'files/brisalva/welcome.png',
+      },
+    },
+  },
+};

@@ -1,0 +1,31 @@
+import type { ConfiguracaoAcesso, ConfiguracaoAplicacao, Funcionalidade, Rotas } from '../../src/core/types.ts';
+
+/** A box of the home feed. */
+export interface Slot {
+  padrao: {
+    tipo: string;
+    rotas?: Rotas;
+    parametros?: Record<string, unknown>;
+    funcionalidadeVinculadaConfig?: { parametros: Record<string, unknown> };
+  };
+}
+
+/** Colours and pictures, in the blocks in which the application receives them. */
+export type Scheme = Record<string, Record<string, string>>;
+
+/** One sample operator as the setup service knows it. */
+export interface Operator {
+  /** Short name, also the folder of its pictures. */
+  key: string;
+  /** Bundle id of its application in the stores. */
+  ownBundle: string;
+  /** The route table is added by the service. */
+  aplicacao: Omit<ConfiguracaoAplicacao, 'rotas'> & { bundle: string; kxhash: string; versaoConfiguracao: string };
+  tabBar: Funcionalidade[];
+  dashBoard: Funcionalidade[];
+  home: { apresentaFoto?: boolean; slots: Slot[] };
+  configuracaoAcesso: ConfiguracaoAcesso;
+  mensageria: { rotas: Rotas };
+  /** Colour schemes by name; the one named "" is the operator's own. Pictures are named by file. */
+  schemes: Record<string, Scheme>;
+}

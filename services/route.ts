@@ -1,0 +1,106 @@
+import { isEnveloped } from './contract.ts';
+import type { Operator } from './data/operator.ts';
+import type { Read, Shape } from './shape.ts';
+
+export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
+
+/** One call after all checks. */
+export interface Call<Payload = unknown, Query = Record<string, string>> {
+  /** Address of these services as the caller reached them. */
+  url: string;
+  operator: Operator;
+  /** What stands for `:name` in the route's path. */
+  params: Record<string, string>;
+  query: Query;
+  headers: Record<string, string | undefined>;
+  /** The body, without its envelope. */
+  payload: Payload;
+}
+
+export interface Route {
+  /** What tests and the control page call it. */
+  name: string;
+  method: Method;
+  /** `:name` stands for one part, a closing `*` for the rest. */
+  path: string;
+  /** Headers that must be there, each with its allowed values; an empty list allows any. */
+  headers: Record<string, string[]>;
+  query: Shape;
+  /** Fields of the body; a route without them takes no body. */
+  body?: Shape;
+  /** Endpoint of the operator's route table that leads here. */
+  urlBase?: string;
+  envelope: boolean;
+  handle: (call: Call) => unknown;
+}
+
+interface Definition<Query extends Shape, Body extends Shape> {
+  name: string;
+  method?: Method;
+  path: string;
+  headers?: Record<string, string[]>;
+  query?: Query;
+  body?: Body;
+  handle: (call: Call<Read<Body>, Read<Query>>) => unknown;
+}
+
+// The shapes are checked before `handle` runs, so its types hold. The server keeps all routes in one list.
+const erase = (handle: unknown) => handle as Route['handle'];
+
+/** A route at a fixed address. */
+export function route<const Query extends Shape, const Body extends Shape>(given: Definition<Query, Body>): Route {
+  return { method: 'GET', headers: {}, query: {}, envelope: false, ...given, handle: erase(given.handle) };
+}
+
+/** A business call: reached through the operator's route table, with the headers that all of them carry. */
+export function hub<const Query extends Shape, const Body extends Shape>(
+  given: Omit<Definition<Query, Body>, 'name' | 'path'> & { urlBase: string; path?: string; member?: boolean },
+): Route {
+  const { urlBase, path = '', member = false, headers, ...rest } = given;
+  const method = given.method ?? 'POST';
+  return {
+    query: {},
+    ...rest,
+    method,
+    urlBase,
+    name: urlBase + path,
+    path: `/hub/${urlBase}${path}`,
+    headers: {
+      kxhash: [],
+      bundle: [],
+      instancia_aplicacao: ['1', '2'],
+      ...(member && { Authorization: [] }),
+      ...headers,
+    },
+    envelope: method !== 'GET' && isEnveloped(urlBase),
+    handle: erase(given.handle),
+  };
+}
+
+/** An answer that is more than a JSON body with status 200. */
+export class Reply {
+  readonly body: unknown;
+  readonly status: number;
+  readonly headers: Record<string, string>;
+
+  constructor(
+    body: unknown,
+    { status = 200, headers = {} }: { status?: number; headers?: Record<string, string> } = {},
+  ) {
+    this.body = body;
+    this.status = status;
+    this.headers = headers;
+  }
+}
+
+/** Thrown by a route to refuse a call with a sentence for the person who made it. */
+export class Refusal extends Error {
+  readonly status: number;
+  readonly details: { data?: unknown; critical?: { code: string }[] };
+
+  constructor(status: number, message: string, details: Refusal['details'] = {}) {
+    super(message);
+    this.status = status;
+    this.details = details;
+  }
+}

@@ -1,0 +1,71 @@
+import type { RotasAplicacao } from '../../src/core/types.ts';
+import type { Operator, Scheme } from '../data/operator.ts';
+import { operators } from '../data/operators.ts';
+import { type Call, Refusal, type Route, route } from '../route.ts';
+
+const base = '/privado/vexo/serverless/v1';
+const instance = { instancia_aplicacao: ['1', '2'] };
+
+/** The services that tell an installation which operator it belongs to and how that operator's application looks. */
+export const setupRoutes = (business: Route[]): Route[] => [
+  route({
+    name: 'bundleConfig',
+    path: `${base}/bundleConfig`,
+    headers: { bundle: [], ...instance },
+    query: { bundleAplicacao: 'text', appVersao: 'text', plataforma: 'text', 'configVersao?': 'text' },
+    handle: ({ query }) => {
+      const operator = operators.find(({ ownBundle }) => ownBundle === query.bundleAplicacao);
+      if (!operator) throw new Refusal(404, 'Este aplicativo não pertence a nenhuma operadora.');
+      return { bundleConfiguracao: operator.aplicacao.bundle };
+    },
+  }),
+  route({
+    name: 'setup',
+    path: `${base}/setup`,
+    headers: { bundle: [], ...instance, canal_atendimento: ['appMobile'] },
+    query: { bundle: 'text', appVersao: 'text', plataforma: 'text', 'configVersao?': 'text' },
+    handle: (call) => {
+      const { aplicacao, tabBar, dashBoard, home, configuracaoAcesso, mensageria } = known(call);
+      return {
+        aplicacao: { ...aplicacao, rotas: routeTable(business, call.url) },
+        tabBar: withAddresses(tabBar, call.url),
+        dashBoard: withAddresses(dashBoard, call.url),
+        home,
+        configuracaoAcesso,
+        mensageria,
+      };
+    },
+  }),
+  route({
+    name: 'esquemaCor',
+    path: `${base}/setup/esquemaCor`,
+    headers: { bundle: [], ...instance },
+    query: { bundle: 'text', 'versao?': 'text', 'esquemaCor?': 'text' },
+    handle: (call) => {
+      const scheme: Scheme | undefined = known(call).schemes[call.query.esquemaCor ?? ''];
+      if (!scheme) throw new Refusal(404, 'Este esquema de cor não existe.');
+      return withAddresses(scheme, call.url);
+    },
+  }),
+];
+
+function known({ operator, query }: Pick<Call, 'operator'> & { query: { bundle?: string } }): Operator {
+  if (operator?.aplicacao.bundle !== query.bundle) throw new Refusal(404, 'Não há operadora com este bundle.');
+  return operator;
+}
+
+/** Each business call's address on this server. */
+function routeTable(business: Route[], url: string): RotasAplicacao {
+  return Object.fromEntries(
+    business.flatMap(({ urlBase, method }) =>
+      urlBase ? [[urlBase, { rota: `${url}/hub/${urlBase}`, metodo: method }]] : [],
+    ),
+  );
+}
+
+/** Pictures are named "files/…" in the data; the application needs their whole address. */
+function withAddresses<Data>(data: Data, url: string): Data {
+  return JSON.parse(JSON.stringify(data), (_key, value) =>
+    typeof value === 'string' && value.startsWith('files/') ? `${url}/${value}` : value,
+  );
+}

@@ -1,0 +1,58 @@
+/** What a field holds. `id` is a text or a number, since identifiers travel as both. */
+type Kind = 'text' | 'number' | 'flag' | 'id' | 'list' | 'record' | 'any';
+
+/** The fields that a call may carry. A name that ends in `?` may be left out; any other field is refused. */
+export type Shape = { readonly [field: string]: Kind | Shape };
+
+interface Values {
+  text: string;
+  number: number;
+  flag: boolean;
+  id: string | number;
+  list: unknown[];
+  record: Record<string, unknown>;
+  any: unknown;
+}
+
+type ValueOf<K> = K extends keyof Values ? Values[K] : K extends Shape ? Read<K> : never;
+
+/** The values that a checked shape gives its handler. */
+export type Read<S extends Shape> = {
+  -readonly [F in keyof S as F extends `${string}?` ? never : F]: ValueOf<S[F]>;
+} & {
+  -readonly [F in keyof S as F extends `${infer Name}?` ? Name : never]?: ValueOf<S[F]>;
+};
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const checks: Record<Kind, { says: string; fits: (value: unknown) => boolean }> = {
+  text: { says: 'um texto', fits: (value) => typeof value === 'string' },
+  number: { says: 'um número', fits: (value) => typeof value === 'number' },
+  flag: { says: 'verdadeiro ou falso', fits: (value) => typeof value === 'boolean' },
+  id: { says: 'um identificador', fits: (value) => ['string', 'number'].includes(typeof value) && value !== '' },
+  list: { says: 'uma lista', fits: Array.isArray },
+  record: { says: 'um objeto', fits: isRecord },
+  any: { says: 'um valor', fits: () => true },
+};
+
+/** Says in one sentence what is wrong with a value, or nothing. The sentence names fields, never their contents. */
+export function findFault(value: unknown, shape: Shape, where: string): string | undefined {
+  if (!isRecord(value)) return `${where} deve ser um objeto.`;
+  const names = Object.keys(shape).map((name) => name.replace('?', ''));
+  const unknown = Object.keys(value).find((name) => !names.includes(name));
+  if (unknown !== undefined) return `${where} tem o campo desconhecido "${unknown}".`;
+  for (const [key, expected] of Object.entries(shape)) {
+    const name = key.replace('?', '');
+    const given = value[name];
+    if (given === undefined) {
+      if (key.endsWith('?')) continue;
+      return `${where} não tem o campo "${name}".`;
+    }
+    if (typeof expected !== 'string') {
+      const fault = findFault(given, expected, `${where}, em "${name}",`);
+      if (fault) return fault;
+    } else if (!checks[expected].fits(given)) return `${where}: o campo "${name}" deve ser ${checks[expected].says}.`;
+  }
+  return undefined;
+}
