@@ -1,15 +1,15 @@
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState, NetInfoStateType } from '@react-native-community/netinfo';
 import type { Network, NetworkState } from './types';
 
 export type { NetworkState } from './types';
 
-const toState = ({ isConnected, isInternetReachable, type, details }: NetInfoState): NetworkState => ({
-  isConnected,
-  isInternetReachable,
-  type,
+const toState = (state: NetInfoState): NetworkState => ({
+  isConnected: state.isConnected,
+  isInternetReachable: state.isInternetReachable,
+  type: state.type,
   details: {
-    strength: details && 'strength' in details ? details.strength : null,
-    cellularGeneration: details && 'cellularGeneration' in details ? details.cellularGeneration : null,
+    strength: state.type === NetInfoStateType.wifi ? state.details.strength : null,
+    cellularGeneration: state.type === NetInfoStateType.cellular ? state.details.cellularGeneration : null,
   },
 });
 

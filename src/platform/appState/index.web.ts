@@ -1,0 +1,15 @@
+import type { AppStateMonitor, AppStateName } from './types';
+
+export type { AppStateName } from './types';
+
+const current = (): AppStateName => (globalThis.document?.visibilityState === 'hidden' ? 'background' : 'active');
+
+/** A hidden tab is an application in the background. */
+export const appState: AppStateMonitor = {
+  current,
+  subscribe: (listener) => {
+    const report = () => listener(current());
+    globalThis.document?.addEventListener('visibilitychange', report);
+    return () => globalThis.document?.removeEventListener('visibilitychange', report);
+  },
+};

@@ -1,0 +1,83 @@
+export interface Question {
+  title: string;
+  message?: string;
+  options: readonly string[];
+  /** What Escape and the browser's back gesture choose; without it only a button closes the dialog. */
+  cancelIndex?: number;
+}
+
+interface OpenDialog extends Question {
+  choose(index: number): void;
+}
+
+/** The dialogs that wait for an answer. Where there is no page (in tests) they are read and answered here. */
+export const openDialogs: OpenDialog[] = [];
+
+/** Plays a dialog of the phone's system; gives the index of the chosen option. */
+export const ask = (question: Question): Promise<number> =>
+  new Promise((resolve) => {
+    const dialog: OpenDialog = {
+      ...question,
+      choose: (index) => {
+        openDialogs.splice(openDialogs.indexOf(dialog), 1);
+        element?.remove();
+        resolve(index);
+      },
+    };
+    openDialogs.push(dialog);
+    const element = globalThis.document ? draw(dialog) : undefined;
+  });
+
+const fontFamily = 'system-ui, sans-serif';
+
+const create = <Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  text: string,
+  style: Partial<CSSStyleDeclaration>,
+): HTMLElementTagNameMap[Tag] => {
+  const element = document.createElement(tag);
+  element.textContent = text;
+  Object.assign(element.style, style);
+  return element;
+};
+
+const draw = (dialog: OpenDialog): HTMLDialogElement => {
+  const element = create('dialog', '', {
+    border: 'none',
+    borderRadius: '24px',
+    boxSizing: 'border-box',
+    color: '#1f1f1f',
+    fontFamily,
+    margin: 'auto',
+    padding: '24px',
+    width: 'min(360px, 90vw)',
+  });
+  element.setAttribute('aria-label', dialog.title);
+  element.append(create('h2', dialog.title, { fontSize: '20px', fontWeight: '500', margin: '0 0 12px' }));
+  if (dialog.message) {
+    element.append(create('p', dialog.message, { fontSize: '15px', lineHeight: '1.5', margin: '0 0 12px' }));
+  }
+  dialog.options.forEach((option, index) => {
+    const button = create('button', option, {
+      background: 'none',
+      border: 'none',
+      color: '#0b57d0',
+      cursor: 'pointer',
+      display: 'block',
+      font: `500 15px ${fontFamily}`,
+      padding: '12px 0',
+      textAlign: 'right',
+      width: '100%',
+    });
+    button.type = 'button';
+    button.onclick = () => dialog.choose(index);
+    element.append(button);
+  });
+  element.oncancel = (event) => {
+    event.preventDefault();
+    if (dialog.cancelIndex !== undefined) dialog.choose(dialog.cancelIndex);
+  };
+  document.body.append(element);
+  element.showModal();
+  return element;
+};

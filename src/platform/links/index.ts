@@ -1,0 +1,21 @@
+import { Linking } from 'react-native';
+import type { Links } from './types';
+
+export const links: Links = {
+  canOpen: async (url) => {
+    try {
+      return await Linking.canOpenURL(url);
+    } catch {
+      return false;
+    }
+  },
+  open: async (url) => {
+    await Linking.openURL(url);
+  },
+  initial: async () => (await Linking.getInitialURL()) ?? null,
+  subscribe: (listener) => {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
+  openSettings: () => Linking.openSettings(),
+};

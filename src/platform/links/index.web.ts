@@ -1,0 +1,34 @@
+import { ask } from '../browser/dialog';
+import type { Links } from './types';
+
+/** What some application of every Android phone opens. */
+const openable = /^(https?|mailto|tel|sms|geo|market):/i;
+
+const show = async (message: string) => {
+  await ask({ title: 'No telefone', message, options: ['OK'], cancelIndex: 0 });
+};
+
+/** The page's own address stands for the link that started the application; links always begin with https. */
+const startAddress = (): string | null => {
+  const { pathname, href } = globalThis.location ?? {};
+  return pathname && pathname !== '/' ? href.replace(/^http:/, 'https:') : null;
+};
+
+export const links: Links = {
+  canOpen: async (url) => openable.test(url),
+  open: async (url) => {
+    if (!openable.test(url)) throw new Error('No application opens this address.');
+    if (/^https?:/i.test(url)) globalThis.open(url, '_blank', 'noopener');
+    else await show(`Abriria outro aplicativo: ${url}`);
+  },
+  initial: async () => startAddress(),
+  /** A link for the running application is sent from the console: dispatchEvent(new CustomEvent('link', { detail })). */
+  subscribe: (listener) => {
+    const receive = (event: Event) => {
+      if (event instanceof CustomEvent && typeof event.detail === 'string') listener(event.detail);
+    };
+    globalThis.addEventListener?.('link', receive);
+    return () => globalThis.removeEventListener?.('link', receive);
+  },
+  openSettings: () => show('Abriria as configurações do aplicativo.'),
+};

@@ -1,0 +1,4 @@
+export const random = {
+  bytes: (count: number): Uint8Array => crypto.getRandomValues(new Uint8Array(count)),
+  uuid: (): string => crypto.randomUUID(),
+};
