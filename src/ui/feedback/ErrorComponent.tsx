@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../button/Button';
+import { Sans } from '../text/Sans';
+import { getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+import { HeaderFuncionalidade } from './HeaderFuncionalidade';
+import { imagensHelper } from './illustrations';
+import { mensagensPadrao } from './messages';
+
+type ErrorType = 'error' | 'internet' | 'vazio' | 'textOnly';
+
+export interface ErrorComponentProps {
+  titulo?: string | null;
+  mensagem?: string | null;
+  /** The button's action; without it there is no button. */
+  callback?: (() => void) | null;
+  textoBotao?: string | null;
+  /** Drawn in place of the type's own drawing. */
+  imagem?: ReactNode;
+  type?: ErrorType;
+  /** The functionality's title, above the view. */
+  titleScreen?: string;
+}
+
+interface Defaults {
+  drawing?: keyof typeof imagensHelper;
+  width?: number;
+  height?: number;
+  titulo?: string;
+  mensagem?: string;
+}
+
+const vazio = { titulo: mensagensPadrao.tituloResultadovazio, mensagem: mensagensPadrao.mensagemResultadoVazio };
+const defaults: Record<ErrorType, Defaults> = {
+  error: {
+    drawing: 'img_helper_cloud',
+    titulo: mensagensPadrao.tituloErroApi,
+    mensagem: mensagensPadrao.mensagemErroApi,
+  },
+  internet: {
+    drawing: 'img_helper_wifi',
+    width: 140,
+    height: 140,
+    titulo: mensagensPadrao.tituloSemInternet,
+    mensagem: mensagensPadrao.mensagemSemInternet,
+  },
+  vazio: { ...vazio, drawing: 'img_helper_empty_default' },
+  textOnly: vazio,
+};
+
+/** What a screen shows in place of its content: a failure, no connection, or nothing found. */
+export function ErrorComponent({
+  titulo,
+  mensagem,
+  callback,
+  textoBotao = 'TENTAR NOVAMENTE',
+  imagem,
+  type = 'error',
+  titleScreen,
+}: ErrorComponentProps) {
+  const styles = useStyles(getStyles);
+  const standard = defaults[type] ?? {};
+  const hasOwnText = Boolean(titulo || mensagem);
+  const drawing = type === 'error' && hasOwnText ? 'img_helper_error' : standard.drawing;
+  const Drawing = drawing && imagensHelper[drawing];
+  const { width = 220, height = 150 } = standard;
+
+  return (
+    <View style={styles.container}>
+      {titleScreen && <HeaderFuncionalidade title={titleScreen} />}
+      <View style={styles.content} accessibilityLiveRegion="polite">
+        {type !== 'textOnly' &&
+          (imagem ?? (Drawing && <Drawing width={width} height={height} fill={getColors().cinza88} />))}
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {titulo || standard.titulo}
+        </Sans>
+        <Sans style={styles.message}>{mensagem || standard.mensagem}</Sans>
+        {callback && (
+          <Button size="grande" variant="secundario" onPress={() => callback()} style={styles.button}>
+            {textoBotao}
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { branco, cinza88 } = getColors();
+  return StyleSheet.create({
+    container: { flexGrow: 1, alignSelf: 'stretch', backgroundColor: branco },
+    content: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 20,
+      paddingVertical: 24,
+    },
+    title: { marginTop: 20, fontSize: 16, textAlign: 'center', color: cinza88 },
+    message: { marginTop: 8, fontSize: 14, lineHeight: 21, textAlign: 'center', color: cinza88 },
+    button: { marginTop: 28 },
+  });
+};

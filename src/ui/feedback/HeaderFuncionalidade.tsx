@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { Sans } from '../text/Sans';
+import { useStyles } from '../theme/useStyles';
+
+interface HeaderFuncionalidadeProps {
+  title?: string;
+  marginHorizontal?: number;
+}
+
+/** The big title of a functionality, above a list or an error view. */
+export function HeaderFuncionalidade({ title = '', marginHorizontal = 0 }: HeaderFuncionalidadeProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, { marginHorizontal }]}>
+      {title}
+    </Sans>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ title: { fontSize: 26, alignSelf: 'flex-start' } });

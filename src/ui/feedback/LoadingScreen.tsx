@@ -1,0 +1,8 @@
+import { windowHeight, windowWidth } from '../theme/metrics';
+import { mensagensPadrao } from './messages';
+import { Veil } from './Veil';
+
+/** The content of a screen while its first data loads. */
+export function LoadingScreen({ texto = mensagensPadrao.carregando }: { texto?: string }) {
+  return <Veil texto={texto} style={{ width: windowWidth, height: windowHeight, zIndex: 2 }} />;
+}

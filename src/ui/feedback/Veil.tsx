@@ -1,0 +1,61 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { Sans } from '../text/Sans';
+import { applyAlpha, getColors } from '../theme/colors';
+import { setBoxShadowProps } from '../theme/shadow';
+import { useStyles } from '../theme/useStyles';
+
+interface VeilProps {
+  texto: string;
+  /** Shows the spinner alone. */
+  simple?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The translucent veil with a spinner that both loading views show. */
+export function Veil({ texto, simple = false, style }: VeilProps) {
+  const styles = useStyles(getStyles);
+  const spinner = <ActivityIndicator size="large" color={styles.spinner.color} />;
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={texto}
+      accessibilityLiveRegion="polite"
+      accessibilityViewIsModal
+      style={[StyleSheet.absoluteFill, styles.veil, style]}
+    >
+      {simple ? (
+        spinner
+      ) : (
+        <View style={styles.card}>
+          {spinner}
+          <Sans style={styles.text}>{texto}</Sans>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const { branco, preto33 } = getColors();
+  return StyleSheet.create({
+    veil: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: applyAlpha(branco, 80),
+    },
+    card: {
+      ...setBoxShadowProps(5),
+      position: 'absolute',
+      alignSelf: 'center',
+      width: '84%',
+      paddingHorizontal: 15,
+      paddingVertical: 20,
+      borderRadius: 20,
+      backgroundColor: branco,
+    },
+    spinner: { color: getCorPrimariaAplicacao(state) ?? preto33 },
+    text: { marginTop: 20, fontSize: 18, color: preto33, textAlign: 'center' },
+  });
+};

@@ -1,0 +1,25 @@
+import type { ResponseApi } from '../../core/types';
+import { ErrorComponent, type ErrorComponentProps } from './ErrorComponent';
+
+type FailedResponse = Partial<Pick<ResponseApi, 'internetConnection' | 'statusCode' | 'message'>> &
+  Pick<ErrorComponentProps, 'callback' | 'titleScreen' | 'titulo'>;
+
+/** The view that stands for a failed response; nothing when the server was reached and gave no status. */
+export function setErrorComponent({
+  internetConnection,
+  statusCode,
+  message,
+  callback,
+  titleScreen,
+  titulo,
+}: FailedResponse) {
+  if (statusCode === 404) {
+    return <ErrorComponent type="vazio" titleScreen={titleScreen} titulo={titulo} mensagem={message} />;
+  }
+  if (statusCode) {
+    return (
+      <ErrorComponent type="error" titleScreen={titleScreen} titulo={titulo} mensagem={message} callback={callback} />
+    );
+  }
+  return internetConnection ? null : <ErrorComponent type="internet" callback={callback} />;
+}

@@ -1,0 +1,10 @@
+import { type DrawingProps, SvgIcon } from './SvgIcon';
+import { dashboardSymbols } from './symbols';
+
+const isBuiltIn = (name?: string): name is keyof typeof dashboardSymbols =>
+  name !== undefined && Object.hasOwn(dashboardSymbols, name);
+
+/** The built-in drawing of a name; of an unknown one, the provider network. */
+export function BuiltInIcon({ name, ...props }: DrawingProps & { name?: string }) {
+  return <SvgIcon name={dashboardSymbols[isBuiltIn(name) ? name : 'Dash_rede']} {...props} />;
+}

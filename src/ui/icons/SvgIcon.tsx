@@ -1,0 +1,20 @@
+import Svg, { Path } from 'react-native-svg';
+import { paths } from './paths';
+
+export type SymbolName = keyof typeof paths;
+
+/** What every drawing takes; it is 24 points wide and high unless told otherwise. */
+export interface DrawingProps {
+  width?: number;
+  height?: number;
+  fill?: string;
+}
+
+/** One of the kit's own drawings. It is silent: whoever shows it says what it means. */
+export function SvgIcon({ name, width = 24, height = 24, ...props }: DrawingProps & { name: SymbolName }) {
+  return (
+    <Svg viewBox="0 -960 960 960" width={width} height={height} aria-hidden {...props}>
+      <Path d={paths[name]} />
+    </Svg>
+  );
+}

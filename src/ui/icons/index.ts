@@ -1,0 +1,6 @@
+export { Card, type CardProps } from './Card';
+export { CustomIcon } from './CustomIcon';
+export { DynamicIcon } from './DynamicIcon';
+export { SVGURI } from './SVGURI';
+export { type DrawingProps, SvgIcon, type SymbolName } from './SvgIcon';
+export { svgCacheManager } from './svgCache';

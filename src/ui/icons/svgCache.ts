@@ -1,0 +1,67 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { files } from '../../platform/files';
+
+type CachedSVG = { data: string; error: undefined } | { data: ''; error: unknown };
+
+/** Keeps vector icons of the operator's servers as files: each address is downloaded once per installation. */
+export class SVGCacheManager {
+  readonly baseDir = `${files.cacheDirectory}/svgCache`;
+  private readonly cache = new Map<string, string>();
+  private readonly downloads = new Map<string, Promise<void>>();
+  private ready: Promise<void>;
+
+  constructor() {
+    this.ready = this.init();
+  }
+
+  async init(): Promise<void> {
+    await files.makeDirectory(this.baseDir).catch(() => {});
+  }
+
+  /** Made from the whole address, because operators name their icons alike. */
+  getCacheKey(address: string): string {
+    return bytesToHex(sha256(utf8ToBytes(address)));
+  }
+
+  async cacheSVGFromUrl(address: string): Promise<CachedSVG> {
+    try {
+      const key = this.getCacheKey(address);
+      const path = this.cache.get(key) ?? `${this.baseDir}/${key}.svg`;
+      if (!this.cache.has(key) && !(await files.exists(path))) await this.download(address, path);
+      this.cache.set(key, path);
+      return { data: path, error: undefined };
+    } catch (error) {
+      return { data: '', error };
+    }
+  }
+
+  async clearCache(): Promise<void> {
+    await files.remove(this.baseDir).catch(() => {});
+    this.ready = this.init();
+    await this.ready;
+    this.cache.clear();
+  }
+
+  /** Two icons that ask for the same file at once share its download. */
+  private download(address: string, path: string): Promise<void> {
+    const running = this.downloads.get(path);
+    if (running) return running;
+    const download = this.fetchInto(address, path).finally(() => this.downloads.delete(path));
+    this.downloads.set(path, download);
+    return download;
+  }
+
+  /** The file gets its name when it is whole and a drawing: neither half a file nor an error page is ever kept. */
+  private async fetchInto(address: string, path: string): Promise<void> {
+    await this.ready;
+    const unfinished = `${path}.part`;
+    const { status } = await files.download({ url: address, to: unfinished, headers: { Accept: 'image/svg+xml' } });
+    const isDrawing = status >= 200 && status < 300 && (await files.readText(unfinished)).includes('<svg');
+    if (isDrawing) return files.move(unfinished, path);
+    await files.remove(unfinished);
+    throw new Error(`The icon's server answered without a drawing, with status ${status}.`);
+  }
+}
+
+export const svgCacheManager = new SVGCacheManager();
