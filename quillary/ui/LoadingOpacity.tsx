@@ -1,0 +1,14 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useColors } from './colors';
+
+/** Lies over its whole parent while something is under way. */
+export function LoadingOpacity({ idForm }: { idForm: string }) {
+  const { primary, dark } = useColors(idForm);
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.overlay]}>
+      <ActivityIndicator size="large" color={primary || dark} accessibilityLabel="Carregando" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ overlay: { zIndex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,54 @@
+import { getFormState, useForm } from '../store';
+import type { FormState } from '../types';
+
+const fixed = {
+  arrowBack: '#006FB9',
+  textTitle: '#333333',
+  text50: '#33333380',
+  text4: '#444444',
+  textInput: '#000000',
+  dark: '#000000',
+  dark40: '#00000066',
+  dark20: '#00000033',
+  shadow: 'rgba(0, 0, 0, 0.1)',
+  danger: '#FF0000',
+  disable: '#EEEEEE',
+  subtitle: '#888888',
+  cinzaCC: '#CCCCCC',
+  line: '#DDDDDD',
+  backgroundFaint: '#8E8E933D',
+  background: '#F6F6F6',
+  success: 'rgba(91, 206, 91, 1)',
+  light: '#FFFFFF',
+  faint: 'rgba(136, 136, 136, 1)',
+  select: { search: { textResult: 'rgba(170, 170, 170, 1)' } },
+} as const;
+
+const mix = ({ primaryColor, errorColor, alertColor }: Partial<FormState>) => ({
+  ...fixed,
+  primary: primaryColor,
+  primary8: primaryColor && `${primaryColor}14`,
+  primary40: primaryColor && `${primaryColor}66`,
+  error: errorColor,
+  error8: errorColor && `${errorColor}14`,
+  error40: errorColor && `${errorColor}66`,
+  alert: alertColor,
+});
+
+export type Colors = ReturnType<typeof mix>;
+
+/** A palette is made once for each set of the three colours, so that it can be compared and kept. */
+const palettes = new Map<string, Colors>();
+
+const paletteOf = (form: Partial<FormState> = {}): Colors => {
+  const name = `${form.primaryColor} ${form.errorColor} ${form.alertColor}`;
+  const palette = palettes.get(name) ?? mix(form);
+  palettes.set(name, palette);
+  return palette;
+};
+
+/** The form's palette: its own three colours with their tints, and fixed greys. */
+export const getColors = (formReduxId: string) => paletteOf(getFormState(formReduxId));
+
+/** The same for a component: it is drawn again when the form's colours change. */
+export const useColors = (formReduxId: string) => useForm(formReduxId, paletteOf);
