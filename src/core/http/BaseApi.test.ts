@@ -1,0 +1,269 @@
+import { setLoginSuccess, setLogoutSuccess, usuarioReducer } from '../../session/slice';
+import { alertReducer } from '../alert/slice';
+import { bundleConfiguracaoReducer, fetchBundleConfiguracaoSuccess } from '../bundle/slice';
+import { configuradorReducer, setConfigSuccess } from '../config/slice';
+import { netInfoReducer, updateNetInfo } from '../network/slice';
+import { store } from '../store';
+import type { ResponseApi } from '../types';
+import { BaseApi } from './BaseApi';
+import { startTestServer } from './testServer';
+
+const erroApi = 'Não foi possível realizar esta ação. Tente novamente mais tarde ou entre em contato com o suporte.';
+const semInternet =
+  'Não foi possível carregar os dados. Verifique sua conexão e tente novamente. Se o erro persistir entre em contato conosco';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let actions: { type: string; payload?: unknown }[] = [];
+
+const login = (token: string) => store.dispatch(setLoginSuccess({ token, usuarioLogado: { chaveUnica: 'chave-1' } }));
+const typesOf = () => actions.map(({ type }) => type);
+const last = () => server.received.at(-1);
+
+beforeAll(async () => {
+  server = await startTestServer();
+  const record = (state = null, action: { type: string }) => {
+    actions.push(action);
+    return state;
+  };
+  await store.compose({
+    slices: {
+      alert: alertReducer,
+      bundleConfiguracao: bundleConfiguracaoReducer,
+      configurador: configuradorReducer,
+      netInfo: netInfoReducer,
+      usuario: usuarioReducer,
+      record,
+    } as unknown as Parameters<typeof store.compose>[0]['slices'],
+    persisted: [],
+    workers: [],
+    onSessionLost: () => {},
+  });
+  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.operadora'));
+});
+
+afterAll(() => server.close());
+
+beforeEach(() => {
+  const rota = `${server.url}/api`;
+  store.dispatch(
+    setConfigSuccess({
+      aplicacao: {
+        idOperadora: '77',
+        kxhash: 'hash-1',
+        versaoConfiguracao: '12',
+        rotas: {
+          grupoFamiliar: { rota: `${rota}/familia`, metodo: 'POST' },
+          contatos: { rota: `${rota}/contatos`, metodo: 'POST' },
+          mensageria: { rota: `${rota}/mensageria`, metodo: 'PUT' },
+          boletos: { rota: `${rota}/boletos`, metodo: 'POST' },
+          registraLog: { rota: `${rota}/log` },
+          registraLogAnon: { rota: `${rota}/logAnon` },
+        },
+      },
+    }),
+  );
+  store.dispatch(setLogoutSuccess());
+  store.dispatch(updateNetInfo({ isConnected: true, type: 'wifi' }));
+  server.received.length = 0;
+  server.answer = () => ({ body: { data: [] } });
+  actions = [];
+});
+
+describe('what is sent', () => {
+  test('a call of the connect list says who calls, and leaves out what is not known', async () => {
+    login('token-1');
+    await new BaseApi('14').doRequest({ urlBase: 'grupoFamiliar', path: '/lista' }, {}, { a: 1 }, { q: 'x', r: null });
+    expect(last()).toMatchObject({ method: 'POST', path: '/api/familia/lista', query: { q: 'x' } });
+    expect(last()?.headers).toMatchObject({
+      kxhash: 'hash-1',
+      bundle: 'com.example.operadora',
+      instancia_aplicacao: '2',
+      authorization: 'token-1',
+    });
+    expect(last()?.body).toEqual({
+      sistema: {
+        app: {
+          bundle: 'com.example.operadora',
+          canal: 'appMobile',
+          versao: expect.any(String),
+          versaoConfigurador: '12',
+          idFuncionalidade: '14',
+          sandbox: false,
+        },
+        dispositivo: { plataforma: 'android', versaoPlataforma: expect.any(String) },
+        localidade: {},
+        token: {},
+      },
+      negocio: { a: 1 },
+    });
+    store.dispatch(
+      setConfigSuccess(JSON.parse(JSON.stringify(store.getState().configurador.data).replace('"12"', 'null'))),
+    );
+    await new BaseApi().doRequest({ urlBase: 'grupoFamiliar' });
+    expect(last()?.body).not.toHaveProperty('sistema.app.versaoConfigurador');
+  });
+
+  test('any other call sends its payload bare, and a GET none', async () => {
+    const api = new BaseApi();
+    await api.doRequest({ urlBase: 'boletos', metodo: 'PUT', contentType: 'application/json' }, {}, { a: null });
+    expect(last()).toMatchObject({ method: 'PUT', body: { a: null }, headers: { 'content-type': 'application/json' } });
+    await api.doRequest({ urlBase: 'grupoFamiliar', metodo: 'GET' }, {}, { a: 1 });
+    expect(last()).toMatchObject({ method: 'GET', body: undefined });
+  });
+
+  test("the caller's headers win over all but the kind of installation", async () => {
+    const headers = { kxhash: 'outro', Authorization: 'outro', instancia_aplicacao: 9 };
+    await new BaseApi().doRequest({ urlBase: 'boletos' }, headers);
+    expect(last()?.headers).toMatchObject({ kxhash: 'outro', authorization: 'outro', instancia_aplicacao: '2' });
+  });
+
+  test('a log record goes out bare, its payload in the envelope or as it is', async () => {
+    login('token-1');
+    await new BaseApi('9').registerLog({ payload: { a: 1 }, categoria: 'Relogin', ttl: new Date(0) });
+    expect(last()).toMatchObject({
+      method: 'POST',
+      path: '/api/log',
+      body: {
+        idOperadora: '77',
+        origem: 'appMobile',
+        categoria: 'Relogin',
+        chaveUnica: 'chave-1',
+        ttl: '1970-01-01T00:00:00.000Z',
+        payload: { sistema: {}, negocio: { a: 1 } },
+      },
+    });
+    expect(JSON.stringify(last()?.body)).not.toMatch(/idFuncionalidade|token-1/);
+    await new BaseApi('9').registerLog({ payload: { a: 1 }, handlerPayload: false, rotaAnon: true });
+    expect(last()).toMatchObject({ path: '/api/logAnon', body: { payload: { a: 1 } } });
+  });
+
+  test('the registration for messages carries the given tokens and needs an envelope', async () => {
+    const api = new BaseApi();
+    await api.doRequestMensageria({ urlBase: 'mensageria' }, { tokenPush: 'push-1', tokenVoip: null }, {}, { a: 1 });
+    expect(last()).toMatchObject({
+      method: 'PUT',
+      body: { sistema: { token: { push: 'push-1' } }, negocio: { a: 1 } },
+    });
+    const response = await api.doRequestMensageria({ urlBase: 'boletos' }, { tokenPush: 'push-1' });
+    expect(response).toMatchObject({ status: false, statusCode: 500, message: erroApi });
+    expect(server.received).toHaveLength(1);
+  });
+
+  test('the sandbox sends its own token beside the session of a member', async () => {
+    login('token-1');
+    expect(await new BaseApi().getAplicacoesSandbox('token-sandbox')).toMatchObject({ status: true });
+    expect(last()).toMatchObject({ method: 'GET', headers: { authorization: 'token-sandbox' } });
+  });
+});
+
+test('the time-out is the given one, else the configured one, else 30 seconds', () => {
+  expect(new BaseApi().timeout).toBe(30_000);
+  store.dispatch(setConfigSuccess({ aplicacao: { mobile: { timeoutRequestHTTP: 20 } } }));
+  expect(new BaseApi('1').timeout).toBe(20_000);
+  expect(new BaseApi('1', 5000).timeout).toBe(5000);
+});
+
+describe('what comes back', () => {
+  const failure = { internetConnection: true, status: false, statusCode: 500, message: erroApi };
+  const never = () => new Promise<never>(() => {});
+
+  test.each<[string, () => ReturnType<typeof server.answer>, Partial<ResponseApi>]>([
+    ['a body', () => ({ body: { data: [1] } }), { status: true, statusCode: 200, message: '', data: { data: [1] } }],
+    ['an empty body', () => ({ status: 201 }), { status: true, statusCode: 201, data: {} }],
+    [
+      'a refusal with its reasons',
+      () => ({ status: 422, body: { message: 'Não pode', data: null, critical: [{ code: 'A1' }] } }),
+      { ...failure, statusCode: 422, message: 'Não pode', data: null, critical: [{ code: 'A1' }] },
+    ],
+    ['an error page', () => ({ status: 502, body: '<html></html>' }), { ...failure, statusCode: 502 }],
+    [
+      'a message that is no text',
+      () => ({ status: 400, body: { message: { a: 1 } } }),
+      { ...failure, statusCode: 400 },
+    ],
+    ['a login page in place of the answer', () => ({ body: '<!DOCTYPE html><html></html>' }), failure],
+    ['broken JSON', () => ({ body: '{"data":[' }), failure],
+    ['nothing in time', never, failure],
+  ])('%s', async (_, answer, expected) => {
+    server.answer = answer;
+    expect(await new BaseApi('', 200).doRequest({ urlBase: 'boletos' })).toMatchObject(expected);
+    expect(server.received).toHaveLength(1);
+  });
+
+  test.each([
+    [
+      'without a connection',
+      false,
+      { urlBase: 'boletos' },
+      { internetConnection: false, statusCode: null, message: semInternet, data: {} },
+    ],
+    ['to a route that the operator does not have', true, { urlBase: 'semRota', path: '/a', metodo: 'GET' }, failure],
+    ['to no route', true, undefined, failure],
+  ])('a call %s sends nothing', async (_, isConnected, rota, expected) => {
+    store.dispatch(updateNetInfo({ isConnected, type: 'wifi' }));
+    expect(await new BaseApi().doRequest(rota)).toMatchObject({ status: false, ...expected });
+    expect(server.received).toHaveLength(0);
+  });
+});
+
+describe('the session', () => {
+  test.each([
+    ['a member is logged out', 'token-1', undefined, true],
+    ['a visitor stays', undefined, undefined, false],
+    ['a client that handles it itself changes nothing', 'token-1', false, false],
+  ])('at a 401 %s', async (_, token, handled401, ends) => {
+    if (token) login(token);
+    actions = [];
+    server.answer = () => ({ status: 401, body: { message: 'Sessão expirada' } });
+    const response = await new BaseApi('', 0, handled401).doRequest({ urlBase: 'boletos' }, {}, { a: 1 });
+    expect(response).toMatchObject({ statusCode: 401, message: 'Sessão expirada' });
+    expect(typesOf()).toEqual(ends ? ['ALERT:show', 'LOGOUT'] : []);
+    if (!ends) return;
+    expect(store.getState().alert).toMatchObject({
+      title: 'Logout',
+      message: 'Sessão expirada',
+      buttons: [{ text: 'OK' }],
+    });
+    expect(actions[1]?.payload).toEqual({
+      motivo: 'Logout - Não autorizado',
+      integracaoRequest: { url: `${server.url}/api/boletos`, data: { a: 1 } },
+      response,
+    });
+  });
+
+  test.each([
+    [
+      'an answer for another member is dropped',
+      () => login('token-2'),
+      200,
+      { status: false, statusCode: 500, message: erroApi },
+    ],
+    ['a 401 for another member leaves the new session alone', () => login('token-2'), 401, { statusCode: 401 }],
+    ['an answer after the logout arrives', () => store.dispatch(setLogoutSuccess()), 200, { status: true }],
+  ])('that changes on the way: %s', async (_, change, status, expected) => {
+    login('token-1');
+    server.answer = () => {
+      change();
+      actions = [];
+      return { status, headers: { relogindisponivel: '1' } };
+    };
+    expect(await new BaseApi().doRequest({ urlBase: 'boletos' })).toMatchObject(expected);
+    expect(typesOf()).toEqual(expected.status ? ['FETCH_DADOS_RELOGIN'] : []);
+  });
+
+  test('a call with another token than the session has is not sent', async () => {
+    login('token-1');
+    const response = await new BaseApi().doRequest({ urlBase: 'boletos' }, { Authorization: 'token-0' });
+    expect(response).toMatchObject({ status: false, statusCode: 500 });
+    expect(server.received).toHaveLength(0);
+  });
+
+  test.each([
+    ['boletos', ['FETCH_DADOS_RELOGIN']],
+    ['contatos', []],
+  ])('new data offered with an answer of "%s" leads to %j', async (urlBase, expected) => {
+    server.answer = () => ({ headers: { ReloginDisponivel: 'sim' } });
+    await new BaseApi().doRequest({ urlBase });
+    expect(typesOf()).toEqual(expected);
+  });
+});

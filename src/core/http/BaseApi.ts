@@ -1,0 +1,203 @@
+import { fetchDadosRelogin, getChaveUnica, hasValidUser, setLogout } from '../../session/slice';
+import { showAlert } from '../alert/slice';
+import { type EsquemaCor, hasValidEsquemaCor, type PedidoEsquemaCor } from '../colourScheme/slice';
+import { getInstaciaApp } from '../config/environment';
+import {
+  getConfigAplicacao,
+  getIdOperadora,
+  getRotasAplicacao,
+  getTimeoutRequestHTTP,
+  hasAnyConfigGeral,
+} from '../config/selectors';
+import { store } from '../store';
+import type { ConfiguracaoFuncionalidade, ConfiguracaoGeral, ResponseApi, Rota } from '../types';
+import { buildRequestKxHub, connectPayload, type Headers, isEnvelope, isRelogin } from './envelope';
+import * as fixed from './fixedRequests';
+import { isOfAnotherSession, validateInternetConnection } from './guards';
+import { responseError, responseSuccess, responseWithoutInternet } from './response';
+import { type RequestDescription, send } from './transport';
+
+const DEFAULT_TIMEOUT = 30_000;
+
+/** An entry of the server's log. It must not hold a token. */
+export interface PedidoLog {
+  payload?: object;
+  headers?: { key: string; value?: string }[];
+  categoria?: string;
+  subcategoria?: string;
+  /** When the server may drop the entry. */
+  ttl?: Date | null;
+  /** Whether the payload travels in the envelope. */
+  handlerPayload?: boolean;
+  /** For an entry that is sent while the session ends. */
+  rotaAnon?: boolean;
+}
+
+interface CallOptions<T> {
+  skipRelogin?: boolean;
+  /** Whether a success carries what was asked for. If not, the call failed. */
+  isExpected?: (data: T) => boolean;
+}
+
+/**
+ * The client of every server call. It is made for one or a few calls. Its operations may be passed on alone, and
+ * none of them throws: each gives a `ResponseApi`.
+ */
+export class BaseApi {
+  readonly idFuncionalidade: string;
+  readonly timeout: number;
+  /** False: a 401 neither alerts nor ends the session. */
+  readonly handled401: boolean;
+
+  constructor(idFuncionalidade = '', timeout?: number, handled401 = true) {
+    const seconds = getTimeoutRequestHTTP(store.getState()) ?? 0;
+    this.idFuncionalidade = idFuncionalidade;
+    this.timeout = timeout || seconds * 1000 || DEFAULT_TIMEOUT;
+    this.handled401 = handled401;
+  }
+
+  buildParams = (rota: Rota | undefined, payload: object = {}) => {
+    const state = store.getState();
+    const entry = rota && getRotasAplicacao(state)?.[rota.urlBase];
+    const headers: Headers = rota?.contentType ? { 'Content-Type': rota.contentType } : {};
+    const envelope = buildRequestKxHub(headers, getConfigAplicacao(state), payload, this.idFuncionalidade);
+    return {
+      url: entry?.rota ? `${entry.rota}${rota?.path ?? ''}` : undefined,
+      metodo: rota?.metodo || entry?.metodo,
+      baseHeaders: envelope.baseHeaders,
+      body: rota && connectPayload.includes(rota.urlBase) ? envelope.body : { ...payload },
+    };
+  };
+
+  makeRequest = async (request: RequestDescription, skipRelogin = false): Promise<ResponseApi> => {
+    if (validateInternetConnection() !== true) return responseWithoutInternet();
+    if (!request.url) return responseError();
+    try {
+      const answer = await send(request);
+      if (!skipRelogin) this.verifyRelogin(answer.headers);
+      return responseSuccess(answer);
+    } catch (error) {
+      const response = responseError(error);
+      this.verifySession(response, request);
+      return response;
+    }
+  };
+
+  /** The server offers new data for the member's session by a header of any answer. */
+  verifyRelogin = (headers: object) => {
+    const offered = Object.entries(headers).some(
+      ([name, value]) => value && name.toLowerCase() === 'relogindisponivel',
+    );
+    if (offered) store.dispatch(fetchDadosRelogin({}));
+  };
+
+  /** Ends the session of a member whom the server no longer accepts. */
+  verifySession = (response: ResponseApi, request: RequestDescription) => {
+    if (!this.handled401 || response.statusCode !== 401 || !hasValidUser(store.getState())) return;
+    if (isOfAnotherSession(request)) return;
+    store.dispatch(showAlert({ title: 'Logout', message: response.message, buttons: [{ text: 'OK' }] }));
+    const { url, data } = request;
+    store.dispatch(setLogout({ motivo: 'Logout - Não autorizado', integracaoRequest: { url, data }, response }));
+  };
+
+  doRequest = <T = unknown>(rota: Rota | undefined, headers: Headers = {}, payload: object = {}, query: object = {}) =>
+    this.call<T>(
+      () => {
+        const { url, metodo, baseHeaders, body } = this.buildParams(rota, payload);
+        return {
+          url,
+          method: metodo ?? 'POST',
+          headers: { ...baseHeaders, ...headers, instancia_aplicacao: getInstaciaApp() },
+          params: query,
+          data: metodo === 'GET' ? null : body,
+        };
+      },
+      { skipRelogin: isRelogin(rota) },
+    );
+
+  getConfig = (headers: Headers = {}) =>
+    this.call<ConfiguracaoGeral>(() => fixed.configRequest(headers), { isExpected: hasAnyConfigGeral });
+
+  getBundleConfiguracao = (headers: Headers = {}) =>
+    this.call<{ bundleConfiguracao?: string }>(() => fixed.bundleConfiguracaoRequest(headers));
+
+  getEsquemaCor = (pedido: PedidoEsquemaCor) =>
+    this.call<EsquemaCor>(() => fixed.esquemaCorRequest(pedido), { isExpected: hasValidEsquemaCor });
+
+  getConfigTemplateSolicitacao = <T = unknown>(idTemplate: string) =>
+    this.call<T>(() => fixed.templateSolicitacaoRequest(idTemplate));
+
+  getConfigTemplatePesquisa = <T = unknown>(pesquisa_envio_id: string) =>
+    this.call<T>(() => fixed.templatePesquisaRequest(pesquisa_envio_id));
+
+  getConfigFuncionalidadeDetalhe = (headers: Headers, { idFuncionalidade }: { idFuncionalidade: string }) =>
+    this.call<ConfiguracaoFuncionalidade>(() => fixed.funcionalidadeRequest(headers, idFuncionalidade), {
+      isExpected: (data) => Boolean(data.idFuncionalidade),
+    });
+
+  /** Registers the device's push tokens, which may be newer than the stored ones. */
+  doRequestMensageria = <T = unknown>(
+    rota: Rota | undefined,
+    { tokenPush, tokenVoip }: { tokenPush?: string | null; tokenVoip?: string | null } = {},
+    headers: Headers = {},
+    payload: object = {},
+    query: object = {},
+  ) =>
+    this.call<T>(() => {
+      const { url, metodo, baseHeaders, body } = this.buildParams(rota, payload);
+      if (!isEnvelope(body)) throw new Error('The route takes no envelope');
+      const token = { push: tokenPush ?? undefined, voip: tokenVoip ?? undefined };
+      return {
+        url,
+        method: metodo ?? 'POST',
+        headers: { instancia_aplicacao: getInstaciaApp(), ...baseHeaders, ...headers },
+        params: query,
+        data: metodo === 'GET' ? null : { ...body, sistema: { ...body.sistema, token } },
+      };
+    });
+
+  doLogginOperadoraSandbox = <T = unknown>(body: unknown = null) => this.call<T>(() => fixed.loginSandboxRequest(body));
+
+  doRequestMeeting = <T = unknown>(url: string, body: unknown = null) =>
+    this.call<T>(() => fixed.meetingRequest(url, body));
+
+  recupearSenhaOperadoraSandbox = <T = unknown>(body: unknown = null) =>
+    this.call<T>(() => fixed.recuperarSenhaSandboxRequest(body));
+
+  getAplicacoesSandbox = <T = unknown>(authorization: string | null = null) =>
+    this.call<T>(() => fixed.aplicacoesSandboxRequest(authorization));
+
+  registerLog = ({ payload = {}, handlerPayload = true, rotaAnon = false, ...registro }: PedidoLog) => {
+    const state = store.getState();
+    const record = {
+      ...registro,
+      idOperadora: getIdOperadora(state),
+      timestamp: new Date(),
+      origem: 'appMobile',
+      chaveUnica: getChaveUnica(state),
+      payload: handlerPayload ? buildRequestKxHub({}, getConfigAplicacao(state), payload).body : payload,
+    };
+    return this.doRequest({ urlBase: rotaAnon ? 'registraLogAnon' : 'registraLog', metodo: 'POST' }, {}, record);
+  };
+
+  /** Counts an access. Nobody waits for it. */
+  registraAcesso = ({ idContexto, idRegistro }: { idContexto: string | number; idRegistro?: string | number }) => {
+    void this.doRequest({ urlBase: 'registraAcesso', metodo: 'POST' }, {}, { idContexto, idRegistro });
+  };
+
+  registraPesquisaOcorrencia = <T = unknown>(payload: object) =>
+    this.doRequest<T>({ urlBase: 'registraPesquisaOcorrencia', metodo: 'POST' }, {}, payload);
+
+  private call = async <T>(
+    describe: () => Omit<RequestDescription, 'timeout'>,
+    { skipRelogin, isExpected = () => true }: CallOptions<T> = {},
+  ): Promise<ResponseApi<T>> => {
+    try {
+      const response = await this.makeRequest({ ...describe(), timeout: this.timeout }, skipRelogin);
+      const answer = response as ResponseApi<T>;
+      return answer.status && !isExpected(answer.data) ? (responseError() as ResponseApi<T>) : answer;
+    } catch {
+      return responseError() as ResponseApi<T>;
+    }
+  };
+}

@@ -1,0 +1,85 @@
+import { build } from '../../platform/build';
+import { getTokenUsuarioLogado } from '../../session/slice';
+import { getBundleId } from '../config/bundleInForce';
+import { getInstaciaApp, isSandbox } from '../config/environment';
+import { store } from '../store';
+import type { ConfiguracaoAplicacao, Rota } from '../types';
+import { appInfo } from './appInfo';
+
+/** Header names and values; an unset value is not sent. */
+export type Headers = Record<string, string | number | null | undefined>;
+
+export const conexaoApiDefault = { canal: 'appMobile' } as const;
+
+/** The logical endpoints that receive the envelope. Every other one receives the caller's payload as it is. */
+export const connectPayload: readonly string[] = [
+  'contatos',
+  'mensageria',
+  'inbox',
+  'termosUsoUltimoValido',
+  'termosUsoConfirmarAceite',
+  'termosUsoVerificarAceite',
+  'solicitacao',
+  'detalheSolicitacao',
+  'obterModelosCartaoVirtual',
+  'grupoFamiliar',
+  'formPreLoadData',
+  'cms',
+  'banners',
+  'termoUso',
+  'chavePasse',
+  'chavePasseVisitante',
+  'kxHub',
+  'pesquisaEnvio',
+  'cancelarConsultaPA',
+  'obterAutorizacaoTeleconsulta',
+  'registraAcesso',
+  'cmsPublicacao',
+  'gerarTokenBiometria',
+  'validarTokenBiometria',
+  'invalidaTokenBiometria',
+  'validarMagicLink',
+];
+
+/** Answers to these calls never lead to a request for relogin data. */
+export const isRelogin = (rota: Rota | undefined) => rota?.urlBase === 'contatos';
+
+interface TokensNotificacao {
+  push?: string;
+  voip?: string;
+}
+
+/** The caller's payload together with who sends it. Unset fields are left out of the JSON text. */
+export function buildRequestKxHub(
+  headers: Headers,
+  aplicacao: ConfiguracaoAplicacao | undefined,
+  payload: object,
+  idFuncionalidade?: string,
+) {
+  const bundle = getBundleId() ?? undefined;
+  const token: TokensNotificacao = {};
+  const baseHeaders: Headers = {
+    ...headers,
+    kxhash: aplicacao?.kxhash,
+    bundle,
+    instancia_aplicacao: getInstaciaApp(),
+    Authorization: getTokenUsuarioLogado(store.getState()),
+  };
+  const sistema = {
+    app: {
+      bundle,
+      canal: conexaoApiDefault.canal,
+      versao: appInfo.version,
+      versaoConfigurador: aplicacao?.versaoConfiguracao ?? undefined,
+      idFuncionalidade,
+      sandbox: isSandbox(),
+    },
+    dispositivo: { plataforma: build.platformName, versaoPlataforma: appInfo.systemVersion },
+    localidade: {},
+    token,
+  };
+  return { baseHeaders, body: { sistema, negocio: { ...payload } } };
+}
+
+type Envelope = ReturnType<typeof buildRequestKxHub>['body'];
+export const isEnvelope = (body: object): body is Envelope => 'sistema' in body;

@@ -1,0 +1,5 @@
+export * from './appInfo';
+export * from './BaseApi';
+export * from './envelope';
+export * from './guards';
+export * from './response';

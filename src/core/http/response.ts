@@ -1,0 +1,43 @@
+import { mensagensPadrao } from '../../ui/feedback/messages';
+import type { ResponseApi } from '../types';
+
+const base = { internetConnection: true, status: false, statusCode: 500, message: '', data: {} };
+
+interface Answer {
+  status: number;
+  data?: unknown;
+}
+
+interface ErrorBody {
+  message?: unknown;
+  data?: unknown;
+  critical?: ResponseApi['critical'];
+}
+
+export const responseSuccess = ({ status, data }: Answer): ResponseApi => ({
+  ...base,
+  status: true,
+  statusCode: status,
+  data: data === '' ? {} : (data ?? {}),
+});
+
+/** A call that failed, with what the server said about it. Without an answer it counts as a server error. */
+export function responseError(error?: unknown): ResponseApi {
+  const answer = (error as { response?: Answer } | undefined)?.response;
+  const body = answer?.data as ErrorBody | null | undefined;
+  const message = typeof body?.message === 'string' ? body.message : '';
+  return {
+    ...base,
+    statusCode: answer?.status || base.statusCode,
+    message: message || mensagensPadrao.mensagemErroApi,
+    data: body?.data,
+    critical: body?.critical,
+  };
+}
+
+export const responseWithoutInternet = (): ResponseApi => ({
+  ...base,
+  internetConnection: false,
+  statusCode: null,
+  message: mensagensPadrao.mensagemSemInternet,
+});

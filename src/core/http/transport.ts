@@ -1,0 +1,24 @@
+import axios from 'axios';
+import type { Headers } from './envelope';
+import { verifyAuthorization, verifyBody } from './guards';
+
+export interface RequestDescription {
+  url?: string;
+  method?: string;
+  headers: Headers;
+  /** The query; unset values are not sent. */
+  params?: object;
+  data?: unknown;
+  /** Milliseconds. */
+  timeout: number;
+}
+
+/** Sends one request. Rejects when no good answer comes, or when the session changes on the way. */
+export function send(request: RequestDescription) {
+  const transport = axios.create({ timeout: request.timeout });
+  transport.interceptors.request.use((config) => verifyAuthorization(config, request));
+  transport.interceptors.response.use((answer) => verifyBody(verifyAuthorization(answer, request)));
+  // Left to itself the library sends the text "null" for a missing body.
+  const noBody = request.data == null ? { transformRequest: () => null } : {};
+  return transport.request<unknown>({ ...request, ...noBody });
+}
