@@ -76,6 +76,7 @@ export interface ConfiguracaoAplicacao {
   exibeBanners?: boolean;
   bannerMovimentoAutomatico?: boolean;
   visualizaContratosVazios?: boolean;
+  grupoFamiliar?: { visualizaContratosVazios?: boolean | null };
   declaracaoDestaqueDocumentos?: Record<string, unknown>;
   prontoAtendimento?: Record<string, unknown>;
   cabineAtendimento?: Record<string, unknown>;

@@ -21,7 +21,13 @@ export interface DadosPessoais {
 export interface Beneficiario {
   chaveUnica: string;
   dadosPessoais?: DadosPessoais;
-  dadosDoPlano?: { descricao?: string; matricula?: string; tipoUsuario?: { descricao?: string } };
+  dadosDoPlano?: {
+    descricao?: string;
+    matricula?: string;
+    tipoUsuario?: { descricao?: string };
+    /** Waiting periods. */
+    carencias?: { tipoServico?: string; carencia?: string }[];
+  };
   dadosDoContrato?: { numeroContrato?: string; [campo: string]: unknown };
   /** Functionality ids that the person may use; absent or empty: all. */
   acessoFuncionalidade?: string[];
@@ -39,11 +45,14 @@ export interface Contrato {
 
 export interface Perfil {
   chavePerfil: string;
+  descricaoPerfil?: string;
   dadosPerfil?: { beneficiarios?: Beneficiario[]; [campo: string]: unknown };
+  integracaoPerfil?: unknown;
 }
 
 export interface UsuarioLogado {
   chaveUnica?: string;
+  nome?: string;
   login?: string;
   permissoes?: Permissao[];
   perfis?: Perfil[];

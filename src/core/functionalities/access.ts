@@ -18,7 +18,8 @@ interface PedidoComLista extends Pedido {
   funcionalidades: Lista<Funcionalidade>;
 }
 
-const asList = <T>(list: Lista<T>): readonly T[] => (Array.isArray(list) ? list : []);
+/** Lists come from servers: one can be missing, or hold missing elements. */
+const asList = <T>(list: Lista<T>): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
 
 /** Records that name a fixed tab never count. */
 const isFree = ({ funcionalidade }: Permissao) => !funcionaliadesFixasTabbar.includes(funcionalidade);
@@ -87,7 +88,7 @@ export function filterUserFunctionalities(funcionalidades: Lista<Funcionalidade>
 
 /** The entries that a list shows to this member, or to a visitor. */
 export function filterFunctionalities(funcionalidades: Lista<Funcionalidade>, user?: Talvez<DadosLogin>) {
-  const publicas = asList(funcionalidades).filter((entrada) => entrada && !entrada.funcionalidade_interna);
+  const publicas = asList(funcionalidades).filter(({ funcionalidade_interna }) => !funcionalidade_interna);
   return validateLoggedUser(user) ? filterUserFunctionalities(publicas, user) : filterVisitorFuncionalities(publicas);
 }
 
@@ -101,7 +102,7 @@ export const loginRedirect = (funcionalidade: Funcionalidade, user: Talvez<Dados
 export const trataFuncionalidadesConfiguracaoAcesso = (configuracaoAcesso: Talvez<ConfiguracaoAcesso>) =>
   Object.entries(configuracaoAcesso ?? {}).map(([nome, entrada]) => ({
     nome,
-    id: entrada?.id,
+    id: entrada?.id ?? '',
     ativo: entrada?.ativo,
   }));
 

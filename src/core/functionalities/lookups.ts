@@ -42,7 +42,7 @@ export function findFunctionalityById(
   id: unknown,
 ): Funcionalidade | undefined {
   const matches = hasId(id);
-  for (const entry of list ?? []) {
+  for (const entry of list?.filter(Boolean) ?? []) {
     if (matches(entry)) return entry;
     const member = entry.tipo === 'grupo' ? entry.funcionalidades?.find(matches) : undefined;
     if (member) return member;

@@ -1,15 +1,11 @@
 import type { Funcionalidade } from '../types';
 
-type Params = Record<string, unknown>;
-
 /** What a navigator gives a screen, as far as its parameters go. */
-export interface ScreenProps {
-  route?: { params?: object };
+export interface ScreenProps<P extends object = object> {
+  route?: { params?: P };
 }
 
-const noParams: Params = {};
-
-export const getRouteParams = (props: ScreenProps) => (props.route?.params as Params | undefined) ?? noParams;
+export const getRouteParams = <P extends object>(props: ScreenProps<P>): Partial<P> => props.route?.params ?? {};
 
 const isFuncionalidade = (value: object): value is Funcionalidade => 'id' in value && Boolean(value.id);
 

@@ -7,20 +7,25 @@ export const validateLoggedUser = (user: Talvez<DadosLogin>) => Boolean(user && 
 
 export const isValidUserRelogin = (user: Talvez<DadosLogin>) => Boolean(user?.usuarioLogado?.chaveUnica);
 
+// The payload is kept as the server sent it, so a list may be something else.
+const asList = <T>(value: Talvez<T[]>): T[] => (Array.isArray(value) ? value : []);
+
 export const hasMultPerfil = (user: Talvez<DadosLogin>) =>
-  (user?.versaoConfiguracaoIntegracao ?? 0) > 1 && (user?.usuarioLogado?.perfis?.length ?? 0) > 0;
+  (user?.versaoConfiguracaoIntegracao ?? 0) > 1 && asList(user?.usuarioLogado?.perfis).length > 0;
+
+export const findPerfil = (user: Talvez<DadosLogin>, chave: string) =>
+  asList(user?.usuarioLogado?.perfis).find(({ chavePerfil }) => chavePerfil === chave);
 
 /** The people that the login covers: those of the beneficiary profile, else the payload's own list. */
 export function findBeneficiarios(user: Talvez<DadosLogin>): Beneficiario[] | undefined {
-  const perfil = user?.usuarioLogado?.perfis?.find(({ chavePerfil }) => chavePerfil === EnumPerfilUsuario.beneficiario);
-  const lista = perfil?.dadosPerfil?.beneficiarios;
+  const lista = findPerfil(user, EnumPerfilUsuario.beneficiario)?.dadosPerfil?.beneficiarios;
   return Array.isArray(lista) ? lista : user?.beneficiarios;
 }
 
 export const hasBeneficiarios = (value: unknown): value is Beneficiario[] => Array.isArray(value) && value.length > 0;
 
-export const findContractByID = (contratos: Talvez<Contrato[]>, numeroContrato: string) =>
-  contratos?.find((contrato) => contrato.numeroContrato === numeroContrato);
+export const findContractByID = (contratos: Talvez<Contrato[]>, numeroContrato: Talvez<string>) =>
+  asList(contratos).find((contrato) => contrato.numeroContrato === numeroContrato);
 
 export const findDadosBeneficiarioFromChaveUnica = (chaveUnica: Talvez<string>, beneficiarios: unknown = []) =>
   hasBeneficiarios(beneficiarios) ? beneficiarios.find((pessoa) => pessoa.chaveUnica === chaveUnica) : undefined;
@@ -31,7 +36,7 @@ export function findDadosBeneficiario(
   numeroContrato: Talvez<string>,
 ) {
   if (!chaveUnica || !numeroContrato) return undefined;
-  return beneficiarios?.find(
+  return asList(beneficiarios).find(
     (pessoa) => pessoa.chaveUnica === chaveUnica && pessoa.dadosDoContrato?.numeroContrato === numeroContrato,
   );
 }

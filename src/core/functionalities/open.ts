@@ -1,0 +1,111 @@
+import { getPermissoes, getUser } from '../../session/slice';
+import { show } from '../alert';
+import { getConfigAcesso, getDashboard, getTabBar } from '../config';
+import { lazyScreen } from '../navigation/lazyScreen';
+import { navigate, navigateToTemplatePesquisa } from '../navigation/service';
+import { store } from '../store';
+import type { Funcionalidade } from '../types';
+import {
+  loginRedirect,
+  permiteAcessoFuncionalidade,
+  trataFuncionalidadesConfiguracaoAcesso,
+  verificaFuncionalidadesConfigAcessoAtivas,
+} from './access';
+import { acessoScreens, EnumAcessoScreens } from './accessScreens';
+import { EnumFuncionalidade, EnumTelasGenericas } from './ids';
+import { findFunctionalityById, findNavigationData, getConfigNavegacao, isFuncionalidadeEspecifica } from './lookups';
+import type { TelaNavegacao } from './types';
+import { WhitePage } from './WhitePage';
+
+/** Screens that belong to no functionality; the services stack registers them beside the functionalities. */
+export const telasGenericas: readonly (TelaNavegacao & { key: string })[] = [
+  {
+    id: EnumTelasGenericas.whiteLabel,
+    key: 'whitePage',
+    name: 'WhitePage',
+    component: WhitePage,
+    headerShow: true,
+  },
+  {
+    id: EnumTelasGenericas.grupoDeFuncionalidades,
+    key: 'grupoDeFuncionalidade',
+    name: 'GrupoDeFuncionalidade',
+    component: lazyScreen('GrupoDeFuncionalidadePage'),
+    headerShow: false,
+  },
+  { key: 'CalendarList', name: 'CalendarList', component: lazyScreen('CalendarListComponent'), headerShow: false },
+];
+
+function findTarget(entry: Funcionalidade, id: string | number): Partial<TelaNavegacao> {
+  if (loginRedirect(entry, getUser(store.getState())))
+    return findNavigationData(acessoScreens, EnumAcessoScreens.login);
+  if (entry.tipo === 'grupo') return findNavigationData(telasGenericas, EnumTelasGenericas.grupoDeFuncionalidades);
+  return getConfigNavegacao(id);
+}
+
+const isKnownName = (name: string): name is keyof typeof EnumFuncionalidade => name in EnumFuncionalidade;
+
+/** Stacks whose record screen has a name of its own. */
+const ownDetailRoutes: Record<string, string | undefined> = {
+  Beneficios: 'DetailChildPage',
+  Informações: 'DetailChildPage',
+};
+
+/** The screen of a stack that shows one record; nothing where the stack has none. */
+function findDetailRoute({ id, name = '' }: Partial<TelaNavegacao>): string | undefined {
+  const key = isFuncionalidadeEspecifica(id) ? 'FuncionalidadeEspecifica' : name;
+  return ownDetailRoutes[key] ?? (isKnownName(key) ? `Detalhe_${EnumFuncionalidade[key]}` : undefined);
+}
+
+function refuse(message: string) {
+  show({ title: 'Atenção', message });
+  return { navigated: false };
+}
+
+/** What the operator offers: the dashboard, the tab bar and the access screens that are switched on. */
+function getOferecidas(): Funcionalidade[] {
+  const state = store.getState();
+  const acesso = trataFuncionalidadesConfiguracaoAcesso(getConfigAcesso(state));
+  return [
+    ...(getDashboard(state) ?? []),
+    ...(getTabBar(state) ?? []),
+    ...verificaFuncionalidadesConfigAcessoAtivas(acesso),
+  ];
+}
+
+interface Registro {
+  id_registro?: unknown;
+  idr?: unknown;
+}
+
+/**
+ * Opens a functionality by its id, under the access rules, from anywhere. With the id of a record in the parameters
+ * it opens that record.
+ */
+export function renderizadorFuncionalidade(id: string | number, parametros: object = {}): { navigated: boolean } {
+  const funcionalidades = getOferecidas();
+  const { permiteAcesso, mensagemBloqueio } = permiteAcessoFuncionalidade({
+    idFuncionalidade: String(id),
+    permissoes: getPermissoes(store.getState()),
+    funcionalidades,
+  });
+  if (!permiteAcesso) return refuse(mensagemBloqueio || 'Funcionalidade indisponível para o usuário.');
+
+  const entry = findFunctionalityById(funcionalidades, id);
+  if (!entry) return refuse('Funcionalidade indisponível');
+
+  const { id_registro, idr }: Registro = parametros;
+  const idRegistro = id_registro || idr;
+  const target = findTarget(entry, id);
+  if (String(id) === EnumFuncionalidade.TemplatePesquisa && !target.name) {
+    navigateToTemplatePesquisa(idRegistro);
+    return { navigated: true };
+  }
+  // Without a screen a tap would have no answer.
+  if (!target.name) return refuse('Funcionalidade indisponível');
+
+  const screen = idRegistro ? findDetailRoute(target) : undefined;
+  if (screen) navigate(target.name, { screen, params: { idRegistro, idFuncionalidade: id } });
+  else navigate(target.name, { ...parametros, idFuncionalidade: id });
+  return { navigated: true };
+}

@@ -1,0 +1,48 @@
+const folding = {
+  a: 'àáâäæãåāăą',
+  c: 'çćč',
+  d: 'đď',
+  e: 'èéêëēėęě',
+  g: 'ğǵ',
+  h: 'ḧ',
+  i: 'îïíīįì',
+  l: 'ł',
+  m: 'ḿ',
+  n: 'ñńǹň',
+  o: 'ôöòóœøōõő',
+  p: 'ṕ',
+  r: 'ŕř',
+  s: 'ßśšşș',
+  t: 'ťț',
+  u: 'ûüùúūǘůűų',
+  w: 'ẃ',
+  x: 'ẍ',
+  y: 'ÿý',
+  z: 'žźż',
+  '-': '·/_,:;',
+};
+
+const folded = new Map(
+  Object.entries(folding).flatMap(([plain, characters]) => [...characters].map((character) => [character, plain])),
+);
+
+/** A name of ASCII letters, digits and hyphens, for files and for numbers to dial. */
+export const slugify = (value: unknown) =>
+  [...String(value).replace(/\s+/g, '-')]
+    .map((character) => folded.get(character) ?? character)
+    .join('')
+    .replace(/&/g, '-and-')
+    .replace(/[^a-zA-Z0-9-]/g, '')
+    .replace(/-+/g, '-')
+    .replace(/^-|-$/g, '');
+
+/** The opaque colour that a transparent shade of `colour` has on white; `percent` of the colour remains. */
+export function ligthenColor(colour: string, percent: number): string {
+  const share = Math.min(Math.max(percent / 100, 0), 1);
+  const digits = /^#([0-9a-f]{6})$/i.exec(colour)?.[1] ?? '000000';
+  const channels = [0, 2, 4].map((start) => {
+    const channel = Number.parseInt(digits.slice(start, start + 2), 16);
+    return Math.round(channel + (1 - share) * (255 - channel));
+  });
+  return `#${channels.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
+}

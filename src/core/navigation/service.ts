@@ -1,0 +1,47 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+
+// Navigation for code outside screens. It drives whichever root has its container mounted.
+
+const READY_CHECK_MS = 25;
+
+export const navigationRef = createNavigationContainerRef();
+
+const isReady = () => navigationRef.isReady() && navigationRef.getRootState() !== undefined;
+
+export function dispatch(action: NavigationAction): void {
+  if (isReady()) navigationRef.dispatch(action);
+}
+
+export const navigate = (name: string, params?: object) => dispatch(CommonActions.navigate(name, params));
+
+export const replace = (name: string, params?: object) => dispatch(StackActions.replace(name, params));
+
+/** Replaces the whole navigation state. */
+export function reset(state: PartialState<NavigationState>): void {
+  if (isReady()) navigationRef.resetRoot(state);
+}
+
+/** The focused route; nothing while no container is ready. */
+export const getCurrentRoute = () => (isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+/** Waits without a limit: a call can be answered long before the first screen exists. */
+export async function waitForNavigationToBeReady(): Promise<true> {
+  while (!isReady()) await new Promise((resolve) => setTimeout(resolve, READY_CHECK_MS));
+  return true;
+}
+
+export async function handleNavigation(name: string, params?: object): Promise<void> {
+  await waitForNavigationToBeReady();
+  navigate(name, params);
+}
+
+/** Opens the satisfaction survey with this id. */
+export const navigateToTemplatePesquisa = (idRegistro: unknown) =>
+  navigate('TemplatePesquisaStack', { screen: 'LoadConfig', params: { idRegistro } });
