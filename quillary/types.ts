@@ -116,6 +116,8 @@ export interface FieldData extends RequestSource {
   /** The field's value; its kind depends on the field's type. */
   currentValue?: unknown;
   initialValue?: unknown;
+  /** What another field's event put here last. */
+  filledValue?: unknown;
 }
 
 /** A field of a form, or a group of fields (type "group", with `components`). */

@@ -1,0 +1,90 @@
+import { BaseApi } from '../client';
+import { checkValue } from '../helpers/path';
+import { getFormState, setLoadingForm, store } from '../store';
+import type { EventFill, Field, FieldData, FieldEvent, FieldUpdate } from '../types';
+import { findComponentByKey } from './fields';
+import { mountApiRequest } from './request';
+
+const DEFAULT_MESSAGE = 'Não foi possivel obter os dados referentes a esse campo.';
+
+export interface EventResult {
+  /** False when the request failed or its reply refuses the field's value. */
+  validate: boolean;
+  errorMessage: string;
+  /** The field that gets the focus next, when the event names one. */
+  nextComponent: Field | false;
+  updateComponents: FieldUpdate[];
+}
+
+/** The value in the reply's data that a fill asks for. */
+export function getCustomValues(data: unknown, { propriedadeLabel }: EventFill): unknown {
+  const value = checkValue(data, propriedadeLabel, getCustomValues);
+  if (value === getCustomValues) throw new Error(`The reply has nothing at ${propriedadeLabel}.`);
+  return value;
+}
+
+const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+
+/** The new data of a field that an event fills; nothing when the field stays as it is. */
+type Change = (data: FieldData, fill: EventFill) => FieldData | undefined;
+
+/** The same answer as before changes nothing, so that the member's corrections of it stay. */
+const fillFrom =
+  (reply: unknown): Change =>
+  (data, fill) => {
+    const value = getCustomValues(reply, fill) ?? '';
+    return isSame(value, data.filledValue) ? undefined : { ...data, currentValue: value, filledValue: value };
+  };
+
+const reset: Change = (data) => ({ ...data, currentValue: data.initialValue, filledValue: undefined });
+
+/** After a lost call what an earlier one filled in may be wrong; what the member typed stays. */
+const resetFilled: Change = (data, fill) =>
+  data.filledValue !== undefined && isSame(data.currentValue, data.filledValue) ? reset(data, fill) : undefined;
+
+/** Changes the fields that the event fills, unless the member has typed in them since it started. */
+function changeFields({ triggers, trigger }: FieldEvent, before: Field[], now: Field[], change: Change): FieldUpdate[] {
+  if (!triggers) return [];
+  return (trigger ?? []).flatMap((fill) => {
+    const field = findComponentByKey(fill.component, now);
+    const earlier = findComponentByKey(fill.component, before);
+    if (!field || !isSame(field.data?.currentValue, earlier?.data?.currentValue)) return [];
+    const data = change(field.data ?? {}, fill);
+    return data ? [{ key: field.key, data }] : [];
+  });
+}
+
+async function callMiddleware(event: FieldEvent, field: Field, formReduxId: string) {
+  const { headers, body } = mountApiRequest(event, formReduxId);
+  return new BaseApi(formReduxId).getByMiddleware(event.urlEvents ?? '', headers, body, field.data?.securityGroup);
+}
+
+/** Runs the field's event: its reply may refuse the field, fill others and say where the focus goes next. */
+export async function applyEvents(field: Field, formReduxId: string): Promise<EventResult> {
+  const event = field.eventsData;
+  const result: EventResult = {
+    validate: true,
+    errorMessage: event?.message || DEFAULT_MESSAGE,
+    nextComponent: false,
+    updateComponents: [],
+  };
+  if (!event?.activate) return result;
+
+  const fields = () => getFormState(formReduxId)?.components ?? [];
+  const before = fields();
+  store.dispatch(setLoadingForm(true, formReduxId));
+  try {
+    const reply = await callMiddleware(event, field, formReduxId);
+    const validate = !event.validateComponent || reply.status === true;
+    return {
+      validate,
+      errorMessage: (!validate && reply.mensagem) || result.errorMessage,
+      nextComponent: (event.onBlurComponent && findComponentByKey(event.onBlurComponent, before)) || false,
+      updateComponents: changeFields(event, before, fields(), validate ? fillFrom(reply.data) : reset),
+    };
+  } catch {
+    return { ...result, validate: false, updateComponents: changeFields(event, before, fields(), resetFilled) };
+  } finally {
+    store.dispatch(setLoadingForm(false, formReduxId));
+  }
+}

@@ -1,0 +1,11 @@
+export { applyEvents, type EventResult, getCustomValues } from './applyEvents';
+export { comparing, comparingDate, validateValueByType } from './compare';
+export {
+  findComponentByKey,
+  flatFields,
+  getTypeByComponent,
+  isArrayComponent,
+  isObjectComponent,
+  mapComponents,
+} from './fields';
+export { mountApiRequest } from './request';

@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconError, IconWarning, Sans, useColors } from '../ui';
+import type { FieldProps } from './types';
+
+const ALERT_DURATION = 10000;
+
+type MessageProps = Pick<FieldProps, 'component' | 'idForm'>;
+
+/** A line of help under the field. */
+export function Description({ component, idForm, numberOfLines }: MessageProps & { numberOfLines?: number }) {
+  const { subtitle } = useColors(idForm);
+  if (!component.description) return null;
+  return (
+    <Sans numberOfLines={numberOfLines} style={[styles.description, { color: subtitle }]}>
+      {component.description}
+    </Sans>
+  );
+}
+
+/** What is wrong with the field's value. */
+export function ErrorRow({ component, idForm }: MessageProps) {
+  const { error } = useColors(idForm);
+  if (!component.error) return null;
+  return (
+    <View style={styles.row} role="alert" accessibilityLiveRegion="polite">
+      <IconError fill={error} width={16} height={16} />
+      <Sans style={[styles.message, { color: error }]}>{component.error}</Sans>
+    </View>
+  );
+}
+
+/** A warning of the field's event. It goes away by itself. */
+export function AlertRow({ component, idForm, removeAlert }: MessageProps & Pick<FieldProps, 'removeAlert'>) {
+  const { alert } = useColors(idForm);
+  useAlertLifetime(component, removeAlert);
+  if (!component.alert) return null;
+  return (
+    <View style={styles.row} role="alert" accessibilityLiveRegion="polite">
+      <IconWarning fill={alert} width={16} height={16} />
+      <Sans style={[styles.message, { color: alert }]}>{component.alert}</Sans>
+    </View>
+  );
+}
+
+/** Clears the field's alert in time, also when the field is no longer drawn by then. */
+export function useAlertLifetime({ key, alert }: FieldProps['component'], removeAlert: FieldProps['removeAlert']) {
+  useEffect(() => {
+    if (alert) setTimeout(() => removeAlert(key), ALERT_DURATION);
+  }, [alert, key, removeAlert]);
+}
+
+const styles = StyleSheet.create({
+  description: { marginTop: 4, fontSize: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 4, gap: 4 },
+  message: { flexShrink: 1, fontSize: 11 },
+});

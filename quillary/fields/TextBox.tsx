@@ -1,0 +1,124 @@
+import { type ComponentRef, type ReactNode, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { isIOS } from '../helpers/device';
+import { type Colors, Sans, useColors } from '../ui';
+import { KeyboardBar } from './KeyboardBar';
+import { AlertRow, Description, ErrorRow } from './Messages';
+import type { TextFieldProps } from './types';
+
+/** The entry gets the keyboard once it is drawn as focused. */
+const FOCUS_DELAY = 100;
+
+interface TextBoxProps extends TextFieldProps {
+  /** What the entry shows. */
+  text: string;
+  onText(text: string): void;
+  /** The keyboard and whatever else differs from a plain line of text. */
+  entry?: TextInputProps;
+  height?: number;
+  /** At the right edge. */
+  trailing?: ReactNode;
+  /** Stands in for the description under the box. */
+  footer?: ReactNode;
+}
+
+/** The floating-label box that every field with a keyboard shares. */
+export function TextBox({ ref, text, onText, entry, height = 56, trailing, footer, ...props }: TextBoxProps) {
+  const { component, idForm, required, editable } = props;
+  const { key, label = '', placeholder, prefix, suffix, error } = component;
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const [focus, setFocus] = useState(false);
+  const colors = useColors(idForm);
+  const active = focus || text !== '';
+  const shades = getShades(colors, { active, editable, error: Boolean(error) });
+  const title = required ? `${label} *` : label;
+  const barId = `${idForm}-${key}`;
+
+  useImperativeHandle(ref, () => ({
+    focus() {
+      setFocus(true);
+      setTimeout(() => input.current?.focus(), FOCUS_DELAY);
+    },
+  }));
+
+  return (
+    <View style={styles.field}>
+      <View style={[styles.box, { height, backgroundColor: shades.box }]}>
+        <Sans
+          aria-hidden
+          numberOfLines={1}
+          style={[styles.title, active && styles.titleActive, { color: shades.title }]}
+        >
+          {title}
+        </Sans>
+        {active && prefix && <Sans style={styles.affix}>{prefix}</Sans>}
+        <TextInput
+          returnKeyType="done"
+          submitBehavior="submit"
+          {...entry}
+          ref={input}
+          value={text}
+          editable={editable}
+          accessibilityLabel={required ? `${label}, obrigatório` : label}
+          placeholder={active ? placeholder : ''}
+          placeholderTextColor={shades.hint}
+          selectionColor={colors.primary}
+          inputAccessoryViewID={isIOS ? barId : undefined}
+          onChangeText={onText}
+          onFocus={() => {
+            props.handleFocus(component);
+            setFocus(true);
+          }}
+          onBlur={() => {
+            props.onBlurComponent();
+            setFocus(false);
+          }}
+          onSubmitEditing={props.onSubmitEditing}
+          style={[styles.entry, entry?.multiline && styles.lines, { color: colors.textInput }]}
+        />
+        {active && suffix && <Sans style={styles.affix}>{suffix}</Sans>}
+        {trailing}
+        {active && <View style={[styles.underline, { backgroundColor: shades.underline }]} />}
+      </View>
+      {footer ?? <Description {...props} />}
+      <ErrorRow {...props} />
+      <AlertRow {...props} />
+      <KeyboardBar id={barId} idForm={idForm} onNext={props.onSubmitEditing} />
+    </View>
+  );
+}
+
+interface BoxState {
+  active: boolean;
+  editable: boolean;
+  error: boolean;
+}
+
+function getShades(colors: Colors, { active, editable, error }: BoxState) {
+  if (!editable) {
+    return { box: colors.disable, title: colors.dark40, underline: colors.dark20, hint: colors.dark };
+  }
+  if (error) return { box: colors.error8, title: colors.error, underline: colors.error, hint: colors.error40 };
+  const title = active ? colors.primary : colors.primary40;
+  return { box: colors.primary8, title, underline: colors.primary, hint: colors.primary40 };
+}
+
+const styles = StyleSheet.create({
+  field: { marginHorizontal: 15, marginVertical: 10 },
+  box: { flexDirection: 'row', alignItems: 'stretch', borderRadius: 4, paddingHorizontal: 15, overflow: 'hidden' },
+  title: { position: 'absolute', left: 15, right: 15, top: isIOS ? 18 : 16, fontSize: 16 },
+  titleActive: { top: 10, fontSize: 12 },
+  affix: { alignSelf: 'flex-end', paddingBottom: 8, fontSize: 16 },
+  entry: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    paddingTop: 24,
+    paddingBottom: 6,
+    fontFamily: 'OpenSans-Regular',
+    fontSize: 16,
+    outlineWidth: 0,
+  },
+  lines: { paddingTop: 40, textAlignVertical: 'top' },
+  underline: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 },
+});

@@ -1,0 +1,29 @@
+import type { TextInputProps } from 'react-native';
+import { flatFields } from '../events/fields';
+import { isIOS } from '../helpers/device';
+import type { Field, FormState } from '../types';
+
+/** Where neither the field nor its mask sets a limit. */
+export const MAX_LENGTH = 255;
+
+/** Keyboards by a field's `inputType`; any other name gives the default one. */
+const keyboards = new Map<string | undefined, TextInputProps>([
+  ['number', { keyboardType: 'numeric' }],
+  ['email', { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' }],
+  ['numberPunctuation', { keyboardType: isIOS ? 'numbers-and-punctuation' : 'number-pad' }],
+  ['url', isIOS ? { keyboardType: 'url', autoCapitalize: 'none' } : {}],
+]);
+
+export const keyboardOf = ({ inputType }: Field): TextInputProps => keyboards.get(inputType) ?? {};
+
+/**
+ * What the phone may fill in by itself. A form with one password signs somebody in, and the text before it is the
+ * login; a form with two sets a new one.
+ */
+export function autofillOf({ key, type }: Field, form: FormState | undefined): TextInputProps['autoComplete'] {
+  const entries = flatFields(form?.components ?? []).filter((field) => ['text', 'password'].includes(field.type));
+  const passwords = entries.filter((field) => field.type === 'password');
+  if (type === 'password') return passwords.length > 1 ? 'new-password' : 'current-password';
+  const next = entries[entries.findIndex((field) => field.key === key) + 1];
+  return passwords.length === 1 && next?.type === 'password' ? 'username' : undefined;
+}
