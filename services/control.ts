@@ -1,15 +1,49 @@
-import { type Mode, modes } from './modes.ts';
-import type { Route } from './route.ts';
-import type { Received } from './server.ts';
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { Behaviour } from './behaviour.ts';
+import folder from './folder.cjs';
+import { isModeName, modes } from './modes.ts';
+import { Refusal, Reply, type Route, route } from './route.ts';
+import type { Received } from './types.ts';
 
-interface Control {
-  names: string[];
-  calls: Received[];
-  set: (route: string, mode: Mode) => void;
-  modeOf: (route: string) => Mode;
-}
+const shown = 40;
 
-export function controlRoutes(_control: Control): Route[] {
-  void modes;
-  return [];
-}
+/** The page on which a person makes routes fail and sees what arrives. */
+export const controlRoutes = ({ behaviour, calls }: { behaviour: Behaviour; calls: Received[] }): Route[] => [
+  route({
+    name: 'page',
+    path: '/',
+    handle: async () =>
+      new Reply(await readFile(join(folder, 'control.html')), {
+        headers: { 'Content-Type': 'text/html; charset=utf-8' },
+      }),
+  }),
+  route({
+    name: 'state',
+    path: '/control',
+    handle: () => ({
+      modes,
+      routes: behaviour.names.map((name) => {
+        const mode = behaviour.modeOf(name);
+        return { name, mode: typeof mode === 'string' ? mode : 'own' };
+      }),
+      // Queries, headers and bodies stay out: they carry passwords and people's data.
+      calls: calls
+        .slice(-shown)
+        .reverse()
+        .map(({ time, route: name, method, path, status, refusal }) => ({ time, name, method, path, status, refusal })),
+    }),
+  }),
+  route({
+    name: 'set',
+    method: 'POST',
+    path: '/control',
+    body: { route: 'text', mode: 'text' },
+    handle: ({ payload }) => {
+      if (!isModeName(payload.mode) || !behaviour.names.includes(payload.route))
+        throw new Refusal(400, 'Este serviço ou este modo não existe.');
+      behaviour.set(payload.route, payload.mode);
+      return {};
+    },
+  }),
+];

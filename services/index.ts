@@ -1,3 +1,3 @@
 export type { Mode, OwnAnswer } from './modes.ts';
-export type { Received, Services } from './server.ts';
 export { startServices } from './server.ts';
+export type { Received, Services } from './types.ts';

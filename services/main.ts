@@ -1,5 +1,6 @@
 import { parseArgs } from 'node:util';
-import { type Received, type Services, startServices } from './server.ts';
+import { startServices } from './server.ts';
+import type { Received, Services } from './types.ts';
 
 const { values } = parseArgs({ options: { port: { type: 'string', default: '8190' } } });
 const wanted = Number(values.port);

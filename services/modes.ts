@@ -1,3 +1,5 @@
+import { Reply } from './route.ts';
+
 /** How a route can be made to behave, by tests and on the control page. */
 export const modes = {
   normal: 'normal',
@@ -6,11 +8,12 @@ export const modes = {
   brokenJson: 'JSON quebrado',
   unauthorized: 'não autorizado (401)',
   down: 'fora do ar',
+  lost: 'resposta perdida',
 } as const;
 
 export type ModeName = keyof typeof modes;
 
-/** An answer of a test's own. What it leaves out stays as the route gives it. */
+/** An answer of a test's own. Without a body or an error status the route gives its usual one. */
 export interface OwnAnswer {
   status?: number;
   body?: unknown;
@@ -21,26 +24,39 @@ export interface OwnAnswer {
 
 export type Mode = ModeName | OwnAnswer;
 
-interface Plan extends OwnAnswer {
-  cut?: boolean;
-  /** The body goes out as it stands, not as JSON. */
-  text?: string;
+interface Plan {
+  /** Goes out in place of what the route would give; the route then does nothing. */
+  reply?: Reply;
+  headers?: Record<string, string>;
+  delay?: number;
+  /** The connection ends before the route does anything, or after, so that only the answer is lost. */
+  cut?: 'before' | 'after';
 }
+
+const errorPage = '<!doctype html><html lang="pt-BR"><title>500</title><h1>Erro interno do servidor</h1></html>';
 
 const plans: Record<ModeName, Plan> = {
   normal: {},
   slow: { delay: 4000 },
   errorPage: {
-    status: 500,
-    text: '<!doctype html><html lang="pt-BR"><title>500</title><h1>Erro interno do servidor</h1></html>',
-    headers: { 'Content-Type': 'text/html; charset=utf-8' },
+    reply: new Reply(Buffer.from(errorPage), { status: 500, headers: { 'Content-Type': 'text/html; charset=utf-8' } }),
   },
-  brokenJson: { text: '{"data": [{"id": 1, "nome": "Reg', headers: { 'Content-Type': 'application/json' } },
-  unauthorized: { status: 401, body: { message: 'Sua sessão terminou. Entre novamente.' } },
-  down: { cut: true },
+  brokenJson: {
+    reply: new Reply(Buffer.from('{"data": [{"id": 1, "nome": "Reg'), {
+      headers: { 'Content-Type': 'application/json' },
+    }),
+  },
+  unauthorized: { reply: new Reply({ message: 'Sua sessão terminou. Entre novamente.' }, { status: 401 }) },
+  down: { cut: 'before' },
+  lost: { cut: 'after' },
 };
 
 export const isModeName = (value: unknown): value is ModeName =>
   typeof value === 'string' && Object.hasOwn(modes, value);
 
-export const planOf = (mode: Mode): Plan => (typeof mode === 'string' ? plans[mode] : mode);
+export function planOf(mode: Mode): Plan {
+  if (typeof mode === 'string') return plans[mode];
+  const { status = 200, body, headers, delay } = mode;
+  if (body === undefined && status < 400) return { headers, delay };
+  return { headers, delay, reply: new Reply(body ?? { message: 'O serviço falhou.' }, { status }) };
+}

@@ -1,4 +1,6 @@
+import type { ConfiguracaoFuncionalidade } from '../src/core/types.ts';
 import { isEnveloped } from './contract.ts';
+import type { Member } from './data/members.ts';
 import type { Operator } from './data/operator.ts';
 import type { Read, Shape } from './shape.ts';
 
@@ -9,6 +11,8 @@ export interface Call<Payload = unknown, Query = Record<string, string>> {
   /** Address of these services as the caller reached them. */
   url: string;
   operator: Operator;
+  /** Who is logged in, if anybody. */
+  member?: Member;
   /** What stands for `:name` in the route's path. */
   params: Record<string, string>;
   query: Query;
@@ -53,10 +57,16 @@ export function route<const Query extends Shape, const Body extends Shape>(given
 }
 
 /** A business call: reached through the operator's route table, with the headers that all of them carry. */
-export function hub<const Query extends Shape, const Body extends Shape>(
-  given: Omit<Definition<Query, Body>, 'name' | 'path'> & { urlBase: string; path?: string; member?: boolean },
+export function hub<const Query extends Shape, const Body extends Shape, const Members extends boolean = false>(
+  given: Omit<Definition<Query, Body>, 'name' | 'path' | 'handle'> & {
+    urlBase: string;
+    path?: string;
+    /** Only for members: the call must carry their token. */
+    member?: Members;
+    handle: (call: Call<Read<Body>, Read<Query>> & (Members extends true ? { member: Member } : unknown)) => unknown;
+  },
 ): Route {
-  const { urlBase, path = '', member = false, headers, ...rest } = given;
+  const { urlBase, path = '', member, headers, ...rest } = given;
   const method = given.method ?? 'POST';
   return {
     query: {},
@@ -103,4 +113,11 @@ export class Refusal extends Error {
     this.status = status;
     this.details = details;
   }
+}
+
+/** What one feature adds to the services. */
+export interface Feature {
+  routes: Route[];
+  /** Configuration of functionalities by id, as the setup service gives it to one operator's application. */
+  functionalities?: (operator: Operator) => Record<string, Omit<ConfiguracaoFuncionalidade, 'idFuncionalidade'>>;
 }

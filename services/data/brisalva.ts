@@ -147,8 +147,8 @@ export const brisalva: Operator = {
       },
       tabbar: { corIconeTabbarSelecionado: '#B8480B', corIconeTabbarPadrao: '#6B5680' },
       imagensMobile: {
-        logoClienteMobile: 'files/brisalva/cliente.png',
-        logoLoginMobile: 'files/brisalva/login.png',
+        logoClienteMobile: 'files/brisalva/logo.png',
+        logoLoginMobile: 'files/brisalva/logo.png',
         logoWelcomeMobile: 'files/brisalva/welcome.png',
       },
     },

@@ -1,5 +1,32 @@
-import type { Operator } from './operator.ts';
+import type { Operator, Scheme } from './operator.ts';
 import { textosZelumar } from './zelumarTextos.ts';
+
+const colours: Scheme = {
+  statusBar: { statusBarStyle: 'dark', corFundoStatusBar: '#FFFFFF' },
+  aplicacao: { corPrimariaAplicacao: '#0B7A75', corSecundariaAplicacao: '#3E8E41', corFundoAplicacao: '#FFFFFF' },
+  botaoPrincipal: { corBotaoPrincipal: '#0B7A75', corTextoBotaoPrincipal: '#FFFFFF' },
+  botaoSecundario: { corBotaoSecundario: '#E3F2F1', corTextoBotaoSecundario: '#075E5A' },
+  botaoNegativo: { corBotaoNegativo: '#B3261E', corTextoBotaoNegativo: '#FFFFFF' },
+  formBuilder: {
+    corPrincipalFormBuilder: '#0B7A75',
+    corErroFormBuilder: '#B3261E',
+    corAlertaFormBuilder: '#8A5A00',
+  },
+  dashboard: { corIconeDashboard: '#0B7A75', corTextoDashboard: '#24403F' },
+  navegacao: {
+    corIconeNavegacao: '#0B7A75',
+    corTituloNavegacao: '#163534',
+    corSubtituloNavegacao: '#4A6665',
+    corVoltarNavegacao: '#0B7A75',
+    corAbaNavegacao: '#0B7A75',
+  },
+  tabbar: { corIconeTabbarSelecionado: '#0B7A75', corIconeTabbarPadrao: '#5F7372' },
+  imagensMobile: {
+    logoClienteMobile: 'files/zelumar/logo.png',
+    logoLoginMobile: 'files/zelumar/logo.png',
+    logoWelcomeMobile: 'files/zelumar/welcome.png',
+  },
+};
 
 /** A full offer: every kind of entry that the dashboard and the tab bar know. */
 export const zelumar: Operator = {
@@ -195,31 +222,15 @@ export const zelumar: Operator = {
     },
   },
   schemes: {
-    '': {
-      statusBar: { statusBarStyle: 'dark', corFundoStatusBar: '#FFFFFF' },
-      aplicacao: { corPrimariaAplicacao: '#0B7A75', corSecundariaAplicacao: '#3E8E41', corFundoAplicacao: '#FFFFFF' },
-      botaoPrincipal: { corBotaoPrincipal: '#0B7A75', corTextoBotaoPrincipal: '#FFFFFF' },
-      botaoSecundario: { corBotaoSecundario: '#E3F2F1', corTextoBotaoSecundario: '#075E5A' },
-      botaoNegativo: { corBotaoNegativo: '#B3261E', corTextoBotaoNegativo: '#FFFFFF' },
-      formBuilder: {
-        corPrincipalFormBuilder: '#0B7A75',
-        corErroFormBuilder: '#B3261E',
-        corAlertaFormBuilder: '#8A5A00',
-      },
-      dashboard: { corIconeDashboard: '#0B7A75', corTextoDashboard: '#24403F' },
-      navegacao: {
-        corIconeNavegacao: '#0B7A75',
-        corTituloNavegacao: '#163534',
-        corSubtituloNavegacao: '#4A6665',
-        corVoltarNavegacao: '#0B7A75',
-        corAbaNavegacao: '#0B7A75',
-      },
-      tabbar: { corIconeTabbarSelecionado: '#0B7A75', corIconeTabbarPadrao: '#5F7372' },
-      imagensMobile: {
-        logoClienteMobile: 'files/zelumar/cliente.png',
-        logoLoginMobile: 'files/zelumar/login.png',
-        logoWelcomeMobile: 'files/zelumar/welcome.png',
-      },
+    '': colours,
+    // The scheme of members who are also doctors of the cooperative.
+    cooperados: {
+      ...colours,
+      aplicacao: { corPrimariaAplicacao: '#17517E', corSecundariaAplicacao: '#0B7A75', corFundoAplicacao: '#FFFFFF' },
+      botaoPrincipal: { corBotaoPrincipal: '#17517E', corTextoBotaoPrincipal: '#FFFFFF' },
+      botaoSecundario: { corBotaoSecundario: '#E2EEF7', corTextoBotaoSecundario: '#123F62' },
+      dashboard: { corIconeDashboard: '#17517E', corTextoDashboard: '#1D3547' },
+      tabbar: { corIconeTabbarSelecionado: '#17517E', corIconeTabbarPadrao: '#5B6B78' },
     },
   },
 };

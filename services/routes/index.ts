@@ -1,9 +1,27 @@
-import type { Route } from '../route.ts';
-import { fileRoutes } from './files.ts';
+import type { Feature, Route } from '../route.ts';
+import type { Sessions } from '../sessions.ts';
+import { bannersFeature } from './banners.ts';
+import { familyFeature } from './family.ts';
+import { filesFeature } from './files.ts';
+import { recordsFeature } from './records.ts';
 import { setupRoutes } from './setup.ts';
+import { termsFeature } from './terms.ts';
 
-/** All routes of one server, made afresh so that each keeps what it remembers to itself. */
-export function featureRoutes(): Route[] {
-  const business: Route[] = [];
-  return [...setupRoutes(business), ...business, ...fileRoutes()];
+/** What the features of one server share. */
+export interface Shared {
+  sessions: Sessions;
+}
+
+/** Each is made afresh for every server, so that what it remembers stays there. Add a new feature here. */
+const makers: ((shared: Shared) => Feature)[] = [
+  bannersFeature,
+  termsFeature,
+  recordsFeature,
+  familyFeature,
+  filesFeature,
+];
+
+export function featureRoutes(shared: Shared): Route[] {
+  const features = makers.map((make) => make(shared));
+  return [...setupRoutes(features), ...features.flatMap(({ routes }) => routes)];
 }

@@ -1,13 +1,13 @@
 import type { RotasAplicacao } from '../../src/core/types.ts';
 import type { Operator, Scheme } from '../data/operator.ts';
 import { operators } from '../data/operators.ts';
-import { type Call, Refusal, type Route, route } from '../route.ts';
+import { type Call, type Feature, Refusal, type Route, route } from '../route.ts';
 
 const base = '/privado/vexo/serverless/v1';
 const instance = { instancia_aplicacao: ['1', '2'] };
 
 /** The services that tell an installation which operator it belongs to and how that operator's application looks. */
-export const setupRoutes = (business: Route[]): Route[] => [
+export const setupRoutes = (features: Feature[]): Route[] => [
   route({
     name: 'bundleConfig',
     path: `${base}/bundleConfig`,
@@ -27,7 +27,7 @@ export const setupRoutes = (business: Route[]): Route[] => [
     handle: (call) => {
       const { aplicacao, tabBar, dashBoard, home, configuracaoAcesso, mensageria } = known(call);
       return {
-        aplicacao: { ...aplicacao, rotas: routeTable(business, call.url) },
+        aplicacao: { ...aplicacao, rotas: routeTable(features, call.url) },
         tabBar: withAddresses(tabBar, call.url),
         dashBoard: withAddresses(dashBoard, call.url),
         home,
@@ -47,6 +47,23 @@ export const setupRoutes = (business: Route[]): Route[] => [
       return withAddresses(scheme, call.url);
     },
   }),
+  route({
+    name: 'funcionalidade',
+    path: `${base}/setup/funcionalidade`,
+    headers: instance,
+    query: { bundle: 'text', 'versao?': 'text', funcionalidade: 'text' },
+    handle: (call) => {
+      const id = call.query.funcionalidade;
+      const operator = known(call);
+      const entry = [...operator.dashBoard, ...operator.tabBar]
+        .flatMap((item) => [item, ...(item.funcionalidades ?? [])])
+        .find((item) => item.id === id);
+      if (!entry) throw new Refusal(404, 'Esta funcionalidade não existe nesta operadora.');
+      const configured = features.map(({ functionalities }) => functionalities?.(operator)[id]).find(Boolean);
+      const { rotas = {}, parametros = {} } = configured ?? {};
+      return { idFuncionalidade: id, nome: entry.nome, rotas, parametros };
+    },
+  }),
 ];
 
 function known({ operator, query }: Pick<Call, 'operator'> & { query: { bundle?: string } }): Operator {
@@ -55,7 +72,8 @@ function known({ operator, query }: Pick<Call, 'operator'> & { query: { bundle?:
 }
 
 /** Each business call's address on this server. */
-function routeTable(business: Route[], url: string): RotasAplicacao {
+function routeTable(features: Feature[], url: string): RotasAplicacao {
+  const business = features.flatMap(({ routes }) => routes);
   return Object.fromEntries(
     business.flatMap(({ urlBase, method }) =>
       urlBase ? [[urlBase, { rota: `${url}/hub/${urlBase}`, metodo: method }]] : [],

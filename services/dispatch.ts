@@ -1,0 +1,88 @@
+import { findHeaderFault, isPlatform, openEnvelope } from './contract.ts';
+import { findOperator, operators } from './data/operators.ts';
+import { type Call, Refusal, Reply, type Route } from './route.ts';
+import type { Sessions } from './sessions.ts';
+import { findFault } from './shape.ts';
+import type { Received } from './types.ts';
+
+export interface Found {
+  route?: Route;
+  params: Record<string, string>;
+  /** Methods that this address does take. */
+  methods: string[];
+}
+
+export function findRoute(routes: Route[], method: string, path: string): Found {
+  const methods: string[] = [];
+  for (const route of routes) {
+    const params = matchPath(route.path, path);
+    if (!params) continue;
+    if (route.method === method) return { route, params, methods };
+    methods.push(route.method);
+  }
+  return { params: {}, methods };
+}
+
+function matchPath(pattern: string, path: string): Record<string, string> | undefined {
+  const expression = pattern.replace(/:(\w+)/g, '(?<$1>[^/]+)').replace('*', '(?<rest>.+)');
+  const match = path.match(new RegExp(`^${expression}$`));
+  if (!match) return undefined;
+  const parts = Object.entries(match.groups ?? {});
+  return Object.fromEntries(parts.map(([name, value]) => [name, decodeURIComponent(value)]));
+}
+
+interface Setting {
+  /** Address of these services as the caller reached them. */
+  url: string;
+  sessions: Sessions;
+  /** Goes out in place of what the route would answer. */
+  reply?: Reply;
+}
+
+/** Holds a call against the contract of its route and lets the route answer it. */
+export async function answerTo(received: Received, found: Found, { url, sessions, reply }: Setting): Promise<Reply> {
+  const { route, params, methods } = found;
+  const { headers, query, path, method } = received;
+  if (!route) {
+    if (methods.length === 0) throw new Refusal(404, `Não há serviço no endereço ${path}.`);
+    throw new Refusal(400, `O endereço ${path} aceita ${methods.join(' ou ')}, não ${method}.`);
+  }
+  insist(findHeaderFault(headers, route.headers));
+  insist(findFault(query, route.query, 'A consulta'));
+  if (query.plataforma !== undefined && !isPlatform(query.plataforma))
+    insist('A plataforma deve ser "android" ou "ios".');
+
+  const bundle = headers.bundle ?? query.bundle;
+  const operator = findOperator(bundle) ?? operators.find(({ ownBundle }) => ownBundle === bundle);
+  const member = sessions.memberOf(headers.authorization);
+  if (route.urlBase) {
+    if (operator?.aplicacao.bundle !== bundle) insist('O bundle do cabeçalho não é de nenhuma operadora.');
+    if (headers.kxhash !== operator?.aplicacao.kxhash) insist('O cabeçalho "kxhash" não é o da configuração.');
+    if ('Authorization' in route.headers && !member) throw new Refusal(401, 'Sua sessão terminou. Entre novamente.');
+  }
+  const payload = readPayload(route, received.body, String(bundle));
+  if (reply) return reply;
+  const call = { url, operator, member, params, query, headers, payload } as Call;
+  const result = await route.handle(call);
+  return result instanceof Reply ? result : new Reply(result);
+}
+
+function insist(fault: string | undefined) {
+  if (fault) throw new Refusal(400, fault);
+}
+
+function readPayload(route: Route, body: unknown, bundle: string): unknown {
+  if (!route.body) {
+    if (body !== undefined) insist('Este serviço não recebe corpo.');
+    return undefined;
+  }
+  const { payload, fault } = route.envelope ? openEnvelope(body, bundle) : { payload: body };
+  insist(fault ?? findFault(payload, route.body, 'O corpo'));
+  return payload;
+}
+
+export function refuse(error: unknown): Reply {
+  if (error instanceof Refusal)
+    return new Reply({ message: error.message, ...error.details }, { status: error.status });
+  return new Reply({ message: 'O serviço falhou.' }, { status: 500 });
+}

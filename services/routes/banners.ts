@@ -1,0 +1,17 @@
+import { banners } from '../data/banners.ts';
+import { type Feature, hub } from '../route.ts';
+
+export const bannersFeature = (): Feature => ({
+  routes: [
+    hub({
+      urlBase: 'banners',
+      body: {},
+      handle: ({ operator, url }) => ({
+        data: banners[operator.key].map(({ imagem, ...banner }) => ({
+          ...banner,
+          url_imagem: `${url}/files/${imagem}`,
+        })),
+      }),
+    }),
+  ],
+});

@@ -1,0 +1,30 @@
+import { type Feature, hub } from '../route.ts';
+
+/** The people of each contract who may use a functionality. */
+export const familyFeature = (): Feature => ({
+  routes: [
+    hub({
+      urlBase: 'grupoFamiliar',
+      member: true,
+      body: { idFuncionalidade: 'text' },
+      handle: ({ member, payload }) => {
+        const { contratos = [], beneficiarios = [], usuarioLogado } = member.payload;
+        const people =
+          usuarioLogado.perfis?.flatMap(({ dadosPerfil }) => dadosPerfil?.beneficiarios ?? []) ?? beneficiarios;
+        const may = people.filter(
+          ({ acessoFuncionalidade: ids }) => !ids?.length || ids.includes(payload.idFuncionalidade),
+        );
+        return {
+          data: {
+            contratos: contratos.map(({ numeroContrato }) => ({
+              numeroContrato,
+              beneficiarios: may
+                .filter(({ dadosDoContrato }) => dadosDoContrato?.numeroContrato === numeroContrato)
+                .map(({ chaveUnica }) => ({ chaveUnica })),
+            })),
+          },
+        };
+      },
+    }),
+  ],
+});

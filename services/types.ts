@@ -1,0 +1,32 @@
+import type { DadosLogin } from '../src/session/types.ts';
+import type { Mode } from './modes.ts';
+
+/** One call as it arrived, for tests to look into. */
+export interface Received {
+  time: Date;
+  route: string;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string | undefined>;
+  /** The whole body, envelope included. */
+  body: unknown;
+  /** 0 when the connection was cut. */
+  status: number;
+  /** Why it was refused. Names fields, never their contents. */
+  refusal?: string;
+}
+
+export interface Services {
+  url: string;
+  port: number;
+  /** Makes a route behave differently, for good or for the next `times` calls. */
+  set: (route: string, mode: Mode, times?: number) => void;
+  /** All routes answer normally again. */
+  reset: () => void;
+  /** The calls that arrived so far, the oldest first; of one route or of all. */
+  received: (route?: string) => Received[];
+  /** Opens a session for a sample member and gives what a login answers. */
+  signIn: (login: string) => DadosLogin & { token: string };
+  close: () => Promise<void>;
+}
