@@ -1,2 +1,3 @@
 export { type FontFace, fontWeightsIOS, getFontFamily } from './fonts';
+export { formatAbreviatura } from './initials';
 export { Sans, type SansProps } from './Sans';

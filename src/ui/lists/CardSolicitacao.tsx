@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { timestampToFormatDate } from '../../core/helpers/dates';
+import { formatDefaultValue } from '../../core/helpers/values';
+import { Sans } from '../text/Sans';
+import { getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+import { CardStatusContainer } from './CardStatusContainer';
+
+/** A request as every list of requests shows it. */
+export interface SolicitacaoResumo {
+  id_ocorrencia: string | number;
+  tipo_ocorrencia_label?: string | null;
+  assunto?: string | null;
+  protocolo?: string | number | null;
+  beneficiario?: string | null;
+  status_label?: string | null;
+  status_cor?: string;
+  /** Epoch milliseconds. */
+  data_registro?: number | string | null;
+  /** Present when the request is about money. */
+  customData?: { valorSolicitado?: number | string | null } | null;
+  /** The amount granted, in reais. */
+  valor?: number | string | null;
+}
+
+interface CardSolicitacaoProps<Item> {
+  item: Item;
+  backgroundColor?: string;
+  action?: (item: Item) => void;
+  exibeBeneficiario?: boolean;
+  exibeProtocolo?: boolean;
+}
+
+export function CardSolicitacao<Item extends SolicitacaoResumo>({
+  item,
+  backgroundColor,
+  action,
+  exibeBeneficiario = true,
+  exibeProtocolo = true,
+}: CardSolicitacaoProps<Item>) {
+  const styles = useStyles(getStyles);
+  const { tipo_ocorrencia_label: tipo, assunto, customData } = item;
+  const statusColor = { color: item.status_cor };
+  return (
+    <CardStatusContainer
+      key={item.id_ocorrencia}
+      statusColor={item.status_cor}
+      backgroundColor={backgroundColor}
+      callback={action && (() => action(item))}
+    >
+      {(tipo || assunto) && (
+        <Sans font="SemiBold" style={styles.title}>
+          {`${tipo ?? ''}${assunto ? ` - ${assunto}` : ''}`}
+        </Sans>
+      )}
+      {exibeProtocolo && <Sans style={styles.line}>{`Protocolo: ${item.protocolo ?? ''}`}</Sans>}
+      {exibeBeneficiario && item.beneficiario && (
+        <Sans style={styles.line}>{`Beneficiario: ${item.beneficiario}`}</Sans>
+      )}
+      <Columns
+        left={
+          <Labelled label="Situação">
+            <Sans font="SemiBold" style={[styles.value, statusColor]}>
+              {item.status_label}
+            </Sans>
+          </Labelled>
+        }
+        right={
+          <Labelled label="Data solicitação">
+            <Sans style={styles.value}>{timestampToFormatDate(item.data_registro)}</Sans>
+          </Labelled>
+        }
+      />
+      {customData && (
+        <Columns
+          left={
+            <Labelled label="Valor solicitado">
+              <Sans style={[styles.value, statusColor]}>{formatDefaultValue(customData.valorSolicitado)}</Sans>
+            </Labelled>
+          }
+          right={
+            <Labelled label="Valor liberado">
+              <Sans font="SemiBold" style={styles.value}>
+                {formatDefaultValue(item.valor)}
+              </Sans>
+            </Labelled>
+          }
+        />
+      )}
+    </CardStatusContainer>
+  );
+}
+
+function Columns({ left, right }: { left: ReactNode; right: ReactNode }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.columns}>
+      <View style={styles.left}>{left}</View>
+      <View style={styles.right}>{right}</View>
+    </View>
+  );
+}
+
+function Labelled({ label, children }: { label: string; children: ReactNode }) {
+  const styles = useStyles(getStyles);
+  return (
+    <>
+      <Sans style={styles.label}>{label}</Sans>
+      {children}
+    </>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    title: { marginBottom: 4, fontSize: 14 },
+    line: { marginTop: 2, fontSize: 12 },
+    columns: { flexDirection: 'row', marginTop: 10 },
+    left: { width: '70%', paddingRight: 10 },
+    right: { width: '30%' },
+    label: { fontSize: 11, color: getColors().cinza55 },
+    value: { marginTop: 2, fontSize: 12 },
+  });

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { applyAlpha } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+interface CardStatusContainerProps {
+  children?: ReactNode;
+  backgroundColor?: string;
+  statusColor?: string;
+  callback?: () => void;
+  marginBottom?: number;
+}
+
+/** The frame of a record, with its status as a coloured edge. */
+export function CardStatusContainer({
+  children,
+  backgroundColor,
+  statusColor,
+  callback,
+  marginBottom = 10,
+}: CardStatusContainerProps) {
+  const styles = useStyles(getStyles);
+  const style = [styles.card, { marginBottom }, backgroundColor ? { backgroundColor } : null];
+  const content = (
+    <>
+      <View style={[styles.status, { backgroundColor: statusColor }]} />
+      <View style={styles.content}>{children}</View>
+    </>
+  );
+  if (!callback) return <View style={style}>{content}</View>;
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={() => callback()} style={style}>
+      {content}
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row',
+      borderRadius: 10,
+      overflow: 'hidden',
+      backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8),
+    },
+    status: { width: 5 },
+    content: { flex: 1, paddingHorizontal: 12, paddingVertical: 14 },
+  });

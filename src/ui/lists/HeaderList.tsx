@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import { HeaderFuncionalidade } from '../feedback/HeaderFuncionalidade';
+import { ListaOpcoesSolicitacao, type OpcaoSolicitacao } from './ListaOpcoesSolicitacao';
+
+interface HeaderListProps {
+  nomeFuncionalidade?: string;
+  headerOptions?: readonly OpcaoSolicitacao[];
+  paddingHorizontal?: number;
+}
+
+/** The big title of a list, with the cards of what can be done there. */
+export function HeaderList({ nomeFuncionalidade, headerOptions, paddingHorizontal = 0 }: HeaderListProps) {
+  return (
+    <View style={{ paddingHorizontal }}>
+      <HeaderFuncionalidade title={nomeFuncionalidade} />
+      {headerOptions && <ListaOpcoesSolicitacao opcoes={headerOptions} />}
+    </View>
+  );
+}

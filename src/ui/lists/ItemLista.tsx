@@ -1,0 +1,76 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { formatDefaultValue } from '../../core/helpers/values';
+import { SvgIcon } from '../icons/SvgIcon';
+import { Sans } from '../text/Sans';
+import { applyAlpha } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+interface ItemListaProps<Item> {
+  item: Item;
+  itemKey: string;
+  /** The fields of the record that are shown. */
+  tituloProp: keyof Item;
+  subtituloProp?: keyof Item;
+  /** An amount in reais. */
+  valueProp?: keyof Item;
+  callbackDetalhe?: () => void;
+  marginHorizontal?: boolean;
+}
+
+/** A record as one row. */
+export function ItemLista<Item extends object>({
+  item,
+  itemKey,
+  tituloProp,
+  subtituloProp,
+  valueProp,
+  callbackDetalhe,
+  marginHorizontal = true,
+}: ItemListaProps<Item>) {
+  const styles = useStyles(getStyles);
+  const read = (field?: keyof Item) => (field ? (item[field] as string | number | null | undefined) : undefined);
+  const subtitulo = read(subtituloProp);
+  const valor = read(valueProp);
+
+  return (
+    <TouchableOpacity
+      key={itemKey}
+      accessibilityRole="button"
+      disabled={!callbackDetalhe}
+      onPress={() => callbackDetalhe?.()}
+      style={[styles.row, marginHorizontal && styles.margin]}
+    >
+      <View style={styles.texts}>
+        <Sans font="SemiBold" style={styles.title}>
+          {read(tituloProp)}
+        </Sans>
+        {Boolean(subtitulo) && <Sans style={styles.subtitle}>{subtitulo}</Sans>}
+      </View>
+      {Boolean(Number(valor)) && <Sans style={styles.title}>{`R$ ${formatDefaultValue(valor)}`}</Sans>}
+      <SvgIcon name="chevron_right" width={20} height={20} fill={styles.icon.color} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    row: {
+      minHeight: 56,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      marginBottom: 10,
+      paddingHorizontal: 15,
+      paddingVertical: 12,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(color, 8),
+    },
+    margin: { marginHorizontal: 15 },
+    texts: { flex: 1 },
+    title: { fontSize: 14 },
+    subtitle: { marginTop: 2, fontSize: 11 },
+    icon: { color },
+  });
+};

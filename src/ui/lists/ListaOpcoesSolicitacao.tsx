@@ -1,0 +1,52 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { navigate } from '../../core/navigation/service';
+import { Card } from '../icons/Card';
+import { applyAlpha, getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+/** A card that opens a screen. */
+export interface OpcaoSolicitacao {
+  icone?: string;
+  label: string;
+  /** Name and parameters of the route. */
+  screen: string;
+  payload?: object;
+}
+
+export function ListaOpcoesSolicitacao({ opcoes }: { opcoes: readonly OpcaoSolicitacao[] }) {
+  const styles = useStyles(getStyles);
+  if (opcoes.length === 0) return null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {opcoes.map((item) => (
+        <ItemOpcaoSolicitacao key={`${item.screen}${item.label}`} item={item} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function ItemOpcaoSolicitacao({ item: { icone, label, screen, payload } }: { item: OpcaoSolicitacao }) {
+  const styles = useStyles(getStyles);
+  return (
+    <Card
+      iconName={icone}
+      label={label}
+      corIcone={styles.icon.color}
+      corLabel={getColors().preto33}
+      backgroudColor={styles.tint.backgroundColor}
+      style={styles.card}
+      onPress={() => navigate(screen, payload)}
+    />
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    row: { flexGrow: 1, gap: 10, paddingVertical: 15 },
+    card: { width: 130, minHeight: 86 },
+    icon: { color },
+    tint: { backgroundColor: applyAlpha(color, 8) },
+  });
+};

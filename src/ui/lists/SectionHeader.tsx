@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { formatDefaultValue } from '../../core/helpers/values';
+import { Row } from '../layout/Row';
+import { Sans } from '../text/Sans';
+import { getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+interface SectionHeaderProps {
+  section: { nome?: string; valorTotal?: number | string | null };
+  paddingHorizontal?: number;
+}
+
+/** Names a section and gives its total, in reais. */
+export function SectionHeader({ section: { nome, valorTotal }, paddingHorizontal = 15 }: SectionHeaderProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <Row style={[styles.container, { paddingHorizontal }]} accessible accessibilityRole="header">
+      <Sans font="SemiBold" style={[styles.text, styles.name]}>
+        {nome}
+      </Sans>
+      {Boolean(Number(valorTotal)) && (
+        <Sans font="SemiBold" style={styles.text}>{`R$ ${formatDefaultValue(valorTotal)}`}</Sans>
+      )}
+    </Row>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    container: { gap: 10, paddingVertical: 10, justifyContent: 'space-between', backgroundColor: getColors().branco },
+    text: { fontSize: 16 },
+    name: { flexShrink: 1 },
+  });

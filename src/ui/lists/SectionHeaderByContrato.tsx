@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { getTextoVinculoContrato } from '../../core/config/selectors';
+import { useSelector } from '../../core/store';
+import { Sans } from '../text/Sans';
+import { getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+import type { SectionByContrato } from './sectionsByContrato';
+
+interface SectionHeaderByContratoProps {
+  section: Omit<SectionByContrato<unknown>, 'data'>;
+  showRelacionamento?: boolean;
+}
+
+/** Names the contract whose records follow. */
+export function SectionHeaderByContrato({ section, showRelacionamento = true }: SectionHeaderByContratoProps) {
+  const styles = useStyles(getStyles);
+  const textoVinculo = useSelector(getTextoVinculoContrato);
+  const { plano, tipoRelacionamento, contrato, semContrato } = section;
+  return (
+    <View style={styles.container} accessible accessibilityRole="header">
+      <Sans font="SemiBold" style={styles.title}>
+        {showRelacionamento && tipoRelacionamento ? `${plano} - ${tipoRelacionamento}` : plano}
+      </Sans>
+      {contrato && <Sans style={styles.subtitle}>{`${textoVinculo}: ${contrato}`}</Sans>}
+      {semContrato && <Sans style={styles.subtitle}>{semContrato}</Sans>}
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { branco, cinza55 } = getColors();
+  return StyleSheet.create({
+    container: { paddingVertical: 10, backgroundColor: branco },
+    title: { fontSize: 16 },
+    subtitle: { marginTop: 2, fontSize: 12, color: cinza55 },
+  });
+};

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { SvgIcon } from '../icons/SvgIcon';
+import { applyAlpha, getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+interface TouchableListItemProps {
+  action: () => void;
+  children?: ReactNode;
+  disabled?: boolean;
+  /** A drawing in place of the arrow. */
+  RightIcon?: ReactNode;
+}
+
+/** A row that can be tapped, with any content. */
+export function TouchableListItem({ action, children, disabled = false, RightIcon }: TouchableListItemProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={() => action()}
+      style={[styles.row, disabled && styles.disabled]}
+    >
+      <View style={styles.content}>{children}</View>
+      <View style={styles.trailing}>
+        {RightIcon ?? <SvgIcon name="chevron_right" width={20} height={20} fill={styles.icon.color} />}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    row: {
+      minHeight: 44,
+      flexDirection: 'row',
+      alignItems: 'center',
+      padding: 15,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(color, 8),
+    },
+    disabled: { backgroundColor: applyAlpha(getColors().cinzaF6, 50) },
+    content: { width: '95%' },
+    trailing: { width: '5%', alignItems: 'flex-end' },
+    icon: { color },
+  });
+};

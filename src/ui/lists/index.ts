@@ -1,0 +1,10 @@
+export { EmptyList } from '../feedback/EmptyList';
+export { FlatListBase, SectionListBase } from './FlatListBase';
+export { HeaderList } from './HeaderList';
+export { ItemLista } from './ItemLista';
+export { ListComponentSkeleton } from './ListComponentSkeleton';
+export { SectionFooterEmpty } from './SectionFooterEmpty';
+export { SectionHeader } from './SectionHeader';
+export { SectionHeaderByContrato } from './SectionHeaderByContrato';
+export { FooterList, SeparatorListItem } from './spacers';
+export { TouchableListItem } from './TouchableListItem';
