@@ -1,0 +1,34 @@
+import { readDate, toDate, writeDate } from './dates';
+
+test.each(['29022024', '31122023', '01011925'])('%s is a date', (digits) => {
+  expect(toDate(digits)).toBeDefined();
+});
+
+test.each(['29022023', '31042024', '01132024', '00012024', '0101202', '01/01/2024', '', null, 1012024])(
+  '%p is no date',
+  (value) => {
+    expect(toDate(value)).toBeUndefined();
+  },
+);
+
+const patterns = ['YYYY-MM-DD', 'DD/MM/YYYY', 'D.M.YY', 'YYYYMMDD', 'YYYY-MM-DD[T]HH:mm:ss', undefined];
+
+test.each(patterns)('a date written as %s reads as the same day', (pattern) => {
+  expect(readDate(writeDate('05012024', pattern), pattern)).toBe('05012024');
+});
+
+test('writes a date for the server', () => {
+  expect(writeDate('25122023', 'YYYY-MM-DD')).toBe('2023-12-25');
+  expect(writeDate('25122023', 'D/M/YYYY')).toBe('25/12/2023');
+  expect(writeDate('25122023')).toBe('2023-12-25T00:00:00Z');
+  expect(writeDate('2512')).toBeUndefined();
+});
+
+test.each([
+  ['2024-02-30', 'YYYY-MM-DD'],
+  ['amanhã', 'YYYY-MM-DD'],
+  ['2024', undefined],
+  [null, undefined],
+])('%p, read by %p, is no date', (value, pattern) => {
+  expect(readDate(value, pattern)).toBe('');
+});

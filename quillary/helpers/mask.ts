@@ -1,0 +1,44 @@
+interface Place {
+  accepts: RegExp;
+  change?(character: string): string;
+}
+
+const places: Record<string, Place> = {
+  '#': { accepts: /\d/ },
+  S: { accepts: /[a-z]/i },
+  X: { accepts: /[\da-z]/i },
+  A: { accepts: /[a-z]/i, change: (letter) => letter.toUpperCase() },
+  a: { accepts: /[a-z]/i, change: (letter) => letter.toLowerCase() },
+};
+
+/** Takes the next character of the mask as it stands. */
+const ESCAPE = '!';
+
+/** A text stands for itself, a place for one typed character. */
+const readMask = (mask: string): (Place | string)[] =>
+  (mask.match(/![\s\S]|[\s\S]/g) ?? [])
+    .filter((part) => part !== ESCAPE)
+    .map((part) => (part.length > 1 ? part.slice(1) : (places[part] ?? part)));
+
+/** Passes a value through a mask; `masked` false leaves out the characters that the mask itself brings. */
+export function mask(value?: string | null, mask?: string | null, masked = true): string {
+  const typed = value ?? '';
+  const parts = readMask(mask ?? '');
+  let result = '';
+  let next = 0;
+  while (next < typed.length && parts.length > 0) {
+    const [part] = parts;
+    if (typeof part === 'string') {
+      if (masked) result += part;
+      if (typed[next] === part) next++;
+      parts.shift();
+      continue;
+    }
+    const character = typed[next++];
+    if (!part.accepts.test(character)) continue;
+    result += part.change?.(character) ?? character;
+    parts.shift();
+  }
+  const isComplete = parts.every((part) => typeof part === 'string');
+  return masked && isComplete ? result + parts.join('') : result;
+}

@@ -1,0 +1,27 @@
+import { headerText } from './headerText';
+import { checkValue, findInRoots } from './path';
+
+test('a path through a missing value gives the fallback, a missing last property nothing', () => {
+  expect(checkValue({ a: { b: 2 } }, 'a.b')).toBe(2);
+  expect(checkValue({ a: 1 }, 'a.b', 'x')).toBeUndefined();
+  expect(checkValue({ a: 1 }, 'x.y', 'x')).toBe('x');
+  expect(checkValue({ a: 1 }, 'constructor.name')).toBe('');
+});
+
+test.each([
+  ['json.pessoa.telefones[1].numero', '22'],
+  ['formData.cidade', 'São Luís'],
+  ['pessoa.telefones', undefined],
+  ['json.nada.aqui', undefined],
+  ['toString.name', undefined],
+  [null, undefined],
+])('%p leads to %p', (path, value) => {
+  const json = { pessoa: { telefones: [{ numero: '11' }, { numero: '22' }] } };
+  expect(findInRoots(path, { json, formData: { cidade: 'São Luís' } })).toBe(value);
+});
+
+test('a header carries accents and emoji as ASCII', () => {
+  const text = headerText({ description: 'São 👍' });
+  expect(text).toBe('{"description":"S\\u00e3o \\ud83d\\udc4d"}');
+  expect(JSON.parse(text)).toEqual({ description: 'São 👍' });
+});

@@ -1,0 +1,43 @@
+import { checkValue } from '../helpers/path';
+import type { Field } from '../types';
+
+const isText = (value: unknown) => typeof value === 'string';
+const isNumber = (value: unknown) => typeof value === 'number';
+const isBoolean = (value: unknown) => typeof value === 'boolean';
+
+/** 0 and false are values: an option may stand for "none" or "no". */
+const isGiven = (value: unknown) => value !== '' && value !== null && value !== undefined;
+
+/** What a field of each type can start with. */
+const startingValues = new Map<string, (value: unknown) => boolean>([
+  ['text', isText],
+  ['textarea', isText],
+  ['password', isText],
+  ['datepicker', isText],
+  ['help-block', isText],
+  ['number', isNumber],
+  ['checkbox', Array.isArray],
+  ['select', Array.isArray],
+  ['select-api', Array.isArray],
+  ['select-resource', Array.isArray],
+  ['checkbox-single', isBoolean],
+  ['radio', (value) => isGiven(checkValue(value, 'value', undefined))],
+]);
+
+const findInjected = (path: string | undefined, json: unknown) => checkValue({ json }, path ?? '', undefined);
+
+/** What the injected data holds for a field to start with, or false. */
+export function getKeyCustom({ type, keyCustom }: Field, json: unknown): unknown {
+  const value = findInjected(keyCustom, json);
+  return startingValues.get(type)?.(value) ? value : false;
+}
+
+/** The list that the injected data holds for a field's options, or false. */
+export function getSourceByInjectedJson({ data }: Field, json: unknown): unknown[] | false {
+  const value = findInjected(data?.injectedJson, json);
+  return Array.isArray(value) ? value : false;
+}
+
+/** Whether every item has a value under the name that the field gives. */
+export const isValidSourceOptions = ({ data }: Field, options: unknown[]): boolean =>
+  options.every((option) => isGiven(checkValue(option, data?.propertyValue ?? '', undefined)));

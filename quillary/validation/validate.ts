@@ -1,0 +1,53 @@
+import { validateValueByType } from '../events/compare';
+import { toDate } from '../helpers/dates';
+import { isConditional, isRequired, type RuleSource } from '../rules';
+import type { ErrorMessages, Field } from '../types';
+import { pattern, predefinedValidators } from './validators';
+
+/** The form's text that tells the failure, and the limit that it names. */
+interface Failure {
+  text: string;
+  limit?: number;
+}
+
+const isValidDate = (value: unknown) => {
+  const [, day, month, year] = /^(\d\d)\D?(\d\d)\D?(\d{4})$/.exec(String(value)) ?? [];
+  return toDate(`${day}${month}${year}`) !== undefined;
+};
+
+/** Limits count only above 0; what has no length or is no number passes them. */
+function findLimit({ validate }: Field, value: unknown): Failure | undefined {
+  const { minLength = 0, maxLength = 0, min = 0, max = 0 } = validate ?? {};
+  const length = typeof value === 'string' || Array.isArray(value) ? value.length : Number.NaN;
+  const amount = typeof value === 'object' ? Number.NaN : Number(value);
+  if (minLength > 0 && length < minLength) return { text: 'minLength', limit: minLength };
+  if (maxLength > 0 && length > maxLength) return { text: 'maxLength', limit: maxLength };
+  if (max > 0 && amount > max) return { text: 'max', limit: max };
+  if (min > 0 && amount < min) return { text: 'min', limit: min };
+}
+
+function findFailure(field: Field, value: unknown, form: RuleSource): Failure | undefined {
+  const { conditional, predefined = '', pattern: expression, fileMin = 0 } = field.validate ?? {};
+  const limit = findLimit(field, value);
+  if (limit) return limit;
+  if (conditional?.length && !isConditional(field, form)) return { text: '_default' };
+  if (Object.hasOwn(predefinedValidators, predefined) && !predefinedValidators[predefined](value)) {
+    return { text: predefined };
+  }
+  if (expression && !pattern(expression, value)) return { text: 'pattern' };
+  const files = field.type === 'file' && Array.isArray(value) ? value.length : fileMin;
+  if (files < fileMin) return { text: 'fileMin', limit: fileMin };
+}
+
+/** The text of the first rule that the field's value breaks, or false. */
+export function validate(field: Field, form: RuleSource & { errorMessages?: ErrorMessages }): string | false {
+  const value = field.data?.currentValue;
+  const write = ({ text, limit }: Failure) =>
+    form.errorMessages?.[text]?.replace('{a}', String(limit)) || 'Verifique o preenchimento deste campo.';
+  const ownText = field.validate?.errorMessage;
+  if (!validateValueByType(value)) return isRequired(field, form) && (ownText || write({ text: 'required' }));
+  // A date that doesn't exist has the form's text, whatever the field's own says.
+  if (field.type === 'datepicker' && !isValidDate(value)) return write({ text: '_default' });
+  const failure = findFailure(field, value, form);
+  return failure ? ownText || write(failure) : false;
+}
