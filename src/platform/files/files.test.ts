@@ -1,0 +1,52 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { files } from './index.web';
+
+const { cacheDirectory, documentsDirectory } = files;
+
+test('a file keeps its content under any name, moves and goes with its folder', async () => {
+  const folder = `${cacheDirectory}/fotos/2ª via`;
+  const photo = `${folder}/Anexo #1 100%.bin`;
+  await expect(files.writeBase64(photo, '/wCA')).rejects.toThrow();
+  await files.makeDirectory(folder);
+  await files.writeBase64(photo, '/wCA');
+  expect(await files.exists(`${cacheDirectory}/fotos`)).toBe(true);
+  expect(await files.readBase64(`file://${photo}`)).toBe('/wCA');
+
+  const moved = `${documentsDirectory}/foto.bin`;
+  await files.writeText(moved, 'antes');
+  await files.move(photo, moved);
+  expect(await files.exists(photo)).toBe(false);
+  expect(await files.readBase64(moved)).toBe('/wCA');
+
+  await files.writeText(photo, 'São Luís');
+  await files.remove(`${cacheDirectory}/fotos`);
+  expect([await files.exists(photo), await files.exists(folder), await files.exists(moved)]).toEqual([
+    false,
+    false,
+    true,
+  ]);
+});
+
+test('a download gives status and headers, keeps the file whatever the status, and rejects without an answer', async () => {
+  const server = createServer((request, response) => {
+    response.writeHead(request.url === '/ok' ? 200 : 404, { 'Content-Type': 'image/svg+xml' });
+    response.end(request.headers.accept);
+  });
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  const url = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const to = `${cacheDirectory}/icone.svg`;
+
+  const headers = { Accept: 'image/svg+xml' };
+  expect(await files.download({ url: `${url}/ok`, to, headers })).toMatchObject({
+    status: 200,
+    headers: { 'content-type': 'image/svg+xml' },
+  });
+  expect(await files.readText(to)).toBe('image/svg+xml');
+  expect((await files.download({ url: `${url}/nada`, to })).status).toBe(404);
+
+  await new Promise((resolve) => server.close(resolve));
+  await files.remove(to);
+  await expect(files.download({ url: `${url}/ok`, to })).rejects.toThrow();
+  expect(await files.exists(to)).toBe(false);
+});

@@ -1,0 +1,72 @@
+import axios from 'axios';
+import { folderOf, toPath } from './paths';
+import { store } from './store.web';
+import type { Files } from './types';
+
+const cacheDirectory = '/cache';
+const documentsDirectory = '/documents';
+
+/** A folder is an entry of its own, whose key ends in a slash. */
+const isFolder = async (path: string) =>
+  path === cacheDirectory || path === documentsDirectory || (await store.get(`${path}/`)) !== undefined;
+
+/** The content of a file; the browser versions of pictures, PDF and sharing read it here. */
+export const readFile = async (path: string): Promise<Blob> => {
+  const file = await store.get(toPath(path));
+  if (!file) throw new Error('There is no such file.');
+  return file;
+};
+
+const writeFile = async (path: string, content: Blob) => {
+  if (!(await isFolder(folderOf(toPath(path))))) throw new Error('There is no such folder.');
+  await store.set(toPath(path), content);
+};
+
+const makeDirectory = async (path: string): Promise<void> => {
+  if (await isFolder(path)) return;
+  if (!path) throw new Error('The folder is outside the application.');
+  await makeDirectory(folderOf(path));
+  await store.set(`${path}/`, new Blob([]));
+};
+
+const toBase64 = async (file: Blob) => {
+  const bytes = new Uint8Array(await file.arrayBuffer());
+  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+};
+
+const fromBase64 = (base64: string) => new Blob([Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))]);
+
+export const files: Files = {
+  cacheDirectory,
+  documentsDirectory,
+  download: async ({ url, to, headers, onProgress }) => {
+    const answer = await axios.get<ArrayBuffer>(url, {
+      headers,
+      responseType: 'arraybuffer',
+      timeout: 60000,
+      validateStatus: () => true,
+      onDownloadProgress: ({ progress }) => {
+        if (progress !== undefined) onProgress?.(progress);
+      },
+    });
+    const answered = Object.entries(answer.headers).map(([name, value]) => [name.toLowerCase(), String(value)]);
+    const result = { status: answer.status, headers: Object.fromEntries(answered) };
+    await writeFile(to, new Blob([answer.data], { type: result.headers['content-type'] }));
+    return result;
+  },
+  exists: async (path) => (await store.get(toPath(path))) !== undefined || isFolder(toPath(path)),
+  makeDirectory: (path) => makeDirectory(toPath(path)),
+  move: async (from, to) => {
+    await writeFile(to, await readFile(from));
+    await store.remove(toPath(from));
+  },
+  remove: async (path) => {
+    const removed = toPath(path);
+    const inside = (await store.keys()).filter((key) => key === removed || key.startsWith(`${removed}/`));
+    await Promise.all(inside.map((key) => store.remove(key)));
+  },
+  readText: async (path) => (await readFile(path)).text(),
+  writeText: (path, text) => writeFile(path, new Blob([text])),
+  readBase64: async (path) => toBase64(await readFile(path)),
+  writeBase64: (path, base64) => writeFile(path, fromBase64(base64)),
+};

@@ -1,0 +1,11 @@
+import { Image } from 'expo-image';
+import type { RemoteImageProps } from './types';
+
+export const RemoteImageView = ({ uri, onLoad, ...props }: RemoteImageProps) => (
+  <Image
+    {...props}
+    source={{ uri }}
+    cachePolicy="memory-disk"
+    onLoad={onLoad && (({ source: { width, height } }) => onLoad({ width, height }))}
+  />
+);

@@ -1,0 +1,17 @@
+import { Image } from 'expo-image';
+import { createPreload } from './preload';
+import type { Images } from './types';
+
+export { RemoteImageView as RemoteImage } from './RemoteImageView';
+export type { ImagePriority, ImageSize, RemoteImageProps } from './types';
+
+export const images: Images = {
+  preload: createPreload((address) => Image.prefetch(address, 'disk')),
+  /** Loads it through the same cache as the view, so the picture travels once. */
+  size: async (address) => {
+    const picture = await Image.loadAsync({ uri: address });
+    const size = { width: picture.width, height: picture.height };
+    picture.release();
+    return size;
+  },
+};

@@ -1,0 +1,5 @@
+import { files } from '../files';
+import { SvgFileView } from './SvgFileView';
+import type { SvgFileProps } from './types';
+
+export const SvgFile = (props: SvgFileProps) => <SvgFileView {...props} readText={files.readText} />;
