@@ -21,10 +21,10 @@ const startingValues = new Map<string, (value: unknown) => boolean>([
   ['select-api', Array.isArray],
   ['select-resource', Array.isArray],
   ['checkbox-single', isBoolean],
-  ['radio', (value) => isGiven(checkValue(value, 'value', undefined))],
+  ['radio', (value) => isGiven(checkValue(value, 'value', null))],
 ]);
 
-const findInjected = (path: string | undefined, json: unknown) => checkValue({ json }, path ?? '', undefined);
+const findInjected = (path: string | undefined, json: unknown) => checkValue({ json }, path ?? '', null);
 
 /** What the injected data holds for a field to start with, or false. */
 export function getKeyCustom({ type, keyCustom }: Field, json: unknown): unknown {
@@ -40,4 +40,4 @@ export function getSourceByInjectedJson({ data }: Field, json: unknown): unknown
 
 /** Whether every item has a value under the name that the field gives. */
 export const isValidSourceOptions = ({ data }: Field, options: unknown[]): boolean =>
-  options.every((option) => isGiven(checkValue(option, data?.propertyValue ?? '', undefined)));
+  options.every((option) => isGiven(checkValue(option, data?.propertyValue ?? '', null)));
