@@ -1,0 +1,3 @@
+export { isinTabbar } from './isinTabbar';
+export { EnumAppState, useAppStateActions } from './useAppStateActions';
+export { useRefresh } from './useRefresh';

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { Sans } from '../text/Sans';
+import { getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+/** The title row of a list in a modal. */
+export function ListHeaderComponent({ title = '' }: { title?: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.row}>
+      <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+        {title}
+      </Sans>
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { branco, line } = getColors();
+  return StyleSheet.create({
+    row: { padding: 15, borderBottomWidth: 1, borderBottomColor: line, backgroundColor: branco },
+    title: { fontSize: 16 },
+  });
+};

@@ -1,0 +1,95 @@
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { type AlertButton, closeAlert } from '../../core/alert/slice';
+import { useDispatch, useSelector } from '../../core/store';
+import { Button } from '../button/Button';
+import { Sans } from '../text/Sans';
+import { applyAlpha, getColors } from '../theme/colors';
+import { getHeightPercent } from '../theme/metrics';
+import { useStyles } from '../theme/useStyles';
+import { useLastVisible } from './useLastVisible';
+
+/**
+ * The one alert of the application. Its buttons are the only way out. It does not listen for the end of its own
+ * fading: by then the next alert may be open, and would be closed unread.
+ */
+export function Alert() {
+  const styles = useStyles(getStyles);
+  const alert = useSelector((state) => state.alert);
+  const { title, message, buttons, component, contentStyle } = useLastVisible(alert);
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      visible={alert.visible}
+    >
+      <View style={styles.backdrop}>
+        <View style={styles.card} role="alertdialog" aria-modal aria-label={title || message}>
+          <View style={styles.titleBar}>
+            <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+              {title}
+            </Sans>
+          </View>
+          <ScrollView style={styles.scroll} contentContainerStyle={[styles.content, contentStyle]}>
+            {component ?? <Sans style={styles.message}>{message}</Sans>}
+          </ScrollView>
+          <View style={styles.buttons}>
+            {buttons.map((button) => (
+              <ActionButton key={button.text} button={button} spaced={buttons.length > 1} />
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+function ActionButton({ button, spaced }: { button: AlertButton; spaced: boolean }) {
+  const styles = useStyles(getStyles);
+  const dispatch = useDispatch();
+  const press = () => {
+    button.onPress?.();
+    dispatch(closeAlert());
+  };
+  return (
+    <Button
+      variant={button.style}
+      onPress={press}
+      style={[styles.button, spaced && styles.spaced]}
+      labelStyle={styles.label}
+    >
+      {button.text}
+    </Button>
+  );
+}
+
+const getStyles = () => {
+  const { branco, preto00, preto33, line } = getColors();
+  return StyleSheet.create({
+    backdrop: { flex: 1, justifyContent: 'center', paddingHorizontal: 15, backgroundColor: applyAlpha(preto00, 60) },
+    card: { maxHeight: getHeightPercent(80), borderRadius: 10, backgroundColor: branco },
+    titleBar: {
+      alignItems: 'center',
+      paddingTop: 16,
+      paddingBottom: 12,
+      paddingHorizontal: 15,
+      borderBottomWidth: 1,
+      borderBottomColor: line,
+    },
+    title: { fontSize: 16, color: preto33, textAlign: 'center' },
+    scroll: { flexGrow: 0, flexShrink: 1, marginTop: 20, marginHorizontal: 15 },
+    content: { alignItems: 'center' },
+    message: { fontSize: 16, textAlign: 'center' },
+    buttons: {
+      flexDirection: 'row',
+      justifyContent: 'center',
+      marginTop: 17,
+      marginBottom: 22,
+      marginHorizontal: 15,
+    },
+    button: { flex: 1, paddingVertical: 10, paddingHorizontal: 15 },
+    spaced: { marginRight: 10 },
+    label: { fontSize: 15, textAlign: 'center' },
+  });
+};
