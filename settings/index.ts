@@ -1,4 +1,4 @@
-import type { BuildSettings, EnvironmentName, EnvironmentSettings } from './types.ts';
+import type { BuildSettings, EnvironmentName, EnvironmentSettings, PhoneSettings } from './types.ts';
 
 type Variables = Record<string, string | undefined>;
 
@@ -17,26 +17,39 @@ const defaults = {
   UPLOAD_HOST: 'http://localhost:8190',
   ID_FORM_LOGIN_SANDBOX: '5f0000000000000000000001',
   ID_FORM_RECUPERAR_SENHA_SANDBOX: '5f0000000000000000000002',
+  GOOGLE_SERVICES_ANDROID: './settings/sample/google-services.json',
+  GOOGLE_SERVICES_IOS: './settings/sample/GoogleService-Info.plist',
+  GOOGLE_MAPS_KEY: 'sample',
 };
 
 type SettingName = keyof typeof defaults;
 
+const bundleId = { form: /^[a-z]\w*(\.[a-z]\w*)+$/i, says: 'a bundle id such as com.example.app' };
+const host = { form: /^(https?:\/\/)?[\w.-]+(:\d+)?$/, says: 'a host name, with or without http:// or https://' };
+const formId = { form: /^[0-9a-f]{24}$/, says: '24 hexadecimal digits' };
+
 const patterns: Partial<Record<SettingName, { form: RegExp; says: string }>> = {
-  SANDBOX_BUNDLE_ID: { form: /^[a-z][\w]*(\.[a-z][\w]*)+$/i, says: 'a bundle id such as com.example.app' },
-  CALVORIA_BUNDLE_ID: { form: /^[a-z][\w]*(\.[a-z][\w]*)+$/i, says: 'a bundle id such as com.example.app' },
-  API_HOST: { form: /^(https?:\/\/)?[\w.-]+(:\d+)?$/, says: 'a host name, with or without http:// or https://' },
+  SANDBOX_BUNDLE_ID: bundleId,
+  CALVORIA_BUNDLE_ID: bundleId,
+  API_HOST: host,
   REAL_TIME_HOST: { form: /^(wss?:\/\/)?[\w.-]+(:\d+)?$/, says: 'a host name, with or without ws:// or wss://' },
   DEEP_LINK_HOST: { form: /^[\w.-]+$/, says: 'a host name' },
-  FORM_HOST: { form: /^(https?:\/\/)?[\w.-]+(:\d+)?$/, says: 'a host name, with or without http:// or https://' },
-  UPLOAD_HOST: { form: /^(https?:\/\/)?[\w.-]+(:\d+)?$/, says: 'a host name, with or without http:// or https://' },
-  ID_FORM_LOGIN_SANDBOX: { form: /^[0-9a-f]{24}$/, says: '24 hexadecimal digits' },
-  ID_FORM_RECUPERAR_SENHA_SANDBOX: { form: /^[0-9a-f]{24}$/, says: '24 hexadecimal digits' },
+  FORM_HOST: host,
+  UPLOAD_HOST: host,
+  ID_FORM_LOGIN_SANDBOX: formId,
+  ID_FORM_RECUPERAR_SENHA_SANDBOX: formId,
 };
+
+/** A build for a local server, told by its plain http, may leave settings out. */
+const isLocal = ({ API_HOST = defaults.API_HOST }: Variables) => API_HOST.startsWith('http://');
 
 function reader(variables: Variables, suffix = '') {
   return (name: SettingName): string => {
     const variable = suffix && variables[name + suffix] !== undefined ? name + suffix : name;
-    const value = variables[variable] ?? defaults[name];
+    const given = variables[variable];
+    if (given === undefined && name !== 'SANDBOX_CLIENT_KEY' && !isLocal(variables))
+      throw new Error(`The build setting ${variable} is missing. Only a build for a local API_HOST has defaults.`);
+    const value = given ?? defaults[name];
     const pattern = patterns[name];
     if (!value.trim()) throw new Error(`The build setting ${variable} is empty.`);
     if (pattern && !pattern.form.test(value))
@@ -47,10 +60,10 @@ function reader(variables: Variables, suffix = '') {
 
 function readInstallations(text: string): BuildSettings['installations'] {
   const entries = text.split(',').map((part) => {
-    const [, key, bundleId, name] = part.trim().match(/^([a-z][a-z0-9]*)=([\w.]+):(.+)$/) ?? [];
-    if (!key || !bundleId || !name)
+    const [, key, id = '', name] = part.trim().match(/^([a-z][a-z0-9]*)=([^:]+):(.+)$/) ?? [];
+    if (!key || !name || !bundleId.form.test(id))
       throw new Error(`The build setting APP_INSTALLATIONS has "${part}" where name=bundle.id:Display name belongs.`);
-    return [key, { bundleId, name }] as const;
+    return [key, { bundleId: id, name }] as const;
   });
   return Object.fromEntries(entries);
 }
@@ -69,7 +82,7 @@ function readEnvironment(variables: Variables, environment: EnvironmentName): En
   };
 }
 
-/** Reads the build settings. A wrong one stops the build with a sentence that names it. */
+/** Reads the build settings. A wrong or missing one stops the build with a sentence that names it. */
 export function readBuildSettings(variables: Variables): BuildSettings {
   const read = reader(variables);
   const sandbox = read('SANDBOX_BUNDLE_ID');
@@ -78,7 +91,7 @@ export function readBuildSettings(variables: Variables): BuildSettings {
     sandbox: { bundleId: sandbox, name: read('SANDBOX_NAME') },
   };
   const installation = read('APP_INSTALLATION');
-  if (!(installation in installations))
+  if (!Object.hasOwn(installations, installation))
     throw new Error(
       `The build setting APP_INSTALLATION is "${installation}", but only ${Object.keys(installations).join(', ')} exist.`,
     );
@@ -94,5 +107,15 @@ export function readBuildSettings(variables: Variables): BuildSettings {
       staging: readEnvironment(variables, 'staging'),
       production: readEnvironment(variables, 'production'),
     },
+  };
+}
+
+/** What only the phone projects need. It stays out of the script that the application carries. */
+export function readPhoneSettings(variables: Variables): PhoneSettings {
+  const read = reader(variables);
+  return {
+    googleServicesAndroid: read('GOOGLE_SERVICES_ANDROID'),
+    googleServicesIos: read('GOOGLE_SERVICES_IOS'),
+    googleMapsKey: read('GOOGLE_MAPS_KEY'),
   };
 }

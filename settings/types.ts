@@ -32,3 +32,11 @@ export interface EnvironmentSettings {
   idFormLoginSandbox: string;
   idFormRecuperarSenhaSandbox: string;
 }
+
+export interface PhoneSettings {
+  /** Files of the push and crash-report project, as its console gives them. */
+  googleServicesAndroid: string;
+  googleServicesIos: string;
+  /** Android's maps need a key; without a real one they stay grey. */
+  googleMapsKey: string;
+}
