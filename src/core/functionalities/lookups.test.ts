@@ -1,0 +1,50 @@
+import { acessoScreens, EnumAcessoScreens } from './accessScreens';
+import { findFunctionalityById, findNavigationData, getConfigNavegacao, isValidFunc } from './lookups';
+import { getConfigFuncionalidade } from './routeParams';
+import { funcionalidadesNavegacao } from './table';
+
+test.each([
+  ['14', 'Boleto', '14'],
+  [' 14', 'Boleto', '14'],
+  [14, 'Boleto', '14'],
+  [9500, 'FuncionalidadeEspecifica-9500', '9000'],
+  ['9999', 'FuncionalidadeEspecifica-9999', '9000'],
+  ['10000', undefined, undefined],
+  ['56', undefined, undefined],
+  [undefined, undefined, undefined],
+])('id %p opens %s', (asked, name, id) => {
+  expect(getConfigNavegacao(asked)).toEqual(name ? expect.objectContaining({ name, id }) : {});
+});
+
+test('an entry that was found may be changed without touching the table', () => {
+  const entry = findNavigationData(acessoScreens, EnumAcessoScreens.login);
+  entry.name = 'Outra';
+  expect(findNavigationData(acessoScreens, 1).name).toBe('Login');
+});
+
+test('every route of the table is there once', () => {
+  const names = funcionalidadesNavegacao.map(({ name }) => name);
+  expect(new Set(names).size).toBe(57);
+  expect(names).toHaveLength(57);
+  expect(funcionalidadesNavegacao.filter(({ gerarReduceConfiguracao }) => gerarReduceConfiguracao)).toHaveLength(30);
+});
+
+test('routes are registered for known ids alone', () => {
+  expect(['2', '9001', '48', 'abc'].map(isValidFunc)).toEqual([true, true, false, false]);
+});
+
+test('an entry of the configuration is found in groups too, and past entries without an id', () => {
+  const grupo = { id: '200', tipo: 'grupo', funcionalidades: [{ id: '14', nome: 'Boletos' }] };
+  const lista = [{ id: 'abc' }, grupo, { id: '10' }];
+  expect(findFunctionalityById(lista, 14)).toEqual({ id: '14', nome: 'Boletos' });
+  expect(findFunctionalityById(lista, '200')).toBe(grupo);
+  expect(findFunctionalityById(lista, '10')).toEqual({ id: '10' });
+  expect(findFunctionalityById(lista, 'abc')).toBeUndefined();
+});
+
+test('a placeholder page finds its functionality wherever the navigator put it', () => {
+  const alarme = { id: '7', nome: 'Alarme' };
+  const places = [alarme, { route: { params: alarme } }, { route: { params: { route: { params: alarme } } } }];
+  expect(places.map((props) => getConfigFuncionalidade(props).nome)).toEqual(Array(3).fill('Alarme'));
+  expect(getConfigFuncionalidade({ route: { params: { idFuncionalidade: '7' } } })).toEqual({});
+});

@@ -1,0 +1,102 @@
+import {
+  addMonthsFromToday,
+  convertExpirationTime,
+  convertToDateTime,
+  dateToHour,
+  differenceInMinutes,
+  EnumDateFormat,
+  formatarDataRelativa,
+  formatByFormato,
+  formatDefaultDate,
+  isDatePast,
+  isDateString,
+  isValidYMD,
+  isWithinInterval,
+  parseByFormato,
+  subMonthsFromToday,
+  timestampToFormatDate,
+} from './dates';
+
+const at = (...moment: [number, number, number, number?, number?]) => {
+  const [year, month, ...rest] = moment;
+  return new Date(year, month - 1, ...rest);
+};
+
+afterEach(() => jest.useRealTimers());
+const setNow = (now: Date) => jest.useFakeTimers({ now });
+
+test.each([
+  [EnumDateFormat.dateTime, '2024-03-05 14:30:00'],
+  [EnumDateFormat.date, '05/03/2024'],
+  [EnumDateFormat.dayWeek, 'Terça-feira'],
+  [EnumDateFormat.dayWeekShort, 'ter'],
+  [EnumDateFormat.monthShort, 'mai', '2024-05-05'],
+  [EnumDateFormat.dayMonthShort, '05May', '2024-05-05'],
+  [EnumDateFormat.dateTime2, '05/03/2024 ás 14:30:00'],
+  [14, ''],
+  [EnumDateFormat.date, '-', ''],
+  [EnumDateFormat.date, '-', 0],
+  [EnumDateFormat.dayWeek, '-', 'a confirmar'],
+])('format %s shows %s', (formato, shown, data: string | number = '2024-03-05 14:30:00') => {
+  expect(formatByFormato(data, formato)).toBe(shown);
+});
+
+test('server texts of every kind show their day', () => {
+  const texts = ['2024-03-05', '2024-03-05 08:00:00', '2024-03-05T08:00:00.000Z', '', null, 'sem data'];
+  expect(texts.map((text) => formatDefaultDate(text))).toEqual(['05/03/2024', '05/03/2024', '05/03/2024', '', '', '']);
+});
+
+test('a date and time is read in local time, and only whole', () => {
+  expect(convertToDateTime('2024-03-05T14:30:00')).toEqual(at(2024, 3, 5, 14, 30));
+  expect(convertToDateTime('2024-03-05')).toBeNull();
+  expect(convertToDateTime('2024-03-05 14:30')?.getTime()).toBeNaN();
+  expect(dateToHour('2024-03-05 14:30:00')).toBe('14:30');
+});
+
+test('a moment without a value is said to be unavailable', () => {
+  expect([0, '', null].map((momento) => timestampToFormatDate(momento))).toEqual(Array(3).fill('Indisponível'));
+  expect(timestampToFormatDate(String(at(2024, 3, 5).getTime()))).toBe('05/03/2024');
+});
+
+test('what a format leaves out comes from today', () => {
+  setNow(at(2024, 3, 5, 9));
+  expect(parseByFormato('14:30', EnumDateFormat.hourMinutes)).toEqual(at(2024, 3, 5, 14, 30));
+});
+
+test.each([
+  ['Hoje 00:05', at(2024, 3, 6, 0, 5)],
+  ['ontem 23:50', at(2024, 3, 5, 23, 50).getTime()],
+  ['ontem 08:00', '2024-03-05T08:00:00'],
+  // Less than two days of 24 hours, yet not yesterday.
+  ['Há 2 dias 23:00', at(2024, 3, 4, 23)],
+  ['Há 3 dias 08:00', '2024-03-03 08:00:00'],
+])('relative text %s', (shown, data) => {
+  setNow(at(2024, 3, 6, 10));
+  expect(formatarDataRelativa(data)).toBe(shown);
+});
+
+test('months away from the last day of a month', () => {
+  setNow(at(2024, 1, 31, 12));
+  expect([addMonthsFromToday('1'), subMonthsFromToday(2)]).toEqual(['2024-02-29', '2023-11-30']);
+});
+
+test('time left, and time since it ran out', () => {
+  setNow(at(2024, 3, 5));
+  const now = Date.now();
+  expect(convertExpirationTime(now + 61_000)).toEqual({ minutos: 1, segundos: 1 });
+  expect(convertExpirationTime(now - 30_000)).toEqual({ minutos: -1, segundos: 30 });
+});
+
+test('comparisons take dates in any form', () => {
+  setNow(at(2024, 3, 5, 12));
+  expect(differenceInMinutes('2024-03-05 10:00:00', at(2024, 3, 5, 10, 1).getTime() + 59_000)).toBe(-1);
+  expect([isDatePast('2024-03-05'), isDatePast('2024-03-04')]).toEqual([false, true]);
+  expect(isWithinInterval('2024-03-05', '2024-03-05', '2024-03-05')).toBe(true);
+  expect(isWithinInterval('2024-03-05', '2024-03-06', '2024-03-04')).toBe(false);
+  expect(isWithinInterval('2024-03-05', 'nunca', '2024-03-06')).toBe(false);
+});
+
+test('the form of a date is one thing, the calendar another', () => {
+  expect(['2024-13-45', '2023-02-29', '2024-3-5'].map(isDateString)).toEqual([true, true, false]);
+  expect(['2024-13-45', '2023-02-29', '2024-02-29'].map(isValidYMD)).toEqual([false, false, true]);
+});

@@ -1,0 +1,51 @@
+import { findValueIntoObject, formatCentsToBRL, formatDefaultValue, getExtensionFromURLFile, isLink } from './values';
+
+test.each([
+  [1234567.5, '1.234.567,50'],
+  [-1234.5, '-1.234,50'],
+  [0, '0,00'],
+  ['1234.5', '1.234,5'],
+  ['1234.5678', '1.234,5678'],
+  ['', ''],
+  [null, ''],
+  [Number.NaN, ''],
+])('%p reais read %p', (quantia, shown) => {
+  expect(formatDefaultValue(quantia)).toBe(shown);
+});
+
+test.each([
+  [123456, 'R$\u00a01.234,56'],
+  ['1050', 'R$\u00a010,50'],
+  [-500, 'R$\u00a05,00'],
+  [undefined, ''],
+])('%p cents read %p', (centavos, shown) => {
+  expect(formatCentsToBRL(centavos)).toBe(shown);
+});
+
+test('the default stands for a path that breaks off, not for a missing last key', () => {
+  const pessoa = { cartao: { nomeCartao: 'Ana' }, dados: null };
+  expect(findValueIntoObject(pessoa, 'cartao.nomeCartao')).toBe('Ana');
+  expect(findValueIntoObject(pessoa, 'cartao.via', ' ')).toBeUndefined();
+  expect(findValueIntoObject(pessoa, 'dados.via', ' ')).toBe(' ');
+  expect(findValueIntoObject(null, 'nome')).toBe('');
+  expect(findValueIntoObject(pessoa, undefined, '-')).toBe('-');
+});
+
+test.each([
+  ['https://exemplo.com/file.pdf?v=1.2', '.pdf'],
+  ['https://exemplo.com/foto.jpeg', '.jpeg'],
+  ['https://exemplo.com/pacote.tar.gz', ''],
+  ['https://exemplo.com/sem', ''],
+])('extension of %s', (endereco, extensao) => {
+  expect(getExtensionFromURLFile(endereco)).toBe(extensao);
+});
+
+test('only web addresses are links', () => {
+  expect(['https://a.b', 'http://a.b', 'HTTPS://a.b', 'casa', 5].map(isLink)).toEqual([
+    true,
+    true,
+    false,
+    false,
+    false,
+  ]);
+});
