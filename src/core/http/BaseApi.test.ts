@@ -1,19 +1,18 @@
-import { setLoginSuccess, setLogoutSuccess, usuarioReducer } from '../../session/slice';
-import { alertReducer } from '../alert/slice';
-import { bundleConfiguracaoReducer, fetchBundleConfiguracaoSuccess } from '../bundle/slice';
-import { configuradorReducer, setConfigSuccess } from '../config/slice';
-import { netInfoReducer, updateNetInfo } from '../network/slice';
+import { setLoginSuccess, setLogoutSuccess } from '../../session/slice';
+import { fetchBundleConfiguracaoSuccess } from '../bundle/slice';
+import { setConfigSuccess } from '../config/slice';
+import { updateNetInfo } from '../network/slice';
 import { store } from '../store';
 import type { ResponseApi } from '../types';
 import { BaseApi } from './BaseApi';
-import { startTestServer } from './testServer';
+import { composeTestStore, startTestServer } from './testing';
 
 const erroApi = 'Não foi possível realizar esta ação. Tente novamente mais tarde ou entre em contato com o suporte.';
 const semInternet =
   'Não foi possível carregar os dados. Verifique sua conexão e tente novamente. Se o erro persistir entre em contato conosco';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
-let actions: { type: string; payload?: unknown }[] = [];
+let actions: Awaited<ReturnType<typeof composeTestStore>>;
 
 const login = (token: string) => store.dispatch(setLoginSuccess({ token, usuarioLogado: { chaveUnica: 'chave-1' } }));
 const typesOf = () => actions.map(({ type }) => type);
@@ -21,23 +20,7 @@ const last = () => server.received.at(-1);
 
 beforeAll(async () => {
   server = await startTestServer();
-  const record = (state = null, action: { type: string }) => {
-    actions.push(action);
-    return state;
-  };
-  await store.compose({
-    slices: {
-      alert: alertReducer,
-      bundleConfiguracao: bundleConfiguracaoReducer,
-      configurador: configuradorReducer,
-      netInfo: netInfoReducer,
-      usuario: usuarioReducer,
-      record,
-    } as unknown as Parameters<typeof store.compose>[0]['slices'],
-    persisted: [],
-    workers: [],
-    onSessionLost: () => {},
-  });
+  actions = await composeTestStore();
   store.dispatch(fetchBundleConfiguracaoSuccess('com.example.operadora'));
 });
 
@@ -66,7 +49,7 @@ beforeEach(() => {
   store.dispatch(updateNetInfo({ isConnected: true, type: 'wifi' }));
   server.received.length = 0;
   server.answer = () => ({ body: { data: [] } });
-  actions = [];
+  actions.length = 0;
 });
 
 describe('what is sent', () => {
@@ -96,11 +79,8 @@ describe('what is sent', () => {
       },
       negocio: { a: 1 },
     });
-    store.dispatch(
-      setConfigSuccess(JSON.parse(JSON.stringify(store.getState().configurador.data).replace('"12"', 'null'))),
-    );
-    await new BaseApi().doRequest({ urlBase: 'grupoFamiliar' });
-    expect(last()?.body).not.toHaveProperty('sistema.app.versaoConfigurador');
+    store.dispatch(setConfigSuccess({ aplicacao: JSON.parse('{"versaoConfiguracao":null}') }));
+    expect(JSON.stringify(new BaseApi().buildParams({ urlBase: 'grupoFamiliar' }))).not.toContain('null');
   });
 
   test('any other call sends its payload bare, and a GET none', async () => {
@@ -140,10 +120,8 @@ describe('what is sent', () => {
   test('the registration for messages carries the given tokens and needs an envelope', async () => {
     const api = new BaseApi();
     await api.doRequestMensageria({ urlBase: 'mensageria' }, { tokenPush: 'push-1', tokenVoip: null }, {}, { a: 1 });
-    expect(last()).toMatchObject({
-      method: 'PUT',
-      body: { sistema: { token: { push: 'push-1' } }, negocio: { a: 1 } },
-    });
+    expect(last()).toMatchObject({ method: 'PUT', body: { negocio: { a: 1 } } });
+    expect(last()?.body).toHaveProperty('sistema.token', { push: 'push-1' });
     const response = await api.doRequestMensageria({ urlBase: 'boletos' }, { tokenPush: 'push-1' });
     expect(response).toMatchObject({ status: false, statusCode: 500, message: erroApi });
     expect(server.received).toHaveLength(1);
@@ -213,7 +191,7 @@ describe('the session', () => {
     ['a client that handles it itself changes nothing', 'token-1', false, false],
   ])('at a 401 %s', async (_, token, handled401, ends) => {
     if (token) login(token);
-    actions = [];
+    actions.length = 0;
     server.answer = () => ({ status: 401, body: { message: 'Sessão expirada' } });
     const response = await new BaseApi('', 0, handled401).doRequest({ urlBase: 'boletos' }, {}, { a: 1 });
     expect(response).toMatchObject({ statusCode: 401, message: 'Sessão expirada' });
@@ -244,11 +222,11 @@ describe('the session', () => {
     login('token-1');
     server.answer = () => {
       change();
-      actions = [];
+      actions.length = 0;
       return { status, headers: { relogindisponivel: '1' } };
     };
     expect(await new BaseApi().doRequest({ urlBase: 'boletos' })).toMatchObject(expected);
-    expect(typesOf()).toEqual(expected.status ? ['FETCH_DADOS_RELOGIN'] : []);
+    expect(typesOf()).toEqual('status' in expected && expected.status ? ['FETCH_DADOS_RELOGIN'] : []);
   });
 
   test('a call with another token than the session has is not sent', async () => {

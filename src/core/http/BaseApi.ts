@@ -11,7 +11,7 @@ import {
 } from '../config/selectors';
 import { store } from '../store';
 import type { ConfiguracaoFuncionalidade, ConfiguracaoGeral, ResponseApi, Rota } from '../types';
-import { buildRequestKxHub, connectPayload, type Headers, isEnvelope, isRelogin } from './envelope';
+import { buildRequestKxHub, connectPayload, isEnvelope, isRelogin, type RequestHeaders } from './envelope';
 import * as fixed from './fixedRequests';
 import { isOfAnotherSession, validateInternetConnection } from './guards';
 import { responseError, responseSuccess, responseWithoutInternet } from './response';
@@ -59,7 +59,7 @@ export class BaseApi {
   buildParams = (rota: Rota | undefined, payload: object = {}) => {
     const state = store.getState();
     const entry = rota && getRotasAplicacao(state)?.[rota.urlBase];
-    const headers: Headers = rota?.contentType ? { 'Content-Type': rota.contentType } : {};
+    const headers: RequestHeaders = rota?.contentType ? { 'Content-Type': rota.contentType } : {};
     const envelope = buildRequestKxHub(headers, getConfigAplicacao(state), payload, this.idFuncionalidade);
     return {
       url: entry?.rota ? `${entry.rota}${rota?.path ?? ''}` : undefined,
@@ -100,7 +100,12 @@ export class BaseApi {
     store.dispatch(setLogout({ motivo: 'Logout - Não autorizado', integracaoRequest: { url, data }, response }));
   };
 
-  doRequest = <T = unknown>(rota: Rota | undefined, headers: Headers = {}, payload: object = {}, query: object = {}) =>
+  doRequest = <T = unknown>(
+    rota: Rota | undefined,
+    headers: RequestHeaders = {},
+    payload: object = {},
+    query: object = {},
+  ) =>
     this.call<T>(
       () => {
         const { url, metodo, baseHeaders, body } = this.buildParams(rota, payload);
@@ -115,10 +120,10 @@ export class BaseApi {
       { skipRelogin: isRelogin(rota) },
     );
 
-  getConfig = (headers: Headers = {}) =>
+  getConfig = (headers: RequestHeaders = {}) =>
     this.call<ConfiguracaoGeral>(() => fixed.configRequest(headers), { isExpected: hasAnyConfigGeral });
 
-  getBundleConfiguracao = (headers: Headers = {}) =>
+  getBundleConfiguracao = (headers: RequestHeaders = {}) =>
     this.call<{ bundleConfiguracao?: string }>(() => fixed.bundleConfiguracaoRequest(headers));
 
   getEsquemaCor = (pedido: PedidoEsquemaCor) =>
@@ -130,7 +135,7 @@ export class BaseApi {
   getConfigTemplatePesquisa = <T = unknown>(pesquisa_envio_id: string) =>
     this.call<T>(() => fixed.templatePesquisaRequest(pesquisa_envio_id));
 
-  getConfigFuncionalidadeDetalhe = (headers: Headers, { idFuncionalidade }: { idFuncionalidade: string }) =>
+  getConfigFuncionalidadeDetalhe = (headers: RequestHeaders, { idFuncionalidade }: { idFuncionalidade: string }) =>
     this.call<ConfiguracaoFuncionalidade>(() => fixed.funcionalidadeRequest(headers, idFuncionalidade), {
       isExpected: (data) => Boolean(data.idFuncionalidade),
     });
@@ -139,7 +144,7 @@ export class BaseApi {
   doRequestMensageria = <T = unknown>(
     rota: Rota | undefined,
     { tokenPush, tokenVoip }: { tokenPush?: string | null; tokenVoip?: string | null } = {},
-    headers: Headers = {},
+    headers: RequestHeaders = {},
     payload: object = {},
     query: object = {},
   ) =>

@@ -7,7 +7,7 @@ import type { ConfiguracaoAplicacao, Rota } from '../types';
 import { appInfo } from './appInfo';
 
 /** Header names and values; an unset value is not sent. */
-export type Headers = Record<string, string | number | null | undefined>;
+export type RequestHeaders = Record<string, string | number | null | undefined>;
 
 export const conexaoApiDefault = { canal: 'appMobile' } as const;
 
@@ -51,14 +51,14 @@ interface TokensNotificacao {
 
 /** The caller's payload together with who sends it. Unset fields are left out of the JSON text. */
 export function buildRequestKxHub(
-  headers: Headers,
+  headers: RequestHeaders,
   aplicacao: ConfiguracaoAplicacao | undefined,
   payload: object,
   idFuncionalidade?: string,
 ) {
   const bundle = getBundleId() ?? undefined;
   const token: TokensNotificacao = {};
-  const baseHeaders: Headers = {
+  const baseHeaders: RequestHeaders = {
     ...headers,
     kxhash: aplicacao?.kxhash,
     bundle,

@@ -6,7 +6,7 @@ import { ENVIROMENT, enviromentConfig, getInstaciaApp } from '../config/environm
 import { getConfigVersion } from '../config/selectors';
 import { store } from '../store';
 import { appInfo } from './appInfo';
-import { conexaoApiDefault, type Headers } from './envelope';
+import { conexaoApiDefault, type RequestHeaders } from './envelope';
 import type { RequestDescription } from './transport';
 
 // The calls whose addresses the application knows by itself, without the operator's route table.
@@ -18,7 +18,7 @@ const addresses = () => enviromentConfig[ENVIROMENT];
 const configVersion = () => getConfigVersion(store.getState());
 const installed = () => ({ appVersao: appInfo.version, plataforma: build.platformName, configVersao: configVersion() });
 
-export const configRequest = (headers: Headers): FixedRequest => ({
+export const configRequest = (headers: RequestHeaders): FixedRequest => ({
   url: addresses().apiUrl,
   method: 'GET',
   headers: {
@@ -32,7 +32,7 @@ export const configRequest = (headers: Headers): FixedRequest => ({
 });
 
 /** Asks with the application's own bundle id which operator's application it is. */
-export const bundleConfiguracaoRequest = (headers: Headers): FixedRequest => ({
+export const bundleConfiguracaoRequest = (headers: RequestHeaders): FixedRequest => ({
   url: addresses().apiBundleConfiguracao,
   method: 'GET',
   headers: { ...json, bundle: appInfo.bundleId, instancia_aplicacao: getInstaciaApp(), ...headers },
@@ -60,7 +60,7 @@ export const templatePesquisaRequest = (pesquisa_envio_id: string): FixedRequest
   params: { pesquisa_envio_id, bundle: getBundleId() },
 });
 
-export const funcionalidadeRequest = (headers: Headers, idFuncionalidade: string): FixedRequest => ({
+export const funcionalidadeRequest = (headers: RequestHeaders, idFuncionalidade: string): FixedRequest => ({
   url: `${addresses().apiUrl}/funcionalidade`,
   method: 'GET',
   headers: { ...json, instancia_aplicacao: getInstaciaApp(), ...headers },

@@ -1,18 +1,18 @@
 import { getTokenUsuarioLogado } from '../../session/slice';
 import { getNetInfo } from '../network/slice';
 import { store } from '../store';
-import type { Headers } from './envelope';
+import type { RequestHeaders } from './envelope';
 
 export const validateInternetConnection = () => getNetInfo(store.getState()).isConnected;
 
 /** Whether a request was made for another session than the present one. */
-export function isOfAnotherSession({ headers }: { headers: Headers }): boolean {
+export function isOfAnotherSession({ headers }: { headers: RequestHeaders }): boolean {
   const token = getTokenUsuarioLogado(store.getState());
   return Boolean(token && headers.Authorization && headers.Authorization !== token);
 }
 
 /** Gives the value on, unless the member's token has changed since the request was made. */
-export function verifyAuthorization<T>(value: T, request: { headers: Headers }): T {
+export function verifyAuthorization<T>(value: T, request: { headers: RequestHeaders }): T {
   if (isOfAnotherSession(request)) throw new Error('Não autorizado');
   return value;
 }

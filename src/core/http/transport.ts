@@ -1,11 +1,11 @@
 import axios from 'axios';
-import type { Headers } from './envelope';
+import type { RequestHeaders } from './envelope';
 import { verifyAuthorization, verifyBody } from './guards';
 
 export interface RequestDescription {
   url?: string;
   method?: string;
-  headers: Headers;
+  headers: RequestHeaders;
   /** The query; unset values are not sent. */
   params?: object;
   data?: unknown;

@@ -1,6 +1,18 @@
+// For tests of the server calls and of the workers that make them.
+
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { Reducer } from 'redux';
+import type { Saga } from 'redux-saga';
 import { build } from '../../platform/build';
+import { usuarioReducer } from '../../session/slice';
+import { alertReducer } from '../alert/slice';
+import { bundleConfiguracaoReducer } from '../bundle/slice';
+import { esquemaCorReducer } from '../colourScheme/slice';
+import { configuradorReducer } from '../config/slice';
+import { configureReducerFuncionalidade } from '../functionalityConfig/slice';
+import { netInfoReducer } from '../network/slice';
+import { store } from '../store';
 
 interface Received {
   method?: string;
@@ -19,7 +31,7 @@ interface Answer {
 
 const parse = (text: string): unknown => (text ? JSON.parse(text) : undefined);
 
-/** For tests: a server of one's own in the place of the platform's. `answer` decides what each call gets. */
+/** A server of the test's own in the place of the platform's. `answer` decides what each call gets. */
 export async function startTestServer() {
   const received: Received[] = [];
   const state = { received, url: '', answer: (_request: Received): Answer | Promise<Answer> => ({}), close: () => {} };
@@ -46,4 +58,38 @@ export async function startTestServer() {
   };
   build.settings.environments.production.apiHost = state.url;
   return state;
+}
+
+interface SeenAction {
+  type: string;
+  payload?: unknown;
+}
+
+/** Fills the real store with the core's slices and the given workers; gives the list of what is dispatched. */
+export async function composeTestStore(...workers: Saga[]) {
+  const actions: SeenAction[] = [];
+  const slices = {
+    alert: alertReducer,
+    bundleConfiguracao: bundleConfiguracaoReducer,
+    configurador: configuradorReducer,
+    esquemaCor: esquemaCorReducer,
+    netInfo: netInfoReducer,
+    usuario: usuarioReducer,
+    configFuncionalidade14: configureReducerFuncionalidade('14'),
+    actions: (_: unknown = null, action: SeenAction) => {
+      actions.push(action);
+      return null;
+    },
+  };
+  await store.compose({
+    slices: slices as unknown as Record<string, Reducer>,
+    persisted: [],
+    workers,
+    onSessionLost: () => {},
+  });
+  return actions;
+}
+
+export async function until(condition: () => boolean) {
+  while (!condition()) await new Promise((resolve) => setImmediate(resolve));
 }

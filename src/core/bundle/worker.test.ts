@@ -1,0 +1,62 @@
+import { composeTestStore, startTestServer, until } from '../http/testing';
+import { store } from '../store';
+import { fetchBundleConfiguracao } from './slice';
+import { bundleConfiguracaoSaga } from './worker';
+
+const failed = (message: string) => ({ status: 503, body: { message } });
+const found = { body: { bundleConfiguracao: 'com.example.operadora' } };
+const portal = { body: '<html>Wi-Fi</html>' };
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+const state = () => store.getState().bundleConfiguracao;
+let pauses = 0;
+
+beforeAll(async () => {
+  server = await startTestServer();
+  await composeTestStore(bundleConfiguracaoSaga);
+  // Nobody waits for the worker's pauses; they are counted.
+  const wait = globalThis.setTimeout;
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, time?: number) => {
+    if (time === 1000) pauses += 1;
+    return wait(run, time === 1000 ? 0 : time);
+  }) as typeof setTimeout);
+});
+
+afterAll(() => {
+  jest.restoreAllMocks();
+  server.close();
+});
+
+async function run(answers: object[]) {
+  server.received.length = 0;
+  pauses = 0;
+  server.answer = () => answers[server.received.length - 1] ?? {};
+  store.dispatch(fetchBundleConfiguracao());
+  await until(() => !state().loading);
+}
+
+test.each([
+  ['the third message is kept', [failed('um'), failed('dois'), failed('três')], 'três'],
+  [
+    'an answer without a bundle names no cause',
+    [{ body: {} }, { body: {} }, { body: {} }],
+    'Erro ao buscar a configuração',
+  ],
+])('gives up after three attempts: %s', async (_, answers, error) => {
+  await run(answers);
+  expect(state()).toEqual({ bundle: null, error, loading: false });
+  expect(server.received).toHaveLength(3);
+  expect(pauses).toBe(2);
+});
+
+test('tries again after a pause, asks with its own bundle id, and keeps what it finds', async () => {
+  await run([portal, found]);
+  expect(state()).toEqual({ bundle: 'com.example.operadora', error: null, loading: false });
+  expect(server.received).toHaveLength(2);
+  expect(pauses).toBe(1);
+  expect(server.received[0]).toMatchObject({
+    path: '/privado/vexo/serverless/v1/bundleConfig',
+    headers: { bundle: 'com.example.zelumar', 'content-type': 'application/json' },
+    query: { bundleAplicacao: 'com.example.zelumar', plataforma: 'android' },
+  });
+});

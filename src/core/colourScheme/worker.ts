@@ -1,0 +1,44 @@
+import { call, put, takeLatest } from 'redux-saga/effects';
+import { cacheImages, EnumCacheImagePrioridade } from '../config/imageCache';
+import { BaseApi } from '../http/BaseApi';
+import type { ResponseApi } from '../types';
+import {
+  type EsquemaCor,
+  type PedidoEsquemaCor,
+  setEsquemaCorFailure,
+  type setEsquemaCorRequest,
+  setEsquemaCorSuccess,
+} from './slice';
+
+/** Has the logos on their way before the first screen draws them. */
+function preloadLogos({ imagensMobile }: EsquemaCor) {
+  const logos = [imagensMobile?.logoClienteMobile, imagensMobile?.logoLoginMobile, imagensMobile?.logoWelcomeMobile];
+  const imagens = logos.flatMap((uri) => (uri ? [{ uri }] : []));
+  if (imagens.length > 0) cacheImages(imagens, EnumCacheImagePrioridade.alta);
+}
+
+function* fetchEsquemaCor(pedido: PedidoEsquemaCor) {
+  const response: ResponseApi<EsquemaCor> = yield call(new BaseApi().getEsquemaCor, pedido);
+  if (response.status) {
+    yield call(preloadLogos, response.data);
+    yield put(setEsquemaCorSuccess(response.data));
+  }
+  return response;
+}
+
+/** The operator's own scheme. When it can't be had, the stored one stays. */
+export function* setEsquemaCorDefaultSaga() {
+  const response = yield* fetchEsquemaCor({ esquemaCor: '' });
+  if (!response.status) yield put(setEsquemaCorFailure(response));
+}
+
+/** A member's scheme, or the operator's when it can't be had. */
+export function* requestEsquemaCor({ payload }: { payload: PedidoEsquemaCor }) {
+  const response = yield* fetchEsquemaCor(payload);
+  if (!response.status) yield* setEsquemaCorDefaultSaga();
+}
+
+export function* esquemaCorSaga() {
+  yield takeLatest<ReturnType<typeof setEsquemaCorRequest>>('SET_ESQUEMA_COR_REQUEST', requestEsquemaCor);
+  yield takeLatest('SET_ESQUEMA_COR_DEFAULT', setEsquemaCorDefaultSaga);
+}

@@ -1,0 +1,133 @@
+import { openDialogs } from '../../platform/browser/dialog';
+import { setLoginSuccess, setLogoutSuccess } from '../../session/slice';
+import { fetchBundleConfiguracaoSuccess } from '../bundle/slice';
+import { composeTestStore, startTestServer, until } from '../http/testing';
+import { updateNetInfo } from '../network/slice';
+import { store } from '../store';
+import type { ConfiguracaoGeral } from '../types';
+import { clearConfig, setConfig, setConfigSuccess, updateConfig } from './slice';
+import { configSaga } from './worker';
+
+const setup = '/privado/vexo/serverless/v1/setup';
+const esquema = { aplicacao: { corPrimariaAplicacao: '#112233' }, imagensMobile: null };
+const config = (versaoConfiguracao: string, aplicacao = {}): ConfiguracaoGeral => ({
+  aplicacao: { bundle: 'com.example.operadora', versaoConfiguracao, ...aplicacao },
+  configuracaoAcesso: { login: { ativo: true, parametros: { idTermosUso: 'termo-1' } } },
+});
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let actions: Awaited<ReturnType<typeof composeTestStore>>;
+let answer: Awaited<ReturnType<typeof server.answer>>;
+
+const state = () => store.getState().configurador;
+const typesOf = () => actions.map(({ type }) => type);
+const ended = (type: string) => until(() => typesOf().includes(type));
+const setOnline = (onLine: boolean) =>
+  Object.defineProperty(globalThis, 'navigator', { value: { onLine }, configurable: true });
+
+beforeAll(async () => {
+  server = await startTestServer();
+  actions = await composeTestStore(configSaga);
+  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.operadora'));
+});
+
+afterAll(() => server.close());
+
+beforeEach(() => {
+  setOnline(true);
+  store.dispatch(updateNetInfo({ isConnected: true, type: 'wifi' }));
+  store.dispatch(setLogoutSuccess());
+  store.dispatch(clearConfig());
+  server.received.length = 0;
+  server.answer = ({ path }) => (path === setup ? answer : { body: esquema });
+  actions.length = 0;
+});
+
+test('a first load asks for the installed version and stores the colours before the configuration', async () => {
+  answer = { body: config('12', { estilo: { a: 1 } }) };
+  store.dispatch(setConfig());
+  await until(() => typesOf().length === 5);
+  expect(typesOf()).toEqual([
+    'SET_CONFIG_SAGA',
+    'SET_CONFIG_LOADING',
+    'SET_ESQUEMA_COR_SUCCESS',
+    'SET_CONFIG_SUCCESS',
+    'SET_CONFIG_LOADING',
+  ]);
+  expect(state()).toEqual({ data: config('12'), error: false, loading: false });
+  const [first, colours] = server.received;
+  expect(first).toMatchObject({
+    method: 'GET',
+    headers: { 'content-type': 'application/json', canal_atendimento: 'appMobile', bundle: 'com.example.operadora' },
+    query: { bundle: 'com.example.operadora', plataforma: 'android' },
+  });
+  expect(colours).toMatchObject({ path: `${setup}/esquemaCor`, query: { versao: '12' } });
+  expect(colours?.query).not.toHaveProperty('esquemaCor');
+});
+
+test('a first load without a connection ends with the offline answer', async () => {
+  setOnline(false);
+  store.dispatch(setConfig());
+  await until(() => Boolean(state().error));
+  expect(state()).toMatchObject({ data: {}, error: { internetConnection: false, statusCode: null }, loading: false });
+  expect(server.received).toHaveLength(0);
+});
+
+const message = 'Não foi possível realizar esta ação. Tente novamente mais tarde ou entre em contato com o suporte.';
+
+test.each([
+  ['a server that is down', { status: 503, body: { message: 'Em manutenção' } }, 'Em manutenção'],
+  ['a Wi-Fi login page', { body: '<html></html>' }, message],
+  ['an answer to something else', { body: { aplicacao: {}, tabBar: [] } }, message],
+])('%s replaces nothing', async (_, failure, error) => {
+  answer = failure;
+  store.dispatch(setConfig());
+  await until(() => typesOf().at(-1) === 'SET_CONFIG_LOADING' && !state().loading);
+  expect(state()).toMatchObject({ data: {}, error: { status: false, message: error }, loading: false });
+
+  store.dispatch(setConfigSuccess(config('11')));
+  store.dispatch(updateConfig());
+  await ended('UPDATE_CONFIG_ERROR');
+  expect(state()).toEqual({ data: config('11'), error, loading: false });
+  expect(typesOf()).not.toContain('SET_ESQUEMA_COR_SUCCESS');
+});
+
+test.each([
+  ['a member', true, 'verde', ['TERMOS:VERIFICA_ACEITE', 'SET_ESQUEMA_COR_SUCCESS', 'UPDATE_CONFIG_SUCCESS']],
+  ['a visitor', false, undefined, ['SET_ESQUEMA_COR_SUCCESS', 'UPDATE_CONFIG_SUCCESS']],
+])('a refresh for %s', async (_, isLogged, esquemaCor, expected) => {
+  if (isLogged) store.dispatch(setLoginSuccess({ token: 'token-1', usuarioLogado: { esquemaCor } }));
+  store.dispatch(setConfigSuccess(config('11')));
+  actions.length = 0;
+  answer = { body: config('12') };
+  store.dispatch(updateConfig());
+  await ended('UPDATE_CONFIG_SUCCESS');
+  expect(typesOf()).toEqual(['UPDATE_CONFIG_SAGA', ...expected]);
+  expect(server.received[1]?.query).toEqual({ bundle: 'com.example.operadora', versao: '11', esquemaCor });
+});
+
+test('a load that is on its way when the operator is left brings nothing back', async () => {
+  let isAsked = false;
+  server.answer = ({ path }) => {
+    if (path !== setup) isAsked = true;
+    else store.dispatch(clearConfig());
+    return { body: path === setup ? config('12') : esquema };
+  };
+  store.dispatch(updateConfig());
+  await until(() => typesOf().includes('CLEAR_CONFIG'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(isAsked).toBe(false);
+  expect(state().data).toEqual({});
+});
+
+test('an application that is too old is sent to the store', async () => {
+  answer = { body: config('12', { versaoMinimaAndroid: '99.0', idAppLojaAndroid: 'com.example.loja' }) };
+  store.dispatch(setConfig());
+  await ended('SET_CONFIG_SUCCESS');
+  const [dialog] = openDialogs;
+  expect(dialog).toMatchObject({ title: 'Atualização de versão', options: ['Ir para loja'] });
+  dialog?.choose(0);
+  await until(() => openDialogs.length > 0);
+  expect(openDialogs[0]?.message).toContain('market://details?id=com.example.loja');
+  openDialogs[0]?.choose(0);
+});

@@ -1,0 +1,82 @@
+import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { network } from '../../platform/network';
+import { getEsquemaCor, hasValidUser } from '../../session/slice';
+import { verificaAceite } from '../../session/terms/slice';
+import { requestEsquemaCor } from '../colourScheme/worker';
+import { reportCrash } from '../crash';
+import { BaseApi } from '../http/BaseApi';
+import { responseError, responseWithoutInternet } from '../http/response';
+import type { RootState } from '../store';
+import type { ConfiguracaoGeral, ResponseApi } from '../types';
+import { getIdTermosUsoPadrao } from './access';
+import { isBundleCalvoria } from './bundleInForce';
+import { isProduction } from './environment';
+import { verificaVersaoMinima } from './minimumVersion';
+import { setConfigError, setConfigLoading, setConfigSuccess, updateConfigError, updateConfigSuccess } from './slice';
+
+type Resposta = ResponseApi<ConfiguracaoGeral>;
+
+function withoutEstilo({ aplicacao, ...config }: ConfiguracaoGeral): ConfiguracaoGeral {
+  const { estilo, ...rest } = aplicacao ?? {};
+  return { ...config, aplicacao: rest };
+}
+
+/** The colours come first, so that the first screen is drawn in them. */
+function* prepareFor(config: ConfiguracaoGeral) {
+  const esquemaCor: string | undefined = yield select(getEsquemaCor);
+  yield* requestEsquemaCor({ payload: { esquemaCor, versao: config.aplicacao?.versaoConfiguracao } });
+  if (isProduction() || isBundleCalvoria()) verificaVersaoMinima(config);
+}
+
+function* fetchFirst() {
+  const { isConnected }: { isConnected: boolean | null } = yield call(network.fetch);
+  if (!isConnected) return responseWithoutInternet();
+  yield put(setConfigLoading(true));
+  const response: Resposta = yield call(new BaseApi().getConfig);
+  if (!response.status) return response;
+  const config = withoutEstilo(response.data);
+  yield* prepareFor(config);
+  yield put(setConfigSuccess(config));
+  return null;
+}
+
+function* loadConfig() {
+  try {
+    const failure: ResponseApi | null = yield call(fetchFirst);
+    if (failure) yield put(setConfigError(failure));
+  } catch (error) {
+    reportCrash(error);
+    yield put(setConfigError(responseError()));
+  }
+  yield put(setConfigLoading(false));
+}
+
+/** New terms of use may wait for the member. */
+function* checkTermos() {
+  const state: RootState = yield select();
+  const idTermoUsoPlataforma = getIdTermosUsoPadrao(state);
+  if (idTermoUsoPlataforma && hasValidUser(state)) yield put(verificaAceite({ idTermoUsoPlataforma }));
+}
+
+function* refreshConfig() {
+  const response: Resposta = yield call(new BaseApi().getConfig);
+  if (!response.status) {
+    yield put(updateConfigError(response.message));
+    return;
+  }
+  const config = withoutEstilo(response.data);
+  yield* checkTermos();
+  yield* prepareFor(config);
+  yield put(updateConfigSuccess(config));
+}
+
+/** Who leaves an operator must not get its configuration back from a load that is still on its way. */
+const untilCleared = (load: () => Generator) =>
+  function* () {
+    yield race([call(load), take('CLEAR_CONFIG')]);
+  };
+
+export function* configSaga() {
+  yield takeLatest('SET_CONFIG_SAGA', untilCleared(loadConfig));
+  yield takeLatest('UPDATE_CONFIG_SAGA', untilCleared(refreshConfig));
+}

@@ -1,0 +1,87 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { setConfigSuccess } from '../config/slice';
+import { composeTestStore, startTestServer, until } from '../http/testing';
+import { store } from '../store';
+import { clearConfigFuncionalidade } from './slice';
+import { useConfig } from './useConfig';
+import { configFuncionalidadeSaga } from './worker';
+
+const boletos = {
+  idFuncionalidade: '14',
+  rotas: { lista: { urlBase: 'boletos' } },
+  parametros: { textos: { titulo: 'Boletos' }, dashboard: { perfilUsuario: 'beneficiario' } },
+};
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let actions: Awaited<ReturnType<typeof composeTestStore>>;
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const open = (id: string, clearOnClose?: boolean) => renderHook(() => useConfig(id, clearOnClose), { wrapper });
+const typesOf = () => actions.map(({ type }) => type);
+const count = (type: string) => typesOf().filter((seen) => seen === type).length;
+const fetched = (times: number) =>
+  act(() =>
+    until(() => count('14:SET_CONFIG_FUNCIONALIDADE_SUCCESS') + count('14:SET_CONFIG_FUNCIONALIDADE_ERROR') === times),
+  );
+
+beforeAll(async () => {
+  server = await startTestServer();
+  actions = await composeTestStore(configFuncionalidadeSaga);
+});
+
+afterAll(() => server.close());
+
+beforeEach(() => {
+  store.dispatch(clearConfigFuncionalidade('14'));
+  server.answer = () => ({ body: boletos });
+  server.received.length = actions.length = 0;
+});
+
+test('a screen gets its configuration from the server, again when it is cleared, and clears it on closing', async () => {
+  const screen = await open('14', true);
+  expect(screen.result.current.loadingConfigFuncionalidade).toBe(true);
+  await screen.rerender({});
+  await fetched(1);
+  expect(screen.result.current).toMatchObject({
+    configFuncionalidade: boletos,
+    rotasFuncionalidade: boletos.rotas,
+    textosFuncionalidade: { titulo: 'Boletos' },
+    perfilUsuario: 'beneficiario',
+    loadingConfigFuncionalidade: false,
+    errorConfig: null,
+  });
+  expect(server.received).toHaveLength(1);
+  expect(server.received[0]).toMatchObject({
+    path: '/privado/vexo/serverless/v1/setup/funcionalidade',
+    headers: { 'cache-control': 'no-cache' },
+    query: { funcionalidade: '14' },
+  });
+  await act(async () => void store.dispatch(clearConfigFuncionalidade('14')));
+  await fetched(2);
+  await screen.unmount();
+  expect(typesOf().at(-1)).toBe('14:CLEAR_CONFIG');
+});
+
+test('a failure is kept for the error view until the screen asks again, and closing leaves the rest alone', async () => {
+  server.answer = () => ({ body: { pagina: 'de outro serviço' } });
+  const screen = await open('14');
+  await fetched(1);
+  expect(screen.result.current).toMatchObject({ errorConfig: { statusCode: 500 }, loadingConfigFuncionalidade: false });
+  expect(server.received).toHaveLength(1);
+  server.answer = () => ({ body: boletos });
+  await act(async () => screen.result.current.fetchConfig());
+  await fetched(2);
+  expect(screen.result.current).toMatchObject({ errorConfig: null, configFuncionalidade: boletos });
+  await screen.unmount();
+  expect(count('14:CLEAR_CONFIG')).toBe(0);
+});
+
+test('an access screen has its part of the general configuration and asks for nothing', async () => {
+  const login = { ativo: true, parametros: { textos: { titulo: 'Entrar' } } };
+  store.dispatch(setConfigSuccess({ configuracaoAcesso: { login } }));
+  const { result } = await open('9');
+  expect(result.current).toMatchObject({ configFuncionalidade: login, textosFuncionalidade: { titulo: 'Entrar' } });
+  expect(typesOf()).toEqual(['SET_CONFIG_SUCCESS']);
+});
