@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { ComponentRef, RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
 /** A choice of an option field. In surveys it also carries a weight and the question that it leads to. */
@@ -209,13 +209,19 @@ export interface FormBuilderParams extends Partial<LoadParams> {
   formCarregado?: boolean;
   dataLocal?: boolean;
   /** The scrolling view that holds the form, and what it holds above the form. */
-  scrollRef?: RefObject<ScrollView | null>;
+  scrollRef?: RefObject<ComponentRef<typeof ScrollView> | null>;
   topOffset?: number;
   paddingVerticalContainer?: number;
   quantidadeComponents?: { size?: number; dataList?: boolean };
   docsViewerConfig?: { allowsSign?: boolean };
   paddingHorizontal?: number;
   onSubmit?(result: SurveyResult): void;
+}
+
+/** Saved answers and injected data that fill the fields. */
+export interface Prefill {
+  formData?: FormValues | null;
+  json?: FormValues | null;
 }
 
 /** State of one loaded form. What else its definition holds is kept beside these. */
@@ -235,6 +241,8 @@ export interface FormState extends Partial<Omit<LoadParams, 'auth'>> {
   errorLoadForm: string;
   /** The last validation passed. */
   status: boolean;
+  /** What the fields were last filled from. */
+  filledFrom?: Prefill;
 }
 
 /** Result of the communicator's operations; a failure is told here and never thrown. */

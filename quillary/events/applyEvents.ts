@@ -2,6 +2,7 @@ import { BaseApi } from '../client';
 import { checkValue } from '../helpers/path';
 import { getFormState, setLoadingForm, store } from '../store';
 import type { EventFill, Field, FieldData, FieldEvent, FieldUpdate } from '../types';
+import { isSameValue } from './compare';
 import { findComponentByKey } from './fields';
 import { mountApiRequest } from './request';
 
@@ -23,8 +24,6 @@ export function getCustomValues(data: unknown, { propriedadeLabel }: EventFill):
   return value;
 }
 
-const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
-
 /** The new data of a field that an event fills; nothing when the field stays as it is. */
 type Change = (data: FieldData, fill: EventFill) => FieldData | undefined;
 
@@ -33,14 +32,14 @@ const fillFrom =
   (reply: unknown): Change =>
   (data, fill) => {
     const value = getCustomValues(reply, fill) ?? '';
-    return isSame(value, data.filledValue) ? undefined : { ...data, currentValue: value, filledValue: value };
+    return isSameValue(value, data.filledValue) ? undefined : { ...data, currentValue: value, filledValue: value };
   };
 
 const reset: Change = (data) => ({ ...data, currentValue: data.initialValue, filledValue: undefined });
 
 /** After a lost call what an earlier one filled in may be wrong; what the member typed stays. */
 const resetFilled: Change = (data, fill) =>
-  data.filledValue !== undefined && isSame(data.currentValue, data.filledValue) ? reset(data, fill) : undefined;
+  data.filledValue !== undefined && isSameValue(data.currentValue, data.filledValue) ? reset(data, fill) : undefined;
 
 /** Changes the fields that the event fills, unless the member has typed in them since it started. */
 function changeFields({ triggers, trigger }: FieldEvent, before: Field[], now: Field[], change: Change): FieldUpdate[] {
@@ -48,7 +47,7 @@ function changeFields({ triggers, trigger }: FieldEvent, before: Field[], now: F
   return (trigger ?? []).flatMap((fill) => {
     const field = findComponentByKey(fill.component, now);
     const earlier = findComponentByKey(fill.component, before);
-    if (!field || !isSame(field.data?.currentValue, earlier?.data?.currentValue)) return [];
+    if (!field || !isSameValue(field.data?.currentValue, earlier?.data?.currentValue)) return [];
     const data = change(field.data ?? {}, fill);
     return data ? [{ key: field.key, data }] : [];
   });

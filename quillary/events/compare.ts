@@ -28,6 +28,12 @@ export const comparingDate = (left: Date, operator: unknown, right: Date) =>
 export function validateValueByType(value: unknown): boolean {
   if (typeof value === 'string' || Array.isArray(value)) return value.length > 0;
   if (typeof value === 'number') return !Number.isNaN(value);
-  if (typeof value === 'object' && value !== null) return 'value' in value && Boolean(value.value);
+  // The answer "no" may have the value 0 or false.
+  if (typeof value === 'object' && value !== null) {
+    return 'value' in value && value.value !== '' && value.value !== null && value.value !== undefined;
+  }
   return value === true;
 }
+
+/** Whether two values from JSON hold the same. */
+export const isSameValue = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);

@@ -8,14 +8,21 @@ export const flatFields = (entries: Field[]): Field[] =>
 export const mapComponents = <Result>(entries: Field[], fn: (field: Field) => Result): NonNullable<Result>[] =>
   flatFields(entries).flatMap((field) => fn(field) || []) as NonNullable<Result>[];
 
-/** The first field or group with this key; a group's fields come before the group. */
-export function findComponentByKey(key: unknown, entries: Field[]): Field | undefined {
-  for (const entry of entries) {
-    const inside = entry.components?.find((field) => field.key === key);
-    if (inside) return inside;
-    if (entry.key === key) return entry;
+/** Rules look fields up at every change, so each list is read once. */
+const indexes = new WeakMap<Field[], Map<unknown, Field>>();
+
+function indexByKey(entries: Field[]) {
+  const index = new Map<unknown, Field>();
+  for (const entry of entries.flatMap((entry) => [...(entry.components ?? []), entry])) {
+    if (!index.has(entry.key)) index.set(entry.key, entry);
   }
+  indexes.set(entries, index);
+  return index;
 }
+
+/** The first field or group with this key; a group's fields come before the group. */
+export const findComponentByKey = (key: unknown, entries: Field[]): Field | undefined =>
+  (indexes.get(entries) ?? indexByKey(entries)).get(key);
 
 const valueKinds: Record<string, ValueKind> = {
   number: 'Number',

@@ -1,5 +1,5 @@
 export { applyEvents, type EventResult, getCustomValues } from './applyEvents';
-export { comparing, comparingDate, validateValueByType } from './compare';
+export { comparing, comparingDate, isSameValue, validateValueByType } from './compare';
 export {
   findComponentByKey,
   flatFields,

@@ -1,4 +1,4 @@
-import type { Field, FieldError, FieldUpdate, FormDefinition, LoadParams } from '../types';
+import type { Field, FieldError, FieldUpdate, FormDefinition, FormState, LoadParams } from '../types';
 
 interface Validation {
   components: Field[];
@@ -11,7 +11,8 @@ interface Validation {
 export interface Payloads {
   SET_LOADING_FORM: boolean;
   LOAD_FORM: LoadParams & { carregando: boolean };
-  CARREGAR_FORM_SUCCESS: FormDefinition;
+  SET_PARAMS: Partial<FormState>;
+  CARREGAR_FORM_SUCCESS: FormDefinition & Partial<FormState>;
   CARREGAR_FORM_ERROR: string;
   UPDATE_COMPONENTS: FieldUpdate[];
   VALIDATE_SUCCESS: Validation;
@@ -31,7 +32,10 @@ const action = <Kind extends keyof Payloads>(kind: Kind, payload: Payloads[Kind]
 
 export const loadForm = (params: LoadParams, id: string) => action('LOAD_FORM', { ...params, carregando: true }, id);
 export const setLoadingForm = (flag: boolean, id: string) => action('SET_LOADING_FORM', flag, id);
-export const carregarFormSuccess = (form: FormDefinition, id: string) => action('CARREGAR_FORM_SUCCESS', form, id);
+/** Lays parameters over a form that is shown: its fields keep what was typed. */
+export const setParams = (params: Partial<FormState>, id: string) => action('SET_PARAMS', params, id);
+export const carregarFormSuccess = (form: Payloads['CARREGAR_FORM_SUCCESS'], id: string) =>
+  action('CARREGAR_FORM_SUCCESS', form, id);
 export const carregarFormError = (message: string, id: string) => action('CARREGAR_FORM_ERROR', message, id);
 export const updateComponents = (updates: FieldUpdate[], id: string) => action('UPDATE_COMPONENTS', updates, id);
 export const validateSucces = (result: Validation, id: string) => action('VALIDATE_SUCCESS', result, id);

@@ -32,14 +32,18 @@ function updateField(entries: Field[], update: FieldUpdate): Field[] {
   return changed ? updated : entries;
 }
 
+/** Lays each update over the fields or groups with its key, in order. */
+export const updateFields = (entries: Field[], updates: FieldUpdate[]) => updates.reduce(updateField, entries);
+
 type Handlers = { [Kind in keyof Payloads]: (state: FormState, payload: Payloads[Kind]) => FormState };
 
 const handlers: Handlers = {
   SET_LOADING_FORM: (state, carregando) => ({ ...state, carregando }),
   LOAD_FORM: (state, params) => ({ ...state, ...params }),
+  SET_PARAMS: (state, params) => ({ ...state, ...params }),
   CARREGAR_FORM_SUCCESS: (state, form) => ({ ...state, ...form, carregando: false }),
   CARREGAR_FORM_ERROR: (state, errorLoadForm) => ({ ...state, errorLoadForm, carregando: false }),
-  UPDATE_COMPONENTS: (state, updates) => ({ ...state, components: updates.reduce(updateField, state.components) }),
+  UPDATE_COMPONENTS: (state, updates) => ({ ...state, components: updateFields(state.components, updates) }),
   VALIDATE_SUCCESS: (state, { components, status, idData }) => ({
     ...state,
     components,

@@ -1,0 +1,61 @@
+import { BaseApi } from '../client';
+import { isSameValue } from '../events';
+import { carregarFormError, carregarFormSuccess, type FormThunk } from '../store';
+import type { FormDefinition, Prefill } from '../types';
+import { prepare } from './prepare';
+
+interface LoadRequest extends Prefill {
+  clientKey: string;
+  idForm: string;
+  formVersion?: string | number | null;
+  formReduxId: string;
+  idSurvey?: string;
+}
+
+const toPrefill = (formData: Prefill['formData'], json: Prefill['json']): Prefill => ({
+  formData: formData ?? null,
+  json: json ?? null,
+});
+
+/** Stores a definition, each field with its first value and its options. */
+export function setComponents(
+  definition: FormDefinition,
+  formData: Prefill['formData'],
+  json: Prefill['json'],
+  id: string,
+) {
+  const filledFrom = toPrefill(formData, json);
+  try {
+    return carregarFormSuccess({ ...prepare(definition, filledFrom), filledFrom }, id);
+  } catch {
+    return carregarFormError('', id);
+  }
+}
+
+/** Fetches a form or survey. When that fails, the fields of an earlier load stay. */
+export const carregarForm =
+  ({ clientKey, idForm, formVersion, formData, json, formReduxId, idSurvey }: LoadRequest): FormThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const api = new BaseApi(formReduxId);
+      const { status, data } = idSurvey
+        ? await api.getSurvey(clientKey, idSurvey, formVersion)
+        : await api.getFormVersion(clientKey, idForm, formVersion);
+      dispatch(status && data ? setComponents(data, formData, json, formReduxId) : carregarFormError('', formReduxId));
+    } catch {
+      dispatch(carregarFormError('', formReduxId));
+    }
+  };
+
+/**
+ * Fills the fields of a loaded form anew, in place of what was typed. What they are filled from already changes
+ * nothing: a screen that is drawn again must not cost the member his answers.
+ */
+export const injectJSONByRender =
+  ({ formData, json, formReduxId }: Prefill & { formReduxId: string }): FormThunk =>
+  (dispatch, getState) => {
+    const form = getState()[formReduxId];
+    if (form && !isSameValue(form.filledFrom, toPrefill(formData, json))) {
+      dispatch(setComponents(form, formData, json, formReduxId));
+    }
+  };

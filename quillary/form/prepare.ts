@@ -1,0 +1,62 @@
+import { readDate, toDate, toDigits } from '../helpers/dates';
+import type { Field, FieldData, FormDefinition, Prefill } from '../types';
+import { getKeyCustom, getSourceByInjectedJson, isValidSourceOptions } from '../validation';
+
+/** 0 and false are answers too. */
+const isGiven = (value: unknown) => value !== '' && value !== null && value !== undefined;
+
+/** A date from outside has the field's own format; one that was sent through a mask is just its digits. */
+function readValue({ type, data }: Field, value: unknown): unknown {
+  if (type !== 'datepicker') return value;
+  return readDate(value, data?.outputFormat) || (toDate(value) ? value : '');
+}
+
+function readDefault({ type, data }: Field): unknown {
+  const value = data?.defaultValue ?? '';
+  return type === 'datepicker' ? readDate(value) : value;
+}
+
+/** What a field starts with: saved answers win over injected data, which wins over the field's default. */
+export function setValues(field: Field, { formData, json }: Prefill): Pick<FieldData, 'currentValue' | 'initialValue'> {
+  const injected = field.keyCustom ? getKeyCustom(field, json) : false;
+  const initialValue = injected === false ? readDefault(field) : readValue(field, injected);
+  const saved = formData && Object.hasOwn(formData, field.key) ? readValue(field, formData[field.key]) : '';
+  if (isGiven(saved)) return { currentValue: saved, initialValue };
+  const startsToday = field.data?.defaultValueToday && !isGiven(initialValue);
+  return { currentValue: startsToday ? toDigits(new Date()) : initialValue, initialValue };
+}
+
+const typesWithOptions = ['radio', 'select', 'checkbox', 'select-objective', 'multiple-answer', 'range-value'];
+
+function findRecords(field: Field, json: Prefill['json']): unknown {
+  if (field.data?.sourceType === 'json') return field.data.json;
+  return field.data?.sourceType === 'injectedJson' && getSourceByInjectedJson(field, json);
+}
+
+/** The options of a field that has a fixed list of them. */
+export function setOptions(field: Field, json?: Prefill['json']): Pick<FieldData, 'sourceValues'> {
+  const { data = {} } = field;
+  if (!typesWithOptions.includes(field.type)) return { sourceValues: [] };
+  if (data.sourceType === 'values') return { sourceValues: data.sourceValues };
+  const records = findRecords(field, json);
+  if (!Array.isArray(records) || !isValidSourceOptions(field, records)) return { sourceValues: [] };
+  const { propertyLabel = '', propertyValue = '', propertyDataHelp } = data;
+  const sourceValues = records.map((record) => ({
+    label: record[propertyLabel],
+    value: record[propertyValue],
+    ...(propertyDataHelp && { dataHelp: record[propertyDataHelp] }),
+  }));
+  return { sourceValues };
+}
+
+/** The definition with a value and options in each field. */
+export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefill): Form {
+  const prepareField = (field: Field): Field => ({
+    ...field,
+    data: { ...field.data, ...setValues(field, prefill), ...setOptions(field, prefill.json), filledValue: undefined },
+  });
+  const components = form.components.map((entry) =>
+    entry.type === 'group' ? { ...entry, components: entry.components?.map(prepareField) } : prepareField(entry),
+  );
+  return { ...form, components };
+}
