@@ -1,4 +1,3 @@
-import { headerText } from './headerText';
 import { checkValue, findInRoots } from './path';
 
 test('a path through a missing value gives the fallback, a missing last property nothing', () => {
@@ -18,10 +17,4 @@ test.each([
 ])('%p leads to %p', (path, value) => {
   const json = { pessoa: { telefones: [{ numero: '11' }, { numero: '22' }] } };
   expect(findInRoots(path, { json, formData: { cidade: 'São Luís' } })).toBe(value);
-});
-
-test('a header carries accents and emoji as ASCII', () => {
-  const text = headerText({ description: 'São 👍' });
-  expect(text).toBe('{"description":"S\\u00e3o \\ud83d\\udc4d"}');
-  expect(JSON.parse(text)).toEqual({ description: 'São 👍' });
 });

@@ -1,0 +1,17 @@
+import { readNumber, showNumber } from './amount';
+import { keyboardOf, MAX_LENGTH } from './entrySettings';
+import { TextBox } from './TextBox';
+import type { TextFieldProps } from './types';
+
+/** A whole number, or an amount whose separators write themselves. */
+export function InputNumberComponent(props: TextFieldProps) {
+  const { component, onChangeText } = props;
+  return (
+    <TextBox
+      {...props}
+      text={showNumber(component.data)}
+      onText={(typed) => onChangeText(readNumber(typed, component.data))}
+      entry={{ keyboardType: 'numeric', ...keyboardOf(component), maxLength: MAX_LENGTH }}
+    />
+  );
+}

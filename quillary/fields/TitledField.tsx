@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isIOS } from '../helpers/device';
+import { Sans, useColors } from '../ui';
+import { Description } from './Messages';
+import type { FieldProps } from './types';
+
+/** What a screen reader says for a field. */
+export const spokenLabel = ({ component: { label = '' }, required }: Pick<FieldProps, 'component' | 'required'>) =>
+  required ? `${label}, obrigatório` : label;
+
+/** The title and description of a field without a box, above its content. Tells the page its height. */
+export function TitledField({ children, ...props }: FieldProps & { children: ReactNode }) {
+  const { component, idForm, required, setHeightComponent } = props;
+  const { textTitle } = useColors(idForm);
+  return (
+    <View style={styles.field} onLayout={({ nativeEvent }) => setHeightComponent(nativeEvent.layout.height)}>
+      {!component.hideLabel && (
+        <Sans
+          font={isIOS ? 'SemiBold' : 'Bold'}
+          accessibilityLabel={spokenLabel(props)}
+          style={[styles.title, { color: textTitle }]}
+        >
+          {`${component.label ?? ''} ${required ? '* ' : ''}`}
+        </Sans>
+      )}
+      <Description {...props} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginHorizontal: 15, marginVertical: 10 },
+  title: { fontSize: 16 },
+});

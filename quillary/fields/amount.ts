@@ -1,0 +1,34 @@
+import type { FieldData } from '../types';
+
+/** More digits than this a number can't hold to the last one. */
+const MAX_DIGITS = 15;
+
+const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '').slice(0, MAX_DIGITS);
+
+/** The digits as an amount, the last ones after the separator: 123450 is 1.234,50. */
+function write(digits: string, precision: number, { decimal = ',', thousands = '.' }: FieldData): string {
+  const padded = digits.padStart(precision + 1, '0');
+  const whole = padded.slice(0, -precision).replace(/\B(?=(\d{3})+$)/g, () => thousands);
+  return whole + decimal + padded.slice(-precision);
+}
+
+/** What the entry of a number field shows. */
+export function showNumber(data: FieldData = {}): string {
+  const { currentValue, decimal = ',' } = data;
+  const precision = Number(data.precision) || 0;
+  if (currentValue === '' || currentValue === null || currentValue === undefined) return '';
+  const text = String(currentValue);
+  // A text from outside may be written as the field shows it, or as a plain number.
+  const isWritten = typeof currentValue === 'string' && precision > 0 && text.at(-precision - 1) === decimal;
+  if (isWritten) return write(digitsOf(text), precision, data);
+  const value = Number(text);
+  if (Number.isNaN(value)) return typeof currentValue === 'string' ? text : '';
+  return precision > 0 ? write(digitsOf(value.toFixed(precision)), precision, data) : text;
+}
+
+/** The number that a typed text stands for. An entry without digits gives none. */
+export function readNumber(typed: string, data: FieldData = {}): number | '' {
+  const precision = Number(data.precision) || 0;
+  if (precision > 0) return Number(digitsOf(typed)) / 10 ** precision || '';
+  return Number.parseInt(typed.slice(0, MAX_DIGITS), 10);
+}
