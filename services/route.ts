@@ -2,7 +2,7 @@ import type { ConfiguracaoFuncionalidade } from '../src/core/types.ts';
 import { isEnveloped } from './contract.ts';
 import type { Member } from './data/members.ts';
 import type { Operator } from './data/operator.ts';
-import type { Read, Shape } from './shape.ts';
+import type { Kind, Read, Shape, ValueOf } from './shape.ts';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
 
@@ -31,39 +31,41 @@ export interface Route {
   headers: Record<string, string[]>;
   query: Shape;
   /** Fields of the body; a route without them takes no body. */
-  body?: Shape;
+  body?: Kind | Shape;
   /** Endpoint of the operator's route table that leads here. */
   urlBase?: string;
   envelope: boolean;
   handle: (call: Call) => unknown;
 }
 
-interface Definition<Query extends Shape, Body extends Shape> {
+interface Definition<Query extends Shape, Body extends Kind | Shape> {
   name: string;
   method?: Method;
   path: string;
   headers?: Record<string, string[]>;
   query?: Query;
   body?: Body;
-  handle: (call: Call<Read<Body>, Read<Query>>) => unknown;
+  handle: (call: Call<ValueOf<Body>, Read<Query>>) => unknown;
 }
 
 // The shapes are checked before `handle` runs, so its types hold. The server keeps all routes in one list.
 const erase = (handle: unknown) => handle as Route['handle'];
 
 /** A route at a fixed address. */
-export function route<const Query extends Shape, const Body extends Shape>(given: Definition<Query, Body>): Route {
+export function route<const Query extends Shape, const Body extends Kind | Shape>(
+  given: Definition<Query, Body>,
+): Route {
   return { method: 'GET', headers: {}, query: {}, envelope: false, ...given, handle: erase(given.handle) };
 }
 
 /** A business call: reached through the operator's route table, with the headers that all of them carry. */
-export function hub<const Query extends Shape, const Body extends Shape, const Members extends boolean = false>(
+export function hub<const Query extends Shape, const Body extends Kind | Shape, const Members extends boolean = false>(
   given: Omit<Definition<Query, Body>, 'name' | 'path' | 'handle'> & {
     urlBase: string;
     path?: string;
     /** Only for members: the call must carry their token. */
     member?: Members;
-    handle: (call: Call<Read<Body>, Read<Query>> & (Members extends true ? { member: Member } : unknown)) => unknown;
+    handle: (call: Call<ValueOf<Body>, Read<Query>> & (Members extends true ? { member: Member } : unknown)) => unknown;
   },
 ): Route {
   const { urlBase, path = '', member, headers, ...rest } = given;

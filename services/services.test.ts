@@ -94,7 +94,7 @@ test.each([
   [
     'a field of another kind',
     () => post('/hub/banners', envelope({}, { sandbox: 'false' })),
-    /"sandbox" deve ser verdadeiro/,
+    /"sistema.app.sandbox" deve ser verdadeiro/,
   ],
   [
     'a member call of a visitor',

@@ -1,5 +1,5 @@
 /** What a field holds. `id` is a text or a number, since identifiers travel as both. */
-type Kind = 'text' | 'number' | 'flag' | 'id' | 'list' | 'record' | 'any';
+export type Kind = 'text' | 'number' | 'flag' | 'id' | 'list' | 'record' | 'any';
 
 /** The fields that a call may carry. A name that ends in `?` may be left out; any other field is refused. */
 export type Shape = { readonly [field: string]: Kind | Shape };
@@ -14,7 +14,7 @@ interface Values {
   any: unknown;
 }
 
-type ValueOf<K> = K extends keyof Values ? Values[K] : K extends Shape ? Read<K> : never;
+export type ValueOf<K> = K extends keyof Values ? Values[K] : K extends Shape ? Read<K> : never;
 
 /** The values that a checked shape gives its handler. */
 export type Read<S extends Shape> = {
@@ -23,7 +23,7 @@ export type Read<S extends Shape> = {
   -readonly [F in keyof S as F extends `${infer Name}?` ? Name : never]?: ValueOf<S[F]>;
 };
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const checks: Record<Kind, { says: string; fits: (value: unknown) => boolean }> = {
@@ -37,22 +37,23 @@ const checks: Record<Kind, { says: string; fits: (value: unknown) => boolean }> 
 };
 
 /** Says in one sentence what is wrong with a value, or nothing. The sentence names fields, never their contents. */
-export function findFault(value: unknown, shape: Shape, where: string): string | undefined {
-  if (!isRecord(value)) return `${where} deve ser um objeto.`;
-  const names = Object.keys(shape).map((name) => name.replace('?', ''));
+export function findFault(value: unknown, expected: Kind | Shape, where: string, path = ''): string | undefined {
+  const subject = path ? `${where}: o campo "${path}"` : where;
+  const says = typeof expected === 'string' ? checks[expected].says : checks.record.says;
+  const fits = typeof expected === 'string' ? checks[expected].fits(value) : isRecord(value);
+  if (!fits) return `${subject} deve ser ${says}.`;
+  if (typeof expected === 'string' || !isRecord(value)) return undefined;
+
+  const within = (name: string) => (path ? `${path}.${name}` : name);
+  const names = Object.keys(expected).map((name) => name.replace('?', ''));
   const unknown = Object.keys(value).find((name) => !names.includes(name));
-  if (unknown !== undefined) return `${where} tem o campo desconhecido "${unknown}".`;
-  for (const [key, expected] of Object.entries(shape)) {
+  if (unknown !== undefined) return `${where} tem o campo desconhecido "${within(unknown)}".`;
+  for (const [key, kind] of Object.entries(expected)) {
     const name = key.replace('?', '');
-    const given = value[name];
-    if (given === undefined) {
-      if (key.endsWith('?')) continue;
-      return `${where} não tem o campo "${name}".`;
-    }
-    if (typeof expected !== 'string') {
-      const fault = findFault(given, expected, `${where}, em "${name}",`);
-      if (fault) return fault;
-    } else if (!checks[expected].fits(given)) return `${where}: o campo "${name}" deve ser ${checks[expected].says}.`;
+    if (value[name] === undefined && key.endsWith('?')) continue;
+    if (value[name] === undefined) return `${where} não tem o campo "${within(name)}".`;
+    const fault = findFault(value[name], kind, where, within(name));
+    if (fault) return fault;
   }
   return undefined;
 }

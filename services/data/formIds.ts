@@ -1,4 +1,4 @@
-/** Forms that the access screens open. */
+/** Forms by what they are for. Those of the last group belong to no screen: they show what the form builder can do. */
 export const forms = {
   zelumar: {
     login: '5f4101000000000000000001',
@@ -12,4 +12,14 @@ export const forms = {
     identification: '5f4202000000000000000003',
     newPassword: '5f4202000000000000000004',
   },
+  samples: {
+    fields: '5f4101000000000000000101',
+    masks: '5f4101000000000000000102',
+    rules: '5f4101000000000000000103',
+    refund: '5f4101000000000000000104',
+    long: '5f4101000000000000000105',
+  },
 } as const;
+
+/** Answers to the form with every field, saved before the services started. */
+export const savedAnswersId = '5f41aa000000000000000001';

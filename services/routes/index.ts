@@ -3,6 +3,7 @@ import type { Sessions } from '../sessions.ts';
 import { bannersFeature } from './banners.ts';
 import { familyFeature } from './family.ts';
 import { filesFeature } from './files.ts';
+import { formsFeature } from './forms.ts';
 import { recordsFeature } from './records.ts';
 import { setupRoutes } from './setup.ts';
 import { termsFeature } from './terms.ts';
@@ -18,6 +19,7 @@ const makers: ((shared: Shared) => Feature)[] = [
   termsFeature,
   recordsFeature,
   familyFeature,
+  formsFeature,
   filesFeature,
 ];
 
