@@ -17,3 +17,6 @@ export class PlatformError extends Error {
     this.reason = reason;
   }
 }
+
+/** The code that a library's failure carries, if any. */
+export const codeOf = (error: unknown): string => (error instanceof Error && 'code' in error ? String(error.code) : '');

@@ -10,7 +10,7 @@ interface OpenDialog extends Question {
   choose(index: number): void;
 }
 
-/** The dialogs that wait for an answer. Where there is no page (in tests) they are read and answered here. */
+/** The dialogs that wait for an answer, oldest first. */
 export const openDialogs: OpenDialog[] = [];
 
 /** Plays a dialog of the phone's system; gives the index of the chosen option. */

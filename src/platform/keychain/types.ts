@@ -16,13 +16,14 @@ export interface KeychainProtection {
 }
 
 /**
- * One entry per service name; without a name, the application's own entry. Entries never leave this device.
- * Failures reject with a `PlatformError`: "User canceled", "Too many attempts", "not enrolled" or the keychain's own.
+ * One entry per service name; without a name, the application's own entry. Entries never leave this device. Where the
+ * cause of a failure is known it is a `PlatformError`, whose message is "User canceled", "Too many attempts" or
+ * "not enrolled".
  */
 export interface Keychain {
-  /** False when the keychain refuses it. */
+  /** False when the keychain refuses it. Android shows the prompt of a guarded entry here too. */
   write(entry: KeychainEntry, service?: string, protection?: KeychainProtection): Promise<boolean>;
-  /** Nothing when there is no entry. A guarded entry shows the prompt. */
+  /** Nothing when there is no entry, or none that can still be read. Name the prompt to read a guarded entry. */
   read(service?: string, prompt?: KeychainPrompt): Promise<KeychainEntry | null>;
   remove(service?: string): Promise<boolean>;
 }

@@ -1,0 +1,73 @@
+import * as Library from '@sbaiahmed1/react-native-biometrics';
+import { codeOf, type FailureCause, PlatformError } from '../failure';
+import type { Biometrics, SensorInfo } from './types';
+
+export type { PromptAnswer, SensorInfo, SignatureAnswer } from './types';
+
+const strong = { biometricStrength: Library.BiometricStrength.Strong };
+const cancelLabel = 'Cancelar';
+
+/** The codes of both phones. */
+const causes: Partial<Record<string, FailureCause>> = {
+  USER_CANCELED: 'canceled',
+  USER_CANCEL: 'canceled',
+  USER_FALLBACK: 'canceled',
+  SYSTEM_CANCELED: 'canceled',
+  SYSTEM_CANCEL: 'canceled',
+  BIOMETRIC_TIMEOUT: 'canceled',
+  BIOMETRIC_LOCKOUT: 'lockout',
+  BIOMETRIC_LOCKOUT_PERMANENT: 'lockout',
+  BIOMETRY_LOCKOUT: 'lockout',
+  NO_BIOMETRICS_ENROLLED: 'notEnrolled',
+  BiometricErrorNoneEnrolled: 'notEnrolled',
+  BIOMETRY_NOT_ENROLLED: 'notEnrolled',
+};
+
+/** A key that these name cannot sign again. */
+const lostKey = ['KEY_NOT_FOUND', 'INVALID_KEY_TYPE', 'KEY_ACCESS_FAILED', 'BIOMETRY_CURRENT_SET_CHANGED'];
+
+const kinds: Partial<Record<string, SensorInfo['kind']>> = { FaceID: 'face', TouchID: 'finger' };
+
+/** Some refusals only say that the sensor cannot be used; the sensor itself knows why. */
+const askSensor = async () => {
+  const { errorCode } = await Library.isSensorAvailable(strong);
+  return causes[errorCode ?? ''];
+};
+
+const translate = async (error: unknown): Promise<never> => {
+  const cause = causes[codeOf(error)] ?? (await askSensor().catch(() => undefined));
+  throw cause ? new PlatformError(cause) : error;
+};
+
+export const biometrics: Biometrics = {
+  sensor: async () => {
+    const { available, biometryType, biometricStrength } = await Library.isSensorAvailable(strong);
+    return { available, kind: kinds[biometryType ?? ''] ?? 'other', biometricStrength };
+  },
+  createKey: async (alias) => {
+    // Key type and strength are named, because each phone has defaults of its own.
+    const creation = Library.createKeys(alias, 'ec256', strong.biometricStrength);
+    return (await creation.catch(translate)).publicKey;
+  },
+  keyIntegrity: async (alias) => {
+    const { valid, keyExists } = await Library.validateKeyIntegrity(alias).catch(translate);
+    return { valid: Boolean(valid), keyExists: Boolean(keyExists) };
+  },
+  sign: async (alias, text, { title, subtitle }) => {
+    const answer = await Library.verifyKeySignature(alias, text, title, subtitle, cancelLabel).catch(translate);
+    const { success, signature, errorCode = '' } = answer;
+    if (success) return { success, signature };
+    const cause = causes[errorCode];
+    if (cause) throw new PlatformError(cause);
+    return { success: false, errorCode: lostKey.includes(errorCode) ? 'SIGNATURE_CREATION_FAILED' : errorCode };
+  },
+  deleteKey: async (alias) => {
+    const { success } = await Library.deleteKeys(alias).catch(translate);
+    return { success };
+  },
+  prompt: async (title) => {
+    const options = { title, subtitle: ' ', cancelLabel, disableDeviceFallback: true, ...strong };
+    const { success, errorCode } = await Library.authenticateWithOptions(options).catch(translate);
+    return { success, errorCode };
+  },
+};

@@ -1,0 +1,17 @@
+import { type FailureCause, PlatformError } from '../failure';
+import { ask } from './dialog';
+
+const outcomes: { option: string; cause?: FailureCause }[] = [
+  { option: 'Reconhecer' },
+  { option: 'Cancelar', cause: 'canceled' },
+  { option: 'Errar vezes demais', cause: 'lockout' },
+  { option: 'Sem biometria neste aparelho', cause: 'notEnrolled' },
+];
+
+/** Plays the sensor's prompt: the person chooses how the recognition ends. */
+export const playBiometricPrompt = async (title: string): Promise<void> => {
+  const options = outcomes.map(({ option }) => option);
+  const chosen = await ask({ title, message: 'Biometria do telefone', options, cancelIndex: 1 });
+  const cause = outcomes[chosen]?.cause;
+  if (cause) throw new PlatformError(cause);
+};

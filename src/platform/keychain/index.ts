@@ -1,0 +1,64 @@
+import * as Library from 'react-native-keychain';
+import { codeOf, type FailureCause, PlatformError } from '../failure';
+import type { Keychain, KeychainPrompt, KeychainProtection } from './types';
+
+export type { KeychainEntry } from './types';
+
+const { ACCESS_CONTROL, ACCESSIBLE, ERROR_CODE, STORAGE_TYPE } = Library;
+
+const causes: Partial<Record<string, FailureCause>> = {
+  [ERROR_CODE.AUTH_CANCELED]: 'canceled',
+  [ERROR_CODE.BIOMETRIC_TIMEOUT]: 'canceled',
+  [ERROR_CODE.BIOMETRIC_LOCKOUT]: 'lockout',
+  [ERROR_CODE.BIOMETRIC_LOCKOUT_PERMANENT]: 'lockout',
+  [ERROR_CODE.BIOMETRIC_NOT_ENROLLED]: 'notEnrolled',
+};
+
+/** In our words where the cause is known, else as it came. */
+const translate = (error: unknown): never => {
+  const cause = causes[codeOf(error)];
+  throw cause ? new PlatformError(cause) : error;
+};
+
+const addressOf = (service?: string) => (service ? { service } : {});
+
+const guard = (prompt?: KeychainPrompt) =>
+  prompt ? { accessControl: ACCESS_CONTROL.BIOMETRY_CURRENT_SET, authenticationPrompt: { ...prompt } } : {};
+
+const protect = ({ readable, biometrics }: KeychainProtection): Library.SetOptions => ({
+  accessible:
+    readable === 'whileUnlocked'
+      ? ACCESSIBLE.WHEN_UNLOCKED_THIS_DEVICE_ONLY
+      : ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  storage: biometrics ? STORAGE_TYPE.AES_GCM : STORAGE_TYPE.AES_GCM_NO_AUTH,
+  ...guard(biometrics),
+});
+
+export const keychain: Keychain = {
+  write: async ({ userName, password }, service, protection = {}) => {
+    const options = { ...addressOf(service), ...protect(protection) };
+    const store = () => Library.setGenericPassword(userName, password, options);
+    try {
+      return Boolean(
+        await store().catch(async (error) => {
+          if (codeOf(error) !== ERROR_CODE.AUTH_INVALIDATED) throw error;
+          // Android gave up the entry's old key when the screen lock changed: without it, it makes a new one.
+          await Library.resetGenericPassword(addressOf(service));
+          return store();
+        }),
+      );
+    } catch (error) {
+      return translate(error);
+    }
+  },
+  read: async (service, prompt) => {
+    try {
+      const entry = await Library.getGenericPassword({ ...addressOf(service), ...guard(prompt) });
+      return entry ? { userName: entry.username, password: entry.password } : null;
+    } catch (error) {
+      // What can never be read again counts as gone.
+      return codeOf(error) === ERROR_CODE.AUTH_INVALIDATED ? null : translate(error);
+    }
+  },
+  remove: (service) => Library.resetGenericPassword(addressOf(service)),
+};
