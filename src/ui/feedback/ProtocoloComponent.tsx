@@ -1,0 +1,46 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { SvgIcon } from '../icons/SvgIcon';
+import { Row } from '../layout/Row';
+import { copyToClipboard } from '../overlays/copyToClipboard';
+import { Sans } from '../text/Sans';
+import { applyAlpha, getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+/** A protocol number that a press copies. */
+export function ProtocoloComponent({ protocolo }: { protocolo?: string | number | null }) {
+  const styles = useStyles(getStyles);
+  if (!protocolo) return null;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityHint="Copia o protocolo"
+      onPress={() => copyToClipboard('Protocolo', String(protocolo))}
+      style={styles.box}
+    >
+      <Sans style={styles.label}>PROTOCOLO</Sans>
+      <Row style={styles.row}>
+        <Sans font="SemiBold" style={styles.number}>
+          {protocolo}
+        </Sans>
+        <SvgIcon name="content_copy" width={20} height={20} fill={styles.number.color} />
+      </Row>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    box: {
+      width: '100%',
+      paddingHorizontal: 15,
+      paddingVertical: 12,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(color, 10),
+    },
+    label: { fontSize: 11, color: getColors().cinza55 },
+    row: { justifyContent: 'space-between', marginTop: 2 },
+    number: { flexShrink: 1, fontSize: 16, color },
+  });
+};

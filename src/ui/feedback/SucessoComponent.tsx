@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../button/Button';
+import { Sans } from '../text/Sans';
+import { getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+import { SuccessDrawing } from './illustrations';
+import { ProtocoloComponent } from './ProtocoloComponent';
+
+interface SucessoComponentProps {
+  titulo?: string;
+  mensagem?: string;
+  imagem?: ReactNode;
+  protocolo?: string | number | null;
+  callback?: () => void;
+  textoBotao?: string;
+}
+
+/** The body of a screen that tells of something done. */
+export function SucessoComponent({
+  titulo = '',
+  mensagem = '',
+  imagem,
+  protocolo,
+  callback,
+  textoBotao = 'CONTINUAR',
+}: SucessoComponentProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.container}>
+      {imagem ?? <SuccessDrawing fill={getColors().preto33} />}
+      <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+        {titulo}
+      </Sans>
+      <Sans style={styles.message}>{mensagem}</Sans>
+      <ProtocoloComponent protocolo={protocolo} />
+      {callback && (
+        <Button size="grande" onPress={() => callback()} style={styles.button}>
+          {textoBotao}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    container: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: 20,
+      backgroundColor: getColors().branco,
+    },
+    title: { marginTop: 24, fontSize: 20, textAlign: 'center' },
+    message: { marginTop: 8, marginBottom: 24, fontSize: 14, lineHeight: 21, textAlign: 'center' },
+    button: { marginTop: 24 },
+  });

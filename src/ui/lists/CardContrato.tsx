@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { formatAbreviatura } from '../text/initials';
+import { Sans } from '../text/Sans';
+import { getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+import { CardAvatar } from './CardAvatar';
+
+interface CardContratoProps {
+  contrato: { nome?: string; numeroContrato?: string; cor?: string };
+}
+
+/** A contract of the member, to choose from. */
+export function CardContrato({ contrato: { nome, numeroContrato, cor } }: CardContratoProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <CardAvatar nome={nome} cor={cor} iniciais={formatAbreviatura(nome)}>
+      <Sans style={styles.number}>{numeroContrato}</Sans>
+    </CardAvatar>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ number: { marginTop: 2, fontSize: 12, color: getColors().cinza55 } });

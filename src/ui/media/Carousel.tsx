@@ -1,0 +1,59 @@
+import type { ReactElement, Ref } from 'react';
+import { FlatList } from 'react-native';
+import { windowWidth } from '../theme/metrics';
+import { type CarouselHandle, useSnapping } from './useSnapping';
+
+interface CarouselProps<Item> {
+  data: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactElement | null;
+  keyExtractor: (item: Item, index: number) => string;
+  itemWidth: number;
+  /** Where the current item stands in the window. */
+  align?: 'center' | 'start';
+  /** After the last item comes the first. */
+  loop?: boolean;
+  /** Turns by itself. */
+  autoplay?: boolean;
+  /** Lets one swipe pass several items. */
+  momentum?: boolean;
+  /** Called with the index of each item that comes to rest. */
+  onSnap?: (index: number) => void;
+  ref?: Ref<CarouselHandle>;
+}
+
+/** Items side by side, as wide as the window, of which one is the current one. */
+export function Carousel<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  itemWidth,
+  align = 'center',
+  loop = false,
+  autoplay = false,
+  momentum = false,
+  onSnap,
+  ref,
+}: CarouselProps<Item>) {
+  const count = data.length;
+  const items = loop && count > 1 ? [...data, ...data, ...data] : data;
+  const snapping = useSnapping({ count, slots: items.length, itemWidth, autoplay, onSnap, ref });
+  const room = windowWidth - itemWidth;
+  return (
+    <FlatList
+      key={snapping.initialScrollIndex}
+      {...snapping}
+      horizontal
+      data={items}
+      keyExtractor={(item, slot) => `${Math.floor(slot / count)}/${keyExtractor(item, slot % count)}`}
+      renderItem={({ item, index }) => renderItem(item, index % count)}
+      getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={itemWidth}
+      disableIntervalMomentum={!momentum}
+      decelerationRate="fast"
+      scrollEventThrottle={16}
+      style={{ width: windowWidth, flexGrow: 0 }}
+      contentContainerStyle={align === 'start' ? { paddingRight: room } : { paddingHorizontal: room / 2 }}
+    />
+  );
+}

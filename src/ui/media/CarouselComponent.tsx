@@ -1,0 +1,38 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getColors } from '../theme/colors';
+import { windowWidth } from '../theme/metrics';
+import { useStyles } from '../theme/useStyles';
+import { Carousel } from './Carousel';
+import { PaginationCarrosel } from './PaginationCarrosel';
+
+interface CarouselComponentProps<Item> {
+  data: readonly Item[];
+  renderItem: (info: { item: Item; index: number }) => ReactElement | null;
+  /** Width of one item. */
+  width?: number;
+}
+
+/** A carousel with its page dots; a part of the next item shows at the end. */
+export function CarouselComponent<Item>({ data, renderItem, width }: CarouselComponentProps<Item>) {
+  const styles = useStyles(getStyles);
+  const [current, setCurrent] = useState(0);
+  return (
+    <View style={styles.container}>
+      <Carousel
+        data={data}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={(item, index) => (
+          <View style={{ width: width || windowWidth - 60 }}>{renderItem({ item, index })}</View>
+        )}
+        itemWidth={width || windowWidth - 60}
+        align="start"
+        momentum
+        onSnap={setCurrent}
+      />
+      <PaginationCarrosel data={data} activeSlide={current} />
+    </View>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ container: { backgroundColor: getColors().branco } });

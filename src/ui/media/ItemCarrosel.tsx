@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { renderizadorFuncionalidade } from '../../core/functionalities/open';
+import { BaseApi } from '../../core/http/BaseApi';
+import { windowWidth } from '../theme/metrics';
+import { useStyles } from '../theme/useStyles';
+import { EnumContextoAcesso, EnumTipoDirecionamento } from './accesses';
+import { ImageWithLoading } from './ImageWithLoading';
+import { openURL } from './openURL';
+
+export interface Banner {
+  id: number | string;
+  url_imagem: string;
+  tipo_direcionamento?: number | null;
+  /** The web address to open, or the record inside the functionality. */
+  id_registro?: string | null;
+  id_funcionalidade?: number | string | null;
+}
+
+/** Opens what the banner points to; false when nothing was opened. */
+async function openBanner({ tipo_direcionamento, id_registro, id_funcionalidade }: Banner): Promise<boolean> {
+  if (tipo_direcionamento === EnumTipoDirecionamento.LINKDAWEB) {
+    await openURL(id_registro);
+    return true;
+  }
+  if (tipo_direcionamento !== EnumTipoDirecionamento.FUNCIONALIDADE || !id_funcionalidade) return false;
+  return renderizadorFuncionalidade(String(id_funcionalidade), { id_registro }).navigated;
+}
+
+/** One banner of the operator. A banner without its picture stays inert. */
+export function ItemCarrosel({ item }: { item: Banner }) {
+  const styles = useStyles(getStyles);
+  const [failed, setFailed] = useState(false);
+
+  const press = async () => {
+    if (failed || !(await openBanner(item))) return;
+    new BaseApi().registraAcesso({ idContexto: EnumContextoAcesso.banner, idRegistro: item.id });
+  };
+
+  return (
+    <Pressable accessibilityRole="imagebutton" accessibilityLabel="Banner" onPress={press}>
+      <ImageWithLoading source={{ uri: item.url_imagem }} style={styles.picture} onError={() => setFailed(true)} />
+    </Pressable>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({ picture: { width: windowWidth - 70, aspectRatio: 32 / 15, borderRadius: 10 } });

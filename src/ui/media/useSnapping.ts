@@ -1,0 +1,86 @@
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef } from 'react';
+import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+const REST_MS = 120;
+const TURN_MS = 4000;
+
+export interface CarouselHandle {
+  snapTo(index: number): void;
+}
+
+interface Snapping {
+  /** Items in the carousel. */
+  count: number;
+  /** Places in the list: with a loop it holds the items three times, and the current one rests in the middle copy. */
+  slots: number;
+  itemWidth: number;
+  autoplay: boolean;
+  onSnap?: (index: number) => void;
+  ref?: Ref<CarouselHandle>;
+}
+
+/** Follows a carousel's list, reports the item that comes to rest and moves on by itself when asked to. */
+export function useSnapping({ count, slots, itemWidth, autoplay, onSnap, ref }: Snapping) {
+  const loops = slots > count;
+  const first = loops ? count : 0;
+  const list = useRef<FlatList>(null);
+  const motion = useRef({ offset: first * itemWidth, index: 0, dragging: false });
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const scrollTo = useCallback(
+    (slot: number, animated = true) => list.current?.scrollToOffset({ offset: slot * itemWidth, animated }),
+    [itemWidth],
+  );
+
+  const snapTo = useCallback(
+    (index: number) => {
+      if (index >= 0 && index < count) scrollTo(first + index);
+    },
+    [scrollTo, first, count],
+  );
+  useImperativeHandle(ref, () => ({ snapTo }), [snapTo]);
+
+  const rest = () => {
+    const { offset, dragging, index: previous } = motion.current;
+    if (dragging || count === 0) return;
+    const slot = Math.min(Math.max(Math.round(offset / itemWidth), 0), slots - 1);
+    const index = slot % count;
+    if (index !== previous) {
+      motion.current.index = index;
+      onSnap?.(index);
+    }
+    if (slot !== first + index) scrollTo(first + index, false);
+    // Browsers do not snap by themselves.
+    else if (Math.abs(offset - slot * itemWidth) > 1) scrollTo(slot);
+  };
+  const waitForRest = () => {
+    clearTimeout(restTimer.current);
+    restTimer.current = setTimeout(rest, REST_MS);
+  };
+  useEffect(() => () => clearTimeout(restTimer.current), []);
+
+  useEffect(() => {
+    if (!autoplay || count < 2) return;
+    const turning = setInterval(() => {
+      const { index, dragging } = motion.current;
+      if (!dragging) scrollTo(loops ? first + index + 1 : (index + 1) % count);
+    }, TURN_MS);
+    return () => clearInterval(turning);
+  }, [autoplay, loops, first, count, scrollTo]);
+
+  return {
+    ref: list,
+    initialScrollIndex: first,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      motion.current.offset = nativeEvent.contentOffset.x;
+      waitForRest();
+    },
+    onScrollBeginDrag: () => {
+      motion.current.dragging = true;
+    },
+    onScrollEndDrag: () => {
+      motion.current.dragging = false;
+      waitForRest();
+    },
+  };
+}
