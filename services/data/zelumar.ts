@@ -1,5 +1,6 @@
 import type { Operator, Scheme } from './operator.ts';
-import { textosZelumar } from './zelumarTextos.ts';
+import { accessZelumar } from './zelumarAccess.ts';
+import { homeZelumar } from './zelumarHome.ts';
 
 const colours: Scheme = {
   statusBar: { statusBarStyle: 'dark', corFundoStatusBar: '#FFFFFF' },
@@ -214,8 +215,8 @@ export const zelumar: Operator = {
       funcionalidade_interna: true,
     },
   ],
-  home: { apresentaFoto: true, slots: [] },
-  configuracaoAcesso: textosZelumar,
+  home: homeZelumar,
+  configuracaoAcesso: accessZelumar,
   mensageria: {
     rotas: {
       inscreverMensageria: { urlBase: 'mensageria', path: '/inscricao', metodo: 'POST' },

@@ -1,6 +1,7 @@
 import type { RotasAplicacao } from '../../src/core/types.ts';
 import type { Operator, Scheme } from '../data/operator.ts';
 import { operators } from '../data/operators.ts';
+import { templates } from '../data/templates.ts';
 import { type Call, type Feature, Refusal, type Route, route } from '../route.ts';
 
 const base = '/privado/vexo/serverless/v1';
@@ -62,6 +63,17 @@ export const setupRoutes = (features: Feature[]): Route[] => [
       const configured = features.map(({ functionalities }) => functionalities?.(operator)[id]).find(Boolean);
       const { rotas = {}, parametros = {} } = configured ?? {};
       return { idFuncionalidade: id, nome: entry.nome, rotas, parametros };
+    },
+  }),
+  route({
+    name: 'template',
+    path: `${base}/setup/template`,
+    headers: instance,
+    query: { idTemplate: 'text', bundle: 'text' },
+    handle: (call) => {
+      const found = templates[known(call).key].find(({ idTemplateSolicitacao: id }) => id === call.query.idTemplate);
+      if (!found) throw new Refusal(404, 'Este modelo de solicitação não existe.');
+      return found;
     },
   }),
 ];

@@ -2,7 +2,7 @@ import type { ConfiguracaoAcesso } from '../../src/core/types.ts';
 import { forms } from './formIds.ts';
 
 /** The access screens of the first sample operator: all of them on, with every text. */
-export const textosZelumar: ConfiguracaoAcesso = {
+export const accessZelumar: ConfiguracaoAcesso = {
   boasVindas: {
     id: '136',
     ativo: true,
