@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { DynamicIcon } from '../icons/DynamicIcon';
+import { Sans } from '../text/Sans';
+import { getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+interface InformativoComponentProps {
+  icone?: string | null;
+  mensagem?: string;
+  /** Background colour. */
+  cor?: string | null;
+}
+
+/** A notice that a server adds to what it answers. */
+export function InformativoComponent({ icone, mensagem, cor }: InformativoComponentProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={[styles.box, cor ? { backgroundColor: cor } : null]}>
+      {icone && <DynamicIcon name={icone} fill={getColors().branco} />}
+      <Sans style={styles.text}>{mensagem}</Sans>
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { branco, cinzaEE } = getColors();
+  return StyleSheet.create({
+    box: {
+      width: '100%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      padding: 15,
+      borderRadius: 10,
+      backgroundColor: cinzaEE,
+    },
+    text: { flex: 1, fontSize: 14, color: branco },
+  });
+};

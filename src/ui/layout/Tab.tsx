@@ -1,0 +1,89 @@
+import { type ComponentRef, createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ColourState, getCorAbaNavegacao } from '../../core/colourScheme/slice';
+import { Sans } from '../text/Sans';
+import { getColors } from '../theme/colors';
+import { setBoxShadowProps } from '../theme/shadow';
+import { useStyles } from '../theme/useStyles';
+
+const STEP = 150;
+
+/** Id of the open tab. */
+const ActiveTab = createContext(1);
+
+interface TabProps {
+  /** Numbered from 1. */
+  tabs: readonly { id: number; name: string }[];
+  /** One `Tab.Panel` for each tab. */
+  children?: ReactNode;
+  onTabChange?: (id: number) => void;
+}
+
+/** Panels of which one shows, with a strip of buttons to choose it. */
+export function Tab({ tabs, children, onTabChange }: TabProps) {
+  const styles = useStyles(getStyles);
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [active, setActive] = useState(1);
+
+  const open = (id: number, position: number) => {
+    strip.current?.scrollTo({ x: position * STEP, animated: true });
+    setActive(id);
+    onTabChange?.(id);
+  };
+
+  return (
+    <ActiveTab.Provider value={active}>
+      <View style={styles.strip}>
+        <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} accessibilityRole="tablist">
+          {tabs.map(({ id, name }, position) => (
+            <Header key={id} id={id} onPress={() => open(id, position)}>
+              {name}
+            </Header>
+          ))}
+        </ScrollView>
+      </View>
+      {children}
+    </ActiveTab.Provider>
+  );
+}
+
+function Header({ id, children, onPress }: { id: number; children?: ReactNode; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  const selected = useContext(ActiveTab) === id;
+  return (
+    <TouchableOpacity
+      accessibilityRole="tab"
+      accessibilityState={{ selected }}
+      onPress={() => onPress()}
+      style={[styles.header, selected && styles.selected]}
+    >
+      <Sans font="SemiBold" style={styles.name}>
+        {children}
+      </Sans>
+    </TouchableOpacity>
+  );
+}
+
+function Panel({ id, children }: { id: number; children?: ReactNode }) {
+  return useContext(ActiveTab) === id ? children : null;
+}
+
+Tab.Header = Header;
+Tab.Panel = Panel;
+
+const getStyles = (state: ColourState) => {
+  const color = getCorAbaNavegacao(state);
+  return StyleSheet.create({
+    strip: { zIndex: 1, backgroundColor: getColors().branco, ...setBoxShadowProps(2) },
+    header: {
+      minHeight: 48,
+      justifyContent: 'center',
+      paddingHorizontal: 20,
+      borderBottomWidth: 3,
+      borderBottomColor: 'transparent',
+      opacity: 0.4,
+    },
+    selected: { borderBottomColor: color, opacity: 1 },
+    name: { fontSize: 14, color },
+  });
+};

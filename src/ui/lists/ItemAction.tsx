@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { StaticIcon } from '../icons/StaticIcon';
+import { Sans } from '../text/Sans';
+import { applyAlpha } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+interface ItemActionProps {
+  /** The label. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  onPress?: () => void;
+  iconName?: string;
+}
+
+/** A row that opens or switches something. */
+export function ItemAction({ children, style, labelStyle, onPress, iconName = 'Arrow_chevron' }: ItemActionProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={() => onPress?.()} style={[styles.row, style]}>
+      <Sans font="SemiBold" numberOfLines={2} ellipsizeMode="tail" style={[styles.label, labelStyle]}>
+        {children}
+      </Sans>
+      <StaticIcon name={iconName} fill={styles.icon.color} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    row: {
+      width: '100%',
+      minHeight: 50,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: 10,
+      paddingHorizontal: 15,
+      paddingVertical: 12,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(color, 8),
+    },
+    label: { flexShrink: 1, fontSize: 14 },
+    icon: { color },
+  });
+};

@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { SvgIcon } from '../icons/SvgIcon';
+import { Sans } from '../text/Sans';
+import { applyAlpha } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+interface MenuVerticalProps {
+  items: readonly { label: string; action: () => void }[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A panel of actions, one below the other. */
+export function MenuVertical({ items, style }: MenuVerticalProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={[styles.panel, style]}>
+      {items.map(({ label, action }) => (
+        <TouchableOpacity key={label} accessibilityRole="button" onPress={() => action()} style={styles.item}>
+          <Sans font="SemiBold" style={styles.label}>
+            {label}
+          </Sans>
+          <SvgIcon name="chevron_right" width={20} height={20} fill={styles.label.color} />
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    panel: { paddingHorizontal: 15, paddingVertical: 4, borderRadius: 10, backgroundColor: applyAlpha(color, 8) },
+    item: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
+    label: { flex: 1, fontSize: 14, color },
+  });
+};

@@ -1,0 +1,74 @@
+import { type StyleProp, StyleSheet, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { SvgIcon } from '../icons/SvgIcon';
+import { getFontFamily } from '../text/fonts';
+import { applyAlpha, getColors } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+interface SearchComponentProps {
+  value: string;
+  onChange: (text: string) => void;
+  placeholder?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const hitSlop = { top: 12, bottom: 12, left: 12, right: 12 };
+
+export function SearchComponent({ value, onChange, placeholder = 'Pesquisar...', style }: SearchComponentProps) {
+  const styles = useStyles(getStyles);
+  const { color } = styles.input;
+  return (
+    <View style={[styles.container, style]}>
+      <View style={[styles.box, Boolean(value) && styles.filled]}>
+        <SvgIcon name="search" width={20} height={20} fill={color} />
+        <TextInput
+          value={value}
+          onChangeText={onChange}
+          placeholder={placeholder}
+          placeholderTextColor={applyAlpha(color, 60)}
+          accessibilityLabel={placeholder}
+          returnKeyType="search"
+          style={styles.input}
+        />
+        {Boolean(value) && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Limpar"
+            hitSlop={hitSlop}
+            onPress={() => onChange('')}
+          >
+            <SvgIcon name="close" width={20} height={20} fill={color} />
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    container: { backgroundColor: getColors().branco },
+    box: {
+      minHeight: 44,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      paddingHorizontal: 12,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: applyAlpha(color, 8),
+      backgroundColor: applyAlpha(color, 5),
+    },
+    filled: { borderColor: color },
+    input: {
+      flex: 1,
+      minWidth: 0,
+      paddingVertical: 10,
+      fontFamily: getFontFamily(),
+      fontSize: 14,
+      color,
+      outlineWidth: 0,
+    },
+  });
+};

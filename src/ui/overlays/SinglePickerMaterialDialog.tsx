@@ -1,0 +1,62 @@
+import { Component } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { FlatListBase } from '../lists/FlatListBase';
+import { Sans } from '../text/Sans';
+import { useStyles } from '../theme/useStyles';
+import { MaterialDialog, type MaterialDialogProps } from './MaterialDialog';
+
+interface Choice {
+  value: string | number;
+  label: string;
+}
+
+interface SinglePickerMaterialDialogProps extends Omit<MaterialDialogProps, 'children'> {
+  items: readonly Choice[];
+  selectedItem?: Pick<Choice, 'value'>;
+  /** Called with the row as soon as it is pressed. */
+  onOk: (choice: { selectedItem: Choice }) => void;
+}
+
+/** One thing to choose from a list, in a dialog. */
+export class SinglePickerMaterialDialog extends Component<SinglePickerMaterialDialogProps, { selectedIndex?: number }> {
+  constructor(props: SinglePickerMaterialDialogProps) {
+    super(props);
+    const index = props.items.findIndex(({ value }) => value === props.selectedItem?.value);
+    this.state = { selectedIndex: index < 0 ? undefined : index };
+  }
+
+  keyExtractor = ({ value }: Choice) => String(value);
+
+  renderItem = ({ item }: { item: Choice }) => (
+    <Row label={item.label} onPress={() => this.props.onOk({ selectedItem: item })} />
+  );
+
+  override render() {
+    const { items, selectedItem, onOk, ...dialog } = this.props;
+    return (
+      <MaterialDialog {...dialog}>
+        <FlatListBase
+          data={items}
+          extraData={this.state}
+          keyExtractor={this.keyExtractor}
+          renderItem={this.renderItem}
+        />
+      </MaterialDialog>
+    );
+  }
+}
+
+function Row({ label, onPress }: { label: string; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.row}>
+      <Sans style={styles.label}>{label}</Sans>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 10 },
+    label: { fontSize: 14 },
+  });
