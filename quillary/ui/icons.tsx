@@ -1,11 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 interface IconProps {
   fill?: string;
   width?: number;
   height?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** An icon is silent: whoever shows it says what it means. */

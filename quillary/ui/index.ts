@@ -2,4 +2,5 @@ export { type Colors, getColors, useColors } from './colors';
 export { ErrorComponent, type ErrorComponentProps } from './ErrorComponent';
 export * from './icons';
 export { LoadingOpacity } from './LoadingOpacity';
+export { NotAvailable } from './NotAvailable';
 export { Sans, type SansProps } from './Sans';

@@ -1,0 +1,184 @@
+import { BaseApi, type SavedAnswers, validateEnviroment } from './client';
+import { flatFields, getTypeByComponent } from './events';
+import { clearValues } from './form/clear';
+import { carregarForm, injectJSONByRender } from './form/load';
+import { submitForm } from './form/submit';
+import { setOutputFormat } from './helpers/output';
+import { getFormState, loadForm, store } from './store';
+import { surveyResult } from './survey';
+import type {
+  CustomKeyField,
+  FormBuilderParams,
+  FormResponse,
+  FormValues,
+  LoadParams,
+  Prefill,
+  SurveyResult,
+} from './types';
+
+/** Where the loaded form is. */
+export interface LoadedForm {
+  formReduxId?: string;
+  bundle?: string | null;
+}
+
+export const response = <Data = FormValues>(
+  status = false,
+  data: Data = {} as Data,
+  errors: FormResponse['errors'] = [],
+): FormResponse<Data> => ({ status, data, errors });
+
+const keep = (params: FormBuilderParams): LoadParams => ({
+  auth: params.auth || null,
+  clientKey: params.clientKey || '',
+  idForm: params.idForm || '',
+  idSurvey: params.idSurvey || '',
+  idData: params.idData || '',
+  json: params.json || {},
+  formData: params.formData || {},
+  variables: params.variables || {},
+  readOnly: params.readOnly || '',
+  primaryColor: params.primaryColor || '#006FB9',
+  errorColor: params.errorColor || '#FF0000',
+  alertColor: params.alertColor || '#E6A23C',
+  enviroment: params.enviroment || '',
+  formReduxId: params.idForm || params.idSurvey || '',
+});
+
+/** Whether the service took the answers: its reply says so with true or a 200. */
+function isAccepted(reply: unknown): boolean {
+  const status = typeof reply === 'object' && reply !== null && 'status' in reply && reply.status;
+  return status === true || (typeof status === 'number' && status >= 200 && status < 300);
+}
+
+/** One use of a form or survey: loads it, checks it and gives or sends its answers. Failures are results. */
+export class Comunicador {
+  private readonly params: LoadParams;
+  /** The form's id before a version is added to it. */
+  private baseId: string;
+
+  constructor(params: FormBuilderParams) {
+    this.params = keep(params);
+    this.baseId = this.params.formReduxId;
+  }
+
+  setReduxId(id: string) {
+    this.baseId = id;
+    this.params.formReduxId = id;
+  }
+
+  validateFormConfig(id: string): boolean {
+    return Boolean(getFormState(id)?.components.length);
+  }
+
+  validateParams(): { status: boolean; errors: string[] } {
+    const { idForm, idSurvey, clientKey, enviroment } = this.params;
+    const errors: string[] = [];
+    if (!idForm && !idSurvey) errors.push('o campo "idForm|idSurvey" é obrigatório.');
+    if (!clientKey) errors.push('o campo "clientKey" é obrigatório.');
+    if (!enviroment) errors.push('o campo "enviroment" é obrigatório.');
+    else if (!validateEnviroment(enviroment)) errors.push('Campo "enviroment" inválido.');
+    return { status: errors.length === 0, errors };
+  }
+
+  /** With `reuse`, a form that is loaded already is only filled anew with `json`. */
+  async carregarForm(reuse = false, json: Prefill['json'] = null): Promise<FormResponse<LoadedForm>> {
+    const { status, errors } = this.validateParams();
+    if (!status) return response(false, {}, errors);
+    const { auth, clientKey, idForm, idSurvey } = this.params;
+    if (!auth) return response<LoadedForm>();
+    try {
+      const { formVersion, data: formData = null } = await this.loadAnswers();
+      const formReduxId = `${this.baseId}${formVersion ?? ''}`;
+      const data = { formReduxId, bundle: auth.bundle };
+      this.params.formReduxId = formReduxId;
+      if (reuse && this.validateFormConfig(formReduxId)) {
+        if (json) store.dispatch(injectJSONByRender({ formData, json, formReduxId }));
+        return response(true, data);
+      }
+      store.injectReducer(formReduxId);
+      store.dispatch(loadForm(this.params, formReduxId));
+      const request = { clientKey, idForm, idSurvey, formVersion, formData, json: json ?? this.params.json };
+      await store.dispatch(carregarForm({ ...request, formReduxId }));
+      return response(this.validateFormConfig(formReduxId), data, getFormState(formReduxId)?.errors);
+    } catch {
+      return response<LoadedForm>();
+    }
+  }
+
+  /** The fields that take data of the member. */
+  getKeyCustomFields(): CustomKeyField[] {
+    return this.fields()
+      .filter(({ keyCustom, data }) => keyCustom || data?.injectedJson)
+      .map((field) => ({
+        keyCustom: field.keyCustom,
+        injectedJson: field.data?.injectedJson,
+        key: field.key,
+        type: getTypeByComponent(field),
+        typeComponent: field.type,
+      }));
+  }
+
+  /** The answers by field key, each as the server wants it. */
+  formatFormulario(): FormValues {
+    return Object.fromEntries(this.fields().map((field) => [field.key, setOutputFormat(field)]));
+  }
+
+  async submitForm(): Promise<FormResponse> {
+    const { formReduxId } = this.params;
+    if (!getFormState(formReduxId)) return response();
+    await store.dispatch(submitForm(formReduxId));
+    const form = getFormState(formReduxId);
+    return response(form?.status, this.formatFormulario(), form?.errors);
+  }
+
+  /** Sends the answers of a valid form and gives the service's reply. Accepted answers leave the form empty. */
+  async saveForm(): Promise<unknown> {
+    const { status, data, errors } = await this.submitForm();
+    if (!status) return response(false, {}, errors);
+    try {
+      const reply = await new BaseApi(this.params.formReduxId).saveForm(data);
+      if (isAccepted(reply)) this.clearForm();
+      return reply;
+    } catch {
+      return response();
+    }
+  }
+
+  /** For a screen that sends the answers by a way of its own: empties the form once they were accepted. */
+  clearForm() {
+    store.dispatch(clearValues(this.params.formReduxId));
+  }
+
+  handleResultSurvey(): SurveyResult {
+    return surveyResult(getFormState(this.params.idSurvey)?.components ?? []);
+  }
+
+  async submitSurvey(): Promise<SurveyResult> {
+    return this.handleResultSurvey();
+  }
+
+  async saveSurvey(): Promise<unknown> {
+    const { idSurvey } = this.params;
+    try {
+      const reply = await new BaseApi(idSurvey).saveSurvey(idSurvey, this.handleResultSurvey());
+      if (isAccepted(reply)) store.dispatch(clearValues(idSurvey));
+      return reply;
+    } catch (error) {
+      return response(false, {}, [error instanceof Error ? error.message : String(error)]);
+    }
+  }
+
+  private fields() {
+    return flatFields(getFormState(this.params.formReduxId)?.components ?? []);
+  }
+
+  /** Saved answers with the version of the form that they belong to; another reply is taken as the answers. */
+  private async loadAnswers(): Promise<SavedAnswers> {
+    const { clientKey, idForm, idData } = this.params;
+    if (!idData) return {};
+    const reply = await new BaseApi(null, this.params).getFormDataId(clientKey, idForm, idData);
+    const { status, data } = reply;
+    return { formVersion: data?.formVersion, data: status && data?.data ? data.data : { ...reply } };
+  }
+}

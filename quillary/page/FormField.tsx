@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { findComponentByKey } from '../events';
+import { useForm } from '../store';
+import type { FormState } from '../types';
+import type { Controller } from './controller';
+import { choiceOf, entryOf, isMultiple } from './fieldTypes';
+import { useRules } from './useRules';
+
+export interface FormFieldProps {
+  fieldKey: string;
+  idForm: string;
+  enviroment?: string;
+  controller: Controller;
+}
+
+/** One field. It follows its own record and rules, so that typing in another one does not draw it again. */
+export const FormField = memo(({ fieldKey: key, idForm, enviroment, controller }: FormFieldProps) => {
+  const find = (form: FormState | undefined) => form && findComponentByKey(key, form.components);
+  const component = useForm(idForm, find);
+  const auth = useForm(idForm, (form) => form?.auth ?? null);
+  const { hidden, required, disabled } = useRules(idForm, find);
+  if (!component || hidden) return null;
+
+  const onChangeText = (value: unknown) => controller.change(key, value);
+  const onSubmitEditing = () => controller.submit(key);
+  const props = {
+    component,
+    idForm,
+    enviroment,
+    auth,
+    required,
+    disabled,
+    editable: !disabled,
+    actions: controller.actions,
+    onChangeText,
+    onSubmitEditing,
+    onBlurComponent: () => controller.blur(key),
+    handleFocus: controller.handleFocus,
+    removeAlert: controller.removeAlert,
+    setHeightComponent: () => {},
+  };
+  const choose = (value: unknown) => {
+    onChangeText(value);
+    onSubmitEditing();
+  };
+  const Entry = entryOf(component);
+  const Choice = choiceOf(component);
+  return (
+    <View ref={(view) => controller.placeView(key, view)}>
+      {Entry && <Entry {...props} ref={(entry) => controller.placeEntry(key, entry)} />}
+      {Choice && <Choice {...props} onChange={isMultiple(component) ? onChangeText : choose} />}
+    </View>
+  );
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useForm } from '../store';
+import type { FormState } from '../types';
+import { Sans } from '../ui';
+import { FormField, type FormFieldProps } from './FormField';
+import { useRules } from './useRules';
+
+type FormGroupProps = Omit<FormFieldProps, 'fieldKey'> & {
+  /** The group's place among the form's entries. */
+  index: number;
+};
+
+/** Fields that belong together, under a title. */
+export function FormGroup({ index, ...props }: FormGroupProps) {
+  const find = (form: FormState | undefined) => form?.components[index];
+  const group = useForm(props.idForm, find);
+  const { hidden } = useRules(props.idForm, find);
+  if (!group || hidden) return null;
+  return (
+    <View style={styles.group}>
+      {!group.hideLabel && (
+        <View style={styles.band}>
+          <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+            {group.label}
+          </Sans>
+          {group.description && <Sans style={styles.description}>{group.description}</Sans>}
+        </View>
+      )}
+      {group.components?.map(({ key }) => (
+        <FormField key={key} fieldKey={key} {...props} />
+      ))}
+    </View>
+  );
+}
+
+const GREY = '#f2f2f2';
+const styles = StyleSheet.create({
+  group: { borderTopWidth: 3, borderBottomWidth: 3, borderColor: GREY },
+  band: { marginTop: -6, paddingVertical: 10, paddingHorizontal: 15, backgroundColor: GREY },
+  title: { fontSize: 16 },
+  description: { marginTop: 2, fontSize: 11, color: '#a6a6a6' },
+});

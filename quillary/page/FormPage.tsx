@@ -1,0 +1,47 @@
+import { useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useForm } from '../store';
+import type { Field, FormBuilderParams } from '../types';
+import { LoadingOpacity, useColors } from '../ui';
+import { createController } from './controller';
+import { FormField } from './FormField';
+import { FormGroup } from './FormGroup';
+import { keepAboveKeyboard } from './scrolling';
+
+type Entries = readonly Field[];
+const none: Entries = [];
+
+/** Which entries there are and in what order; what they hold is their own matter. */
+const isSameOutline = (a: Entries, b: Entries) =>
+  a.length === b.length && a.every(({ key, type }, index) => b[index].key === key && b[index].type === type);
+
+/** The form as the member fills it in. */
+export function FormPage({ params }: { params: FormBuilderParams & { formReduxId: string } }) {
+  const { formReduxId: idForm, enviroment, scrollRef, paddingVerticalContainer } = params;
+  const { light } = useColors(idForm);
+  const isBusy = useForm(idForm, (form) => form?.carregando ?? false);
+  const entries = useForm(idForm, (form): Entries => form?.components ?? none, isSameOutline);
+  const errors = useForm(idForm, (form) => form?.errors);
+  const controller = useMemo(() => createController(idForm, scrollRef), [idForm, scrollRef]);
+
+  useEffect(() => keepAboveKeyboard(scrollRef), [scrollRef]);
+
+  const [earlierErrors] = useState(errors);
+  useEffect(() => {
+    if (errors?.[0] && errors !== earlierErrors) controller.show(errors[0].component);
+  }, [errors, earlierErrors, controller]);
+
+  const props = { idForm, enviroment, controller };
+  return (
+    <View style={{ paddingVertical: paddingVerticalContainer ?? 10, backgroundColor: light }}>
+      {entries.map(({ key, type }, index) =>
+        type === 'group' ? (
+          <FormGroup key={key} index={index} {...props} />
+        ) : (
+          <FormField key={key} fieldKey={key} {...props} />
+        ),
+      )}
+      {isBusy && <LoadingOpacity idForm={idForm} />}
+    </View>
+  );
+}
