@@ -28,12 +28,17 @@ const envelope = {
 } as const satisfies Shape;
 
 /** Takes the payload out of the envelope, or says what is wrong with it. */
-export function openEnvelope(body: unknown, bundle: string): { payload?: unknown; fault?: string } {
+export function openEnvelope(
+  body: unknown,
+  headers: Record<string, string | undefined>,
+): { payload?: unknown; fault?: string } {
   const fault = findFault(body, envelope, 'O envelope');
   if (fault) return { fault };
   const { sistema, negocio } = body as { sistema: Record<string, Record<string, unknown>>; negocio: unknown };
   if (sistema.app.canal !== 'appMobile') return { fault: 'O canal do envelope deve ser "appMobile".' };
-  if (sistema.app.bundle !== bundle) return { fault: 'O bundle do envelope difere do bundle do cabeçalho.' };
+  if (sistema.app.bundle !== headers.bundle) return { fault: 'O bundle do envelope difere do bundle do cabeçalho.' };
+  if (sistema.app.sandbox !== (headers.instancia_aplicacao === '1'))
+    return { fault: 'O envelope e o cabeçalho "instancia_aplicacao" discordam sobre o sandbox.' };
   if (!isPlatform(sistema.dispositivo.plataforma))
     return { fault: 'A plataforma do envelope deve ser "android" ou "ios".' };
   return { payload: negocio };

@@ -54,13 +54,13 @@ export async function answerTo(received: Received, found: Found, { url, sessions
 
   const bundle = headers.bundle ?? query.bundle;
   const operator = findOperator(bundle) ?? operators.find(({ ownBundle }) => ownBundle === bundle);
-  const member = sessions.memberOf(headers.authorization);
+  const member = sessions.memberOf(headers.authorization, operator);
   if (route.urlBase) {
     if (operator?.aplicacao.bundle !== bundle) insist('O bundle do cabeçalho não é de nenhuma operadora.');
     if (headers.kxhash !== operator?.aplicacao.kxhash) insist('O cabeçalho "kxhash" não é o da configuração.');
     if ('Authorization' in route.headers && !member) throw new Refusal(401, 'Sua sessão terminou. Entre novamente.');
   }
-  const payload = readPayload(route, received.body, String(bundle));
+  const payload = readPayload(route, received);
   if (reply) return reply;
   const call = { url, operator, member, params, query, headers, payload } as Call;
   const result = await route.handle(call);
@@ -71,12 +71,12 @@ function insist(fault: string | undefined) {
   if (fault) throw new Refusal(400, fault);
 }
 
-function readPayload(route: Route, body: unknown, bundle: string): unknown {
+function readPayload(route: Route, { body, headers }: Received): unknown {
   if (!route.body) {
     if (body !== undefined) insist('Este serviço não recebe corpo.');
     return undefined;
   }
-  const { payload, fault } = route.envelope ? openEnvelope(body, bundle) : { payload: body };
+  const { payload, fault } = route.envelope ? openEnvelope(body, headers) : { payload: body };
   insist(fault ?? findFault(payload, route.body, 'O corpo'));
   return payload;
 }

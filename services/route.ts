@@ -10,7 +10,8 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
 export interface Call<Payload = unknown, Query = Record<string, string>> {
   /** Address of these services as the caller reached them. */
   url: string;
-  operator: Operator;
+  /** Whose bundle the call carries, if it does. */
+  operator?: Operator;
   /** Who is logged in, if anybody. */
   member?: Member;
   /** What stands for `:name` in the route's path. */
@@ -20,6 +21,10 @@ export interface Call<Payload = unknown, Query = Record<string, string>> {
   /** The body, without its envelope. */
   payload: Payload;
 }
+
+type HubCall<Payload, Query, Members> = Call<Payload, Query> & { operator: Operator } & (Members extends true
+    ? { member: Member }
+    : unknown);
 
 export interface Route {
   /** What tests and the control page call it. */
@@ -65,7 +70,7 @@ export function hub<const Query extends Shape, const Body extends Kind | Shape, 
     path?: string;
     /** Only for members: the call must carry their token. */
     member?: Members;
-    handle: (call: Call<ValueOf<Body>, Read<Query>> & (Members extends true ? { member: Member } : unknown)) => unknown;
+    handle: (call: HubCall<ValueOf<Body>, Read<Query>, Members>) => unknown;
   },
 ): Route {
   const { urlBase, path = '', member, headers, ...rest } = given;

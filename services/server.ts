@@ -44,7 +44,7 @@ export async function startServices({ port = 0, onCall }: Options = {}): Promise
       cut === 'before'
         ? undefined
         : await answerTo(call, found, { url: url.origin, sessions, reply }).catch((error) => {
-            call.refusal = error instanceof Refusal ? error.message : `${error}`;
+            call.refusal = error instanceof Refusal ? error.message : `falhou ${placeOf(error)}`;
             return refuse(error);
           });
     call.status = answer && !cut ? answer.status : 0;
@@ -85,6 +85,10 @@ const close = (server: Server) =>
     server.close(() => resolve());
     server.closeAllConnections();
   });
+
+/** Where a route broke. The message of an error may hold what somebody typed, so it isn't kept. */
+const placeOf = (error: unknown) =>
+  (error instanceof Error ? error.stack?.match(/\n\s+(at .+)/)?.[1] : undefined) ?? '';
 
 /** The application runs in the browser under a host name of its own for each operator. */
 function allowBrowser(request: IncomingMessage, response: ServerResponse) {

@@ -96,6 +96,7 @@ test.each([
     () => post('/hub/banners', envelope({}, { sandbox: 'false' })),
     /"sistema.app.sandbox" deve ser verdadeiro/,
   ],
+  ['a sandbox that says otherwise', () => post('/hub/banners', envelope({}, { sandbox: true })), /sobre o sandbox/],
   [
     'a member call of a visitor',
     () => post('/hub/grupoFamiliar', envelope({ idFuncionalidade: '3' })),
@@ -129,6 +130,15 @@ test('a member accepts the terms; a new session remembers it, another member is 
   expect((await accept('0.1')).status).toBe(409);
   await accept(versao);
   expect([await ask('marina'), await ask('teo')]).toEqual([true, false]);
+});
+
+test('a token is refused at another operator', async () => {
+  const ask = (login: string) =>
+    post('/hub/grupoFamiliar', envelope({ idFuncionalidade: '14' }), { Authorization: services.signIn(login).token });
+  expect((await ask('selma')).status).toBe(401);
+  const { body } = await ask('marina');
+  const people = body.data.contratos.map((contract: { beneficiarios: unknown[] }) => contract.beneficiarios.length);
+  expect(people).toEqual([3, 1]);
 });
 
 test('routes fail as they are told to, for as long as they are told to', async () => {

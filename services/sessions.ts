@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { DadosLogin } from '../src/session/types.ts';
 import { type Member, members } from './data/members.ts';
+import type { Operator } from './data/operator.ts';
 
 /** Who is logged in. */
 export class Sessions {
@@ -19,8 +20,10 @@ export class Sessions {
     throw new Error(`There is no sample member "${login}". There are: ${logins.join(', ')}.`);
   }
 
-  memberOf(token: string | undefined): Member | undefined {
-    return token === undefined ? undefined : this.#members.get(token);
+  /** A token is worth nothing at another operator. */
+  memberOf(token: string | undefined, operator: Operator | undefined): Member | undefined {
+    const member = token === undefined ? undefined : this.#members.get(token);
+    return member?.operator === operator?.key ? member : undefined;
   }
 
   close(token: string | undefined) {

@@ -128,7 +128,7 @@ export const brisalva: Operator = {
   schemes: {
     '': {
       statusBar: { statusBarStyle: 'dark', corFundoStatusBar: '#FFFFFF' },
-      aplicacao: { corPrimariaAplicacao: '#5B2A86', corSecundariaAplicacao: '#E8731A', corFundoAplicacao: '#FFFFFF' },
+      aplicacao: { corPrimariaAplicacao: '#5B2A86', corSecundariaAplicacao: '#C4560B', corFundoAplicacao: '#FFFFFF' },
       botaoPrincipal: { corBotaoPrincipal: '#5B2A86', corTextoBotaoPrincipal: '#FFFFFF' },
       botaoSecundario: { corBotaoSecundario: '#FFE9D6', corTextoBotaoSecundario: '#8A3605' },
       botaoNegativo: { corBotaoNegativo: '#A61B3C', corTextoBotaoNegativo: '#FFFFFF' },

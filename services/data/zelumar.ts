@@ -4,7 +4,7 @@ import { homeZelumar } from './zelumarHome.ts';
 
 const colours: Scheme = {
   statusBar: { statusBarStyle: 'dark', corFundoStatusBar: '#FFFFFF' },
-  aplicacao: { corPrimariaAplicacao: '#0B7A75', corSecundariaAplicacao: '#3E8E41', corFundoAplicacao: '#FFFFFF' },
+  aplicacao: { corPrimariaAplicacao: '#0B7A75', corSecundariaAplicacao: '#2F7D32', corFundoAplicacao: '#FFFFFF' },
   botaoPrincipal: { corBotaoPrincipal: '#0B7A75', corTextoBotaoPrincipal: '#FFFFFF' },
   botaoSecundario: { corBotaoSecundario: '#E3F2F1', corTextoBotaoSecundario: '#075E5A' },
   botaoNegativo: { corBotaoNegativo: '#B3261E', corTextoBotaoNegativo: '#FFFFFF' },

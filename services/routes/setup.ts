@@ -14,7 +14,9 @@ export const setupRoutes = (features: Feature[]): Route[] => [
     path: `${base}/bundleConfig`,
     headers: { bundle: [], ...instance },
     query: { bundleAplicacao: 'text', appVersao: 'text', plataforma: 'text', 'configVersao?': 'text' },
-    handle: ({ query }) => {
+    handle: ({ query, headers }) => {
+      if (headers.bundle !== query.bundleAplicacao)
+        throw new Refusal(400, 'O cabeçalho "bundle" difere de "bundleAplicacao".');
       const operator = operators.find(({ ownBundle }) => ownBundle === query.bundleAplicacao);
       if (!operator) throw new Refusal(404, 'Este aplicativo não pertence a nenhuma operadora.');
       return { bundleConfiguracao: operator.aplicacao.bundle };
@@ -79,7 +81,8 @@ export const setupRoutes = (features: Feature[]): Route[] => [
 ];
 
 function known({ operator, query }: Pick<Call, 'operator'> & { query: { bundle?: string } }): Operator {
-  if (operator?.aplicacao.bundle !== query.bundle) throw new Refusal(404, 'Não há operadora com este bundle.');
+  if (!operator || operator.aplicacao.bundle !== query.bundle)
+    throw new Refusal(404, 'Não há operadora com este bundle.');
   return operator;
 }
 
