@@ -9,12 +9,12 @@ import type { FieldProps } from './types';
 export const spokenLabel = ({ component: { label = '' }, required }: Pick<FieldProps, 'component' | 'required'>) =>
   required ? `${label}, obrigatório` : label;
 
-/** The title and description of a field without a box, above its content. Tells the page its height. */
+/** The title and description of a field without a box, above its content. */
 export function TitledField({ children, ...props }: FieldProps & { children: ReactNode }) {
-  const { component, idForm, required, setHeightComponent } = props;
+  const { component, idForm, required } = props;
   const { textTitle } = useColors(idForm);
   return (
-    <View style={styles.field} onLayout={({ nativeEvent }) => setHeightComponent(nativeEvent.layout.height)}>
+    <View style={styles.field}>
       {!component.hideLabel && (
         <Sans
           font={isIOS ? 'SemiBold' : 'Bold'}

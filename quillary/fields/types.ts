@@ -25,7 +25,6 @@ export interface FieldProps {
   /** The entry is finished: as on leaving it, and the next field gets the focus. */
   onSubmitEditing(): void;
   removeAlert(key: string): void;
-  setHeightComponent(height: number): void;
 }
 
 /** A field with a finished choice: `onChange` stores it and checks the field at once. */

@@ -38,7 +38,6 @@ export const FormField = memo(({ fieldKey: key, idForm, enviroment, controller }
     onBlurComponent: () => controller.blur(key),
     handleFocus: controller.handleFocus,
     removeAlert: controller.removeAlert,
-    setHeightComponent: () => {},
   };
   const choose = (value: unknown) => {
     onChangeText(value);

@@ -7,6 +7,9 @@ import { InputPasswordComponent } from '../fields/InputPasswordComponent';
 import { InputTextareaComponent } from '../fields/InputTextareaComponent';
 import { InputTextComponent } from '../fields/InputTextComponent';
 import { RadioButtonComponent } from '../fields/RadioButtonComponent';
+import { MultiSelectApiComponent, SelectApiComponent } from '../fields/SelectApiComponent';
+import { MultiSelectComponent, SelectComponent } from '../fields/SelectComponent';
+import { MultiSelectResourceComponent, SelectResourceComponent } from '../fields/SelectResourceComponent';
 import { TextComponent } from '../fields/TextComponent';
 import type { ChoiceFieldProps, TextFieldProps } from '../fields/types';
 import type { Field } from '../types';
@@ -29,11 +32,18 @@ const choices = new Map<string, ComponentType<ChoiceFieldProps>>([
   ['checkbox', CheckboxComponent],
   ['checkbox-single', CheckboxSingleComponent],
   ['help-block', TextComponent],
+  ['select', SelectComponent],
+  ['select-api', SelectApiComponent],
+  ['select-resource', SelectResourceComponent],
   ['file', UploadComponent],
 ]);
 
 /** Choice of several options; a change is stored without a check. */
-const multiples = new Map<string, ComponentType<ChoiceFieldProps>>([]);
+const multiples = new Map<string, ComponentType<ChoiceFieldProps>>([
+  ['select', MultiSelectComponent],
+  ['select-api', MultiSelectApiComponent],
+  ['select-resource', MultiSelectResourceComponent],
+]);
 
 export const takesKeyboard = (type: string) => entries.has(type);
 export const entryOf = ({ type }: Field) => entries.get(type);

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { BaseApi } from '../client';
+import { mountApiRequest } from '../events';
+import type { FieldData } from '../types';
+import { ErrorComponent } from '../ui';
+import { NO_RESULTS } from './select/NoResults';
+import { findMember, readChosen, type SelectOption, toOption } from './select/options';
+import { SelectField, type SelectProps } from './select/SelectField';
+import { useRemoteOptions } from './select/useRemoteOptions';
+import type { ChoiceFieldProps } from './types';
+
+async function callOperator(data: FieldData, idForm: string, query: object) {
+  const { headers, body } = mountApiRequest(data, idForm);
+  const api = new BaseApi(idForm);
+  const reply = await api.getByMiddleware(data.url ?? '', { ...headers, ...query }, body, data.securityGroup);
+  const records: unknown[] = Array.isArray(reply.data) ? reply.data : [];
+  const options = records.map((record) =>
+    toOption(findMember(record, data.propertyValue), findMember(record, data.propertyLabel), record, data),
+  );
+  return { ...reply, options };
+}
+
+/** Options that one of the operator's services gives. */
+function ApiSelect(props: SelectProps) {
+  const { component, idForm, multiple } = props;
+  const { data = {}, autocomplete } = component;
+  const chosen = readChosen(component);
+  // Without one the view tells of a failure in its own words.
+  const [message, setMessage] = useState<string | undefined>(NO_RESULTS);
+
+  const suggest = async (): Promise<SelectOption[]> => {
+    setMessage(NO_RESULTS);
+    try {
+      const { status, mensagem, options } = await callOperator(data, idForm, { limit: autocomplete ? 10 : -1 });
+      if (status !== false || (multiple && options.length > 0)) return options;
+      setMessage((!multiple && mensagem) || undefined);
+    } catch {
+      setMessage(undefined);
+    }
+    return [];
+  };
+
+  const find = async (search: string): Promise<SelectOption[]> => {
+    setMessage(NO_RESULTS);
+    return callOperator(data, idForm, { search }).then(
+      ({ options }) => options,
+      () => [],
+    );
+  };
+
+  const list = useRemoteOptions(component, chosen, { suggest, find });
+  const open = () => {
+    // What stays from the last time would hide the options that are loaded now.
+    if (!multiple) list.setSearch('');
+    list.clear();
+    list.load();
+  };
+  const retry = list.suggestions.length === 0 ? list.load : undefined;
+  const notice = <ErrorComponent idForm={idForm} mensagem={message} callback={retry} />;
+  return <SelectField {...props} list={{ ...list, notice }} chosen={chosen} onOpen={open} />;
+}
+
+export const SelectApiComponent = (props: ChoiceFieldProps) => <ApiSelect {...props} />;
+export const MultiSelectApiComponent = (props: ChoiceFieldProps) => <ApiSelect {...props} multiple />;

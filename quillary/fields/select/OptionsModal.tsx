@@ -1,0 +1,174 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  SectionList,
+  StyleSheet,
+  TextInput,
+  View,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { headerHeight, isIOS } from '../../helpers/device';
+import { IconSearch, Sans, useColors } from '../../ui';
+import type { ChoiceFieldProps } from '../types';
+import { OptionRow } from './OptionRow';
+import { isAmong, type OptionSection, type SelectOption } from './options';
+
+/** The options as the open list shows them for the search text. */
+export interface OptionList {
+  search: string;
+  setSearch(text: string): void;
+  sections: OptionSection[];
+  isLoading: boolean;
+  /** There are no rows to choose from: `notice` says so. */
+  isEmpty: boolean;
+  notice: ReactNode;
+}
+
+interface OptionsModalProps extends ChoiceFieldProps {
+  visible: boolean;
+  multiple: boolean;
+  list: OptionList;
+  chosen: SelectOption[];
+  isLocked(option: SelectOption): boolean;
+  onChoose(option: SelectOption): void;
+  onClose(): void;
+  /** The system's back action. */
+  onBack(): void;
+}
+
+/** The full-screen list of a select field. */
+export function OptionsModal({ list, chosen, isLocked, onChoose, onClose, onBack, ...props }: OptionsModalProps) {
+  const { visible, multiple, component, idForm, onChange } = props;
+  const { light, primary } = useColors(idForm);
+  return (
+    <Modal visible={visible} animationType="slide" onRequestClose={onBack}>
+      <SafeAreaView edges={isIOS ? ['top', 'bottom'] : ['bottom']} style={[styles.screen, { backgroundColor: light }]}>
+        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+          <Header title={component.label} color={primary} onClose={onClose} />
+          <SearchBar {...props} list={list} />
+          <SectionList
+            sections={list.sections}
+            keyExtractor={({ value }, index) => `${index} ${value}`}
+            keyboardShouldPersistTaps="handled"
+            stickySectionHeadersEnabled={false}
+            renderSectionHeader={({ section: { title } }) =>
+              title ? (
+                <Sans font="SemiBold" accessibilityRole="header" style={styles.section}>
+                  {title}
+                </Sans>
+              ) : null
+            }
+            renderItem={({ item }) => (
+              <OptionRow
+                option={item}
+                idForm={idForm}
+                multiple={multiple}
+                chosen={isAmong(chosen, item)}
+                locked={isLocked(item)}
+                onPress={() => onChoose(item)}
+              />
+            )}
+            renderSectionFooter={({ section: { hasMore } }) => (hasMore ? <MoreHint idForm={idForm} /> : null)}
+            ListFooterComponent={<Status list={list} color={primary} />}
+          />
+          {multiple && <Actions {...props} onClear={() => onChange([])} onConfirm={onClose} />}
+        </KeyboardAvoidingView>
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+function Header({ title, color, onClose }: { title?: string; color?: string; onClose(): void }) {
+  return (
+    <View style={styles.header}>
+      <Pressable role="button" onPress={onClose} style={styles.side}>
+        <Sans style={[styles.close, { color }]}> Fechar </Sans>
+      </Pressable>
+      <Sans font="SemiBold" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        {title}
+      </Sans>
+      <View style={styles.side} />
+    </View>
+  );
+}
+
+function SearchBar({ list, component, idForm }: ChoiceFieldProps & { list: OptionList }) {
+  const { background, faint, textInput } = useColors(idForm);
+  const isAsked = component.autocomplete && component.type !== 'select';
+  return (
+    <View style={[styles.search, { backgroundColor: background }]}>
+      <IconSearch fill={faint} />
+      <TextInput
+        value={list.search}
+        onChangeText={list.setSearch}
+        placeholder={isAsked ? 'Digite pelo menos 3 caracteres.' : 'Pesquisar'}
+        placeholderTextColor={faint}
+        accessibilityLabel="Pesquisar"
+        autoCorrect={false}
+        returnKeyType="search"
+        style={[styles.entry, { color: textInput }]}
+      />
+    </View>
+  );
+}
+
+function MoreHint({ idForm }: { idForm: string }) {
+  const { subtitle } = useColors(idForm);
+  return (
+    <View style={styles.more}>
+      <IconSearch fill={subtitle} width={18} height={18} />
+      <Sans style={{ color: subtitle }}>Encontre mais resultados na busca</Sans>
+    </View>
+  );
+}
+
+function Status({ list, color }: { list: OptionList; color?: string }) {
+  if (list.isLoading) return <ActivityIndicator color={color} accessibilityLabel="Carregando" style={styles.loading} />;
+  return list.isEmpty ? <View style={styles.notice}>{list.notice}</View> : null;
+}
+
+function Actions({ idForm, onClear, onConfirm }: { idForm: string; onClear(): void; onConfirm(): void }) {
+  const { danger, light, line, primary } = useColors(idForm);
+  return (
+    <View style={[styles.actions, { borderTopColor: line }]}>
+      <Pressable role="button" onPress={onClear} style={styles.action}>
+        <Sans font="SemiBold" style={{ color: danger }}>
+          LIMPAR TUDO
+        </Sans>
+      </Pressable>
+      <Pressable role="button" onPress={onConfirm} style={[styles.action, { backgroundColor: primary }]}>
+        <Sans font="SemiBold" style={{ color: light }}>
+          CONCLUIR
+        </Sans>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { height: headerHeight, flexDirection: 'row', alignItems: 'flex-end' },
+  side: { width: 90, height: 56, justifyContent: 'center', paddingHorizontal: 10 },
+  close: { fontSize: 16 },
+  title: { flex: 1, lineHeight: 56, fontSize: 16, textAlign: 'center' },
+  search: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 15,
+    marginBottom: 10,
+    paddingHorizontal: 12,
+    borderRadius: 22,
+  },
+  entry: { flex: 1, minWidth: 0, minHeight: 44, fontFamily: 'OpenSans-Regular', fontSize: 16, outlineWidth: 0 },
+  section: { paddingHorizontal: 15, paddingTop: 16, paddingBottom: 4, fontSize: 12 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 15 },
+  loading: { margin: 20 },
+  notice: { paddingVertical: 30 },
+  actions: { flexDirection: 'row', gap: 10, padding: 10, borderTopWidth: StyleSheet.hairlineWidth },
+  action: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
+});

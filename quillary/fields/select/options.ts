@@ -1,0 +1,85 @@
+import { checkValue } from '../../helpers/path';
+import type { Field, FieldData, Option } from '../../types';
+
+/** An option as the list shows it and the form stores it: the first line is its title. */
+export interface SelectOption {
+  value: unknown;
+  label: string[];
+}
+
+export interface OptionSection {
+  title?: string;
+  data: SelectOption[];
+  /** There is more to find than these rows. */
+  hasMore?: boolean;
+}
+
+const toText = (value: unknown) => String(value ?? '');
+
+/** A label may be a single text. */
+export const toLines = (label: unknown): string[] => (Array.isArray(label) ? label : [label]).map(toText);
+
+/** An option made from a record, with the lines that the field adds to each. */
+export const toOption = (value: unknown, label: unknown, record: unknown, { multline, lines }: FieldData) => ({
+  value,
+  label: [...toLines(label), ...(multline ? (lines ?? []) : []).map(({ name }) => toText(checkValue(record, name)))],
+});
+
+/** The member that a path names: one with just this name, or one inside others. */
+export const findMember = (record: unknown, path = ''): unknown =>
+  Object.getOwnPropertyDescriptor(record ?? {}, path)?.value ?? checkValue(record, path);
+
+export const toFixedOptions = (data: FieldData = {}): SelectOption[] =>
+  (data.sourceValues ?? []).map((option: Option) => toOption(option.value, option.label, option, data));
+
+/** What the field's value holds; a value that is no list holds no choice. */
+export const storedOptions = ({ data }: Field): { value: unknown; label?: unknown }[] =>
+  Array.isArray(data?.currentValue) ? data.currentValue.filter((option) => option) : [];
+
+/** The chosen options. One that was stored without a label takes that of the known option with its value. */
+export const readChosen = (field: Field, known: SelectOption[] = []): SelectOption[] =>
+  storedOptions(field).flatMap(({ value, label }) => {
+    if (label === undefined) return known.find((option) => option.value === value) ?? [];
+    return { value, label: toLines(label) };
+  });
+
+export const isAmong = (options: { value: unknown }[], { value }: SelectOption) =>
+  options.some((option) => option.value === value);
+
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
+/** Finds the options with a line that holds the text, whatever its case and accents. */
+export function createSearch(options: SelectOption[]): (text: string) => SelectOption[] {
+  const lines = options.map(({ label }) => label.map(plain));
+  return (text) => {
+    const wanted = plain(text);
+    return wanted ? options.filter((_, index) => lines[index].some((line) => line.includes(wanted))) : options;
+  };
+}
+
+/** The server searches from this many characters on. */
+export const MIN_SEARCH = 3;
+
+interface Found {
+  search: string;
+  chosen: SelectOption[];
+  suggestions: SelectOption[];
+  results: SelectOption[];
+}
+
+/** Rows of a list that is searched on the server. */
+export function toSections({ search, chosen, suggestions, results }: Found): OptionSection[] {
+  const without = (options: SelectOption[]) => options.filter((option) => !isAmong(chosen, option));
+  const selected = chosen.length > 0 ? [{ title: 'ITEM SELECIONADO', data: chosen }] : [];
+  if (search.length < MIN_SEARCH) {
+    return [...selected, { title: 'SUGESTÕES', data: without(suggestions), hasMore: true }];
+  }
+  const found = without(results);
+  if (found.length === 0) return selected;
+  const title = found.length === 1 ? 'RESULTADO ENCONTRADO' : 'RESULTADOS ENCONTRADOS';
+  return [...selected, { title: `${found.length} ${title}`, data: found }];
+}
