@@ -1,0 +1,96 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+
+const running = new Set<ChildProcess>();
+let stopping = false;
+
+/** Each program gets a group of its own, so that whatever it starts in turn ends with it. */
+function signalGroup({ pid }: ChildProcess, signal: NodeJS.Signals) {
+  try {
+    if (pid) process.kill(-pid, signal);
+  } catch {
+    // The group has ended by itself.
+  }
+}
+
+interface Options {
+  cwd?: string;
+  env?: NodeJS.ProcessEnv;
+  /** Called with each line that the program prints. */
+  onLine?: (line: string) => void;
+  /** Called when the program ends by itself. */
+  onEnd?: () => void;
+}
+
+/** Starts a program of the project's packages, or of the machine. It ends with this process at the latest. */
+export function start(program: string, parameters: string[], { cwd, env, onLine, onEnd }: Options = {}): ChildProcess {
+  const child = spawn(program, parameters, {
+    cwd,
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+    detached: true,
+  });
+  running.add(child);
+  child.on('exit', () => {
+    running.delete(child);
+    if (!stopping) onEnd?.();
+  });
+  for (const stream of [child.stdout, child.stderr]) {
+    let rest = '';
+    stream?.setEncoding('utf8').on('data', (text: string) => {
+      const lines = (rest + text).split('\n');
+      rest = lines.pop() ?? '';
+      for (const line of lines) onLine?.(line);
+    });
+    stream?.on('end', () => rest && onLine?.(rest));
+  }
+  return child;
+}
+
+/** Runs a program to its end. */
+export async function run(program: string, parameters: string[], options: Pick<Options, 'cwd' | 'env'> = {}) {
+  const lines: string[] = [];
+  const child = start(program, parameters, { ...options, onLine: (line) => lines.push(line) });
+  const code = await new Promise<number | null>((resolve) => {
+    child.on('error', (error) => {
+      lines.push(error.message);
+      resolve(null);
+    });
+    child.on('close', resolve);
+  });
+  return { ok: code === 0, output: lines.join('\n') };
+}
+
+/** Ends every program that was started here, and waits until they are gone. */
+export async function stopAll(): Promise<void> {
+  stopping = true;
+  const ending = [...running].map((child) => new Promise((resolve) => child.on('exit', resolve)));
+  for (const child of running) signalGroup(child, 'SIGTERM');
+  const patience = setTimeout(() => {
+    for (const child of running) signalGroup(child, 'SIGKILL');
+  }, 4000);
+  await Promise.all(ending);
+  clearTimeout(patience);
+}
+
+/** Ctrl+C, a closed terminal and a plain kill all leave nothing running. */
+export function stopWithThisProcess(): void {
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
+    process.on(signal, async () => {
+      if (stopping) return;
+      await stopAll();
+      process.exit(signal === 'SIGINT' ? 0 : 1);
+    });
+}
+
+const isFree = (port: number) =>
+  new Promise<boolean>((resolve) => {
+    const server = createServer();
+    server.once('error', () => resolve(false));
+    server.listen(port, 'localhost', () => server.close(() => resolve(true)));
+  });
+
+export async function freePort(wanted: number): Promise<number> {
+  for (let port = wanted; port < 65536; port += 1) if (await isFree(port)) return port;
+  throw new Error(`No free port from ${wanted} on.`);
+}

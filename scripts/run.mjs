@@ -1,0 +1,51 @@
+// Runs one of the project's commands on a machine that may have nothing yet but Node 20, npm and git.
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+const binaries = join(root, 'node_modules', '.bin');
+const [command, ...parameters] = process.argv.slice(2);
+
+/** npm writes its own list of packages last, so an install that was cut off has none. */
+function isInstalled() {
+  const installed = join(root, 'node_modules', '.package-lock.json');
+  return existsSync(installed) && statSync(installed).mtimeMs >= statSync(join(root, 'package-lock.json')).mtimeMs;
+}
+
+function install() {
+  console.log('Installing the packages. The first time this takes a few minutes.');
+  // The Node among the packages is about to be replaced, so it can't be the one that npm runs with.
+  const PATH = (process.env.PATH ?? '')
+    .split(delimiter)
+    .filter((folder) => !folder.includes('node_modules'))
+    .join(delimiter);
+  const { status } = spawnSync('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], {
+    cwd: root,
+    env: { ...process.env, PATH },
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
+  if (status === 0) return;
+  console.error('The packages could not be installed: see what npm says above.');
+  process.exit(1);
+}
+
+if (!isInstalled()) install();
+
+const child = spawn(join(binaries, 'node'), [join(root, 'scripts', `${command}.ts`), ...parameters], {
+  cwd: root,
+  env: {
+    ...process.env,
+    PATH: `${binaries}${delimiter}${process.env.PATH}`,
+    // Nothing here needs the internet.
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+  },
+  stdio: 'inherit',
+});
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
+// A shell between npm and this process takes a signal without passing it on.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && child.kill('SIGTERM'), 500);
+child.on('exit', (code) => process.exit(code ?? 1));

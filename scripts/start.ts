@@ -1,0 +1,82 @@
+import { setTimeout } from 'node:timers/promises';
+import { members } from '../services/data/members.ts';
+import { readBuildSettings } from '../settings/index.ts';
+import { freePort, start, stopAll, stopWithThisProcess } from './processes.ts';
+
+// What the bundler says that helps nobody who looks for an error.
+const noise = /^$|^Starting |^Using src|^Waiting on|^Logs for your|Bundled \d+ms|DevTools|^Web +(LOG|INFO|DEBUG) /;
+
+const bold = (text: string) => (process.stdout.isTTY ? `\x1b[1m${text}\x1b[0m` : text);
+
+async function giveUp(reason: string) {
+  console.error(reason);
+  await stopAll();
+  process.exit(1);
+}
+
+/** Gives the address of the local services once they answer. A change to their files starts them anew. */
+const startServices = () =>
+  new Promise<string>((resolve) => {
+    start('node', ['--watch', '--watch-preserve-output', 'services/main.ts', '--port', '8190'], {
+      onLine: (line) => {
+        const [, address] = line.match(/^Local services: (\S+)/) ?? [];
+        if (address) resolve(address);
+        else if (!/^(Change detected|Restarting|Completed running)/.test(line)) console.log(`services  ${line}`);
+      },
+      onEnd: () => giveUp('The local services ended.'),
+    });
+  });
+
+async function startApplication(services: string): Promise<string> {
+  const port = await freePort(8081);
+  if (port !== 8081) console.log(`Port 8081 is taken, the application uses ${port}.`);
+  start('expo', ['start', '--localhost', '--port', `${port}`], {
+    env: {
+      API_HOST: services,
+      FORM_HOST: services,
+      UPLOAD_HOST: services,
+      REAL_TIME_HOST: services.replace('http', 'ws'),
+      ...process.env,
+      // Without it the bundler refuses addresses such as zelumar.localhost. It still listens on this machine alone.
+      REACT_NATIVE_PACKAGER_HOSTNAME: 'localhost',
+    },
+    onLine: (line) => noise.test(line) || console.log(`app       ${line}`),
+    onEnd: () => giveUp('The bundler ended.'),
+  });
+  return `localhost:${port}`;
+}
+
+/** Asks for the script once, so that the first page opens at once. */
+async function bundle(host: string): Promise<void> {
+  for (;;) {
+    const page = await fetch(`http://${host}/`).catch(() => null);
+    const [, script] = (await page?.text())?.match(/<script src="([^"]+)"/) ?? [];
+    if (script) {
+      const answer = await fetch(`http://${host}${script.replaceAll('&amp;', '&')}`).catch(() => null);
+      // Without an answer the bundler has ended, and this process is about to.
+      return answer ? void (await answer.arrayBuffer()) : new Promise(() => {});
+    }
+    await setTimeout(200);
+  }
+}
+
+stopWithThisProcess();
+const services = await startServices();
+const host = await startApplication(services);
+console.log('Bundling the application, up to half a minute the first time …');
+await bundle(host);
+
+const { installations } = readBuildSettings(process.env);
+const addresses = Object.entries(installations).map(([key, { name }]) => [name, `http://${key}.${host}`]);
+const lines = [...addresses, ['Local services', `${services}  (here calls are made slow, broken or lost)`]];
+const width = Math.max(...lines.map(([name = '']) => name.length)) + 2;
+
+console.log(`
+${bold('Open in the browser')}
+${lines.map(([name = '', address]) => `  ${name.padEnd(width)}${address}`).join('\n')}
+
+${bold('Members to log in with')}
+${members.map(({ operator, senha, payload }) => `  ${operator.padEnd(10)}${payload.usuarioLogado.login} / ${senha}`).join('\n')}
+
+A change to a file shows at once. Ctrl+C stops everything.
+`);
