@@ -126,7 +126,8 @@ export class Comunicador {
 
   async submitForm(): Promise<FormResponse> {
     const { formReduxId } = this.params;
-    if (!getFormState(formReduxId)) return response();
+    // A form whose load failed has no fields: nothing of it can be right.
+    if (!this.validateFormConfig(formReduxId)) return response();
     await store.dispatch(submitForm(formReduxId));
     const form = getFormState(formReduxId);
     return response(form?.status, this.formatFormulario(), form?.errors);

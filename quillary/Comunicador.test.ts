@@ -1,0 +1,154 @@
+import { Comunicador } from './Comunicador';
+import { findComponentByKey } from './events';
+import { clearForms } from './form/clear';
+import { getFormState, store, updateComponents } from './store';
+import { startFormService } from './testing/formService';
+import type { Field } from './types';
+
+let service: Awaited<ReturnType<typeof startFormService>>;
+beforeAll(async () => {
+  service = await startFormService();
+});
+afterAll(() => service.close());
+
+const dataOf = (id: string, key: string) => findComponentByKey(key, getFormState(id)?.components ?? [])?.data;
+const type = (id: string, key: string, currentValue: unknown) =>
+  store.dispatch(updateComponents([{ key, data: { ...dataOf(id, key), currentValue } }], id));
+
+const option = { label: 'Sim', value: 1 };
+const fields: Field[] = [
+  { key: 'nome', type: 'text', keyCustom: 'json.pessoa.nome', data: { defaultValue: 'Visitante' } },
+  { key: 'filhos', type: 'number', data: { defaultValue: 0 } },
+  { key: 'aceite', type: 'checkbox-single', data: { defaultValue: true } },
+  {
+    key: 'contato',
+    type: 'group',
+    components: [
+      { key: 'cpf', type: 'text', inputMask: '###.###.###-##' },
+      { key: 'desde', type: 'datepicker', data: { outputFormat: 'YYYY-MM-DD', defaultValue: '2023-12-25' } },
+      { key: 'vazio', type: 'text' },
+    ],
+  },
+  {
+    key: 'opcao',
+    type: 'select',
+    data: { sourceType: 'injectedJson', injectedJson: 'json.opcoes', propertyLabel: 'nome', propertyValue: 'id' },
+  },
+];
+
+test('a form starts from saved answers, then injected data, then defaults, and gives its answers to the letter', async () => {
+  const params = { ...service.serve('ficha', fields), idData: '7' };
+  service.answer('/form/ficha?v=3', () => ({ status: 200, data: { components: fields } }));
+  service.answer('/form/ficha/data/7', () => ({
+    status: true,
+    data: { formVersion: 3, data: { cpf: '12345678909', filhos: 0, aceite: false, desde: '2024-02-29', vazio: '' } },
+  }));
+  const form = new Comunicador({ ...params, json: { pessoa: { nome: 'Inês' }, opcoes: [{ id: 1, nome: 'Sim' }] } });
+
+  expect(await form.carregarForm()).toEqual({
+    status: true,
+    data: { formReduxId: 'ficha3', bundle: 'com.example' },
+    errors: [],
+  });
+  expect(form.formatFormulario()).toEqual({
+    nome: 'Inês',
+    filhos: 0,
+    aceite: false,
+    cpf: '12345678909',
+    desde: '2024-02-29',
+    vazio: undefined,
+    opcao: undefined,
+  });
+  expect(getFormState('ficha3')?.components.at(-1)?.data?.sourceValues).toEqual([option]);
+  expect(form.getKeyCustomFields()).toEqual([
+    { keyCustom: 'json.pessoa.nome', injectedJson: undefined, key: 'nome', type: 'String', typeComponent: 'text' },
+    { keyCustom: undefined, injectedJson: 'json.opcoes', key: 'opcao', type: 'Array', typeComponent: 'select' },
+  ]);
+
+  // A second load of the same communicator is still the same form.
+  expect((await form.carregarForm()).data.formReduxId).toBe('ficha3');
+});
+
+test('a form that cannot be asked for says what is missing, and one that cannot be fetched is no form', async () => {
+  const bad = await new Comunicador({ enviroment: 'outro' }).carregarForm();
+  expect(bad.errors).toEqual([
+    'o campo "idForm|idSurvey" é obrigatório.',
+    'o campo "clientKey" é obrigatório.',
+    'Campo "enviroment" inválido.',
+  ]);
+  const lost = new Comunicador({ ...service.serve('perdido', fields) });
+  service.answer('/form/perdido', () => undefined);
+  expect(await lost.carregarForm()).toMatchObject({ status: false, errors: [] });
+  expect(await lost.submitForm()).toMatchObject({ status: false, data: {}, errors: [] });
+});
+
+test('what was typed outlives a failed load, the same data again, and a refused or lost answer', async () => {
+  const login: Field[] = [
+    { key: 'login', type: 'text', validate: { required: true } },
+    { key: 'senha', type: 'password', validate: { required: true } },
+  ];
+  const form = new Comunicador(service.serve('acesso', login));
+  await form.carregarForm();
+  type('acesso', 'login', 'ines');
+
+  // Valid only with a password; what passes again loses its message.
+  expect(await form.submitForm()).toEqual({
+    status: false,
+    data: { login: 'ines', senha: undefined },
+    errors: [{ component: 'senha', error: 'Preencha este campo.' }],
+  });
+  type('acesso', 'senha', 'abacate');
+  expect((await form.submitForm()).status).toBe(true);
+  expect(getFormState('acesso')?.components[1].error).toBe(false);
+
+  await form.carregarForm(true, {});
+  service.answer('/form/acesso', () => undefined);
+  expect((await form.carregarForm()).status).toBe(true);
+
+  service.answer('/form/acesso/data', () => undefined);
+  expect(JSON.stringify(await form.saveForm())).not.toContain('abacate');
+  service.answer('/form/acesso/data', () => ({ status: false }));
+  await form.saveForm();
+  expect(dataOf('acesso', 'senha')?.currentValue).toBe('abacate');
+
+  service.answer('/form/acesso/data', () => ({ status: true, protocolo: 1 }));
+  expect(await form.saveForm()).toEqual({ status: true, protocolo: 1 });
+  expect(service.calls.at(-1)).toMatchObject({ method: 'POST', body: { login: 'ines', senha: 'abacate' } });
+  expect(JSON.stringify(getFormState('acesso'))).not.toMatch(/ines|abacate/);
+});
+
+test('emptying the library leaves its forms usable and nothing of the member', async () => {
+  const params = service.serve('perfil', fields);
+  const json = { pessoa: { nome: 'Inês' }, opcoes: [{ id: 1, nome: 'Inês' }] };
+  const form = new Comunicador({ ...params, json, auth: { bundle: 'com.example', authorization: 'Inês' } });
+  await form.carregarForm();
+  type('perfil', 'filhos', 4);
+
+  clearForms();
+
+  expect(JSON.stringify(store.getState())).not.toContain('Inês');
+  expect(form.formatFormulario()).toMatchObject({ nome: 'Visitante', filhos: 0, desde: '2023-12-25' });
+  expect(getFormState('perfil')?.auth?.bundle).toBe('com.example');
+});
+
+test('a survey counts the weights of what was chosen', async () => {
+  service.answer('/survey/dor', () => ({
+    status: true,
+    data: {
+      components: [
+        { key: 'onde', label: 'Onde dói?', type: 'multiple-answer' },
+        { key: 'quanto', type: 'radio', nextQuestion: 'fim' },
+        { key: 'fim', type: 'text' },
+      ],
+    },
+  }));
+  const survey = new Comunicador({ ...service.serve('', []), idSurvey: 'dor' });
+  await survey.carregarForm();
+  type('dor', 'onde', [{ value: 'a', weight: '2' }, { value: 'b', weight: 3 }, { value: 'c' }]);
+  type('dor', 'quanto', { value: 1, weight: 1, questionDestination: 'outra' });
+
+  const { data, result } = await survey.submitSurvey();
+  expect(result).toEqual({ total: 6 });
+  expect(data.onde).toMatchObject({ titulo: 'Onde dói?', descricao: '', questionDestination: '' });
+  expect(data.quanto.questionDestination).toBe('fim');
+});

@@ -1,0 +1,47 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { build } from '../../src/platform/build';
+import type { Field, FormBuilderParams } from '../types';
+
+interface Call {
+  method?: string;
+  path: string;
+  body: Record<string, unknown>;
+}
+
+/** A reply, or nothing to break the connection. */
+type Answer = (call: Call) => object | undefined | Promise<object | undefined>;
+
+const CLIENT = '/privado/vexo/form_builder/v1/gan/chave';
+
+/** A form service that answers what the test says, at the address that the build's settings give. */
+export async function startFormService() {
+  const answers = new Map<string, Answer>();
+  const calls: Call[] = [];
+  const server = createServer(async (request, response) => {
+    let text = '';
+    for await (const part of request) text += part;
+    const call = { method: request.method, path: request.url ?? '', body: text ? JSON.parse(text) : {} };
+    calls.push(call);
+    const reply = await answers.get(call.path.replace(CLIENT, ''))?.(call);
+    if (reply) response.end(JSON.stringify(reply));
+    else response.destroy();
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  build.settings.environments.testing.formHost = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+
+  return {
+    calls,
+    answer: (path: string, answer: Answer) => answers.set(path, answer),
+    /** Serves a form under this id and gives the parameters that load it. */
+    serve(
+      idForm: string,
+      components: Field[],
+      errorMessages = { required: 'Preencha este campo.' },
+    ): FormBuilderParams {
+      answers.set(`/form/${idForm}`, () => ({ status: true, data: { components, errorMessages } }));
+      return { auth: { bundle: 'com.example' }, clientKey: 'chave', enviroment: 'homolog', idForm };
+    },
+    close: () => server.close(),
+  };
+}
