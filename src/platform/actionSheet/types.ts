@@ -5,6 +5,7 @@ export interface ActionSheetQuestion {
   cancelIndex: number;
 }
 
+/** The sheet of choices of iOS. Android has none: there the application asks in views of its own. */
 export interface ActionSheet {
   /** The index of the chosen option. */
   choose(question: ActionSheetQuestion): Promise<number>;

@@ -1,10 +1,8 @@
 import * as FileSystem from 'expo-file-system/legacy';
 import { random } from '../random';
-import { toPath } from './paths';
+import { toAddress, toPath } from './paths';
 import type { DownloadRequest, Files } from './types';
 
-/** The library takes addresses, in which blanks, accents and "#" are written as escapes. */
-const toAddress = (path: string) => `file://${toPath(path).split('/').map(encodeURIComponent).join('/')}`;
 const fromAddress = (address: string | null) => toPath(decodeURIComponent(address ?? ''));
 
 const remove = (path: string) => FileSystem.deleteAsync(toAddress(path), { idempotent: true });
@@ -55,6 +53,7 @@ export const files: Files = {
   exists: async (path) => (await FileSystem.getInfoAsync(toAddress(path))).exists,
   makeDirectory: (path) => FileSystem.makeDirectoryAsync(toAddress(path), { intermediates: true }),
   move,
+  copy: (from, to) => FileSystem.copyAsync({ from: toAddress(from), to: toAddress(to) }),
   remove,
   readText: (path) => FileSystem.readAsStringAsync(toAddress(path)),
   writeText: (path, text) => FileSystem.writeAsStringAsync(toAddress(path), text),

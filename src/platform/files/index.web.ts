@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { fromBase64 } from '../browser/fromBase64';
 import { folderOf, toPath } from './paths';
 import { store } from './store.web';
 import type { Files } from './types';
@@ -34,8 +35,6 @@ const toBase64 = async (file: Blob) => {
   return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 };
 
-const fromBase64 = (base64: string) => new Blob([Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))]);
-
 export const files: Files = {
   cacheDirectory,
   documentsDirectory,
@@ -60,6 +59,7 @@ export const files: Files = {
     await writeFile(to, await readFile(from));
     await store.remove(toPath(from));
   },
+  copy: async (from, to) => writeFile(to, await readFile(from)),
   remove: async (path) => {
     const removed = toPath(path);
     const inside = (await store.keys()).filter((key) => key === removed || key.startsWith(`${removed}/`));
@@ -68,5 +68,5 @@ export const files: Files = {
   readText: async (path) => (await readFile(path)).text(),
   writeText: (path, text) => writeFile(path, new Blob([text])),
   readBase64: async (path) => toBase64(await readFile(path)),
-  writeBase64: (path, base64) => writeFile(path, fromBase64(base64)),
+  writeBase64: (path, base64) => writeFile(path, new Blob([fromBase64(base64)])),
 };

@@ -29,6 +29,8 @@ export interface Files {
   makeDirectory(path: string): Promise<void>;
   /** Replaces a file at the new place. */
   move(from: string, to: string): Promise<void>;
+  /** Replaces a file at the new place. */
+  copy(from: string, to: string): Promise<void>;
   /** A folder goes with everything in it; nothing there is fine. */
   remove(path: string): Promise<void>;
   readText(path: string): Promise<string>;

@@ -6,12 +6,12 @@ export interface HtmlImageProps {
   contentWidth: number;
 }
 
-/** An HTML text drawn with the application's own views; scripts in it never run. */
+/** An HTML text drawn with the application's own views. Scripts and embedded pages in it are left out. */
 export interface HtmlContentProps {
   html: string;
   contentWidth: number;
-  /** Draws the pictures in place of the renderer. */
-  image?: ComponentType<HtmlImageProps>;
+  /** Draws the pictures. */
+  image: ComponentType<HtmlImageProps>;
   /** Type and colour of texts that name none. */
   baseStyle?: TextStyle;
   /** A press on a link; without it the system opens the address. */

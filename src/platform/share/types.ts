@@ -2,11 +2,14 @@ export interface SharedFile {
   /** "file://" and a path, or a Base64 data address. */
   address: string;
   mimeType: string;
-  /** Name that the receiver sees for a data address, with its extension. */
+  /** Name that the receiver sees, with its extension; without it the file's own. */
   name?: string;
 }
 
 export interface Share {
-  /** Opens the share sheet. Closing it without a choice counts as success. */
+  /**
+   * Opens the share sheet. Closing it without a choice counts as success. The file may be deleted as soon as the sheet
+   * is closed: the receiver reads a copy.
+   */
   file(file: SharedFile): Promise<void>;
 }

@@ -1,0 +1,46 @@
+import {
+  type CustomBlockRenderer,
+  defaultSystemFonts,
+  type MixedStyleDeclaration,
+  RenderHTML,
+  useContentWidth,
+} from '@native-html/render';
+import { type ComponentType, createContext, useContext, useMemo } from 'react';
+import type { HtmlContentProps, HtmlImageProps } from './types';
+
+const ImageContext = createContext<ComponentType<HtmlImageProps> | null>(null);
+
+const ImageElement: CustomBlockRenderer = ({ tnode }) => {
+  const Image = useContext(ImageContext);
+  const contentWidth = useContentWidth();
+  return Image && tnode.attributes.src ? <Image src={tnode.attributes.src} contentWidth={contentWidth} /> : null;
+};
+
+const renderers = { img: ImageElement };
+
+interface Props extends HtmlContentProps {
+  /** Opens the address of a link. */
+  open: (url: string) => void;
+}
+
+/** What the renderer is given keeps its identity, since it works the whole text out anew for each new value. */
+export const HtmlContentView = ({ html, contentWidth, image, baseStyle, onLink, open }: Props) => {
+  const source = useMemo(() => ({ html }), [html]);
+  const look = JSON.stringify(baseStyle ?? {});
+  const style = useMemo<MixedStyleDeclaration>(() => JSON.parse(look), [look]);
+  const fonts = useMemo(() => [...defaultSystemFonts, ...(style.fontFamily ? [style.fontFamily] : [])], [style]);
+  const press = onLink ?? open;
+  const renderersProps = useMemo(() => ({ a: { onPress: (_event: unknown, url: string) => press(url) } }), [press]);
+  return (
+    <ImageContext.Provider value={image}>
+      <RenderHTML
+        source={source}
+        contentWidth={contentWidth}
+        baseStyle={style}
+        systemFonts={fonts}
+        renderers={renderers}
+        renderersProps={renderersProps}
+      />
+    </ImageContext.Provider>
+  );
+};

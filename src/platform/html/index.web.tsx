@@ -1,0 +1,11 @@
+import { links } from '../links/index.web';
+import { HtmlContentView } from './HtmlContentView';
+import type { HtmlContentProps } from './types';
+
+export type { HtmlContentProps, HtmlImageProps } from './types';
+
+const open = (url: string) => {
+  links.open(url).catch(() => undefined);
+};
+
+export const HtmlContent = (props: HtmlContentProps) => <HtmlContentView {...props} open={open} />;

@@ -1,0 +1,20 @@
+import { shareAsync } from 'expo-sharing';
+import { files } from '../files';
+import { toAddress } from '../files/paths';
+import { base64Of, isDataAddress, nameOf } from './name';
+import type { Share } from './types';
+
+const folder = `${files.cacheDirectory}/share`;
+
+export const share: Share = {
+  file: async (file) => {
+    // Android reports the end of the sheet before the chosen application has read the file. So it gets a copy, which
+    // stays until the next one is shared.
+    await files.remove(folder);
+    await files.makeDirectory(folder);
+    const copy = `${folder}/${nameOf(file)}`;
+    if (isDataAddress(file.address)) await files.writeBase64(copy, base64Of(file.address));
+    else await files.copy(file.address, copy);
+    await shareAsync(toAddress(copy), { mimeType: file.mimeType });
+  },
+};
