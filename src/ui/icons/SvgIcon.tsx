@@ -10,10 +10,13 @@ export interface DrawingProps {
   fill?: string;
 }
 
+/** In a browser a drawing would give way to a long text beside it. */
+const unsqueezed = [{ flexShrink: 0 }];
+
 /** One of the kit's own drawings. It is silent: whoever shows it says what it means. */
 export function SvgIcon({ name, width = 24, height = 24, ...props }: DrawingProps & { name: SymbolName }) {
   return (
-    <Svg viewBox="0 -960 960 960" width={width} height={height} aria-hidden {...props}>
+    <Svg viewBox="0 -960 960 960" width={width} height={height} aria-hidden style={unsqueezed} {...props}>
       <Path d={paths[name]} />
     </Svg>
   );

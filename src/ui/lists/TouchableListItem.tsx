@@ -43,8 +43,8 @@ const getStyles = (state: ColourState) => {
       backgroundColor: applyAlpha(color, 8),
     },
     disabled: { backgroundColor: applyAlpha(getColors().cinzaF6, 50) },
-    content: { width: '95%' },
-    trailing: { width: '5%', alignItems: 'flex-end' },
+    content: { width: '95%', paddingRight: 6 },
+    trailing: { width: '5%', alignItems: 'flex-end', marginRight: -6 },
     icon: { color },
   });
 };
