@@ -43,10 +43,12 @@ export function AlertRow({ component, idForm, removeAlert }: MessageProps & Pick
   );
 }
 
-/** Clears the field's alert in time, also when the field is no longer drawn by then. */
+/** Clears each alert of the field in its time. */
 export function useAlertLifetime({ key, alert }: FieldProps['component'], removeAlert: FieldProps['removeAlert']) {
   useEffect(() => {
-    if (alert) setTimeout(() => removeAlert(key), ALERT_DURATION);
+    if (!alert) return;
+    const timer = setTimeout(() => removeAlert(key), ALERT_DURATION);
+    return () => clearTimeout(timer);
   }, [alert, key, removeAlert]);
 }
 
