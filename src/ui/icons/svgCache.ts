@@ -9,10 +9,9 @@ export class SVGCacheManager {
   readonly baseDir = `${files.cacheDirectory}/svgCache`;
   private readonly cache = new Map<string, string>();
   private readonly downloads = new Map<string, Promise<void>>();
-  private ready: Promise<void>;
 
   constructor() {
-    this.ready = this.init();
+    void this.init();
   }
 
   async init(): Promise<void> {
@@ -38,8 +37,7 @@ export class SVGCacheManager {
 
   async clearCache(): Promise<void> {
     await files.remove(this.baseDir).catch(() => {});
-    this.ready = this.init();
-    await this.ready;
+    await this.init();
     this.cache.clear();
   }
 
@@ -54,7 +52,7 @@ export class SVGCacheManager {
 
   /** The file gets its name when it is whole and a drawing: neither half a file nor an error page is ever kept. */
   private async fetchInto(address: string, path: string): Promise<void> {
-    await this.ready;
+    await this.init();
     const unfinished = `${path}.part`;
     const { status } = await files.download({ url: address, to: unfinished, headers: { Accept: 'image/svg+xml' } });
     const isDrawing = status >= 200 && status < 300 && (await files.readText(unfinished)).includes('<svg');

@@ -1,0 +1,19 @@
+// For tests that draw parts of the kit over the real store.
+
+import { render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import type { EsquemaCor } from '../core/colourScheme/slice';
+import { store } from '../core/store';
+
+export const testScheme = {
+  aplicacao: { corPrimariaAplicacao: '#0B7A75' },
+  botaoPrincipal: { corBotaoPrincipal: '#0B7A75', corTextoBotaoPrincipal: '#FFFFFF' },
+  botaoSecundario: { corBotaoSecundario: '#E3F2F1', corTextoBotaoSecundario: '#075E5A' },
+  botaoNegativo: { corBotaoNegativo: '#B3261E', corTextoBotaoNegativo: '#FFFFFE' },
+  dashboard: { corIconeDashboard: '#123456', corTextoDashboard: '#24403F' },
+  navegacao: { corAbaNavegacao: '#0B7A76' },
+} satisfies EsquemaCor;
+
+export const draw = (element: ReactElement) =>
+  render(element, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
