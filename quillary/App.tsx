@@ -48,9 +48,9 @@ function LoadedApp({ params }: AppProps) {
   const [result, setResult] = useState<FormResponse<LoadedForm> | null>(null);
   const { formReduxId = '' } = result?.data ?? {};
 
-  const load = async () => {
+  const load = () => {
     setResult(null);
-    setResult(await new Comunicador(params).carregarForm(true, params.json));
+    new Comunicador(params).carregarForm(true, params.json).then(setResult);
   };
   const start = useEffectEvent(load);
   // Before the first drawing: a form that is there already shows at once.

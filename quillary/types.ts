@@ -150,8 +150,6 @@ export interface Field {
   components?: Field[];
   error?: string | false;
   alert?: string | false;
-  /** Drawn height, for scrolling. */
-  height?: number;
   readComponent?: boolean;
 }
 

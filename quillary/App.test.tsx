@@ -1,0 +1,190 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
+import { FormComunicador, FormRenderizador } from '.';
+import { store, updateComponents } from './store';
+import { startFormService } from './testing/formService';
+import type { Field, FormBuilderParams } from './types';
+
+let service: Awaited<ReturnType<typeof startFormService>>;
+beforeAll(async () => {
+  service = await startFormService();
+});
+afterAll(() => service.close());
+
+const text = (key: string, more: Partial<Field> = {}): Field => ({ key, type: 'text', label: key, ...more });
+const entry = (label: string) => screen.getByLabelText(label);
+const type = (label: string, typed: string) => fireEvent.changeText(entry(label), typed);
+
+/** Shows a form of these fields and waits until it is there. */
+async function show(idForm: string, components: Field[], more: FormBuilderParams = {}) {
+  const params = { ...service.serve(idForm, components), ...more };
+  const { rerender } = await render(<FormRenderizador params={params} />);
+  await screen.findAllByText(/./);
+  return {
+    params,
+    form: new FormComunicador(params),
+    redraw: (next: FormBuilderParams) => rerender(<FormRenderizador params={next} />),
+  };
+}
+
+/** Every drawing of an entry gives it new listeners. */
+const drawings = () => screen.getAllByLabelText(/^campo/).map((element) => element.props.onBlur);
+
+test('a keystroke in a form of sixty fields draws only that field and those whose rules follow it', async () => {
+  const follows = {
+    typeWhen: 'component',
+    when: 'campo 7',
+    typeCondition: 'custom',
+    typeValue: 'string',
+    operator: '==',
+  };
+  const fields = Array.from({ length: 60 }, (_, index) => text(`campo ${index}`));
+  fields[30].rule = { disabled: true, disabledConditional: [[{ ...follows, value: 'não' }]] };
+  const group = { key: 'grupo', type: 'group', label: 'Endereço', components: fields.splice(0, 20) };
+  await show('longo', [group, ...fields]);
+
+  const redrawn = async (typed: string) => {
+    const before = drawings();
+    await type('campo 7', typed);
+    return drawings().flatMap((drawing, index) => (drawing === before[index] ? [] : [index]));
+  };
+  expect(await redrawn('nã')).toEqual([7]);
+  expect(await redrawn('não')).toEqual([7, 30]);
+  expect(entry('campo 30').props.editable).toBe(false);
+});
+
+test('what was typed stays when the same values come again, and with new colours or a new session', async () => {
+  const { params, redraw } = await show('ficha', [text('Nome', { keyCustom: 'json.nome' })], { json: { nome: 'Ana' } });
+  await type('Nome', 'Ana Lúcia');
+  await redraw({ ...params, json: { nome: 'Ana' } });
+  await redraw({ ...params, primaryColor: '#112233', auth: { authorization: 'novo' } });
+  expect(entry('Nome').props).toMatchObject({ value: 'Ana Lúcia', selectionColor: '#112233' });
+
+  await screen.unmount();
+  await render(<FormRenderizador params={params} />);
+  expect((await screen.findByLabelText('Nome')).props.value).toBe('Ana Lúcia');
+
+  await screen.rerender(<FormRenderizador params={{ ...params, json: { nome: 'Bia' } }} />);
+  await waitFor(() => expect(entry('Nome').props.value).toBe('Bia'));
+});
+
+test('a form that could not be loaded offers another try', async () => {
+  const params = service.serve('tarde', [text('Nome')]);
+  service.answer('/form/tarde', () => undefined);
+  await render(<FormRenderizador params={params} />);
+  const retry = await screen.findByText('Tentar novamente');
+  service.serve('tarde', [text('Nome')]);
+  await fireEvent.press(retry);
+  expect(await screen.findByLabelText('Nome')).toBeOnTheScreen();
+});
+
+test('a masked text writes its own punctuation, also backwards, and a login form fills itself', async () => {
+  const login = text('CPF', { inputMask: '(###)', inputType: 'number', validate: { required: true } });
+  const { form } = await show('entrada', [login, text('Senha', { type: 'password' })]);
+  const cpf = () => entry('CPF, obrigatório').props;
+  const typed = async (value: string) => {
+    await type('CPF, obrigatório', value);
+    return cpf().value;
+  };
+  expect(await typed('12x')).toBe('(12');
+  expect(await typed('(123')).toBe('(123)');
+  expect(await typed('(123')).toBe('(12');
+  expect(form.formatFormulario().CPF).toBe('12');
+  expect(cpf()).toMatchObject({ keyboardType: 'numeric', autoComplete: 'username', maxLength: 5 });
+  expect(entry('Senha').props.autoComplete).toBe('current-password');
+});
+
+test('a warning goes away by itself', async () => {
+  await show('aviso', [text('CEP')]);
+  jest.useFakeTimers();
+  await act(() => store.dispatch(updateComponents([{ key: 'CEP', alert: 'Confira o CEP' }], 'aviso')));
+  await act(() => jest.advanceTimersByTime(9999));
+  expect(screen.getByText('Confira o CEP')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(1));
+  expect(screen.queryByText('Confira o CEP')).toBeNull();
+  jest.useRealTimers();
+});
+
+test('the return key leads to the next field that is shown, and after the last one closes the keyboard', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const hint = { placeholder: 'Digite aqui' };
+  const hidden = { rule: { hidden: true } };
+  const group: Field = { key: 'grupo', type: 'group', ...hidden, components: [text('B')] };
+  await show('passos', [text('A'), group, text('C', hidden), text('D', hint), text('E', hidden)]);
+  await fireEvent(entry('A'), 'submitEditing');
+  await waitFor(() => expect(entry('D').props.placeholder).toBe('Digite aqui'));
+  expect(dismiss).not.toHaveBeenCalled();
+  await fireEvent(entry('D'), 'submitEditing');
+  await waitFor(() => expect(dismiss).toHaveBeenCalled());
+});
+
+describe('leaving a field with an event', () => {
+  const trigger = [{ component: 'Rua', propriedadeLabel: 'endereco.rua' }];
+  const requestBody = [
+    { typeCondition: 'component', tag: 'cep', value: 'CEP' },
+    { typeCondition: 'component', tag: 'rua', value: 'Rua' },
+    { typeCondition: 'json', tag: 'plano', value: 'json.plano.id' },
+    { typeCondition: 'variable', tag: 'nada', value: 'nada' },
+  ];
+  const eventsData = { activate: true, urlEvents: '/cep', requestBody, triggers: true, trigger };
+  const showAddress = (id: string, more = {}) =>
+    show(id, [text('CEP', { eventsData: { ...eventsData, ...more } }), text('Rua')], { json: { plano: { id: 3 } } });
+  const leave = () => fireEvent(entry('CEP'), 'blur');
+  const street = () => entry('Rua').props.value;
+  const reply = (rua: string) => service.answer('/request', () => ({ status: true, data: { endereco: { rua } } }));
+
+  test('fills other fields, and keeps what the member made of them', async () => {
+    await showAddress('endereco');
+    reply('Rua das Flores');
+    await type('CEP', '59000000');
+    await leave();
+    await waitFor(() => expect(street()).toBe('Rua das Flores'));
+    expect(service.calls.at(-1)?.body).toEqual({ header: {}, url: '/cep', body: { cep: '59000000', plano: 3 } });
+
+    await type('Rua', 'Rua das Flores, fundos');
+    const calls = service.calls.length;
+    await leave();
+    await waitFor(() => expect(service.calls.length).toBe(calls + 1));
+    service.answer('/request', () => undefined);
+    await leave();
+    await screen.findByText('Não foi possivel obter os dados referentes a esse campo.');
+    expect(street()).toBe('Rua das Flores, fundos');
+
+    reply('Rua Nova');
+    await leave();
+    await waitFor(() => expect(street()).toBe('Rua Nova'));
+  });
+
+  test('does not write over what is typed while it waits', async () => {
+    await showAddress('espera');
+    let answer = () => {};
+    service.answer(
+      '/request',
+      () =>
+        new Promise((resolve) => {
+          answer = () => resolve({ status: true, data: { endereco: { rua: 'Rua das Flores' } } });
+        }),
+    );
+    await type('CEP', '59000000');
+    const calls = service.calls.length;
+    await leave();
+    await waitFor(() => expect(service.calls.length).toBe(calls + 1));
+    expect(screen.getByLabelText('Carregando')).toBeOnTheScreen();
+    await type('Rua', 'Beco');
+    answer();
+    await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
+    expect(street()).toBe('Beco');
+  });
+
+  test('shows why the server refuses its value, and empties what depended on it', async () => {
+    await showAddress('recusa', { validateComponent: true });
+    reply('Rua das Flores');
+    await type('CEP', '59000000');
+    await leave();
+    await waitFor(() => expect(street()).toBe('Rua das Flores'));
+    service.answer('/request', () => ({ status: false, mensagem: 'CEP desconhecido' }));
+    await leave();
+    await screen.findByText('CEP desconhecido');
+    expect(street()).toBe('');
+  });
+});
