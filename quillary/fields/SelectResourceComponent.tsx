@@ -31,6 +31,7 @@ function ResourceSelect(props: SelectProps) {
   const { data = {}, autocomplete } = component;
   const chosen = readChosen(component);
   const list = useRemoteOptions(component, chosen, {
+    alwaysSuggests: true,
     suggest: () =>
       fetchOptions(data, idForm, { limit: autocomplete ? '10' : '-1' }).catch(() => {
         systemAlert('Falha', 'Não foi possivel se comunicar com a internet.');

@@ -34,12 +34,11 @@ export function TextBox({ ref, text, onText, entry, height = 56, trailing, foote
   const title = required ? `${label} *` : label;
   const barId = `${idForm}-${key}`;
 
-  useImperativeHandle(ref, () => ({
-    focus() {
-      setFocus(true);
-      setTimeout(() => input.current?.focus(), FOCUS_DELAY);
-    },
-  }));
+  const giveKeyboard = () => {
+    setFocus(true);
+    setTimeout(() => input.current?.focus(), FOCUS_DELAY);
+  };
+  useImperativeHandle(ref, () => ({ focus: giveKeyboard }), []);
 
   return (
     <View style={styles.field}>

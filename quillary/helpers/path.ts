@@ -14,8 +14,6 @@ export function checkValue(record: unknown, path: string, fallback: unknown = ''
   return value;
 }
 
-export const findValueIntoObject = checkValue;
-
 /** The value at a path such as "json.pessoa.telefones[0].numero", which names the record that it begins with. */
 export function findInRoots(path: unknown, roots: Record<string, unknown>): unknown {
   const names = String(path).match(/[^.[\]]+/g) ?? [];

@@ -54,10 +54,13 @@ const plain = (text: string) =>
 
 /** Finds the options with a line that holds the text, whatever its case and accents. */
 export function createSearch(options: SelectOption[]): (text: string) => SelectOption[] {
-  const lines = options.map(({ label }) => label.map(plain));
+  let lines: string[][] | undefined;
   return (text) => {
+    if (!text) return options;
     const wanted = plain(text);
-    return wanted ? options.filter((_, index) => lines[index].some((line) => line.includes(wanted))) : options;
+    lines ??= options.map(({ label }) => label.map(plain));
+    const found = lines.map((texts) => texts.some((line) => line.includes(wanted)));
+    return options.filter((_, index) => found[index]);
   };
 }
 
@@ -69,13 +72,16 @@ interface Found {
   chosen: SelectOption[];
   suggestions: SelectOption[];
   results: SelectOption[];
+  /** Shows the suggestions' title and hint also without any. */
+  alwaysSuggests?: boolean;
 }
 
 /** Rows of a list that is searched on the server. */
-export function toSections({ search, chosen, suggestions, results }: Found): OptionSection[] {
+export function toSections({ search, chosen, suggestions, results, alwaysSuggests }: Found): OptionSection[] {
   const without = (options: SelectOption[]) => options.filter((option) => !isAmong(chosen, option));
   const selected = chosen.length > 0 ? [{ title: 'ITEM SELECIONADO', data: chosen }] : [];
   if (search.length < MIN_SEARCH) {
+    if (suggestions.length === 0 && !alwaysSuggests) return selected;
     return [...selected, { title: 'SUGESTÕES', data: without(suggestions), hasMore: true }];
   }
   const found = without(results);

@@ -7,6 +7,7 @@ interface Source {
   /** Every option or, when the server searches, the first ones. */
   suggest(): Promise<SelectOption[]>;
   find(text: string): Promise<SelectOption[]>;
+  alwaysSuggests?: boolean;
 }
 
 /** Options that are fetched when the list opens. With `autocomplete` the server searches them, else the list does. */
@@ -39,7 +40,7 @@ export function useRemoteOptions({ autocomplete }: Field, chosen: SelectOption[]
   };
 
   const sections: OptionSection[] = autocomplete
-    ? toSections({ search, chosen, suggestions, results })
+    ? toSections({ search, chosen, suggestions, results, alwaysSuggests: source.alwaysSuggests })
     : [{ data: filter(search) }];
   const rows = sections.filter(({ title }) => title !== 'ITEM SELECIONADO').flatMap(({ data }) => data);
   return {
