@@ -150,6 +150,11 @@ describe('leaving a field with an event', () => {
     await screen.findByText('Não foi possivel obter os dados referentes a esse campo.');
     expect(street()).toBe('Rua das Flores, fundos');
 
+    reply('Rua das Flores');
+    await type('Rua', '');
+    await leave();
+    await waitFor(() => expect(street()).toBe('Rua das Flores'));
+
     reply('Rua Nova');
     await leave();
     await waitFor(() => expect(street()).toBe('Rua Nova'));

@@ -201,16 +201,18 @@ export interface LoadParams {
   formReduxId: string;
 }
 
+type Optional<Params> = { [Name in keyof Params]?: Params[Name] | null };
+
 /** One use of a form or survey, as a screen asks for it. */
-export interface FormBuilderParams extends Partial<LoadParams> {
+export interface FormBuilderParams extends Optional<LoadParams> {
   /** The screen has loaded the form already. */
   formCarregado?: boolean;
   dataLocal?: boolean;
   /** The scrolling view that holds the form, and what it holds above the form. */
-  scrollRef?: RefObject<ComponentRef<typeof ScrollView> | null>;
+  scrollRef?: RefObject<ComponentRef<typeof ScrollView> | null> | null;
   topOffset?: number;
   paddingVerticalContainer?: number;
-  quantidadeComponents?: { size?: number; dataList?: boolean };
+  quantidadeComponents?: { size?: number | null; dataList?: boolean };
   docsViewerConfig?: { allowsSign?: boolean };
   paddingHorizontal?: number;
   onSubmit?(result: SurveyResult): void;

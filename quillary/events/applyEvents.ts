@@ -2,7 +2,7 @@ import { BaseApi } from '../client';
 import { checkValue } from '../helpers/path';
 import { getFormState, setLoadingForm, store } from '../store';
 import type { EventFill, Field, FieldData, FieldEvent, FieldUpdate } from '../types';
-import { isSameValue } from './compare';
+import { isSameValue, validateValueByType } from './compare';
 import { findComponentByKey } from './fields';
 import { mountApiRequest } from './request';
 
@@ -27,12 +27,13 @@ export function getCustomValues(data: unknown, { propriedadeLabel }: EventFill):
 /** The new data of a field that an event fills; nothing when the field stays as it is. */
 type Change = (data: FieldData, fill: EventFill) => FieldData | undefined;
 
-/** The same answer as before changes nothing, so that the member's corrections of it stay. */
+/** When the answer is the same as before, the member's corrections of it stay. */
 const fillFrom =
   (reply: unknown): Change =>
   (data, fill) => {
     const value = getCustomValues(reply, fill) ?? '';
-    return isSameValue(value, data.filledValue) ? undefined : { ...data, currentValue: value, filledValue: value };
+    const isCorrected = validateValueByType(data.currentValue) && isSameValue(value, data.filledValue);
+    return isCorrected ? undefined : { ...data, currentValue: value, filledValue: value };
   };
 
 const reset: Change = (data) => ({ ...data, currentValue: data.initialValue, filledValue: undefined });

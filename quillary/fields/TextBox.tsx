@@ -34,11 +34,16 @@ export function TextBox({ ref, text, onText, entry, height = 56, trailing, foote
   const title = required ? `${label} *` : label;
   const barId = `${idForm}-${key}`;
 
-  const giveKeyboard = () => {
-    setFocus(true);
-    setTimeout(() => input.current?.focus(), FOCUS_DELAY);
-  };
-  useImperativeHandle(ref, () => ({ focus: giveKeyboard }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      focus() {
+        setFocus(true);
+        setTimeout(() => input.current?.focus(), FOCUS_DELAY);
+      },
+    }),
+    [],
+  );
 
   return (
     <View style={styles.field}>

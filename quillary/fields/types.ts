@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { Field, FieldUpdate, FormAuth } from '../types';
+import type { Field, FormAuth } from '../types';
 
 /**
  * What the form page gives every field component. A component holds no value of its own: it draws
@@ -14,8 +14,6 @@ export interface FieldProps {
   /** The opposite of `disabled`. */
   editable: boolean;
   auth: FormAuth | null;
-  enviroment?: string;
-  actions: { updateComponents(updates: FieldUpdate[]): void };
   /** Stores the value, nothing else. */
   onChangeText(value: unknown): void;
   /** The field got the keyboard: the page scrolls to it. */

@@ -10,12 +10,11 @@ import { useRules } from './useRules';
 export interface FormFieldProps {
   fieldKey: string;
   idForm: string;
-  enviroment?: string;
   controller: Controller;
 }
 
 /** One field. It follows its own record and rules, so that typing in another one does not draw it again. */
-export const FormField = memo(({ fieldKey: key, idForm, enviroment, controller }: FormFieldProps) => {
+export const FormField = memo(({ fieldKey: key, idForm, controller }: FormFieldProps) => {
   const find = (form: FormState | undefined) => form && findComponentByKey(key, form.components);
   const component = useForm(idForm, find);
   const auth = useForm(idForm, (form) => form?.auth ?? null);
@@ -27,12 +26,10 @@ export const FormField = memo(({ fieldKey: key, idForm, enviroment, controller }
   const props = {
     component,
     idForm,
-    enviroment,
     auth,
     required,
     disabled,
     editable: !disabled,
-    actions: controller.actions,
     onChangeText,
     onSubmitEditing,
     onBlurComponent: () => controller.blur(key),

@@ -17,7 +17,7 @@ const isSameOutline = (a: Entries, b: Entries) =>
 
 /** The form as the member fills it in. */
 export function FormPage({ params }: { params: FormBuilderParams & { formReduxId: string } }) {
-  const { formReduxId: idForm, enviroment, scrollRef, paddingVerticalContainer } = params;
+  const { formReduxId: idForm, scrollRef, paddingVerticalContainer } = params;
   const { light } = useColors(idForm);
   const isBusy = useForm(idForm, (form) => form?.carregando ?? false);
   const entries = useForm(idForm, (form): Entries => form?.components ?? none, isSameOutline);
@@ -31,7 +31,7 @@ export function FormPage({ params }: { params: FormBuilderParams & { formReduxId
     if (errors?.[0] && errors !== earlierErrors) controller.show(errors[0].component);
   }, [errors, earlierErrors, controller]);
 
-  const props = { idForm, enviroment, controller };
+  const props = { idForm, controller };
   return (
     <View style={{ paddingVertical: paddingVerticalContainer ?? 10, backgroundColor: light }}>
       {entries.map(({ key, type }, index) =>

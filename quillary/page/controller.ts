@@ -100,7 +100,6 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
     submit,
     blur,
     change,
-    actions: { updateComponents: update },
     removeAlert: (key: string) => {
       update([{ key, alert: false }]);
     },
