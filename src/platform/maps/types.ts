@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface Coordinates {
@@ -28,15 +28,17 @@ export interface MapHandle {
 }
 
 export interface MapViewProps {
+  ref?: Ref<MapHandle>;
   /** The part that is shown; a new value moves the map. Without it the map shows its own default. */
   region?: Region;
+  /** Needs the permission for the position; without it nothing shows. */
   showsUserLocation?: boolean;
   /** An indicator until the map has loaded. */
   loadingEnabled?: boolean;
   /** Draws the map once, as a picture. */
   cacheEnabled?: boolean;
   onReady?: () => void;
-  /** The part shown after the member moved the map. */
+  /** The part shown after a move has ended. */
   onRegionChange?: (region: Region) => void;
   /** `MapMarker`s. */
   children?: ReactNode;
@@ -46,7 +48,10 @@ export interface MapViewProps {
 
 export interface MapMarkerProps {
   coordinate: Coordinates;
-  /** The point of the drawing that stands on the coordinate, from {0, 0} (top left) to {1, 1}. */
+  /**
+   * The point of the drawing that stands on the coordinate, from {0, 0} (top left) to {1, 1}; the middle of the lower
+   * edge unless given. Apple's maps always take the centre.
+   */
   anchor?: { x: number; y: number };
   /** Lies flat on the map when it turns. */
   flat?: boolean;
@@ -56,6 +61,7 @@ export interface MapMarkerProps {
   tracksViewChanges?: boolean;
   onPress?: () => void;
   accessibilityLabel?: string;
+  testID?: string;
   /** The drawing. */
   children?: ReactNode;
 }

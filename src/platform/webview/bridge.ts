@@ -1,10 +1,5 @@
-/**
- * What a page needs to talk to the browser version, as a script: messages to the application, scripts and messages from
- * it, and links that ask before they lead elsewhere. Pages that the application is given as text get it at once; a page
- * of a server includes it itself, from /webview-bridge.js.
- */
-export const pageBridge = `(() => {
-  if (window.ReactNativeWebView || window.parent === window) return;
+/** What a page needs to talk to the browser version: the phones' object for messages, and links that ask first. */
+const pageBridge = `(() => {
   const send = (kind, text) => window.parent.postMessage({ webPage: kind, text }, '*');
   window.ReactNativeWebView = { postMessage: (text) => send('message', String(text)) };
   window.addEventListener('message', ({ source, data }) => {
@@ -16,12 +11,10 @@ export const pageBridge = `(() => {
     event.preventDefault();
     send('navigate', link.href);
   });
-  send('ready', document.title);
 })();`;
 
-/** A message of the bridge. */
-export interface BridgeMessage {
-  webPage: 'message' | 'navigate' | 'ready';
+interface BridgeMessage {
+  webPage: 'message' | 'navigate';
   text: string;
 }
 

@@ -3,34 +3,43 @@ import { StyleSheet, View } from 'react-native';
 import { links } from '../links/index.web';
 import { isAllowed, isBridgeMessage, withBridge } from './bridge';
 import type { PageHandle, PageSource, PageState, WebPageProps } from './types';
+import { usePageText } from './usePageText.web';
 
 export type { PageEvent, PageHandle, PageSource, PageState, WebPageProps } from './types';
 
 const everyOrigin = ['http://*', 'https://*'];
-const addressOf = (source?: PageSource) => (source && 'uri' in source ? source.uri : 'about:blank');
+const emptyPage: PageSource = { uri: 'about:blank' };
+const permissions = 'allow-scripts allow-forms allow-modals allow-popups allow-downloads';
 
-/**
- * A frame. One that shows a text is cut off from the application's storage, as a phone's web view is. What leads to
- * another page is only noticed where the page carries the bridge.
- */
-export const WebPage = ({ ref, source, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) => {
-  const frame = useRef<HTMLIFrameElement>(null);
-  const start = source && 'html' in source ? source.html : addressOf(source);
+/** The pages that links led to from the first one; another source begins anew. */
+const useHistory = (source: PageSource) => {
+  const start = 'html' in source ? source.html : source.uri;
   const [history, setHistory] = useState<{ start: string; visited: readonly string[] }>({ start, visited: [] });
-  const [loads, setLoads] = useState(0);
-  // Another source begins a history of its own.
   const visited = history.start === start ? history.visited : [];
-  const setVisited = (pages: readonly string[]) => setHistory({ start, visited: pages });
-  const address = visited.at(-1) ?? addressOf(source);
-  const html = !visited.length && source && 'html' in source ? source : undefined;
+  const last = visited.at(-1);
+  return {
+    page: last === undefined ? source : { uri: last },
+    canGoBack: visited.length > 0,
+    push: (url: string) => setHistory({ start, visited: [...visited, url] }),
+    back: () => setHistory({ start, visited: visited.slice(0, -1) }),
+  };
+};
+
+/** A frame, cut off from the application's storage as a phone's web view is. */
+export const WebPage = ({ ref, source = emptyPage, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [loads, setLoads] = useState(0);
+  const { page, canGoBack, push, back } = useHistory(source);
+  const text = usePageText(page, loads);
+  const url = 'uri' in page ? page.uri : (page.baseUrl ?? 'about:blank');
 
   const toPage = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
-  const run = (script?: string) => script && toPage({ webPage: 'script', text: script });
-  const stateOf = (url: string, loading: boolean): PageState => ({
-    url,
+  const run = (script: string) => toPage({ webPage: 'script', text: script });
+  const stateOf = (address: string, loading: boolean): PageState => ({
+    url: address,
     title: '',
     loading,
-    canGoBack: visited.length > 0,
+    canGoBack,
     canGoForward: false,
   });
 
@@ -38,50 +47,52 @@ export const WebPage = ({ ref, source, ...props }: WebPageProps & { ref?: Ref<Pa
     injectJavaScript: run,
     postMessage: toPage,
     reload: () => setLoads(loads + 1),
-    goBack: () => setVisited(visited.slice(0, -1)),
+    goBack: back,
     stopLoading: () => undefined,
   }));
 
-  const navigate = (url: string) => {
-    if (!isAllowed(props.originWhitelist ?? everyOrigin, url)) links.open(url).catch(() => undefined);
-    else if (props.onShouldStartLoadWithRequest?.(stateOf(url, true)) ?? true) setVisited([...visited, url]);
+  const navigate = (address: string) => {
+    if (!isAllowed(props.originWhitelist ?? everyOrigin, address)) links.open(address).catch(() => undefined);
+    else if (props.onShouldStartLoadWithRequest?.(stateOf(address, true)) ?? true) push(address);
   };
 
   useEffect(() => {
     const receive = ({ source: sender, data }: MessageEvent<unknown>) => {
-      if (sender !== frame.current?.contentWindow || !isBridgeMessage(data)) return;
-      if (data.webPage === 'message') props.onMessage?.({ nativeEvent: { data: data.text, url: address } });
+      if (!frame.current || sender !== frame.current.contentWindow || !isBridgeMessage(data)) return;
       if (data.webPage === 'navigate') navigate(data.text);
-      if (data.webPage === 'ready' && !html) run(props.injectedJavaScriptBeforeContentLoaded);
+      else props.onMessage?.({ nativeEvent: { data: data.text, url } });
     };
     globalThis.addEventListener?.('message', receive);
     return () => globalThis.removeEventListener?.('message', receive);
   });
 
   const finish = () => {
-    run(props.injectedJavaScript);
-    const event = { nativeEvent: stateOf(address, false) };
+    if (props.injectedJavaScript) run(props.injectedJavaScript);
+    if (text?.status && text.status >= 400) props.onHttpError?.({ nativeEvent: { url, statusCode: text.status } });
+    const state = stateOf(url, false);
     props.onLoadProgress?.({ nativeEvent: { progress: 1 } });
-    props.onNavigationStateChange?.(event.nativeEvent);
-    props.onLoad?.(event);
-    props.onLoadEnd?.(event);
+    props.onNavigationStateChange?.(state);
+    props.onLoad?.({ nativeEvent: state });
+    props.onLoadEnd?.({ nativeEvent: state });
   };
 
   return (
     <View style={[styles.fill, props.containerStyle]}>
       <View style={[styles.fill, props.style]}>
-        <iframe
-          key={`${address} ${loads}`}
-          ref={frame}
-          title="Página"
-          src={html ? undefined : address}
-          srcDoc={html && withBridge(html.html, html.baseUrl, props.injectedJavaScriptBeforeContentLoaded)}
-          sandbox={`allow-scripts allow-forms allow-modals allow-popups allow-downloads${html ? '' : ' allow-same-origin'}`}
-          allow="autoplay; encrypted-media; fullscreen"
-          scrolling={props.scrollEnabled === false ? 'no' : undefined}
-          onLoad={finish}
-          style={{ border: 'none', flex: 1, width: '100%' }}
-        />
+        {text !== undefined && (
+          <iframe
+            key={`${url} ${loads}`}
+            ref={frame}
+            title="Página"
+            src={text ? undefined : url}
+            srcDoc={text ? withBridge(text.html, text.baseUrl, props.injectedJavaScriptBeforeContentLoaded) : undefined}
+            sandbox={text ? permissions : `${permissions} allow-same-origin`}
+            allow="autoplay; encrypted-media; fullscreen"
+            scrolling={props.scrollEnabled === false ? 'no' : undefined}
+            onLoad={finish}
+            style={{ border: 'none', flex: 1, width: '100%' }}
+          />
+        )}
       </View>
     </View>
   );

@@ -1,0 +1,99 @@
+import { createContext, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { type DrawnMap, drawMap, toBounds, toRegion } from './leaflet.web';
+import type { MapMarkerProps, MapViewProps } from './types';
+import { useUserLocation } from './useUserLocation.web';
+
+export type { Camera, Coordinates, MapHandle, MapMarkerProps, MapViewProps, Region } from './types';
+
+const MapContext = createContext<DrawnMap | null>(null);
+
+export const MapView = ({ ref, region, onReady, onRegionChange, children, ...props }: MapViewProps) => {
+  const container = useRef<HTMLDivElement>(null);
+  const [map, setMap] = useState<DrawnMap | null>(null);
+  useUserLocation(map, props.showsUserLocation);
+
+  useImperativeHandle(ref, () => ({
+    animateCamera: ({ center, zoom }, { duration = 500 } = {}) =>
+      map?.view.flyTo([center.latitude, center.longitude], zoom, { duration: duration / 1000 }),
+    animateToRegion: (target, duration = 500) => map?.view.flyToBounds(toBounds(target), { duration: duration / 1000 }),
+  }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the map is drawn once
+  useEffect(() => {
+    // Without a page, in tests, the markers alone are there.
+    if (!globalThis.document || !container.current) return onReady?.();
+    const drawing = drawMap(container.current);
+    drawing.then((drawn) => {
+      setMap(drawn);
+      onReady?.();
+    });
+    return () => {
+      setMap(null);
+      drawing.then(({ view }) => view.remove());
+    };
+  }, []);
+
+  const bounds = region && JSON.stringify(toBounds(region));
+  useEffect(() => {
+    if (map && bounds) map.view.fitBounds(JSON.parse(bounds), { animate: false });
+  }, [map, bounds]);
+
+  useEffect(() => {
+    const report = () => map && onRegionChange?.(toRegion(map.view));
+    map?.view.on('moveend', report);
+    return () => {
+      map?.view.off('moveend', report);
+    };
+  }, [map, onRegionChange]);
+
+  return (
+    <View style={[styles.map, props.style]} testID={props.testID} onLayout={() => map?.view.invalidateSize()}>
+      <div ref={container} style={{ flex: 1, isolation: 'isolate' }} />
+      {props.loadingEnabled && !map && <ActivityIndicator style={styles.loading} />}
+      <MapContext.Provider value={map}>{children}</MapContext.Provider>
+    </View>
+  );
+};
+
+const defaultAnchor = { x: 0.5, y: 1 };
+
+/** A view of the application inside a marker of the map. */
+export const MapMarker = ({ coordinate, anchor = defaultAnchor, pinColor = '#d33', ...props }: MapMarkerProps) => {
+  const map = useContext(MapContext);
+  const [place] = useState(() => globalThis.document?.createElement('div'));
+  const { latitude, longitude } = coordinate;
+
+  useEffect(() => {
+    if (!map || !place) return;
+    const icon = map.library.divIcon({ html: place, className: '', iconSize: [0, 0] });
+    const marker = map.library.marker([latitude, longitude], { icon, keyboard: false }).addTo(map.view);
+    return () => {
+      marker.remove();
+    };
+  }, [map, place, latitude, longitude]);
+
+  const pin = (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={props.accessibilityLabel}
+      onPress={() => props.onPress?.()}
+      testID={props.testID}
+      style={[
+        styles.marker,
+        { transform: [{ translateX: `${-anchor.x * 100}%` }, { translateY: `${-anchor.y * 100}%` }] },
+      ]}
+    >
+      {props.children ?? <View style={[styles.pin, { backgroundColor: pinColor }]} />}
+    </Pressable>
+  );
+  return place ? createPortal(pin, place) : pin;
+};
+
+const styles = StyleSheet.create({
+  map: { flex: 1, minHeight: 0 },
+  loading: { ...StyleSheet.absoluteFill },
+  marker: { alignSelf: 'flex-start', position: 'absolute' },
+  pin: { borderColor: '#fff', borderRadius: 10, borderWidth: 2, height: 20, width: 20 },
+});

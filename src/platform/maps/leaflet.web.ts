@@ -1,0 +1,59 @@
+import type * as Leaflet from 'leaflet';
+import type { Region } from './types';
+
+export interface DrawnMap {
+  library: typeof Leaflet;
+  view: Leaflet.Map;
+}
+
+/** The look of the library, which the server has beside the page. */
+const loadStyles = () =>
+  new Promise<void>((resolve) => {
+    const address = '/leaflet/leaflet.css';
+    if (document.querySelector(`link[href="${address}"]`)) return resolve();
+    const link = document.createElement('link');
+    link.rel = 'stylesheet';
+    link.href = address;
+    link.onload = () => resolve();
+    link.onerror = () => resolve();
+    document.head.append(link);
+  });
+
+/** Streets and blocks that exist nowhere: the map must work without a network. */
+const drawTile = () => {
+  const tile = document.createElement('div');
+  const street = 'transparent 0 58px, #fff 58px 64px';
+  tile.style.background = [
+    `repeating-linear-gradient(0deg, ${street})`,
+    `repeating-linear-gradient(90deg, ${street})`,
+    'linear-gradient(135deg, #dfeadb 0 25%, #ebe8e1 25%)',
+  ].join(', ');
+  return tile;
+};
+
+export const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): [number, number][] => [
+  [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+  [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+];
+
+export const toRegion = (view: Leaflet.Map): Region => {
+  const bounds = view.getBounds();
+  const { lat, lng } = bounds.getCenter();
+  return {
+    latitude: lat,
+    longitude: lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+};
+
+/** A map of Brazil in the element. */
+export const drawMap = async (element: HTMLElement): Promise<DrawnMap> => {
+  const [library] = await Promise.all([import('leaflet'), loadStyles()]);
+  const view = library.map(element, { attributionControl: false, zoomSnap: 0 });
+  const ground = new library.GridLayer();
+  Object.assign(ground, { createTile: drawTile });
+  ground.addTo(view);
+  view.setView([-14.2, -51.9], 4);
+  return { library, view };
+};

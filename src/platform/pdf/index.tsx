@@ -1,0 +1,40 @@
+import { useEffect, useMemo } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+import Pdf from 'react-native-pdf';
+import { random } from '../random';
+import { cacheNameOf, isWebAddress } from './cacheName';
+import type { PdfPagesProps } from './types';
+
+const removeCopy = (name: string) => {
+  BlobUtil.fs.unlink(`${BlobUtil.fs.dirs.CacheDir}/${name}`).catch(() => undefined);
+};
+
+export const PdfPages = ({ uri, scale, horizontal, onLoad, onError, style }: PdfPagesProps) => {
+  const isKept = isWebAddress(uri);
+  const name = useMemo(() => (isWebAddress(uri) ? cacheNameOf(uri) : `${random.uuid()}.pdf`), [uri]);
+
+  // The copy of a document that came as text lives as long as it is shown.
+  useEffect(() => {
+    if (!isKept) return () => removeCopy(name);
+  }, [isKept, name]);
+
+  return (
+    <Pdf
+      source={{ uri, cache: isKept, cacheFileName: name }}
+      scale={scale}
+      horizontal={horizontal}
+      trustAllCerts={false}
+      renderActivityIndicator={() => <ActivityIndicator />}
+      onLoadComplete={(pages, filePath) => onLoad?.({ filePath, pages })}
+      onError={(error) => {
+        // An answer that was no document would otherwise be shown from the copy for ever.
+        removeCopy(name);
+        onError?.(error);
+      }}
+      style={[styles.pages, style]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ pages: { backgroundColor: '#fff', flex: 1 } });
