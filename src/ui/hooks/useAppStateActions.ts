@@ -9,16 +9,20 @@ interface AppStateActions {
   onBackground?: () => void;
 }
 
-/** Tells a screen when the application comes to the foreground and when it leaves it. */
-export function useAppStateActions({ onChange, onForeground, onBackground }: AppStateActions) {
-  const [appState, setAppState] = useState(monitor.current);
+/** On its way to the background an application may first become inactive: it leaves the foreground once. */
+export function reportAppState(actions: AppStateActions, previous: AppStateName, next: AppStateName): void {
+  const wasActive = previous === EnumAppState.foreground;
+  if (next === EnumAppState.foreground && !wasActive) actions.onForeground?.();
+  if (wasActive && (next === EnumAppState.inactive || next === EnumAppState.background)) actions.onBackground?.();
+  actions.onChange?.(next);
+}
 
-  const report = useEffectEvent((previous: AppStateName, next: AppStateName) => {
-    const wasActive = previous === EnumAppState.foreground;
-    if (next === EnumAppState.foreground && !wasActive) onForeground?.();
-    if (wasActive && (next === EnumAppState.inactive || next === EnumAppState.background)) onBackground?.();
-    onChange?.(next);
-  });
+/** Tells a screen when the application comes to the foreground and when it leaves it. */
+export function useAppStateActions(actions: AppStateActions) {
+  const [appState, setAppState] = useState(monitor.current);
+  const report = useEffectEvent((previous: AppStateName, next: AppStateName) =>
+    reportAppState(actions, previous, next),
+  );
 
   useEffect(() => {
     let previous = monitor.current();

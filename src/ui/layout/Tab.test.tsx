@@ -1,0 +1,29 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { composeApplication } from '../../app/composition';
+import { draw } from '../testing';
+import { Sans } from '.';
+import { Tab } from './Tab';
+
+test('one panel shows, and a press on its name opens another', async () => {
+  await composeApplication();
+  const change = jest.fn();
+  const tabs = [
+    { id: 1, name: 'Detalhes' },
+    { id: 2, name: 'Andamento' },
+  ];
+  await draw(
+    <Tab tabs={tabs} onTabChange={change}>
+      <Tab.Panel id={1}>
+        <Sans>primeiro</Sans>
+      </Tab.Panel>
+      <Tab.Panel id={2}>
+        <Sans>segundo</Sans>
+      </Tab.Panel>
+    </Tab>,
+  );
+  expect([screen.queryByText('primeiro'), screen.queryByText('segundo')]).toEqual([expect.anything(), null]);
+  await fireEvent.press(screen.getByRole('tab', { name: 'Andamento' }));
+  expect([screen.queryByText('primeiro'), screen.queryByText('segundo')]).toEqual([null, expect.anything()]);
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Andamento');
+  expect(change.mock.calls).toEqual([[2]]);
+});

@@ -1,0 +1,39 @@
+import { isEmptySectionList, mapSectionListByContrato, showLimitedSectionList } from './sectionsByContrato';
+
+const contratos = [
+  { numeroContrato: 'A', descricaoContrato: 'Mar Aberto', tipoRelacionamento: { descricao: 'Titular' } },
+  { numeroContrato: '123', descricaoContrato: 'Enseada' },
+];
+const vazio = { plano: 'Enseada', tipoRelacionamento: undefined, contrato: '123', data: [] };
+const daMarAberto = { plano: 'Mar Aberto', tipoRelacionamento: 'Titular', contrato: 'A', data: ['r1'] };
+const semContrato = {
+  plano: 'Sem contrato',
+  tipoRelacionamento: '',
+  contrato: null,
+  semContrato: 'Solicitações sem nenhum contrato vinculado',
+  data: ['r2'],
+};
+const respostas = [
+  { numeroContrato: null, ocorrencias: ['r2'] },
+  { numeroContrato: 'A', ocorrencias: ['r1'] },
+  { numeroContrato: 'C', ocorrencias: ['de outra pessoa'] },
+  { numeroContrato: 123, ocorrencias: ['número em vez de texto'] },
+];
+
+test.each([
+  ['every contract of the member, then what has none', undefined, [daMarAberto, vazio, semContrato]],
+  ['without empty ones', false, [daMarAberto, semContrato]],
+  ['a null of the configuration hides them too', null, [daMarAberto, semContrato]],
+])('sections: %s', (_, exibeVazios, expected) => {
+  expect(mapSectionListByContrato(contratos, respostas, 'ocorrencias', exibeVazios)).toEqual(expected);
+});
+
+test('no answer gives empty sections; long ones are cut to two records or as many as asked', () => {
+  const empty = mapSectionListByContrato(contratos, undefined, 'ocorrencias');
+  expect(empty.map(({ data }) => data)).toEqual([[], []]);
+  expect(isEmptySectionList(empty)).toBe(true);
+  const long = [{ contrato: 'A', data: [1, 2, 3, 4] }];
+  expect(isEmptySectionList(long)).toBe(false);
+  expect(showLimitedSectionList(long)).toEqual([{ contrato: 'A', data: [1, 2] }]);
+  expect(showLimitedSectionList(long, 9)).toEqual(long);
+});
