@@ -1,0 +1,92 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { composeApplication } from '../../app/composition';
+import { closeAlert } from '../../core/alert/slice';
+import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
+import { setConfigSuccess } from '../../core/config';
+import { startTestServer } from '../../core/http/testing';
+import { store } from '../../core/store';
+import { draw, testScheme } from '../testing';
+import { Sans } from '../text';
+import { windowWidth } from '../theme';
+import { type Banner, Carousel, CarouselComponent, ItemCarrosel } from '.';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+const open = jest.fn();
+
+beforeAll(async () => {
+  Object.defineProperty(globalThis, 'open', { value: open, configurable: true });
+  server = await startTestServer();
+  await composeApplication();
+  store.dispatch(setEsquemaCorSuccess(testScheme));
+  const aplicacao = { bundle: 'com.example', rotas: { registraAcesso: { rota: `${server.url}/acesso` } } };
+  store.dispatch(setConfigSuccess({ aplicacao, dashBoard: [{ id: '14' }] }));
+});
+beforeEach(() => {
+  open.mockClear();
+  server.received.length = 0;
+  store.dispatch(closeAlert());
+});
+afterAll(() => server.close());
+
+const banner: Banner = { id: 7, url_imagem: 'https://operadora.example/banner.png' };
+const site = 'https://operadora.example/vacinas';
+
+test.each<[string, object, { opened?: string; registered?: boolean; alert?: boolean }]>([
+  ['a web address', { tipo_direcionamento: 2, id_registro: site }, { opened: site, registered: true }],
+  ['an address of another kind', { tipo_direcionamento: 2, id_registro: 'tel:192' }, { registered: true }],
+  ['a functionality', { tipo_direcionamento: 1, id_funcionalidade: 14, id_registro: '3' }, { registered: true }],
+  ['a functionality that is not offered', { tipo_direcionamento: 1, id_funcionalidade: 10 }, { alert: true }],
+  ['a kind sent as text', { tipo_direcionamento: '2', id_registro: site }, {}],
+  ['nothing', { id_registro: site }, {}],
+])('a press on a banner that points to %s', async (_, target, expected) => {
+  await draw(<ItemCarrosel item={{ ...banner, ...target }} />);
+  await fireEvent.press(screen.getByRole('imagebutton'));
+  await waitFor(() => expect(server.received).toHaveLength(expected.registered ? 1 : 0));
+  expect(server.received).toMatchObject(
+    expected.registered ? [{ body: { negocio: { idContexto: 100000, idRegistro: 7 } } }] : [],
+  );
+  expect(open.mock.calls.map(([address]) => address)).toEqual(expected.opened ? [expected.opened] : []);
+  expect(store.getState().alert.visible).toBe(Boolean(expected.alert));
+});
+
+test('a banner without its picture says so and ignores presses', async () => {
+  await draw(<ItemCarrosel item={{ ...banner, tipo_direcionamento: 2, id_registro: site }} />);
+  const [picture] = screen.container.queryAll(({ type }) => type.includes('Image'));
+  await fireEvent(picture, 'error', { nativeEvent: { error: 'Not found' } });
+  expect(screen.getByText('Erro ao carregar a imagem')).toBeVisible();
+  await fireEvent.press(screen.getByRole('imagebutton'));
+  expect(open).not.toHaveBeenCalled();
+});
+
+const scrollTo = (x: number) =>
+  fireEvent.scroll(screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0], {
+    nativeEvent: {
+      contentOffset: { x, y: 0 },
+      contentSize: { width: 2000, height: 100 },
+      layoutMeasurement: { width: windowWidth, height: 100 },
+    },
+  });
+
+test('the dots follow the item that comes to rest', async () => {
+  await draw(<CarouselComponent data={['a', 'b', 'c']} renderItem={({ item }) => <Sans>{item}</Sans>} width={100} />);
+  const colors = () =>
+    screen.container
+      .queryAll(({ props }) => StyleSheet.flatten(props.style)?.width === 5)
+      .map(({ props }) => StyleSheet.flatten(props.style).backgroundColor);
+  expect(colors()).toEqual(['#0B7A75', '#0B7A754D', '#0B7A754D']);
+  await scrollTo(180);
+  await waitFor(() => expect(colors()).toEqual(['#0B7A754D', '#0B7A754D', '#0B7A75']));
+});
+
+test('in a loop the first item comes after the last', async () => {
+  const snap = jest.fn();
+  const drawItem = (item: string) => <Sans>{item}</Sans>;
+  await draw(
+    <Carousel data={['a', 'b', 'c']} keyExtractor={String} renderItem={drawItem} itemWidth={100} loop onSnap={snap} />,
+  );
+  await scrollTo(500);
+  await waitFor(() => expect(snap).toHaveBeenLastCalledWith(2));
+  await scrollTo(600);
+  await waitFor(() => expect(snap).toHaveBeenLastCalledWith(0));
+});
