@@ -55,7 +55,7 @@ export function TextBox({ ref, text, onText, entry, height = 56, trailing, foote
         >
           {title}
         </Sans>
-        {active && prefix && <Sans style={styles.affix}>{prefix}</Sans>}
+        {active && prefix && <Sans style={[styles.affix, entry?.multiline && styles.lines]}>{prefix}</Sans>}
         <TextInput
           returnKeyType="done"
           submitBehavior="submit"
@@ -80,7 +80,7 @@ export function TextBox({ ref, text, onText, entry, height = 56, trailing, foote
           onSubmitEditing={props.onSubmitEditing}
           style={[styles.entry, entry?.multiline && styles.lines, { color: colors.textInput }]}
         />
-        {active && suffix && <Sans style={styles.affix}>{suffix}</Sans>}
+        {active && suffix && <Sans style={[styles.affix, entry?.multiline && styles.lines]}>{suffix}</Sans>}
         {trailing}
         {active && <View style={[styles.underline, { backgroundColor: shades.underline }]} />}
       </View>
@@ -109,10 +109,17 @@ function getShades(colors: Colors, { active, editable, error }: BoxState) {
 
 const styles = StyleSheet.create({
   field: { marginHorizontal: 15, marginVertical: 10 },
-  box: { flexDirection: 'row', alignItems: 'stretch', borderRadius: 4, paddingHorizontal: 15, overflow: 'hidden' },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'stretch',
+    gap: 6,
+    borderRadius: 4,
+    paddingHorizontal: 15,
+    overflow: 'hidden',
+  },
   title: { position: 'absolute', left: 15, right: 15, top: isIOS ? 18 : 16, fontSize: 16 },
   titleActive: { top: 10, fontSize: 12 },
-  affix: { alignSelf: 'flex-end', paddingBottom: 8, fontSize: 16 },
+  affix: { paddingTop: 24, fontSize: 16, lineHeight: 26 },
   entry: {
     flex: 1,
     minWidth: 0,

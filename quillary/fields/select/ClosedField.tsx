@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   texts: { flex: 1 },
   label: { fontSize: 16 },
-  labelAbove: { fontSize: 12 },
+  labelAbove: { marginBottom: 3, fontSize: 12 },
   value: { fontSize: 16 },
   underline: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 },
 });
