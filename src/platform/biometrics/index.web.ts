@@ -1,3 +1,4 @@
+import { toBase64 } from '../browser/base64';
 import { playBiometricPrompt } from '../browser/biometricPrompt';
 import { toDerSignature } from './derSignature';
 import type { Biometrics } from './types';
@@ -6,7 +7,6 @@ export type { PromptAnswer, SensorInfo, SignatureAnswer } from './types';
 
 const algorithm = { name: 'ECDSA', namedCurve: 'P-256', hash: 'SHA-256' };
 const entryOf = (alias: string) => `biometrics:${alias}`;
-const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
 
 const readKey = (alias: string): Promise<CryptoKey> | undefined => {
   const stored = localStorage.getItem(entryOf(alias));
@@ -19,7 +19,7 @@ export const biometrics: Biometrics = {
   createKey: async (alias) => {
     const { privateKey, publicKey } = await crypto.subtle.generateKey(algorithm, true, ['sign', 'verify']);
     localStorage.setItem(entryOf(alias), JSON.stringify(await crypto.subtle.exportKey('jwk', privateKey)));
-    return toBase64(new Uint8Array(await crypto.subtle.exportKey('spki', publicKey)));
+    return toBase64(await crypto.subtle.exportKey('spki', publicKey));
   },
   keyIntegrity: async (alias) => {
     const keyExists = localStorage.getItem(entryOf(alias)) !== null;

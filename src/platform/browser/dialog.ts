@@ -77,6 +77,8 @@ const draw = (dialog: OpenDialog): HTMLDialogElement => {
     event.preventDefault();
     if (dialog.cancelIndex !== undefined) dialog.choose(dialog.cancelIndex);
   };
+  // The browser closes it all the same when Escape is pressed again.
+  element.onclose = () => element.isConnected && element.showModal();
   document.body.append(element);
   element.showModal();
   return element;

@@ -1,7 +1,13 @@
 import { useEffect, useState } from 'react';
 import { readFile } from '../files/index.web';
+import { toBase64 } from './base64';
 
 const isFile = (uri: string) => /^(file:\/\/|\/)/.test(uri);
+
+const toDataAddress = async (uri: string) => {
+  const file = await readFile(uri);
+  return `data:${file.type};base64,${toBase64(await file.arrayBuffer())}`;
+};
 
 /**
  * An address that the browser can show: of one of our files its content, of anything else the address itself.
@@ -13,19 +19,12 @@ export const useFileAddress = (uri: string): string | undefined => {
   useEffect(() => {
     if (!isFile(uri)) return;
     let current = true;
-    let address: string | undefined;
-    readFile(uri).then(
-      (file) => {
-        if (!current) return;
-        address = URL.createObjectURL(file);
-        setShown({ uri, address });
-      },
+    toDataAddress(uri)
       // No browser loads this address, so whoever shows it reports the failure.
-      () => current && setShown({ uri, address: uri }),
-    );
+      .catch(() => uri)
+      .then((address) => current && setShown({ uri, address }));
     return () => {
       current = false;
-      if (address) URL.revokeObjectURL(address);
     };
   }, [uri]);
 

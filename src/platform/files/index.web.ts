@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { fromBase64 } from '../browser/fromBase64';
+import { fromBase64, toBase64 } from '../browser/base64';
 import { folderOf, toPath } from './paths';
 import { store } from './store.web';
 import type { Files } from './types';
@@ -28,11 +28,6 @@ const makeDirectory = async (path: string): Promise<void> => {
   if (!path) throw new Error('The folder is outside the application.');
   await makeDirectory(folderOf(path));
   await store.set(`${path}/`, new Blob([]));
-};
-
-const toBase64 = async (file: Blob) => {
-  const bytes = new Uint8Array(await file.arrayBuffer());
-  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 };
 
 export const files: Files = {
@@ -67,6 +62,6 @@ export const files: Files = {
   },
   readText: async (path) => (await readFile(path)).text(),
   writeText: (path, text) => writeFile(path, new Blob([text])),
-  readBase64: async (path) => toBase64(await readFile(path)),
+  readBase64: async (path) => toBase64(await (await readFile(path)).arrayBuffer()),
   writeBase64: (path, base64) => writeFile(path, new Blob([fromBase64(base64)])),
 };

@@ -1,4 +1,4 @@
-import { fromBase64 } from '../browser/fromBase64';
+import { fromBase64 } from '../browser/base64';
 import { saveInBrowser } from '../browser/save.web';
 import { readFile } from '../files/index.web';
 import { base64Of, isDataAddress, nameOf } from './name';

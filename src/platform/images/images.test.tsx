@@ -1,0 +1,16 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { files } from '../files/index.web';
+import { RemoteImage } from './index.web';
+
+test('a stored picture is shown by its path, and a missing one reports its own address', async () => {
+  const stored = `${files.documentsDirectory}/logo.png`;
+  await files.writeBase64(stored, 'iVBORw0KGgo=');
+  await render(
+    <>
+      <RemoteImage uri={`file://${stored}`} accessibilityLabel="Logo" />
+      <RemoteImage uri="file:///documents/outro.png" accessibilityLabel="Outro" />
+    </>,
+  );
+  await waitFor(() => expect(screen.getByLabelText('Logo').props.source[0].uri).toMatch(/base64,iVBORw0KGgo=$/));
+  expect(screen.getByLabelText('Outro').props.source[0].uri).toBe('file:///documents/outro.png');
+});
