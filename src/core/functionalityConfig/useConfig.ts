@@ -26,7 +26,7 @@ export function useConfig(idFuncionalidade: string, clearOnClose = false) {
     if (clearOnClose) dispatch(clearConfigFuncionalidade(idFuncionalidade));
   }, [dispatch, idFuncionalidade, clearOnClose]);
 
-  const isMissing = !chaveAcesso && !slice.data?.idFuncionalidade;
+  const isMissing = Boolean(idFuncionalidade) && !chaveAcesso && !slice.data?.idFuncionalidade;
   useEffect(() => {
     if (isMissing) fetchConfig();
   }, [isMissing, fetchConfig]);

@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
+import { getColors, useStyles } from '../theme';
+import { MonthList } from './MonthList';
+import { PeriodPicker } from './PeriodPicker';
+import type { Periodo } from './slice';
+import { type CalendarListParams, useCalendar } from './useCalendar';
+import { usePeriod } from './usePeriod';
+
+/** The period picker as a screen. Its opener finds the period in the state. */
+export function CalendarListComponent(props: ScreenProps<CalendarListParams>) {
+  const styles = useStyles(getStyles);
+  const { markedDatesCalendar, dataInicial, dataFinal, ...months } = getRouteParams(props);
+  const { periodo, marcas, pressDay, clear } = usePeriod({ dataInicial, dataFinal, maxDate: months.maxDate });
+  const { setPeriodo, removePeriodo } = useCalendar();
+  const { goBack } = useNavigation();
+
+  const clearAll = () => {
+    clear();
+    removePeriodo();
+  };
+  const apply = (chosen: Periodo) => {
+    setPeriodo(chosen);
+    goBack();
+  };
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <PeriodPicker periodo={periodo} onCancel={goBack} onClear={clearAll} onApply={apply}>
+        <MonthList {...months} marcas={markedDatesCalendar ?? marcas} onDayPress={pressDay} />
+      </PeriodPicker>
+    </SafeAreaView>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

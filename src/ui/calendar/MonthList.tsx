@@ -1,0 +1,82 @@
+import { useCallback, useMemo, useRef } from 'react';
+import type { FlatList, ListViewToken } from 'react-native';
+import { EmptyList } from '../feedback/EmptyList';
+import { FlatListBase } from '../lists/FlatListBase';
+import { windowHeight } from '../theme';
+import { Month } from './Month';
+import { findMonthIndex, findOffset, listMonths, type Mes } from './months';
+import type { MarcasDias } from './period';
+import type { CalendarListParams } from './useCalendar';
+import { useOpeningScroll } from './useOpeningScroll';
+
+interface MonthListProps extends Omit<CalendarListParams, 'dataInicial' | 'dataFinal' | 'markedDatesCalendar'> {
+  marcas: MarcasDias;
+  /** Must stay the same function, or every day is drawn anew at each press. */
+  onDayPress: (dia: string) => void;
+}
+
+/** Days are heavy to draw: a screen of them at first, and little more around it. */
+const rendering = { initialNumToRender: 2, maxToRenderPerBatch: 2, windowSize: 5 };
+
+const hasMarks = (marcas: MarcasDias, { key }: Mes) =>
+  Object.keys(marcas).some((dia) => dia.startsWith(key.slice(0, 'yyyy-MM'.length)));
+
+/** The months to choose days from, one under the other. It opens at `current`, else at the current month. */
+export function MonthList({
+  marcas,
+  onDayPress,
+  current,
+  maxMesesPassado = 24,
+  maxMesesFuturo = 12,
+  textoLoadingMeses = 'CARREGANDO...',
+  ...days
+}: MonthListProps) {
+  const list = useRef<FlatList<Mes>>(null);
+  const firstSeen = useRef<string>(undefined);
+  const meses = useMemo(() => listMonths(maxMesesPassado, maxMesesFuturo), [maxMesesPassado, maxMesesFuturo]);
+
+  const keepPlace = useOpeningScroll(() => {
+    if (current || meses.length === 0) return;
+    list.current?.scrollToOffset({ offset: Math.max(0, findOffset(meses, new Date()) - windowHeight / 2) });
+  });
+
+  const press = useCallback(
+    ({ dateString }: { dateString: string }) => {
+      keepPlace();
+      onDayPress(dateString);
+    },
+    [keepPlace, onDayPress],
+  );
+
+  const onViewableItemsChanged = useCallback(
+    ({ viewableItems }: { viewableItems: ListViewToken[] }) => {
+      const first = viewableItems[0]?.key;
+      firstSeen.current ??= first;
+      if (first !== firstSeen.current) keepPlace();
+    },
+    [keepPlace],
+  );
+
+  return (
+    <FlatListBase
+      {...rendering}
+      ref={list}
+      data={meses}
+      keyExtractor={({ key }) => key}
+      getItemLayout={(_, index) => ({ ...meses[index], index })}
+      initialScrollIndex={current ? findMonthIndex(meses, current) : Math.min(maxMesesPassado, meses.length - 1)}
+      onViewableItemsChanged={onViewableItemsChanged}
+      removeClippedSubviews={false}
+      ListEmptyComponent={<EmptyList />}
+      renderItem={({ item }) => (
+        <Month
+          {...days}
+          mes={item}
+          textoLoading={textoLoadingMeses}
+          markedDates={hasMarks(marcas, item) ? marcas : undefined}
+          onDayPress={press}
+        />
+      )}
+    />
+  );
+}

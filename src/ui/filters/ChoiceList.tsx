@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
+import { ChoiceMark } from './ChoiceMark';
+import type { OpcaoFiltro } from './records';
+
+interface ChoiceListProps<Opcao> {
+  type: 'radio' | 'checkbox';
+  title?: string;
+  options: readonly Opcao[];
+  isChecked: (opcao: Opcao) => boolean;
+  onPress: (opcao: Opcao) => void;
+  disabled: boolean;
+  /** Lines of an option's text; all of them unless given. */
+  numberOfLines?: number;
+  /** Stands at the end of an option's row. */
+  renderEnd?: (opcao: Opcao) => ReactNode;
+}
+
+/** Options under a title, each with its mark. */
+export function ChoiceList<Opcao extends OpcaoFiltro>({
+  type,
+  title,
+  options,
+  isChecked,
+  onPress,
+  disabled,
+  numberOfLines,
+  renderEnd,
+}: ChoiceListProps<Opcao>) {
+  const styles = useStyles(getStyles);
+  return (
+    <View role={type === 'radio' ? 'radiogroup' : 'group'} aria-label={title}>
+      {Boolean(title) && (
+        <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, styles.rule]}>
+          {title}
+        </Sans>
+      )}
+      {options.map((opcao, index) => (
+        <TouchableOpacity
+          key={opcao.id}
+          accessibilityRole={type}
+          aria-checked={isChecked(opcao)}
+          disabled={disabled}
+          onPress={() => onPress(opcao)}
+          style={[styles.row, index < options.length - 1 && styles.rule]}
+        >
+          <ChoiceMark type={type} checked={isChecked(opcao)} />
+          <Sans numberOfLines={numberOfLines} style={styles.text}>
+            {opcao.descricao}
+          </Sans>
+          {renderEnd?.(opcao)}
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { preto00, line } = getColors();
+  return StyleSheet.create({
+    title: { paddingVertical: 12, fontSize: 16, color: preto00 },
+    rule: { borderBottomWidth: 0.5, borderBottomColor: line },
+    row: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
+    text: { flex: 1, fontSize: 16, color: preto00 },
+  });
+};

@@ -1,0 +1,137 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { composeApplication } from '../../app/composition';
+import { navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { setLoginSuccess } from '../../session/slice';
+import { removePeriodo, setPeriodoSelecionado } from '../calendar/slice';
+import { DinamicHeader } from '../header';
+import type { FiltroComponent } from './records';
+
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+
+const ordenar: FiltroComponent = {
+  id: 1,
+  titulo: 'Ordenar por',
+  tipo: 'radio',
+  acessoRapido: true,
+  opcoes: [
+    { valor: 3, descricao: 'Mais novos primeiro' },
+    { valor: 6, descricao: 'Mais antigos primeiro' },
+  ],
+};
+const situacao: FiltroComponent = {
+  id: 3,
+  titulo: 'Situação',
+  tipo: 'checkbox',
+  acessoRapido: true,
+  padrao: [],
+  opcoes: ['Aberto', 'Negado', 'Pago'].map((valor) => ({ valor, descricao: valor })),
+};
+const contrato: FiltroComponent = { id: 5, titulo: 'Contrato', tipo: 'contrato', selecionado: [{ valor: '10' }] };
+const periodo: FiltroComponent = { id: 2, titulo: 'Período', tipo: 'periodo' };
+
+let lista: FiltroComponent[];
+const report = jest.fn();
+
+function Historico({ iniciais }: { iniciais: FiltroComponent[] }) {
+  const [components, setComponents] = useState(iniciais);
+  lista = components;
+  const callback = (novos: FiltroComponent[]) => {
+    report(novos);
+    setComponents(novos);
+  };
+  return <DinamicHeader title="Histórico" filter={{ components, callback, exibeValorPadrao: true }} />;
+}
+
+const draw = (...iniciais: FiltroComponent[]) =>
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Historico">{() => <Historico iniciais={iniciais} />}</Stack.Screen>
+          <Stack.Screen name="CalendarList" component={Empty} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+
+const press = (texto: string | RegExp) => fireEvent.press(screen.getByText(texto));
+const chosen = () => lista.map(({ selecionado }) => selecionado);
+
+beforeAll(async () => {
+  await composeApplication();
+  const contratos = ['10', '11'].map((numeroContrato) => ({ numeroContrato, descricaoContrato: 'Plano Sol' }));
+  store.dispatch(setLoginSuccess({ token: 't', contratos }));
+});
+
+beforeEach(() => {
+  report.mockClear();
+  store.dispatch(removePeriodo());
+});
+
+test('one tap chooses an option, "Padrão" takes it back', async () => {
+  await draw(ordenar);
+  expect(screen.queryByText('LIMPAR')).toBeNull();
+  await press('Ordenar por');
+  expect(screen.getByRole('radio', { name: 'Padrão' })).toBeChecked();
+  await press('Mais antigos primeiro');
+  expect(chosen()).toEqual([{ id: 6, valor: 6, descricao: 'Mais antigos primeiro' }]);
+  expect(screen.queryByText('Mais novos primeiro')).toBeNull();
+  await press('Ordenar por');
+  await press('Padrão');
+  expect(chosen()).toEqual([null]);
+});
+
+test('ticks wait for "APLICAR" and are still there after "CANCELAR"', async () => {
+  await draw(situacao);
+  await press('Situação');
+  await press('Pago');
+  await press('Aberto');
+  await press('CANCELAR');
+  expect(report).not.toHaveBeenCalled();
+  await press('Situação');
+  await press('APLICAR');
+  expect(chosen()).toMatchObject([[{ valor: 'Pago' }, { valor: 'Aberto' }]]);
+  await press('LIMPAR');
+  expect(chosen()).toEqual([null]);
+});
+
+test('the modal applies all filters together, and cancelling leaves the screen as it was', async () => {
+  await draw(situacao, contrato);
+  await press('Filtros');
+  expect(screen.getByRole('checkbox', { name: 'Plano Sol - 10' })).toBeChecked();
+  await press('Aberto');
+  await press('Pago');
+  await press('LIMPAR TUDO');
+  await press('Cancelar');
+  expect(report).not.toHaveBeenCalled();
+  await press('Filtros');
+  await press('APLICAR (0)');
+  expect(chosen()).toEqual([null, null]);
+  await press('Filtros');
+  await press('Plano Sol - 11');
+  await press('APLICAR (1)');
+  expect(chosen()).toMatchObject([[], [{ valor: '11' }]]);
+});
+
+test('a period picked on the calendar comes back into the modal once', async () => {
+  await draw(periodo);
+  await press('Filtros');
+  await press('Outro');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'CalendarList', params: { dataInicial: null } });
+  expect(screen.queryByText('APLICAR (0)')).toBeNull();
+  await act(() => {
+    store.dispatch(setPeriodoSelecionado({ dataInicial: '2024-03-01', dataFinal: '2024-03-09' }));
+    navigationRef.goBack();
+  });
+  await press('APLICAR (1)');
+  expect(chosen()).toEqual([{ dataInicial: '2024-03-01', dataFinal: '2024-03-09', descricao: 'Outro' }]);
+  await press('LIMPAR');
+  await press('Filtros');
+  expect(screen.getByText('APLICAR (0)')).toBeTruthy();
+});

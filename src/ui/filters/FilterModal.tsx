@@ -1,0 +1,95 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from '../../core/store';
+import { getBeneficiarios, getContratos } from '../../session/slice';
+import { Button } from '../button';
+import { CancelHeader } from '../header/CancelHeader';
+import { FlatListBase } from '../lists';
+import { applyAlpha, getColors, useStyles } from '../theme';
+import { setInitialValue } from './initialValues';
+import type { FiltroCallback, FiltroComponent } from './records';
+import { renderFiltroComponent } from './renderFiltroComponent';
+import { ScreenModal } from './ScreenModal';
+import { getFiltrosAtivos, limparFiltros, updateFiltroComponent } from './selection';
+import { useWorkingCopy } from './useWorkingCopy';
+
+interface FilterModalProps {
+  visible: boolean;
+  /** Gets all filters as they apply from now on. */
+  callback: (componentes: FiltroComponent[]) => void;
+  closeModal: () => void;
+  components?: readonly FiltroComponent[];
+  idFuncionalidade?: string | null;
+  exibirValorPadrao?: boolean;
+}
+
+const none: FiltroComponent[] = [];
+
+/** A new login answer often says the same; edits under way must outlive it. */
+const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
+
+/** The filters to edit. They are kept while the modal is hidden, until the screen gives other ones. */
+function useFilters(components: readonly FiltroComponent[]) {
+  const beneficiarios = useSelector(getBeneficiarios, isSame);
+  const contratos = useSelector(getContratos, isSame);
+  const initial = useMemo(
+    () => components.map((filtro) => setInitialValue(filtro, beneficiarios, contratos)),
+    [components, beneficiarios, contratos],
+  );
+  return useWorkingCopy(initial);
+}
+
+/** All filters at once, applied together. */
+export function FilterModal({
+  visible,
+  callback,
+  closeModal,
+  components = none,
+  idFuncionalidade,
+  exibirValorPadrao,
+}: FilterModalProps) {
+  const styles = useStyles(getStyles);
+  const [filtros, edit] = useFilters(components);
+  const change: FiltroCallback = (id, selecionado) => edit((atuais) => updateFiltroComponent(id, selecionado, atuais));
+
+  return (
+    <ScreenModal animationType="slide" visible={visible} onRequestClose={closeModal}>
+      <SafeAreaView style={styles.screen}>
+        <CancelHeader title="Filtros" onCancel={closeModal} />
+        <FlatListBase
+          data={filtros}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) =>
+            renderFiltroComponent(item, { callback: change, idFuncionalidade, exibirValorPadrao })
+          }
+          contentContainerStyle={styles.content}
+        />
+        <View style={styles.buttons}>
+          <Button variant="secundario" onPress={() => edit(limparFiltros)} style={styles.button}>
+            LIMPAR TUDO
+          </Button>
+          <Button onPress={() => callback(filtros)} style={styles.button}>
+            {`APLICAR (${getFiltrosAtivos(filtros)})`}
+          </Button>
+        </View>
+      </SafeAreaView>
+    </ScreenModal>
+  );
+}
+
+const getStyles = () => {
+  const { branco, preto00 } = getColors();
+  return StyleSheet.create({
+    screen: { flex: 1, backgroundColor: branco },
+    content: { gap: 24, paddingHorizontal: 15, paddingVertical: 20 },
+    buttons: {
+      flexDirection: 'row',
+      gap: 10,
+      padding: 15,
+      backgroundColor: branco,
+      boxShadow: `0 -1.5px 3px ${applyAlpha(preto00, 10)}`,
+    },
+    button: { flex: 1 },
+  });
+};

@@ -1,0 +1,104 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { addMonthsFromToday, EnumDateFormat, formatByFormato, subMonthsFromToday } from '../../core/helpers/dates';
+import type { Periodo } from '../calendar/slice';
+import { useCalendar } from '../calendar/useCalendar';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
+import { FilterPill } from './FilterPill';
+import type { PeriodoFiltro } from './records';
+
+export interface FiltroPeriodoProps {
+  /** The period in force. */
+  filtroAtivo?: Partial<PeriodoFiltro> | null;
+  /** The period that some months stand for; on both sides of today unless given. */
+  handleDataFiltro?: (meses: number) => Periodo;
+  onSelectDate: (periodo: PeriodoFiltro) => void;
+}
+
+const OUTRO = 'Outro';
+const DAYS_OF_MONTH = 30;
+const spans = [180, 90, 30].map((dias) => ({ descricao: `${dias} dias`, meses: dias / DAYS_OF_MONTH }));
+
+const aroundToday = (meses: number): Periodo => ({
+  dataInicial: subMonthsFromToday(meses),
+  dataFinal: addMonthsFromToday(meses),
+});
+
+const shorten = (dia: string) => formatByFormato(dia, EnumDateFormat.dayMonthShort);
+
+/**
+ * The periods already reported. One stays in the state while its screen is open, and must not undo what was chosen
+ * since when the strip is drawn anew.
+ */
+const reported = new WeakSet<Periodo>();
+
+/** A strip of periods to narrow a list to. */
+export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onSelectDate }: FiltroPeriodoProps) {
+  const styles = useStyles(getStyles);
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { periodo, open, removePeriodo } = useCalendar();
+  const [outro, setOutro] = useState(OUTRO);
+  const ativo = filtroAtivo?.descricao;
+
+  const take = useEffectEvent((escolhido: Periodo) => {
+    const { dataInicial, dataFinal } = escolhido;
+    setOutro(`${shorten(dataInicial)}-${shorten(dataFinal)}`);
+    if (reported.has(escolhido)) return;
+    reported.add(escolhido);
+    onSelectDate({ dataInicial, dataFinal, descricao: OUTRO });
+  });
+  useEffect(() => {
+    if (periodo) take(periodo);
+  }, [periodo]);
+
+  const chooseSpan = ({ descricao, meses }: (typeof spans)[number]) => {
+    strip.current?.scrollTo({ x: 0 });
+    onSelectDate({ ...handleDataFiltro(meses), descricao });
+  };
+
+  const openPicker = () => {
+    strip.current?.scrollToEnd();
+    const { dataInicial = null, dataFinal = null } = (ativo === OUTRO && filtroAtivo) || {};
+    open({ maxMesesFuturo: 0, dataInicial, dataFinal });
+  };
+
+  const clear = () => {
+    strip.current?.scrollTo({ x: 0 });
+    setOutro(OUTRO);
+    onSelectDate({ dataInicial: '', dataFinal: '', filtro: '' });
+    removePeriodo();
+  };
+
+  return (
+    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {spans.map((span) => (
+        <FilterPill
+          key={span.descricao}
+          title={span.descricao}
+          active={span.descricao === ativo}
+          onPress={() => chooseSpan(span)}
+        />
+      ))}
+      <FilterPill title={outro} active={ativo === OUTRO} onPress={openPicker} />
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-hidden={!ativo}
+        disabled={!ativo}
+        hitSlop={10}
+        onPress={clear}
+        style={[styles.clear, !ativo && styles.hidden]}
+      >
+        <Sans style={styles.clearText}>LIMPAR</Sans>
+      </TouchableOpacity>
+    </ScrollView>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    strip: { alignItems: 'center', gap: 10, paddingVertical: 10 },
+    clear: { paddingHorizontal: 4 },
+    hidden: { opacity: 0 },
+    clearText: { fontSize: 12, color: getColors().vermelhoFD },
+  });

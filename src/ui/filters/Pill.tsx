@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Sans } from '../text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
+
+interface PillProps {
+  title: string;
+  /** Filled with the operator's colour. */
+  active: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  label?: string;
+  /** Stands after the title. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+const TOUCH_MARGIN = 10;
+
+export function Pill({ title, active, onPress, disabled, label, children, style }: PillProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-selected={active}
+      hitSlop={TOUCH_MARGIN}
+      disabled={disabled}
+      onPress={() => onPress()}
+      style={[styles.pill, style, active && styles.active]}
+    >
+      <Sans style={[styles.title, active && styles.activeTitle]}>{title}</Sans>
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const primary = getCorPrimariaAplicacao(state);
+  const { branco } = getColors();
+  return StyleSheet.create({
+    pill: {
+      minHeight: 30,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      paddingHorizontal: 12,
+      borderWidth: 1,
+      borderRadius: 100,
+      borderColor: applyAlpha(primary, 50),
+      backgroundColor: branco,
+    },
+    active: { borderColor: primary, backgroundColor: primary },
+    title: { fontSize: 12, color: primary },
+    activeTitle: { color: branco },
+  });
+};

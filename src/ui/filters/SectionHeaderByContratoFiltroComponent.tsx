@@ -1,0 +1,57 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { SecaoFamiliar } from '../../core/member';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
+import { ChoiceMark } from './ChoiceMark';
+import { isFilledList } from './records';
+
+type Secao = SecaoFamiliar & { tipoRelacionamento?: string; semContrato?: string };
+
+interface SectionHeaderByContratoFiltroProps {
+  section: Secao;
+  selecionado: boolean;
+  callback: (contrato: Omit<Secao, 'data'> & { data: null }) => void;
+  showRelacionamento?: boolean;
+}
+
+/** A contract to choose in a filter, above its people. */
+export function SectionHeaderByContratoFiltroComponent({
+  section,
+  selecionado,
+  callback,
+  showRelacionamento = true,
+}: SectionHeaderByContratoFiltroProps) {
+  const styles = useStyles(getStyles);
+  const { plano, contrato, tipoRelacionamento, semContrato, data } = section;
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      aria-checked={selecionado}
+      disabled={!isFilledList(data)}
+      onPress={() => callback({ ...section, data: null })}
+      style={styles.row}
+    >
+      <View style={styles.mark}>
+        <ChoiceMark type="checkbox" checked={selecionado} />
+      </View>
+      <View style={styles.texts}>
+        <Sans font="SemiBold" style={styles.title}>
+          {showRelacionamento && tipoRelacionamento ? `${plano} - ${tipoRelacionamento}` : plano}
+        </Sans>
+        {Boolean(contrato) && <Sans style={styles.detail}>{`Contrato: ${contrato}`}</Sans>}
+        {Boolean(semContrato) && <Sans style={styles.detail}>{semContrato}</Sans>}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = () => {
+  const { branco, cinza55 } = getColors();
+  return StyleSheet.create({
+    row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingVertical: 10, backgroundColor: branco },
+    mark: { width: '10%' },
+    texts: { flex: 1 },
+    title: { fontSize: 16 },
+    detail: { marginTop: 2, fontSize: 12, color: cinza55 },
+  });
+};

@@ -1,0 +1,46 @@
+import { isDateString, parseDate } from '../../core/helpers/dates';
+import { findValueIntoObject } from '../../core/helpers/values';
+
+export type TipoOrdem = 'Number' | 'String' | 'Data';
+
+type Chave = string | number | null;
+
+/** Epoch milliseconds, or the local midnight of a day without a time. */
+function readTime(valor: unknown): number {
+  if (typeof valor === 'string' && isDateString(valor)) return parseDate(valor).getTime();
+  return valor === null || valor === '' ? Number.NaN : Number(valor);
+}
+
+const orNull = (numero: number) => (Number.isNaN(numero) ? null : numero);
+
+const readers: Record<TipoOrdem, (valor: unknown) => Chave> = {
+  Number: (valor) => orNull(Number.parseFloat(String(valor))),
+  String: (valor) => (typeof valor === 'string' || typeof valor === 'number' ? valor : null),
+  // What is new comes first, so a later time is the smaller key.
+  Data: (valor) => orNull(-readTime(valor)),
+};
+
+const compare = (a: string | number, b: string | number) => (a < b ? -1 : Number(a > b));
+
+/** A sorted copy. Records without a value to compare come last, and equal ones keep their order. */
+function order<Item>(lista: readonly Item[], caminho: string, tipo: string, direction: 1 | -1): Item[] {
+  if (!Object.hasOwn(readers, tipo)) return [...lista];
+  const read = readers[tipo as TipoOrdem];
+  const linhas = lista.map((item) => ({ item, chave: read(findValueIntoObject<unknown>(item, caminho)) }));
+  linhas.sort((a, b) => {
+    if (a.chave === null || b.chave === null) return Number(a.chave === null) - Number(b.chave === null);
+    return direction * compare(a.chave, b.chave);
+  });
+  return linhas.map(({ item }) => item);
+}
+
+/** Smallest number, first text or newest date first. */
+export const orderFiltros = <Item>(lista: readonly Item[], caminho: string, tipo: string) =>
+  order(lista, caminho, tipo, 1);
+
+/** Largest number, last text or oldest date first. */
+export const orderFiltrosDesc = <Item>(lista: readonly Item[], caminho: string, tipo: string) =>
+  order(lista, caminho, tipo, -1);
+
+export const orderCresc = orderFiltros;
+export const orderDesc = orderFiltrosDesc;

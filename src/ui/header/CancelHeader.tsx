@@ -1,0 +1,42 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../text';
+import { applyAlpha, getColors, headerHeight, useStyles } from '../theme';
+
+interface CancelHeaderProps {
+  title: string;
+  onCancel: () => void;
+}
+
+/** The header of a page on which something is chosen: it is left without choosing, or through the page's buttons. */
+export function CancelHeader({ title, onCancel }: CancelHeaderProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.header}>
+      <TouchableOpacity accessibilityRole="button" onPress={onCancel} style={styles.cancel}>
+        <Sans numberOfLines={1} allowFontScaling={false} style={styles.cancelText}>
+          Cancelar
+        </Sans>
+      </TouchableOpacity>
+      <Sans font="SemiBold" numberOfLines={1} allowFontScaling={false} accessibilityRole="header" style={styles.title}>
+        {title}
+      </Sans>
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { branco, preto00, preto33, vermelhoFD } = getColors();
+  return StyleSheet.create({
+    header: {
+      zIndex: 1,
+      height: headerHeight,
+      flexDirection: 'row',
+      alignItems: 'center',
+      backgroundColor: branco,
+      boxShadow: `0 1.5px 3px ${applyAlpha(preto00, 10)}`,
+    },
+    cancel: { width: '25%', height: '100%', justifyContent: 'center', paddingLeft: 15 },
+    cancelText: { fontSize: 14, color: vermelhoFD },
+    title: { width: '50%', fontSize: 16, textAlign: 'center', color: preto33 },
+  });
+};

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { setConfigFuncionalidadeLoading } from '../../core/functionalityConfig/slice';
+import { useConfig } from '../../core/functionalityConfig/useConfig';
+import type { ContratoResumo, FamiliarLinha } from '../../core/member';
+import { useDispatch } from '../../core/store';
+import { setErrorComponent } from '../feedback';
+import { useStyles } from '../theme';
+import { SelecaoBeneficiario } from './SelecaoBeneficiario';
+import { SelecaoContrato } from './SelecaoContrato';
+import { Skeleton } from './Skeleton';
+import { getListStyles } from './styles';
+import { type GrupoFamiliarProps, isContrato, isSecao, useGrupoDoPerfil } from './useGrupoFamiliar';
+
+interface BeneficiarioAcessoFuncionalidadeProps extends Pick<GrupoFamiliarProps, 'initialCallback' | 'perfilUsuario'> {
+  idFuncionalidade: string;
+  callback: (escolha: FamiliarLinha | ContratoResumo) => void;
+}
+
+/** Asks for whom a functionality is opened: a person of the family group, or a contract where the profile has those. */
+export function BeneficiarioAcessoFuncionalidade(props: BeneficiarioAcessoFuncionalidadeProps) {
+  const styles = useStyles(getListStyles);
+  return (
+    <View style={styles.screen}>
+      <Content {...props} />
+    </View>
+  );
+}
+
+function Content({
+  idFuncionalidade,
+  callback,
+  initialCallback,
+  perfilUsuario,
+}: BeneficiarioAcessoFuncionalidadeProps) {
+  const dispatch = useDispatch();
+  const config = useConfig(idFuncionalidade);
+  const { beneficiarios, loadingGrupoFamiliar } = useGrupoDoPerfil({
+    idFuncionalidade,
+    initialCallback,
+    perfilUsuario: perfilUsuario ?? config.perfilUsuario,
+  });
+
+  const retry = () => {
+    dispatch(setConfigFuncionalidadeLoading(idFuncionalidade, true));
+    config.fetchConfig();
+  };
+
+  if (config.loadingConfigFuncionalidade || loadingGrupoFamiliar) return <Skeleton />;
+  if (config.errorConfig) return setErrorComponent({ ...config.errorConfig, callback: retry });
+
+  const contratos = beneficiarios.filter(isContrato);
+  if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={callback} />;
+  return <SelecaoBeneficiario beneficiarios={beneficiarios.filter(isSecao)} callback={callback} />;
+}

@@ -1,0 +1,90 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setConfigSuccess } from '../../core/config/slice';
+import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
+import { configFuncionalidadeSaga } from '../../core/functionalityConfig/worker';
+import { composeTestStore, startTestServer } from '../../core/http/testing';
+import { store } from '../../core/store';
+import { setLoginSuccess } from '../../session/slice';
+import { BeneficiarioAcessoFuncionalidade } from '.';
+
+const contratos = [
+  { numeroContrato: '10', descricaoContrato: 'Plano Sol' },
+  { numeroContrato: '11', descricaoContrato: 'Plano Lua' },
+];
+const beneficiarios = ['Ana', 'Bia'].map((nome) => ({
+  chaveUnica: nome,
+  dadosPessoais: { nome },
+  dadosDoContrato: { numeroContrato: '10' },
+}));
+
+type Answer = { status?: number; body?: unknown };
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let grupo: Answer;
+let configuracao: () => Answer | Promise<Answer>;
+const answerConfig = (perfilUsuario?: string) => ({
+  body: { idFuncionalidade: '14', parametros: { dashboard: { perfilUsuario } } },
+});
+
+beforeAll(async () => {
+  server = await startTestServer();
+  await composeTestStore(configFuncionalidadeSaga);
+  const rotas = { grupoFamiliar: { rota: `${server.url}/grupo`, metodo: 'POST' } };
+  store.dispatch(setConfigSuccess({ aplicacao: { rotas } }));
+  store.dispatch(setLoginSuccess({ token: 't', usuarioLogado: {}, contratos, beneficiarios }));
+});
+
+afterAll(() => server.close());
+
+beforeEach(() => {
+  store.dispatch(clearConfigFuncionalidade('14'));
+  server.received.length = 0;
+  grupo = { status: 500 };
+  configuracao = () => answerConfig();
+  server.answer = ({ path }) => (path === '/grupo' ? grupo : configuracao());
+});
+
+const callback = jest.fn();
+const draw = () =>
+  render(
+    <Provider store={store}>
+      <BeneficiarioAcessoFuncionalidade idFuncionalidade="14" callback={callback} />
+    </Provider>,
+  );
+
+test('offers the people whom the server lists, and says where there are none', async () => {
+  grupo = { body: { data: { contratos: [{ numeroContrato: '10', beneficiarios: [{ chaveUnica: 'Bia' }] }] } } };
+  await draw();
+  await fireEvent.press(await screen.findByText('Bia'));
+  expect(callback).toHaveBeenLastCalledWith(expect.objectContaining({ id: 'Bia-10', numeroContrato: '10' }));
+  expect(screen.queryByText('Ana')).toBeNull();
+  expect(screen.getByText('Não há beneficiários com acesso aos dados')).toBeTruthy();
+  expect(server.received.find(({ path }) => path === '/grupo')?.body).toMatchObject({
+    negocio: { idFuncionalidade: '14' },
+  });
+});
+
+test('offers contracts for another profile, even when the configuration comes last', async () => {
+  let answer = (_: Answer) => {};
+  configuracao = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  await draw();
+  await waitFor(() => expect(server.received).toHaveLength(2));
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  answer(answerConfig('cooperado'));
+  await fireEvent.press(await screen.findByText('Plano Lua'));
+  expect(callback).toHaveBeenLastCalledWith(expect.objectContaining({ nome: 'Plano Lua', numeroContrato: '11' }));
+});
+
+test('a configuration that fails can be asked for again; the people then come from the login', async () => {
+  configuracao = () => ({ status: 503, body: { message: 'Em manutenção' } });
+  await draw();
+  const retry = await screen.findByText('TENTAR NOVAMENTE');
+  configuracao = () => answerConfig();
+  await fireEvent.press(retry);
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  expect(await screen.findByText('Ana')).toBeTruthy();
+});

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useConfig } from '../../core/functionalityConfig/useConfig';
+import { findValueIntoObject } from '../../core/helpers/values';
+import { BaseApi } from '../../core/http';
+import {
+  type ContratoResumo,
+  getVisualizaContratosVazios,
+  mapListaByContrato,
+  type SecaoFamiliar,
+} from '../../core/member';
+import { useSelector } from '../../core/store';
+import type { ResponseApi } from '../../core/types';
+import { getBeneficiarios, getContratos } from '../../session/slice';
+
+export interface GrupoFamiliarProps {
+  idFuncionalidade?: string | null;
+  /** Changes the sections when they come from the login, not from the server. */
+  initialCallback?: ((secoes: SecaoFamiliar[]) => SecaoFamiliar[]) | null;
+  /** Keeps this contract alone. */
+  numeroContrato?: string | null;
+  /** In place of the profile that the functionality is configured for. */
+  perfilUsuario?: string | null;
+}
+
+/** People by contract, or the contracts alone for another profile than the beneficiary's. */
+export type GrupoFamiliar = SecaoFamiliar[] | ContratoResumo[];
+
+type Entrada = GrupoFamiliar[number];
+
+export const isSecao = (entrada: Entrada): entrada is SecaoFamiliar => 'data' in entrada;
+export const isContrato = (entrada: Entrada): entrada is ContratoResumo => !isSecao(entrada);
+
+const rota = { urlBase: 'grupoFamiliar', path: '' };
+
+/**
+ * The member's family group for one functionality. Without a usable answer of the server it comes from the login, so
+ * a failure is never reported.
+ */
+export function useGrupoFamiliar(props: GrupoFamiliarProps) {
+  const { perfilUsuario } = useConfig(props.idFuncionalidade ?? '');
+  return useGrupoDoPerfil({ ...props, perfilUsuario: props.perfilUsuario ?? perfilUsuario });
+}
+
+/** The same for a caller who knows the functionality's configuration. */
+export function useGrupoDoPerfil({
+  idFuncionalidade,
+  initialCallback,
+  numeroContrato,
+  perfilUsuario,
+}: GrupoFamiliarProps) {
+  const id = idFuncionalidade ?? '';
+  const contratos = useSelector(getContratos);
+  const beneficiarios = useSelector(getBeneficiarios);
+  const exibeVazios = useSelector(getVisualizaContratosVazios);
+  const [resposta, setResposta] = useState<ResponseApi>();
+  const [loading, setLoading] = useState(true);
+
+  const fetchBeneficiatios = async () => {
+    setLoading(true);
+    setResposta(await new BaseApi(id).doRequest(rota, {}, { idFuncionalidade: id || undefined }));
+    setLoading(false);
+  };
+  const fetchOnOpen = useEffectEvent(fetchBeneficiatios);
+  useEffect(() => void fetchOnOpen(), []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the group changes with an answer, or with a profile that arrives after it. Its colours are drawn by lot, so it must not be built more often.
+  const grupo = useMemo<GrupoFamiliar>(() => {
+    if (!resposta) return [];
+    const lista = findValueIntoObject<unknown>(resposta, 'data.data.contratos');
+    const todos = mapListaByContrato(lista, contratos, beneficiarios, initialCallback, id, exibeVazios, perfilUsuario);
+    return numeroContrato ? todos.filter(isSecao).filter(({ contrato }) => contrato === numeroContrato) : todos;
+  }, [resposta, perfilUsuario]);
+
+  return {
+    beneficiarios: grupo,
+    contratos: grupo,
+    loadingGrupoFamiliar: loading,
+    erroGrupoFamiliar: null,
+    fetchBeneficiatios,
+  };
+}
