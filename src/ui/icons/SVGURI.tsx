@@ -44,7 +44,7 @@ export function SVGURI({ url, color, ...props }: SVGURIProps) {
     );
   }
   if (answer.failed) return <BuiltInIcon name="Dash_user" {...props} fill={color ?? iconColor} />;
-  return <SvgFile {...props} uri={`file://${answer.path}`} />;
+  return <SvgFile {...props} uri={`file://${answer.path}`} onError={() => setAnswer({ ...answer, failed: true })} />;
 }
 
 const getStyles = () => StyleSheet.create({ loading: { alignItems: 'center', justifyContent: 'center' } });

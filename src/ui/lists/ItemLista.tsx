@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
-import { formatDefaultValue } from '../../core/helpers/values';
 import { SvgIcon } from '../icons/SvgIcon';
 import { Sans } from '../text/Sans';
 import { applyAlpha } from '../theme/colors';
 import { useStyles } from '../theme/useStyles';
+import { formatReais } from './formatReais';
 
 interface ItemListaProps<Item> {
   item: Item;
@@ -31,7 +31,7 @@ export function ItemLista<Item extends object>({
   const styles = useStyles(getStyles);
   const read = (field?: keyof Item) => (field ? (item[field] as string | number | null | undefined) : undefined);
   const subtitulo = read(subtituloProp);
-  const valor = read(valueProp);
+  const valor = formatReais(read(valueProp));
 
   return (
     <TouchableOpacity
@@ -47,7 +47,7 @@ export function ItemLista<Item extends object>({
         </Sans>
         {Boolean(subtitulo) && <Sans style={styles.subtitle}>{subtitulo}</Sans>}
       </View>
-      {Boolean(Number(valor)) && <Sans style={styles.title}>{`R$ ${formatDefaultValue(valor)}`}</Sans>}
+      {valor && <Sans style={styles.title}>{valor}</Sans>}
       <SvgIcon name="chevron_right" width={20} height={20} fill={styles.icon.color} />
     </TouchableOpacity>
   );

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { formatDefaultValue } from '../../core/helpers/values';
 import { Row } from '../layout/Row';
 import { Sans } from '../text/Sans';
 import { getColors } from '../theme/colors';
 import { useStyles } from '../theme/useStyles';
+import { formatReais } from './formatReais';
 
 interface SectionHeaderProps {
   section: { nome?: string; valorTotal?: number | string | null };
@@ -13,13 +13,16 @@ interface SectionHeaderProps {
 /** Names a section and gives its total, in reais. */
 export function SectionHeader({ section: { nome, valorTotal }, paddingHorizontal = 15 }: SectionHeaderProps) {
   const styles = useStyles(getStyles);
+  const total = formatReais(valorTotal);
   return (
     <Row style={[styles.container, { paddingHorizontal }]} accessible accessibilityRole="header">
       <Sans font="SemiBold" style={[styles.text, styles.name]}>
         {nome}
       </Sans>
-      {Boolean(Number(valorTotal)) && (
-        <Sans font="SemiBold" style={styles.text}>{`R$ ${formatDefaultValue(valorTotal)}`}</Sans>
+      {total && (
+        <Sans font="SemiBold" style={styles.text}>
+          {total}
+        </Sans>
       )}
     </Row>
   );

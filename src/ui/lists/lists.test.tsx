@@ -20,7 +20,7 @@ beforeEach(() => press.mockClear());
 
 const semContrato = { plano: 'Sem contrato', tipoRelacionamento: '', contrato: null, semContrato: 'Sem vínculo' };
 const contrato = { plano: 'Enseada', tipoRelacionamento: 'Titular', contrato: '99' };
-const consulta = { nome: 'Consulta', valor: 1234.5, gratis: 0 };
+const consulta = { nome: 'Consulta', valor: '1234,50', gratis: 0 };
 const pedido = {
   id_ocorrencia: 7,
   assunto: 'Fisioterapia',

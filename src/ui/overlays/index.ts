@@ -1,4 +1,5 @@
 export { Alert } from './Alert';
+export { copyToClipboard } from './copyToClipboard';
 export { GlobalLoadingOpacity } from './GlobalLoadingOpacity';
 export { SimpleListActionModal } from './SimpleListActionModal';
 export { showToast, Toast } from './Toast';

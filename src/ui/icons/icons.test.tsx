@@ -1,0 +1,48 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { composeApplication } from '../../app/composition';
+import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
+import { startTestServer } from '../../core/http/testing';
+import { store } from '../../core/store';
+import { draw, testScheme } from '../testing';
+import { Card, DynamicIcon } from '.';
+import { paths } from './paths';
+import { dashboardSymbols } from './symbols';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+  await composeApplication();
+  store.dispatch(setEsquemaCorSuccess(testScheme));
+});
+afterAll(() => server.close());
+
+/** What is drawn: the outlines in the tree, in order. */
+const getOutlines = () => screen.container.queryAll(({ props }) => Boolean(props.d)).map(({ props }) => props.d);
+const outlineOf = (name: keyof typeof dashboardSymbols) => paths[dashboardSymbols[name]];
+
+test('a card takes the colours of the dashboard unless it has its own', async () => {
+  await draw(<Card label="Boletos" labelStyle={{ color: '#000000', fontSize: 13 }} />);
+  expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: '#12345614' });
+  expect(screen.getByText('Boletos')).toHaveStyle({ color: '#24403F', fontSize: 13 });
+  await screen.rerender(<Card label="Boletos" corIcone="#AA0000" corLabel="#BB0000" />);
+  expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: '#AA000014' });
+  expect(screen.getByText('Boletos')).toHaveStyle({ color: '#BB0000' });
+});
+
+test.each([
+  ['Dash_boletos', 'Dash_boletos'],
+  ['toString', 'Dash_rede'],
+  [undefined, 'Dash_rede'],
+] as const)('the name %s draws %s', async (name, drawn) => {
+  await draw(<DynamicIcon name={name} />);
+  expect(getOutlines()).toEqual([outlineOf(drawn)]);
+});
+
+test('an icon of the operator is drawn from its server; a person stands for one that does not come', async () => {
+  server.answer = ({ path }) => (path === '/vacina.svg' ? { body: '<svg><path d="M1 1h2"/></svg>' } : { status: 404 });
+  await draw(<DynamicIcon name={`${server.url}/vacina.svg`} />);
+  await waitFor(() => expect(getOutlines()).toEqual(['M1 1h2']));
+  await screen.rerender(<DynamicIcon name={`${server.url}/sumiu.svg`} />);
+  expect(getOutlines()).toEqual([]);
+  await waitFor(() => expect(getOutlines()).toEqual([outlineOf('Dash_user')]));
+});
