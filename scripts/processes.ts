@@ -15,7 +15,7 @@ function signalGroup({ pid }: ChildProcess, signal: NodeJS.Signals) {
 
 interface Options {
   cwd?: string;
-  env?: NodeJS.ProcessEnv;
+  env?: Record<string, string | undefined>;
   /** Called with each line that the program prints. */
   onLine?: (line: string) => void;
   /** Called when the program ends by itself. */
@@ -50,7 +50,8 @@ export function start(program: string, parameters: string[], { cwd, env, onLine,
 /** Runs a program to its end. */
 export async function run(program: string, parameters: string[], options: Pick<Options, 'cwd' | 'env'> = {}) {
   const lines: string[] = [];
-  const child = start(program, parameters, { ...options, onLine: (line) => lines.push(line) });
+  const env = { ...options.env, NO_COLOR: '1' };
+  const child = start(program, parameters, { ...options, env, onLine: (line) => lines.push(line) });
   const code = await new Promise<number | null>((resolve) => {
     child.on('error', (error) => {
       lines.push(error.message);

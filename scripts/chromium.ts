@@ -1,0 +1,43 @@
+import { constants } from 'node:fs';
+import { access } from 'node:fs/promises';
+import { delimiter, join } from 'node:path';
+import { run } from './processes.ts';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+async function onPath(): Promise<string | undefined> {
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of names) {
+      const file = join(folder, name);
+      if (
+        await access(file, constants.X_OK).then(
+          () => true,
+          () => false,
+        )
+      )
+        return file;
+    }
+  }
+}
+
+async function install(): Promise<void> {
+  if (process.getuid?.() !== 0) return;
+  await run('apt-get', ['update']);
+  await run('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium'], {
+    env: { DEBIAN_FRONTEND: 'noninteractive' },
+  });
+}
+
+let found: Promise<string> | undefined;
+
+async function find(): Promise<string> {
+  const file = process.env.CHROMIUM || (await onPath()) || (await install().then(onPath));
+  if (file) return file;
+  throw new Error('No Chromium found: install it, or name its program in the variable CHROMIUM.');
+}
+
+/** The browser of the machine: the one that CHROMIUM names, the one on the PATH, or for root a new one. */
+export function chromium(): Promise<string> {
+  found ??= find();
+  return found;
+}

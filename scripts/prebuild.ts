@@ -1,0 +1,58 @@
+import { cp, mkdir, readdir, readFile, symlink } from 'node:fs/promises';
+import { join, resolve } from 'node:path';
+import { readBuildSettings } from '../settings/index.ts';
+import { run } from './processes.ts';
+
+// What the phone projects are made from.
+const sources = ['package.json', 'tsconfig.json', 'app.config.ts', 'index.ts', 'settings', 'plugins', 'src/assets'];
+
+const permissions = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'INTERNET',
+  'POST_NOTIFICATIONS',
+  'READ_EXTERNAL_STORAGE',
+  'USE_BIOMETRIC',
+  'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE',
+];
+
+/** A file of the iOS project stands in a folder that carries the application's name. */
+async function readIos(project: string, file: string) {
+  const files = await readdir(join(project, 'ios'), { recursive: true });
+  const found = files.find((path) => path.endsWith(file));
+  return found ? readFile(join(project, 'ios', found), 'utf8') : '';
+}
+
+async function findFaults(project: string): Promise<string[]> {
+  const { deepLinkHost } = readBuildSettings(process.env).environments.production;
+  const manifest = await readFile(join(project, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
+  const asked = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*)\/>/g)]
+    .filter(([, , rest]) => !rest?.includes('tools:node="remove"'))
+    .map(([, name]) => name);
+  const checks = {
+    [`Android asks for ${asked.join(', ')}, not for ${permissions.join(', ')}`]:
+      asked.sort().join() === permissions.join(),
+    'Android does not open the deep links': manifest.includes(
+      `<data android:scheme="https" android:host="*.${deepLinkHost}" android:pathPrefix="/app/"/>`,
+    ),
+    'iOS does not open the deep links': (await readIos(project, '.entitlements')).includes(
+      `<string>applinks:*.${deepLinkHost}</string>`,
+    ),
+    'iOS has no words for Face ID': (await readIos(project, '/Info.plist')).includes('NSFaceIDUsageDescription'),
+    'iOS does not start Firebase': (await readIos(project, 'AppDelegate.swift')).includes('FirebaseApp.configure()'),
+  };
+  return Object.entries(checks)
+    .filter(([, holds]) => !holds)
+    .map(([fault]) => fault);
+}
+
+/** Generates both phone projects in a folder of their own and looks at what they declare. */
+export async function checkPrebuild(project: string) {
+  await mkdir(project, { recursive: true });
+  for (const source of sources) await cp(source, join(project, source), { recursive: true });
+  await symlink(resolve('node_modules'), join(project, 'node_modules'));
+  const { ok, output } = await run('expo', ['prebuild', '--no-install'], { cwd: project, env: { CI: '1' } });
+  const faults = ok ? await findFaults(project) : [output];
+  return { ok: faults.length === 0, output: faults.join('\n') };
+}

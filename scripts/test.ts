@@ -1,0 +1,120 @@
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { tmpdir, totalmem } from 'node:os';
+import { join } from 'node:path';
+import { playJourneys } from '../e2e/journeys.ts';
+import { chromium } from './chromium.ts';
+import { checkPrebuild } from './prebuild.ts';
+import { run, stopAll, stopWithThisProcess } from './processes.ts';
+
+interface Outcome {
+  passed: number;
+  failed: number;
+  /** What to read when something failed. */
+  output: string;
+}
+
+interface Check {
+  name: string;
+  /** Memory that it takes at its height. */
+  gigabytes: number;
+  /** The check whose result it uses. */
+  after?: string;
+  run: () => Promise<Outcome>;
+}
+
+const work = await mkdtemp(join(tmpdir(), 'checks-'));
+
+const one = ({ ok, output }: { ok: boolean; output: string }): Outcome => ({
+  passed: ok ? 1 : 0,
+  failed: ok ? 0 : 1,
+  output,
+});
+
+interface JestReport {
+  numPassedTests: number;
+  numFailedTests: number;
+  numRuntimeErrorTestSuites: number;
+  testResults: { message: string }[];
+}
+
+async function unitTests(): Promise<Outcome> {
+  const file = join(work, 'jest.json');
+  const { output } = await run('jest', ['--ci', '--json', `--outputFile=${file}`, '--maxWorkers=4']);
+  const report: JestReport | null = await readFile(file, 'utf8').then(JSON.parse, () => null);
+  if (!report) return one({ ok: false, output });
+  return {
+    passed: report.numPassedTests,
+    failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+    output: report.testResults.map(({ message }) => message).join('\n'),
+  };
+}
+
+const bundle = (platform: string) => async () =>
+  one(await run('expo', ['export', '--platform', platform, '--output-dir', join(work, platform), '--max-workers=3']));
+
+async function journeys(): Promise<Outcome> {
+  const outcomes = await playJourneys(join(work, 'web'), await chromium());
+  const failed = outcomes.filter(({ failure }) => failure);
+  return {
+    passed: outcomes.length - failed.length,
+    failed: failed.length,
+    output: failed.map(({ name, failure }) => `${name}: ${failure}`).join('\n\n'),
+  };
+}
+
+const types = (project: string) => async () => one(await run('tsc', ['--noEmit', '--project', project]));
+
+const checks: Check[] = [
+  { name: 'bundle for the browser', gigabytes: 2, run: bundle('web') },
+  { name: 'lint and format', gigabytes: 0.5, run: async () => one(await run('biome', ['ci', '--colors=off', '.'])) },
+  { name: 'types for phones', gigabytes: 1, run: types('tsconfig.json') },
+  { name: 'types for the browser', gigabytes: 1, run: types('tsconfig.web.json') },
+  { name: 'tests', gigabytes: 3, run: unitTests },
+  { name: 'bundle for Android', gigabytes: 2, run: bundle('android') },
+  { name: 'bundle for iOS', gigabytes: 2, run: bundle('ios') },
+  { name: 'phone projects', gigabytes: 0.5, run: async () => one(await checkPrebuild(join(work, 'phones'))) },
+  { name: 'journeys in Chromium', gigabytes: 2, after: 'bundle for the browser', run: journeys },
+];
+
+/** Runs as many checks side by side as the memory holds. */
+async function runAll(): Promise<Outcome[]> {
+  const waiting = new Set(checks);
+  const running = new Map<Check, Promise<void>>();
+  const outcomes = new Map<string, Outcome>();
+  let free = (totalmem() / 2 ** 30) * 0.75;
+
+  async function execute(check: Check) {
+    const began = Date.now();
+    const outcome = await check.run().catch((error) => one({ ok: false, output: `${error.message}` }));
+    const { passed, failed, output } = outcome;
+    const count = passed + failed > 1 ? `, ${passed} passed` : '';
+    const seconds = Math.round((Date.now() - began) / 1000);
+    console.log(`${failed ? '✗' : '✓'} ${check.name} (${seconds} s${count}${failed ? `, ${failed} failed` : ''})`);
+    if (failed) console.log(`\n${output.trim().replaceAll(/^/gm, '    ')}\n`);
+    outcomes.set(check.name, outcome);
+    running.delete(check);
+    free += check.gigabytes;
+  }
+
+  while (waiting.size + running.size > 0) {
+    for (const check of waiting) {
+      if (check.after && !outcomes.has(check.after)) continue;
+      if (running.size > 0 && check.gigabytes > free) continue;
+      waiting.delete(check);
+      free -= check.gigabytes;
+      running.set(check, execute(check));
+    }
+    await Promise.race(running.values());
+  }
+  return [...outcomes.values()];
+}
+
+stopWithThisProcess();
+const outcomes = await runAll();
+await stopAll();
+await rm(work, { recursive: true, force: true });
+
+const sum = (count: (outcome: Outcome) => number) => outcomes.map(count).reduce((all, next) => all + next, 0);
+const failed = sum((outcome) => outcome.failed);
+console.log(`\n${sum((outcome) => outcome.passed)} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);
