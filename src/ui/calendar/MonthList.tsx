@@ -1,7 +1,8 @@
 import { useCallback, useMemo, useRef } from 'react';
 import type { FlatList, ListViewToken } from 'react-native';
+import { formatToApiDateFromDate } from '../../core/helpers/dates';
 import { EmptyList } from '../feedback/EmptyList';
-import { FlatListBase } from '../lists/FlatListBase';
+import { FlatListBase, FooterList } from '../lists';
 import { windowHeight } from '../theme';
 import { Month } from './Month';
 import { findMonthIndex, findOffset, listMonths, type Mes } from './months';
@@ -64,10 +65,11 @@ export function MonthList({
       data={meses}
       keyExtractor={({ key }) => key}
       getItemLayout={(_, index) => ({ ...meses[index], index })}
-      initialScrollIndex={current ? findMonthIndex(meses, current) : Math.min(maxMesesPassado, meses.length - 1)}
+      initialScrollIndex={findMonthIndex(meses, current ?? formatToApiDateFromDate(new Date()))}
       onViewableItemsChanged={onViewableItemsChanged}
       removeClippedSubviews={false}
       ListEmptyComponent={<EmptyList />}
+      ListFooterComponent={<FooterList />}
       renderItem={({ item }) => (
         <Month
           {...days}

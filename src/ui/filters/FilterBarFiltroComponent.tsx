@@ -73,5 +73,5 @@ export function FilterBarFiltroComponent({
 const getStyles = () =>
   StyleSheet.create({
     bar: { flexGrow: 0 },
-    content: { alignItems: 'center', gap: 8, paddingHorizontal: 15, paddingVertical: 8 },
+    content: { alignItems: 'center', gap: 10, paddingHorizontal: 15, paddingVertical: 8 },
   });

@@ -82,7 +82,7 @@ const getStyles = () => {
   const { branco, preto00 } = getColors();
   return StyleSheet.create({
     screen: { flex: 1, backgroundColor: branco },
-    content: { gap: 24, paddingHorizontal: 15, paddingVertical: 20 },
+    content: { gap: 16, paddingHorizontal: 15, paddingVertical: 10 },
     buttons: {
       flexDirection: 'row',
       gap: 10,

@@ -71,7 +71,13 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
   };
 
   return (
-    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.content}
+    >
       {spans.map((span) => (
         <FilterPill
           key={span.descricao}
@@ -97,7 +103,8 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
 
 const getStyles = () =>
   StyleSheet.create({
-    strip: { alignItems: 'center', gap: 10, paddingVertical: 10 },
+    strip: { flexGrow: 0 },
+    content: { alignItems: 'center', gap: 10, paddingVertical: 10 },
     clear: { paddingHorizontal: 4 },
     hidden: { opacity: 0 },
     clearText: { fontSize: 12, color: getColors().vermelhoFD },

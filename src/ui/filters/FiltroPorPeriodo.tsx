@@ -22,4 +22,4 @@ export function FiltroPorPeriodo({ title, ...strip }: FiltroPorPeriodoProps) {
   );
 }
 
-const getStyles = () => StyleSheet.create({ title: { fontSize: 16, color: getColors().preto00 } });
+const getStyles = () => StyleSheet.create({ title: { paddingTop: 12, fontSize: 16, color: getColors().preto00 } });

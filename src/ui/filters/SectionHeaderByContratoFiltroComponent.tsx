@@ -23,15 +23,16 @@ export function SectionHeaderByContratoFiltroComponent({
 }: SectionHeaderByContratoFiltroProps) {
   const styles = useStyles(getStyles);
   const { plano, contrato, tipoRelacionamento, semContrato, data } = section;
+  const disabled = !isFilledList(data);
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
       aria-checked={selecionado}
-      disabled={!isFilledList(data)}
+      disabled={disabled}
       onPress={() => callback({ ...section, data: null })}
       style={styles.row}
     >
-      <View style={styles.mark}>
+      <View style={[styles.mark, disabled && styles.disabled]}>
         <ChoiceMark type="checkbox" checked={selecionado} />
       </View>
       <View style={styles.texts}>
@@ -50,6 +51,7 @@ const getStyles = () => {
   return StyleSheet.create({
     row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingVertical: 10, backgroundColor: branco },
     mark: { width: '10%' },
+    disabled: { opacity: 0.3 },
     texts: { flex: 1 },
     title: { fontSize: 16 },
     detail: { marginTop: 2, fontSize: 12, color: cinza55 },

@@ -32,7 +32,7 @@ export const setInitialValueBeneficiarioComponent = (
   selecionado: isFilledList<EntradaFamiliar>(selecionado) ? selecionado.map(withId) : [],
   opcoes: (beneficiarios ?? []).map(({ chaveUnica, dadosPessoais, dadosDoPlano, dadosDoContrato }) => ({
     descricao: joinTexts(dadosPessoais?.nome, dadosDoPlano?.descricao),
-    valor: `${chaveUnica}${dadosDoContrato?.numeroContrato}`,
+    valor: `${chaveUnica}${dadosDoContrato?.numeroContrato ?? ''}`,
     plano: dadosDoPlano?.descricao,
     numeroContrato: dadosDoContrato?.numeroContrato,
   })),

@@ -1,0 +1,64 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { composeApplication } from '../../app/composition';
+import { addMonthsFromToday, subMonthsFromToday } from '../../core/helpers/dates';
+import { store } from '../../core/store';
+import { setPeriodoSelecionado } from '../calendar/slice';
+import { FiltroPeriodo, type FiltroPeriodoProps } from './FiltroPeriodo';
+
+const onSelectDate = jest.fn();
+const draw = (props: Partial<FiltroPeriodoProps> = {}) =>
+  render(
+    <Provider store={store}>
+      <FiltroPeriodo onSelectDate={onSelectDate} {...props} />
+    </Provider>,
+  );
+const press = (texto: string) => fireEvent.press(screen.getByText(texto, { includeHiddenElements: true }));
+
+beforeAll(async () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 31, 12), advanceTimers: true });
+  await composeApplication();
+});
+afterAll(() => jest.useRealTimers());
+
+beforeEach(() => onSelectDate.mockClear());
+
+const untilToday = (meses: number) => ({
+  dataInicial: subMonthsFromToday(meses),
+  dataFinal: addMonthsFromToday(0),
+});
+
+test.each([
+  ['30 dias', undefined, '2024-02-29', '2024-04-30'],
+  ['180 dias', undefined, '2023-09-30', '2024-09-30'],
+  ['90 dias', untilToday, '2023-12-31', '2024-03-31'],
+])('"%s" on the last of March', async (descricao, handleDataFiltro, dataInicial, dataFinal) => {
+  await draw({ handleDataFiltro });
+  await press(descricao);
+  expect(onSelectDate).toHaveBeenCalledWith({ dataInicial, dataFinal, descricao });
+});
+
+test('a picked period is reported once and can be cleared where a period is in force', async () => {
+  store.dispatch(setPeriodoSelecionado({ dataInicial: '2024-01-05', dataFinal: '2024-02-09' }));
+  const strip = await draw();
+  expect(onSelectDate).toHaveBeenCalledWith({
+    dataInicial: '2024-01-05',
+    dataFinal: '2024-02-09',
+    descricao: 'Outro',
+  });
+  await strip.unmount();
+  onSelectDate.mockClear();
+  await draw();
+  await press('LIMPAR');
+  expect(onSelectDate).not.toHaveBeenCalled();
+  await screen.rerender(
+    <Provider store={store}>
+      <FiltroPeriodo onSelectDate={onSelectDate} filtroAtivo={{ descricao: 'Outro' }} />
+    </Provider>,
+  );
+  expect(screen.getByText('05Jan-09Feb')).toBeTruthy();
+  await press('LIMPAR');
+  expect(onSelectDate).toHaveBeenCalledWith({ dataInicial: '', dataFinal: '', filtro: '' });
+  expect(store.getState().calendario.periodoSelecionado).toBeNull();
+  expect(screen.getByText('Outro')).toBeTruthy();
+});

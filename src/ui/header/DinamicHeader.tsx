@@ -1,0 +1,97 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { FilterBarProps } from '../filters/FilterBarFiltroComponent';
+import { applyAlpha, getColors, headerHeight, useStyles } from '../theme';
+import { HeaderRow } from './HeaderRow';
+import { SearchComponent } from './SearchComponent';
+import { SearchModal } from './SearchModal';
+
+export interface DinamicHeaderProps {
+  title?: string;
+  subtitle?: string;
+  /** The rule under the header, shown once the list below has scrolled. */
+  showLine?: boolean;
+  back?: boolean;
+  /** A cross in place of the back arrow. */
+  closeIcon?: boolean;
+  backHandler?: () => void;
+  /** The search in force; while there is one, it takes the place of title and buttons. */
+  searchValue?: string;
+  searchCallback?: (text: string) => void;
+  infoData?: unknown;
+  /** The filters of the list below, in a bar under the row. */
+  filter?: Omit<FilterBarProps, 'idFuncionalidade'>;
+  /** The functionality whose family group the filters offer. */
+  idFuncionalidade?: string | null;
+  translucent?: boolean;
+  showShareButton?: boolean;
+  onPressShareButton?: () => void;
+  backgroundColor?: string;
+  renderRightButton?: () => ReactNode;
+}
+
+const getStyles = () => {
+  const { branco, preto00 } = getColors();
+  return StyleSheet.create({
+    header: { zIndex: 1, backgroundColor: branco },
+    translucent: { backgroundColor: 'transparent' },
+    row: { height: headerHeight, flexDirection: 'row', alignItems: 'center' },
+    line: { boxShadow: `0 1.5px 0 ${applyAlpha(preto00, 10)}` },
+  });
+};
+
+/** The bar brings much code with it, which a header without filters never loads. */
+const loadFilterBar = () =>
+  (require('../filters/FilterBarFiltroComponent') as typeof import('../filters/FilterBarFiltroComponent'))
+    .FilterBarFiltroComponent;
+
+function FilterBar(props: FilterBarProps) {
+  const [Bar] = useState(loadFilterBar);
+  return <Bar {...props} />;
+}
+
+/** The header that a screen draws at the top of its own content. */
+export function DinamicHeader({
+  searchValue = '',
+  searchCallback,
+  showLine = false,
+  translucent = false,
+  backgroundColor,
+  filter,
+  idFuncionalidade = null,
+  ...row
+}: DinamicHeaderProps) {
+  const styles = useStyles(getStyles);
+  const [searching, setSearching] = useState(false);
+  const openSearch = () => setSearching(true);
+
+  const closeSearch = (text: string) => {
+    setSearching(false);
+    searchCallback?.(text);
+  };
+
+  return (
+    <View
+      style={[
+        styles.header,
+        backgroundColor && { backgroundColor },
+        showLine && styles.line,
+        translucent && [styles.translucent, { boxShadow: 'none' }],
+      ]}
+    >
+      <View style={styles.row}>
+        {searchValue ? (
+          <SearchComponent
+            value={searchValue}
+            submit={(text) => searchCallback?.(text)}
+            callbackReadOnly={openSearch}
+          />
+        ) : (
+          <HeaderRow {...row} onSearch={searchCallback && openSearch} />
+        )}
+      </View>
+      {Boolean(filter?.components?.length) && <FilterBar {...filter} idFuncionalidade={idFuncionalidade} />}
+      <SearchModal visible={searching} value={searchValue} closeModal={closeSearch} />
+    </View>
+  );
+}
