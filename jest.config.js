@@ -1,6 +1,6 @@
 const preset = require('jest-expo/jest-preset');
 
-const esModules = '@noble|@scure|@native-html';
+const esModules = '@noble|@scure|@native-html|react-redux';
 
 /** Screens are drawn with the browser version of each phone facility and reach the local services for real. */
 module.exports = {
@@ -8,7 +8,7 @@ module.exports = {
   setupFiles: ['./jest.setup.js'],
   moduleNameMapper: {
     '^axios$': 'axios/dist/node/axios.cjs',
-    '^(\\.{1,2}/.*platform/[a-z-]+)$': '$1/index.web',
+    '^(\\.{1,2}/.*platform/[a-zA-Z-]+)$': '$1/index.web',
   },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern, index) =>
     index === 0 ? pattern.replace('(?!', `(?!${esModules}|`) : pattern,

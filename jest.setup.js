@@ -1,3 +1,9 @@
+jest.mock('expo-constants', () => {
+  const { readBuildSettings } = require('./settings');
+  const { version } = require('./package.json');
+  return { __esModule: true, default: { expoConfig: { version, extra: { settings: readBuildSettings({}) } } } };
+});
+
 // The browser's storage, for the browser version of the key-value store and the keychain.
 const values = new Map();
 Object.defineProperty(globalThis, 'localStorage', {

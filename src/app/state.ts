@@ -11,6 +11,8 @@ import { sandboxReducer } from '../core/sandbox/slice';
 import { loggerReducer } from '../core/store/logger';
 import { navegacaoReducer } from '../core/store/navegacao';
 import { usuarioReducer } from '../session/slice';
+import { termosUsoReducer } from '../session/terms/slice';
+import { calendarioReducer } from '../ui/calendar/slice';
 
 /** The fixed slices. A feature adds its own here, at its place in the order. */
 export const slices = {
@@ -24,7 +26,9 @@ export const slices = {
   esquemaCor: esquemaCorReducer,
   alert: alertReducer,
   loadingOpacity: loadingOpacityReducer,
+  termosUso: termosUsoReducer,
   simpleListActionModal: simpleListActionModalReducer,
+  calendario: calendarioReducer,
 };
 
 type FixedSlices = { [Slice in keyof typeof slices]: ReturnType<(typeof slices)[Slice]> };
@@ -42,6 +46,7 @@ export const persistedSlices = [
   'navegacao',
   'logger',
   'esquemaCor',
+  'termosUso',
   'configFuncionalidade3',
 ] as const satisfies (keyof RootState)[];
 

@@ -19,7 +19,9 @@ export function dispatch(action: NavigationAction): void {
   if (isReady()) navigationRef.dispatch(action);
 }
 
-export const navigate = (name: string, params?: object) => dispatch(CommonActions.navigate(name, params));
+/** A stack that holds the route already returns to it. */
+export const navigate = (name: string, params?: object) =>
+  dispatch(CommonActions.navigate({ name, params, pop: true }));
 
 export const replace = (name: string, params?: object) => dispatch(StackActions.replace(name, params));
 

@@ -1,0 +1,42 @@
+import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logInfo, reportCrash } from '../core/crash';
+import { ErrorComponent } from '../ui/feedback';
+
+interface ErrorBoundaryState {
+  hasError: boolean;
+}
+
+/** Shows the error view in place of everything below it that failed to draw, until the member tries again. */
+export class ErrorBoundary extends Component<PropsWithChildren, ErrorBoundaryState> {
+  resetError: () => void;
+
+  constructor(props: PropsWithChildren) {
+    super(props);
+    this.state = { hasError: false };
+    this.resetError = () => this.setState({ hasError: false });
+  }
+
+  override componentDidCatch(error: Error, info: ErrorInfo) {
+    reportCrash(error);
+    if (info.componentStack) logInfo(info.componentStack);
+  }
+
+  override render() {
+    if (!this.state.hasError) return this.props.children;
+    return (
+      <View style={StyleSheet.absoluteFill}>
+        <ErrorComponent
+          type="error"
+          titulo="Erro Inesperado"
+          mensagem="Algo deu errado. Por favor, tente novamente. Se o problema persistir, entre em contato com o suporte."
+          callback={this.resetError}
+        />
+      </View>
+    );
+  }
+
+  static getDerivedStateFromError(): ErrorBoundaryState {
+    return { hasError: true };
+  }
+}

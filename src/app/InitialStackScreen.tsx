@@ -1,0 +1,57 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { getBundleConfiguracao, hasValidBundleConfiguracao } from '../core/bundle/slice';
+import { getEstiloNavigationBar, hasEsquemaCor } from '../core/colourScheme/slice';
+import { getConfigAcesso, hasConfigGeral, isProduction, isSandbox } from '../core/config';
+import { useSelector } from '../core/store';
+import { hasValidUser } from '../session/slice';
+import { setNavigationBarPadrao } from '../ui/theme';
+import { acessoScreens, type StackRoute } from './accessRoutes';
+import { BackButton, HeaderAction } from './navigationHeader';
+import { chooseRootRoutes } from './rootRoutes';
+import { useSairSandbox } from './useSairSandbox';
+
+const Stack = createNativeStackNavigator();
+
+const HEADER_INSET = 15;
+
+const accessScreenNames = new Set<string>(acessoScreens.map(({ name }) => name));
+
+function useRootRoutes(): StackRoute[] {
+  const inputs = {
+    isProduction: isProduction(),
+    hasBundle: hasValidBundleConfiguracao(useSelector(getBundleConfiguracao)),
+    hasConfig: useSelector(hasConfigGeral),
+    hasEsquemaCor: useSelector(hasEsquemaCor),
+    hasUser: useSelector(hasValidUser),
+    configuracaoAcesso: useSelector(getConfigAcesso),
+  };
+  return chooseRootRoutes(inputs);
+}
+
+/** The root stack. Its routes follow from the state alone. */
+export function InitialStackScreen() {
+  const routes = useRootRoutes();
+  const sairSandbox = useSairSandbox();
+  const standardHeader = setNavigationBarPadrao(useSelector(getEstiloNavigationBar));
+
+  /** The very first screen has nowhere to go back to. */
+  const accessHeader = (isFirst: boolean): NativeStackNavigationOptions => ({
+    ...standardHeader,
+    headerLeft: () => (isFirst ? null : <BackButton inset={HEADER_INSET} />),
+    headerRight: () =>
+      isSandbox() ? <HeaderAction label="Sair (Sandbox)" inset={HEADER_INSET} onPress={sairSandbox} /> : null,
+  });
+
+  return (
+    <Stack.Navigator>
+      {routes.map(({ name, key, component, options }, index) => (
+        <Stack.Screen
+          key={key ?? name}
+          name={name}
+          component={component}
+          options={{ ...options, ...(accessScreenNames.has(name) && accessHeader(index === 0)) }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

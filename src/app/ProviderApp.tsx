@@ -1,0 +1,31 @@
+import { type PropsWithChildren, useSyncExternalStore } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { persistor, store } from '../core/store';
+import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast } from '../ui/overlays';
+import { App } from './App';
+import { ErrorBoundary } from './ErrorBoundary';
+
+/** Nothing is drawn until the stored state has been read back. */
+function PersistGate({ children }: PropsWithChildren) {
+  const restored = useSyncExternalStore(persistor.subscribe, persistor.isRestored, persistor.isRestored);
+  return restored ? children : null;
+}
+
+export function ProviderApp() {
+  return (
+    <Provider store={store}>
+      <PersistGate>
+        <SafeAreaProvider>
+          <ErrorBoundary>
+            <App />
+            <Alert />
+            <GlobalLoadingOpacity />
+            <SimpleListActionModal />
+            <Toast />
+          </ErrorBoundary>
+        </SafeAreaProvider>
+      </PersistGate>
+    </Provider>
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { hasEsquemaCor } from '../../core/colourScheme/slice';
+import { getConfigurador, getLoadingConfigurador, hasValidConfigGeral, setConfig } from '../../core/config';
+import { useDispatch, useSelector } from '../../core/store';
+import { ErrorComponent, imagensHelper, LoadingScreen } from '../../ui/feedback';
+import { getColors, useStyles } from '../../ui/theme';
+
+const SIDE = 200;
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });
+
+/** The configuration has arrived, but the application can't be drawn from it. */
+export function ErroConfigurador() {
+  const dispatch = useDispatch();
+  const styles = useStyles(getStyles);
+  const loading = useSelector(getLoadingConfigurador);
+  const { status, mensagem } = hasValidConfigGeral(useSelector(getConfigurador), useSelector(hasEsquemaCor));
+  const Image = imagensHelper.img_helper_error;
+
+  if (loading) return <LoadingScreen />;
+  return (
+    <SafeAreaView style={styles.screen}>
+      {!status && (
+        <ErrorComponent
+          titulo="Erro na configuração da aplicação"
+          mensagem={mensagem}
+          imagem={<Image width={SIDE} height={SIDE} fill={getColors().cinza88} />}
+          callback={() => dispatch(setConfig())}
+        />
+      )}
+    </SafeAreaView>
+  );
+}

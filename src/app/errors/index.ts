@@ -1,0 +1,3 @@
+export { ErroBundleConfiguracao } from './ErroBundleConfiguracao';
+export { ErroConfigurador } from './ErroConfigurador';
+export { InternetError } from './InternetError';

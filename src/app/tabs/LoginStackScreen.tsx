@@ -1,0 +1,25 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { getConfigAcesso, hasConfigGeral } from '../../core/config';
+import { useSelector } from '../../core/store';
+import { acessoScreens, activeAccessRoutes } from '../accessRoutes';
+import { BackButton } from '../navigationHeader';
+
+const Stack = createNativeStackNavigator();
+
+const HEADER_INSET = 10;
+const [, ...screensAfterWelcome] = acessoScreens;
+
+/** The access screens for a visitor who wants something that needs a login. */
+export function LoginStackScreen() {
+  const hasConfig = useSelector(hasConfigGeral);
+  const configuracaoAcesso = useSelector(getConfigAcesso);
+  const routes = hasConfig ? activeAccessRoutes(screensAfterWelcome, configuracaoAcesso) : [];
+  if (routes.length === 0) return null;
+  return (
+    <Stack.Navigator screenOptions={{ headerLeft: () => <BackButton inset={HEADER_INSET} /> }}>
+      {routes.map(({ name, key, component, options }) => (
+        <Stack.Screen key={key} name={name} component={component} options={options} />
+      ))}
+    </Stack.Navigator>
+  );
+}

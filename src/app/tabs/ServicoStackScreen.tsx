@@ -1,0 +1,47 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { getEstiloNavigationBar } from '../../core/colourScheme/slice';
+import { getDashboard } from '../../core/config';
+import { getConfigNavegacao, isValidFunc } from '../../core/functionalities/lookups';
+import { telasGenericas } from '../../core/functionalities/open';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
+import { useSelector } from '../../core/store';
+import type { Funcionalidade } from '../../core/types';
+import { setNavigationBarPadrao } from '../../ui/theme';
+import type { StackRoute } from '../accessRoutes';
+
+const Stack = createNativeStackNavigator();
+
+const toRoute = (entry: Funcionalidade): StackRoute[] => {
+  const { name, component, headerShow } = getConfigNavegacao(entry.id);
+  return name && component ? [{ name, component, options: { title: entry.label, headerShown: headerShow } }] : [];
+};
+
+/** A group's functionalities come before the group itself. */
+export const setFuncFromConfig = (dashboard: Funcionalidade[] = []): StackRoute[] =>
+  dashboard
+    .flatMap((entry) => [...(entry.tipo === 'grupo' ? (entry.funcionalidades ?? []) : []), entry])
+    .filter(({ id }) => isValidFunc(id))
+    .flatMap(toRoute);
+
+const setApplicationScreens = (): StackRoute[] =>
+  telasGenericas.map(({ name, component, headerShow }) => ({ name, component, options: { headerShown: headerShow } }));
+
+/** A functionality may stand in several groups; its route is registered once. */
+const withoutRepeated = (routes: StackRoute[]) =>
+  [...new Map(routes.toReversed().map((route) => [route.name, route])).values()].toReversed();
+
+/** The dashboard and every functionality that the operator offers. */
+export function ServicoStackScreen() {
+  const standardHeader = setNavigationBarPadrao(useSelector(getEstiloNavigationBar));
+  const dashboard = useSelector(getDashboard);
+  const routes = withoutRepeated([...setFuncFromConfig(dashboard), ...setApplicationScreens()]);
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="Servicos" component={lazyScreen('DashboardScreen')} options={{ headerShown: false }} />
+      {routes.map(({ name, component, options }) => (
+        <Stack.Screen key={name} name={name} component={component} options={{ ...options, ...standardHeader }} />
+      ))}
+      <Stack.Screen name="Login" component={lazyScreen('LoginStackScreen')} options={{ headerShown: false }} />
+    </Stack.Navigator>
+  );
+}

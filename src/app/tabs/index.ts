@@ -1,0 +1,3 @@
+export { LoginStackScreen } from './LoginStackScreen';
+export { Routes } from './Routes';
+export { ServicoStackScreen } from './ServicoStackScreen';

@@ -1,0 +1,60 @@
+import { filterFunctionalities, loginRedirect } from '../../core/functionalities/access';
+import { acessoScreens, EnumAcessoScreens } from '../../core/functionalities/accessScreens';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { findNavigationData } from '../../core/functionalities/lookups';
+import { funcionalidadesNavegacao } from '../../core/functionalities/table';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
+import type { Funcionalidade } from '../../core/types';
+import type { DadosLogin } from '../../session/types';
+
+const tabTable = [
+  ...funcionalidadesNavegacao,
+  {
+    id: EnumFuncionalidade.Servicos,
+    name: 'Servicos',
+    component: lazyScreen('ServicoStackScreen'),
+    headerShow: false,
+  },
+];
+
+/** What a tab shows: the login screen where the functionality needs one, its own stack otherwise. */
+export function getConfigNavigationTabbar({
+  funcionalidade,
+  usuario,
+}: {
+  funcionalidade: Funcionalidade;
+  usuario: DadosLogin;
+}) {
+  if (!loginRedirect(funcionalidade, usuario)) return findNavigationData(tabTable, funcionalidade.id);
+  return {
+    ...findNavigationData(acessoScreens, EnumAcessoScreens.login),
+    name: `${funcionalidade.nome}LoginObrigatorio`,
+  };
+}
+
+export interface TabRecord {
+  key: string;
+  id: string;
+  name: string;
+  component: ReturnType<typeof lazyScreen>;
+  tabName?: string;
+  initialParams: { idFuncionalidade: string; icone?: string };
+}
+
+/** One record for each tab that this person may see. A tab without a screen, or one that is there already, is left out. */
+export function getTabRecords(tabBar: Funcionalidade[] | undefined, usuario: DadosLogin): TabRecord[] {
+  const records = new Map<string, TabRecord>();
+  for (const entry of filterFunctionalities(tabBar, usuario)) {
+    const { name, component } = getConfigNavigationTabbar({ funcionalidade: entry, usuario });
+    if (!name || !component || records.has(name)) continue;
+    records.set(name, {
+      key: entry.key ?? entry.id,
+      id: entry.id,
+      name,
+      component,
+      tabName: entry.nome,
+      initialParams: { idFuncionalidade: entry.id, icone: entry.icone },
+    });
+  }
+  return [...records.values()];
+}

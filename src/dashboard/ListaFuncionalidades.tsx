@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { getDashboard } from '../core/config';
+import { filterFunctionalities } from '../core/functionalities/access';
+import { useSelector } from '../core/store';
+import type { Funcionalidade } from '../core/types';
+import { getUser } from '../session/slice';
+import { useStyles } from '../ui/theme';
+import { ItemFuncionalidade } from './ItemFuncionalidade';
+
+const getStyles = () =>
+  StyleSheet.create({
+    columns: {
+      flexDirection: 'row',
+      alignItems: 'flex-start',
+      justifyContent: 'space-between',
+      marginVertical: 20,
+      paddingHorizontal: 15,
+    },
+    column: { width: '49%' },
+  });
+
+const noEntries: Funcionalidade[] = [];
+
+/** Cards in two columns, dealt in turn: the operator's dashboard, or the given functionalities. */
+export function ListaFuncionalidades({ funcionalidades }: { funcionalidades?: Funcionalidade[] }) {
+  const styles = useStyles(getStyles);
+  const dashboard = useSelector(getDashboard) ?? noEntries;
+  const visible = filterFunctionalities(funcionalidades ?? dashboard, useSelector(getUser));
+  return (
+    <View style={styles.columns}>
+      {[0, 1].map((column) => (
+        <View key={column} style={styles.column}>
+          {visible
+            .filter((_, index) => index % 2 === column)
+            .map((item, index) => (
+              <ItemFuncionalidade key={item.id ?? `${column}-${index}`} item={item} />
+            ))}
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,27 @@
+import { useCallback, useState } from 'react';
+import { BaseApi } from '../core/http';
+import type { ResponseApi } from '../core/types';
+import type { Banner } from '../ui/media/ItemCarrosel';
+
+interface BannersState {
+  banners: Banner[];
+  loading: boolean;
+  failed: ResponseApi | null;
+}
+
+/** The operator's banners. Those already shown stay on screen while they are loaded again. */
+export function useBanners() {
+  const [state, setState] = useState<BannersState>({ banners: [], loading: true, failed: null });
+
+  const fetchBanners = useCallback(async () => {
+    setState((now) => ({ ...now, failed: null, loading: now.banners.length === 0 }));
+    const response = await new BaseApi().doRequest<{ data?: Banner[] }>({ urlBase: 'banners', path: '' });
+    setState((now) =>
+      response.status
+        ? { banners: response.data.data ?? [], loading: false, failed: null }
+        : { ...now, loading: false, failed: response },
+    );
+  }, []);
+
+  return { ...state, fetchBanners };
+}

@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useState } from 'react';
+import { BaseApi } from '../../core/http';
+import type { ResponseApi } from '../../core/types';
+
+/** One version of a terms document. */
+export interface Termo {
+  id_termo_uso: string;
+  id_termo_uso_plat: string;
+  versao: string;
+  /** ISO date and time. */
+  data_publicacao?: string;
+  conteudo_termo_uso?: string;
+  /** Shown every time, without asking whether it was accepted. */
+  sempre_exibir?: boolean;
+}
+
+interface Escolha {
+  idTermoUso: string;
+  idTermoUsoPlataforma: string;
+  versao: string;
+  aceito: boolean;
+  idFuncionalidade?: string;
+}
+
+/** The latest version of the terms, fetched once. */
+export function useFetchTermo(idTermo: string | undefined, idFuncionalidade: string) {
+  const [termo, setTermo] = useState<Termo | null>(null);
+  const [failed, setFailed] = useState<ResponseApi | null>(null);
+
+  useEffect(() => {
+    const asked = { id_termo_uso_plat: idTermo };
+    new BaseApi(idFuncionalidade)
+      .doRequest<{ data?: Termo }>({ urlBase: 'termosUsoUltimoValido', path: '' }, {}, asked, asked)
+      .then((response) => {
+        if (response.status && response.data.data) setTermo(response.data.data);
+        else setFailed(response);
+      });
+  }, [idTermo, idFuncionalidade]);
+
+  return { termo, failed, loading: !termo && !failed };
+}
+
+/** Asks whether the member accepted the latest version. */
+export function useVerificarAceite() {
+  const [loading, setLoading] = useState(false);
+  const verificarAceite = useCallback(async (idTermo: string | undefined, idFuncionalidade: string) => {
+    setLoading(true);
+    const asked = { id_termo_uso_plat: idTermo };
+    const response = await new BaseApi(idFuncionalidade).doRequest<{ data?: { aceito?: unknown } }>(
+      { urlBase: 'termosUsoVerificarAceite', path: '' },
+      {},
+      asked,
+      asked,
+    );
+    setLoading(false);
+    return response.status && response.data.data?.aceito === true;
+  }, []);
+  return { loading, verificarAceite };
+}
+
+/** Records that the member accepts or refuses a version. */
+export function useAceitarTermo() {
+  const [loading, setLoading] = useState(false);
+  const aceitarTermo = async (escolha: Escolha) => {
+    setLoading(true);
+    const response = await new BaseApi(escolha.idFuncionalidade).doRequest(
+      { urlBase: 'termosUsoConfirmarAceite', path: '' },
+      {},
+      {
+        id_termo_uso: escolha.idTermoUso,
+        id_termo_uso_plat: escolha.idTermoUsoPlataforma,
+        aceito: escolha.aceito,
+        versao: escolha.versao,
+      },
+    );
+    setLoading(false);
+    return response;
+  };
+  return { loading, aceitarTermo };
+}

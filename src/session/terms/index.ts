@@ -1,0 +1,1 @@
+export { RenderTermo } from './RenderTermo';

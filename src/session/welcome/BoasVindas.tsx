@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { getLogoWelcomeMobile } from '../../core/colourScheme/slice';
+import { getBoasVindas } from '../../core/config';
+import { useSelector } from '../../core/store';
+import type { ParametrosFuncionalidade } from '../../core/types';
+import { RemoteImage } from '../../platform/images';
+import { Button } from '../../ui/button';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+
+/** What the operator sets for this screen. */
+interface ParametrosBoasVindas extends ParametrosFuncionalidade {
+  botaoEntrarAtivo?: boolean;
+  botaoEntrarLabel?: string;
+  botaoVisitanteAtivo?: boolean;
+  botaoVisitanteTexto?: string;
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: getColors().branco },
+    content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 24, gap: 32 },
+    logo: { width: '100%', height: 180 },
+    heading: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
+    buttons: { gap: 12 },
+    footer: {
+      fontSize: 13,
+      lineHeight: 18,
+      textAlign: 'center',
+      paddingHorizontal: 24,
+      paddingVertical: 16,
+      color: getColors().cinza55,
+    },
+  });
+
+function WelcomeButtons({ parametros }: { parametros: ParametrosBoasVindas }) {
+  const { navigate } = useNavigation();
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.buttons}>
+      {parametros.botaoEntrarAtivo && (
+        <Button size="grande" onPress={() => navigate('Login')}>
+          {parametros.botaoEntrarLabel}
+        </Button>
+      )}
+      {parametros.botaoVisitanteAtivo && (
+        <Button size="grande" variant="secundario" onPress={() => navigate('TabInicialVisitante')}>
+          {parametros.botaoVisitanteTexto}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+/** Where a visitor starts: the operator's logo, its greeting and the ways in. */
+export function BoasVindas() {
+  const styles = useStyles(getStyles);
+  const logo = useSelector(getLogoWelcomeMobile);
+  const parametros: ParametrosBoasVindas = useSelector(getBoasVindas)?.parametros ?? {};
+  const { cabecalho, rodape } = parametros.textos ?? {};
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {logo && (
+          <RemoteImage uri={logo} style={styles.logo} contentFit="contain" priority="high" accessibilityLabel="" />
+        )}
+        {cabecalho && <Sans style={styles.heading}>{cabecalho}</Sans>}
+        <WelcomeButtons parametros={parametros} />
+      </ScrollView>
+      {rodape && <Sans style={styles.footer}>{rodape}</Sans>}
+    </SafeAreaView>
+  );
+}

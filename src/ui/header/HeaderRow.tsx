@@ -1,0 +1,100 @@
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { getTabBar } from '../../core/config';
+import { useSelector } from '../../core/store';
+import { isinTabbar } from '../hooks/isinTabbar';
+import { Sans } from '../text';
+import { type ColourState, getColors, getEstiloNavigationBar, useStyles } from '../theme';
+import type { DinamicHeaderProps } from './DinamicHeader';
+import { IconButton } from './IconButton';
+
+type HeaderRowProps = Pick<
+  DinamicHeaderProps,
+  | 'title'
+  | 'subtitle'
+  | 'back'
+  | 'closeIcon'
+  | 'backHandler'
+  | 'infoData'
+  | 'showShareButton'
+  | 'onPressShareButton'
+  | 'renderRightButton'
+> & { onSearch?: () => void };
+
+const getStyles = (state: ColourState) => {
+  const navegacao = getEstiloNavigationBar(state);
+  const { preto33 } = getColors();
+  return StyleSheet.create({
+    left: { width: '20%', alignItems: 'flex-start', paddingLeft: 10 },
+    middle: { width: '60%', alignItems: 'center' },
+    right: { width: '20%', flexDirection: 'row', justifyContent: 'flex-end', gap: 8, paddingRight: 10 },
+    title: { fontSize: 17, color: navegacao?.corTituloNavegacao ?? preto33 },
+    subtitle: { fontSize: 11, color: navegacao?.corSubtituloNavegacao ?? preto33 },
+  });
+};
+
+/** The first screen of a tab has nowhere to go back to. */
+function useIsFirstOfTab() {
+  const { key, params } = useRoute();
+  const index = useNavigationState((state) => state.routes.findIndex((route) => route.key === key));
+  const tabBar = useSelector(getTabBar);
+  return isinTabbar(params, tabBar, index);
+}
+
+/** Back or close, title and subtitle, and the icons at the right. */
+export function HeaderRow({
+  title,
+  subtitle,
+  back = true,
+  closeIcon = false,
+  backHandler,
+  infoData,
+  showShareButton,
+  onPressShareButton,
+  renderRightButton,
+  onSearch,
+}: HeaderRowProps) {
+  const styles = useStyles(getStyles);
+  const navigation = useNavigation();
+  const { corVoltarNavegacao, corIconeNavegacao } = useSelector(getEstiloNavigationBar) ?? {};
+  const isFirstOfTab = useIsFirstOfTab();
+
+  return (
+    <>
+      <View style={styles.left}>
+        {back && !isFirstOfTab && (
+          <IconButton
+            icon={closeIcon ? 'close' : 'arrow_back'}
+            label={closeIcon ? 'Fechar' : 'Voltar'}
+            color={corVoltarNavegacao}
+            onPress={backHandler ?? (() => navigation.goBack())}
+          />
+        )}
+      </View>
+      <View style={styles.middle}>
+        <Sans
+          font="SemiBold"
+          numberOfLines={1}
+          allowFontScaling={false}
+          accessibilityRole="header"
+          style={styles.title}
+        >
+          {title}
+        </Sans>
+        {Boolean(subtitle) && (
+          <Sans numberOfLines={1} allowFontScaling={false} style={styles.subtitle}>
+            {subtitle}
+          </Sans>
+        )}
+      </View>
+      <View style={styles.right}>
+        {onSearch && <IconButton icon="search" label="Pesquisar" color={corIconeNavegacao} onPress={onSearch} />}
+        {Boolean(infoData) && <IconButton icon="info" label="Informações" color={corIconeNavegacao} />}
+        {showShareButton && (
+          <IconButton icon="share" label="Compartilhar" color={corIconeNavegacao} onPress={onPressShareButton} />
+        )}
+        {renderRightButton?.()}
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { TouchableOpacity } from 'react-native';
+import { SvgIcon, type SymbolName } from '../icons';
+import { getColors } from '../theme';
+
+interface IconButtonProps {
+  icon: SymbolName;
+  /** What a screen reader says. */
+  label: string;
+  color?: string;
+  size?: number;
+  onPress?: () => void;
+}
+
+const TOUCH_SIZE = 44;
+
+/** A drawing that does something; its touch area is as large as a thumb. */
+export function IconButton({ icon, label, color = getColors().preto33, size = 28, onPress }: IconButtonProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={(TOUCH_SIZE - size) / 2}
+      onPress={onPress}
+    >
+      <SvgIcon name={icon} width={size} height={size} fill={color} />
+    </TouchableOpacity>
+  );
+}

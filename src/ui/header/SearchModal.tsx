@@ -1,0 +1,25 @@
+import { Modal, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { applyAlpha, getColors, useStyles } from '../theme';
+import { SearchComponent } from './SearchComponent';
+
+interface SearchModalProps {
+  visible: boolean;
+  value?: string;
+  /** Gets the text to search for. */
+  closeModal: (text: string) => void;
+}
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: applyAlpha(getColors().branco, 90) } });
+
+/** The search box over a veiled screen. The system's back action keeps the search as it was. */
+export function SearchModal({ visible, value = '', closeModal }: SearchModalProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <Modal transparent visible={visible} animationType="fade" onRequestClose={() => closeModal(value)}>
+      <SafeAreaView style={styles.screen}>
+        <SearchComponent value={value} submit={closeModal} />
+      </SafeAreaView>
+    </Modal>
+  );
+}

@@ -1,0 +1,3 @@
+export { DinamicHeader, type DinamicHeaderProps } from './DinamicHeader';
+export { SearchComponent } from './SearchComponent';
+export { SearchModal } from './SearchModal';

@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type ImageSize, images, RemoteImage } from '../../platform/images';
+import { useStyles } from '../theme';
+
+interface ImgRendererProps {
+  src: string;
+  contentWidth: number;
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    column: { alignItems: 'center' },
+    placeholder: { position: 'absolute', backgroundColor: '#e5e5e5', borderRadius: 8 },
+  });
+
+/** The picture's own size; four to three where it can't be read. */
+function useImageSize(src: string, contentWidth: number) {
+  const [size, setSize] = useState<ImageSize | null>(null);
+  useEffect(() => {
+    let current = true;
+    images
+      .size(src)
+      .catch(() => ({ width: contentWidth, height: contentWidth * 0.75 }))
+      .then((measured) => {
+        if (current) setSize(measured);
+      });
+    return () => {
+      current = false;
+    };
+  }, [src, contentWidth]);
+  return size;
+}
+
+/** A picture of an HTML text, as wide as the text, with a grey box in its place until it has loaded. */
+export function ImgRenderer({ src, contentWidth }: ImgRendererProps) {
+  const styles = useStyles(getStyles);
+  const size = useImageSize(src, contentWidth);
+  const [loading, setLoading] = useState(true);
+  if (!size?.width || !size.height) return <ActivityIndicator />;
+  const box = { width: contentWidth, height: contentWidth / (size.width / size.height) };
+  return (
+    <View style={styles.column}>
+      {loading && <View style={[styles.placeholder, box]} />}
+      <RemoteImage
+        uri={src}
+        contentFit="contain"
+        style={[box, { opacity: loading ? 0 : 1 }]}
+        onLoadStart={() => setLoading(true)}
+        onLoadEnd={() => setLoading(false)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+import { HtmlContent } from '../../platform/html';
+import { getFontFamily } from '../text';
+import { getColors, windowWidth } from '../theme';
+import { ImgRenderer } from './ImgRenderer';
+
+interface RenderHTMLProps {
+  html?: string | null;
+  /** As wide as the window unless given. */
+  contentWidth?: number | null;
+}
+
+/** An HTML text drawn in the application's type, its pictures as wide as the text. */
+export function RenderHTML({ html, contentWidth }: RenderHTMLProps) {
+  if (!html) return null;
+  return (
+    <HtmlContent
+      html={html}
+      contentWidth={contentWidth ?? windowWidth}
+      image={ImgRenderer}
+      baseStyle={{ fontFamily: getFontFamily('Regular'), fontSize: 14, lineHeight: 21, color: getColors().preto33 }}
+    />
+  );
+}

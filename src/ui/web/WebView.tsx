@@ -1,0 +1,58 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type PageHandle, WebPage, type WebPageProps } from '../../platform/webview';
+import { LoadingOpacity } from '../feedback';
+import { useStyles } from '../theme';
+
+export interface WebViewProps extends Omit<WebPageProps, 'mixedContentMode'> {
+  /** Reaches the page itself: scripts, messages, reload. */
+  ref?: Ref<PageHandle>;
+  mixContentMode?: WebPageProps['mixedContentMode'];
+  /** Covers the page until its first load has ended. */
+  renderLoadingOpacity?: boolean;
+}
+
+const getStyles = () =>
+  StyleSheet.create({ screen: { flex: 1 }, page: { opacity: 0.99 }, container: { overflow: 'hidden' } });
+
+const anyWebAddress = ['https://*', 'http://*'];
+
+/** A web page inside a screen. A secure page loads no insecure content, and none reads the device's files. */
+export function WebView({
+  ref,
+  style,
+  containerStyle,
+  originWhitelist = anyWebAddress,
+  setSupportMultipleWindows = true,
+  allowFileAccess = false,
+  mixContentMode = 'never',
+  cacheEnabled = true,
+  incognito = false,
+  renderLoadingOpacity = true,
+  onLoadEnd,
+  ...page
+}: WebViewProps) {
+  const styles = useStyles(getStyles);
+  const [loading, setLoading] = useState(true);
+  return (
+    <View style={styles.screen}>
+      <LoadingOpacity carregando={loading && renderLoadingOpacity} />
+      <WebPage
+        {...page}
+        ref={ref}
+        style={[styles.page, style]}
+        containerStyle={[styles.container, containerStyle]}
+        originWhitelist={originWhitelist}
+        setSupportMultipleWindows={setSupportMultipleWindows}
+        allowFileAccess={allowFileAccess}
+        mixedContentMode={mixContentMode}
+        cacheEnabled={cacheEnabled}
+        incognito={incognito}
+        onLoadEnd={(event) => {
+          setLoading(false);
+          onLoadEnd?.(event);
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,2 @@
+export { RenderHTML } from './RenderHTML';
+export { WebView, type WebViewProps } from './WebView';
