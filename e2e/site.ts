@@ -27,7 +27,9 @@ export async function serveSite(folder: string): Promise<{ port: number; close: 
     );
     const file = isFile ? asked : join(folder, 'index.html');
     response.writeHead(200, { 'Content-Type': types[extname(file)] ?? 'application/octet-stream' });
-    createReadStream(file).pipe(response);
+    createReadStream(file)
+      .on('error', () => response.destroy())
+      .pipe(response);
   });
   await new Promise<void>((resolve) => server.listen(0, 'localhost', resolve));
   return {

@@ -23,7 +23,7 @@ async function onPath(): Promise<string | undefined> {
 async function install(): Promise<void> {
   if (process.getuid?.() !== 0) return;
   await run('apt-get', ['update']);
-  await run('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium'], {
+  await run('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium', 'fonts-liberation'], {
     env: { DEBIAN_FRONTEND: 'noninteractive' },
   });
 }

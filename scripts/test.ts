@@ -85,15 +85,16 @@ async function runAll(): Promise<Outcome[]> {
 
   async function execute(check: Check) {
     const began = Date.now();
-    const outcome = await check.run().catch((error) => one({ ok: false, output: `${error.message}` }));
+    const hasGround = !check.after || outcomes.get(check.after)?.failed === 0;
+    const outcome = hasGround
+      ? await check.run().catch((error) => one({ ok: false, output: `${error.message}` }))
+      : one({ ok: false, output: `Not run without the ${check.after}.` });
     const { passed, failed, output } = outcome;
     const count = passed + failed > 1 ? `, ${passed} passed` : '';
     const seconds = Math.round((Date.now() - began) / 1000);
     console.log(`${failed ? '✗' : '✓'} ${check.name} (${seconds} s${count}${failed ? `, ${failed} failed` : ''})`);
     if (failed) console.log(`\n${output.trim().replaceAll(/^/gm, '    ')}\n`);
     outcomes.set(check.name, outcome);
-    running.delete(check);
-    free += check.gigabytes;
   }
 
   while (waiting.size + running.size > 0) {
@@ -102,7 +103,11 @@ async function runAll(): Promise<Outcome[]> {
       if (running.size > 0 && check.gigabytes > free) continue;
       waiting.delete(check);
       free -= check.gigabytes;
-      running.set(check, execute(check));
+      const ended = execute(check).finally(() => {
+        running.delete(check);
+        free += check.gigabytes;
+      });
+      running.set(check, ended);
     }
     await Promise.race(running.values());
   }
