@@ -1,0 +1,32 @@
+import { FormComunicador } from '../../quillary';
+import { store } from '../core/store';
+import { completeParams, getFormDefaults } from './defaults';
+import type { FormBuilderParams } from './types';
+
+/**
+ * Loads a form, checks it and gives or sends its answers, on behalf of a screen. The session is that of the moment
+ * at which it is built. Failures are results with `status` false.
+ */
+export class Comunicador {
+  readonly params: FormBuilderParams;
+  private readonly connection: FormComunicador;
+
+  constructor(params: FormBuilderParams) {
+    this.params = completeParams(getFormDefaults(store.getState()), params);
+    this.connection = new FormComunicador(this.params);
+  }
+
+  carregarFormulario = () => this.connection.carregarForm();
+
+  /** `data` holds the answers by field key; failing fields show their messages by themselves. */
+  validar = () => this.connection.submitForm();
+
+  /** Sends valid answers to the form service and empties the form once they are accepted. */
+  salvar = () => this.connection.saveForm();
+
+  /** The fields that take data of the member, as the form-data driver wants them. */
+  getKeyCustomFields = () => this.connection.getKeyCustomFields();
+
+  /** For a screen that sends the answers by its own route: empties the form once they were accepted. */
+  clearForm = () => this.connection.clearForm();
+}

@@ -1,0 +1,43 @@
+import { getEstiloFormBuilder } from '../core/colourScheme/slice';
+import {
+  ENVIROMENT,
+  enviromentConfig,
+  getBundleId,
+  getClientKeyFormuilder,
+  getConfigAWS,
+  getIdOperadora,
+  getInstaciaApp,
+  getParametrosDeclaracaoDestaqueDocumentos,
+  getUtilizaLogsErrorUpload,
+} from '../core/config';
+import type { RootState } from '../core/store';
+import { getChaveUnica, getTokenUsuarioLogado } from '../session/slice';
+import type { FormBuilderParams } from './types';
+
+/** What every form needs and the application knows: the session, the operator, its colours and the environment. */
+export function getFormDefaults(state: RootState) {
+  const colours = getEstiloFormBuilder(state);
+  return {
+    auth: {
+      bundle: getBundleId(),
+      authorization: getTokenUsuarioLogado(state),
+      aws: getConfigAWS(state),
+      instancia_aplicacao: getInstaciaApp(),
+      configAplicacao: getParametrosDeclaracaoDestaqueDocumentos(state),
+      idOperadora: getIdOperadora(state),
+      chaveUnica: getChaveUnica(state),
+      utilizaLogsErrorUpload: getUtilizaLogsErrorUpload(state),
+    },
+    clientKey: getClientKeyFormuilder(state),
+    primaryColor: colours?.corPrincipalFormBuilder,
+    errorColor: colours?.corErroFormBuilder,
+    alertColor: colours?.corAlertaFormBuilder,
+    enviroment: enviromentConfig[ENVIROMENT].enviromentFormBuilder,
+  } satisfies FormBuilderParams;
+}
+
+/** The screen's parameters over the defaults, each one whole. One without a value leaves the default. */
+export function completeParams(defaults: FormBuilderParams, params: FormBuilderParams): FormBuilderParams {
+  const given = Object.entries(params).filter(([, value]) => value !== undefined);
+  return { ...defaults, ...Object.fromEntries(given) };
+}

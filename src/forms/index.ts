@@ -1,0 +1,4 @@
+export { Comunicador as FormComunicador } from './Comunicador';
+export { Renderizador as FormRenderizador } from './Renderizador';
+export type { CustomKeyField, FormBuilderParams, FormResponse, FormValues } from './types';
+export { useFormulario } from './useFormulario';

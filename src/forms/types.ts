@@ -1,0 +1,1 @@
+export type { CustomKeyField, FormBuilderParams, FormResponse, FormValues } from '../../quillary';
