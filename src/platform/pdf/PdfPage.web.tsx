@@ -50,7 +50,7 @@ export const PdfPage = ({ document, number, width }: PdfPageProps) => {
       ref={canvas}
       role="img"
       aria-label={`Página ${number}`}
-      style={{ background: '#fff', display: 'block', flexShrink: 0, height: width * Math.SQRT2, width }}
+      style={{ boxShadow: '0 0 3px #999', display: 'block', flexShrink: 0, height: width * Math.SQRT2, width }}
     />
   );
 };
