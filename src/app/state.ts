@@ -10,6 +10,8 @@ import { netInfoReducer } from '../core/network/slice';
 import { sandboxReducer } from '../core/sandbox/slice';
 import { loggerReducer } from '../core/store/logger';
 import { navegacaoReducer } from '../core/store/navegacao';
+import { biometricSessionReducer } from '../session/biometrics/sessionSlice';
+import { biometriaReducer } from '../session/biometrics/slice';
 import { usuarioReducer } from '../session/slice';
 import { termosUsoReducer } from '../session/terms/slice';
 import { calendarioReducer } from '../ui/calendar/slice';
@@ -29,6 +31,8 @@ export const slices = {
   termosUso: termosUsoReducer,
   simpleListActionModal: simpleListActionModalReducer,
   calendario: calendarioReducer,
+  biometria: biometriaReducer,
+  biometricSession: biometricSessionReducer,
 };
 
 type FixedSlices = { [Slice in keyof typeof slices]: ReturnType<(typeof slices)[Slice]> };
@@ -48,6 +52,7 @@ export const persistedSlices = [
   'esquemaCor',
   'termosUso',
   'configFuncionalidade3',
+  'biometria',
 ] as const satisfies (keyof RootState)[];
 
 /** One slice for each functionality whose configuration the state keeps. */

@@ -1,0 +1,35 @@
+/** The member's choice about biometrics. */
+export const EnumSetupBiometria = { PENDENTE: 1, ATIVO: 2, RECUSADO: 3 } as const;
+export type EnumSetupBiometria = (typeof EnumSetupBiometria)[keyof typeof EnumSetupBiometria];
+
+/** Whether the member proved presence in this process. */
+export const EnumBiometricSessionStatus = { VALIDO: 1, INVALIDO: 2, PENDENTE: 3 } as const;
+export type EnumBiometricSessionStatus = (typeof EnumBiometricSessionStatus)[keyof typeof EnumBiometricSessionStatus];
+
+/** The codes that callers compare. */
+export const biometricErrorCodes = {
+  USER_CANCELED: 'USER_CANCELED',
+  SIGNATURE_CREATION_FAILED: 'SIGNATURE_CREATION_FAILED',
+  BIOMETRIC_LOCKOUT: 'BIOMETRIC_LOCKOUT',
+  TOKEN_NOT_FOUND: 'TOKEN_NOT_FOUND',
+  API_ERR_INVALID_TOKEN: 'ERR_INVALID_TOKEN',
+  NOT_ENROLLED: 'NOT_ENROLLED',
+  UNKNOWN: 'UNKNOWN',
+} as const;
+
+export interface CodedError {
+  errorCode?: string;
+  message?: string;
+  /** The failure as it came, where its cause is unknown. */
+  originalError?: unknown;
+}
+
+/** What every biometric operation answers: none of them throws. */
+export type Result<Data, Failure = CodedError> = { data: Data; error: null } | { data: null; error: Failure };
+
+/** Whom biometrics was switched on for. */
+export interface UltimoLogin {
+  chaveUnica?: string;
+  nome?: string;
+  cpf?: string;
+}
