@@ -1,7 +1,7 @@
 import { findHeaderFault, isPlatform, openEnvelope } from './contract.ts';
 import { findOperator, operators } from './data/operators.ts';
 import { type Call, Refusal, Reply, type Route } from './route.ts';
-import type { Sessions } from './sessions.ts';
+import type { Session, Sessions } from './sessions.ts';
 import { findFault } from './shape.ts';
 import type { Received } from './types.ts';
 
@@ -54,18 +54,29 @@ export async function answerTo(received: Received, found: Found, { url, sessions
 
   const bundle = headers.bundle ?? query.bundle;
   const operator = findOperator(bundle) ?? operators.find(({ ownBundle }) => ownBundle === bundle);
-  const member = sessions.memberOf(headers.authorization, operator);
+  const session = sessions.find(headers.authorization, operator);
   if (route.urlBase) {
     if (operator?.aplicacao.bundle !== bundle) insist('O bundle do cabeçalho não é de nenhuma operadora.');
     if (headers.kxhash !== operator?.aplicacao.kxhash) insist('O cabeçalho "kxhash" não é o da configuração.');
-    if ('Authorization' in route.headers && !member) throw new Refusal(401, 'Sua sessão terminou. Entre novamente.');
+    if ('Authorization' in route.headers) serveMember(session);
   }
   const payload = readPayload(route, received);
   if (reply) return reply;
-  const call = { url, operator, member, params, query, headers, payload } as Call;
+  const call = { url, operator, member: session?.member, params, query, headers, payload } as Call;
+  const wasRenewed = session?.renewed;
   const result = await route.handle(call);
-  return result instanceof Reply ? result : new Reply(result);
+  const answer = result instanceof Reply ? result : new Reply(result);
+  return wasRenewed && session?.renewed ? withReloginHeader(answer) : answer;
 }
+
+function serveMember(session: Session | undefined) {
+  if (!session || session.callsLeft <= 0) throw new Refusal(401, 'Sua sessão terminou. Entre novamente.');
+  session.callsLeft -= 1;
+}
+
+/** Says, on whatever answer comes next, that the member's data are waiting. */
+const withReloginHeader = ({ body, status, headers }: Reply) =>
+  new Reply(body, { status, headers: { ...headers, relogindisponivel: '1' } });
 
 function insist(fault: string | undefined) {
   if (fault) throw new Refusal(400, fault);

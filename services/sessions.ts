@@ -3,13 +3,22 @@ import type { DadosLogin } from '../src/session/types.ts';
 import { type Member, members } from './data/members.ts';
 import type { Operator } from './data/operator.ts';
 
+export interface Session {
+  member: Member;
+  /** How many members' calls it still serves. */
+  callsLeft: number;
+  /** The operator has renewed the member's data, and the application has not fetched them yet. */
+  renewed: boolean;
+}
+
 /** Who is logged in. */
 export class Sessions {
-  readonly #members = new Map<string, Member>();
+  readonly #sessions = new Map<string, Session>();
 
   open(member: Member): DadosLogin & { token: string } {
     const token = randomBytes(18).toString('base64url');
-    this.#members.set(token, member);
+    const { callsServed: callsLeft = Number.POSITIVE_INFINITY } = member;
+    this.#sessions.set(token, { member, callsLeft, renewed: false });
     return { token, ...member.payload };
   }
 
@@ -21,12 +30,12 @@ export class Sessions {
   }
 
   /** A token is worth nothing at another operator. */
-  memberOf(token: string | undefined, operator: Operator | undefined): Member | undefined {
-    const member = token === undefined ? undefined : this.#members.get(token);
-    return member?.operator === operator?.key ? member : undefined;
+  find(token: string | undefined, operator: Operator | undefined): Session | undefined {
+    const session = token === undefined ? undefined : this.#sessions.get(token);
+    return session?.member.operator === operator?.key ? session : undefined;
   }
 
   close(token: string | undefined) {
-    if (token !== undefined) this.#members.delete(token);
+    if (token !== undefined) this.#sessions.delete(token);
   }
 }

@@ -5,6 +5,8 @@ export interface Member {
   operator: string;
   senha: string;
   cpf: string;
+  /** After so many calls the server ends the session. */
+  callsServed?: number;
   payload: Omit<DadosLogin, 'token'> & { usuarioLogado: UsuarioLogado & { chaveUnica: string; login: string } };
 }
 

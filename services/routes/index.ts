@@ -1,5 +1,6 @@
 import type { Feature, Route } from '../route.ts';
 import type { Sessions } from '../sessions.ts';
+import { accessFeature } from './access.ts';
 import { bannersFeature } from './banners.ts';
 import { familyFeature } from './family.ts';
 import { filesFeature } from './files.ts';
@@ -15,6 +16,7 @@ export interface Shared {
 
 /** Each is made afresh for every server, so that what it remembers stays there. Add a new feature here. */
 const makers: ((shared: Shared) => Feature)[] = [
+  accessFeature,
   bannersFeature,
   termsFeature,
   recordsFeature,
