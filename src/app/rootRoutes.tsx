@@ -40,7 +40,7 @@ const setVisitantStack = (inputs: RootInputs): StackRoute[] => [
 const setLoggedStack = (): StackRoute[] => [{ name: 'TabInicial', component: lazyScreen('Routes'), options: hidden }];
 
 /** Visitors have the logout screen too, so that the sandbox can always be left. */
-const setScreensOutsideTabbar = (): StackRoute[] => [screen('Logout')];
+const setScreensOutsideTabbar = (): StackRoute[] => [screen('TermosUso'), screen('Logout')];
 
 const setMainStackNavigation = (inputs: RootInputs) => [
   ...(inputs.hasUser ? setLoggedStack() : setVisitantStack(inputs)),

@@ -6,6 +6,7 @@ export const registerFeatureScreens = () =>
     BoasVindas: () => require('../session/welcome').BoasVindas,
     DashboardScreen: () => require('../dashboard').DashboardScreen,
     GrupoDeFuncionalidadePage: () => require('../dashboard').GrupoDeFuncionalidadePage,
+    TermosUso: () => require('../session/terms').TermoUso,
     CalendarListComponent: () => require('../ui/calendar/CalendarListScreen').CalendarListComponent,
     Routes: () => require('./tabs').Routes,
     ServicoStackScreen: () => require('./tabs').ServicoStackScreen,

@@ -1,1 +1,2 @@
 export { RenderTermo } from './RenderTermo';
+export { TermoUso } from './TermoUso';
