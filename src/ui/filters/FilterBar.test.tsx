@@ -10,6 +10,8 @@ import { setLoginSuccess } from '../../session/slice';
 import { removePeriodo, setPeriodoSelecionado } from '../calendar/slice';
 import { DinamicHeader } from '../header';
 import type { FiltroComponent } from './records';
+// The header loads it late; compiled for the first time, it would use up the time of the first test.
+import './FilterBarFiltroComponent';
 
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
