@@ -1,6 +1,7 @@
 import { readdir } from 'node:fs/promises';
-import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { type Services, startServices } from '../services/index.ts';
+import { launch, newPhone } from './browser.ts';
 import { serveSite } from './site.ts';
 
 /** What a journey has: local services of its own and a phone-sized browser of its own. */
@@ -19,26 +20,11 @@ export interface Outcome {
 }
 
 const patience = 30_000;
-/** Where the exported build looks for the local services. */
-const builtInPort = 8190;
 
 async function withStage(browserFile: string, sitePort: number, play: (stage: Stage) => Promise<void>) {
   const services = await startServices();
-  const browser = await chromium.launch({
-    executablePath: browserFile,
-    args: [
-      `--host-resolver-rules=MAP localhost:${builtInPort} localhost:${services.port}`,
-      '--disable-background-networking',
-      '--use-fake-device-for-media-stream',
-      '--use-fake-ui-for-media-stream',
-    ],
-  });
-  const context: BrowserContext = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    locale: 'pt-BR',
-    timezoneId: 'America/Sao_Paulo',
-  });
+  const browser = await launch(browserFile, services);
+  const context = await newPhone(browser);
   context.setDefaultTimeout(patience);
   const errors: string[] = [];
   context.on('weberror', (error) => errors.push(error.error().message));
