@@ -28,6 +28,8 @@ export interface Funcionalidade {
   loginObrigatorio?: boolean;
   escondeParaVisitante?: boolean;
   funcionalidade_interna?: boolean;
+  /** The profile with which a member of several profiles uses it. */
+  perfilUsuario?: string;
 }
 
 /** One access screen as the operator configures it. */
@@ -94,16 +96,22 @@ export interface ConfiguracaoGeral {
   aplicacao?: ConfiguracaoAplicacao;
   tabBar?: Funcionalidade[];
   dashBoard?: Funcionalidade[];
-  home?: { slots?: SlotHome[] };
+  home?: { apresentaFoto?: boolean; slots?: SlotHome[] };
   configuracaoAcesso?: ConfiguracaoAcesso;
   mensageria?: { rotas?: Rotas } & Record<string, unknown>;
 }
 
+/** One box of the home feed. */
 export interface SlotHome {
+  padrao?: ConfiguracaoSlot;
+}
+
+export interface ConfiguracaoSlot {
   tipo: string;
   rotas?: Rotas;
   parametros?: ParametrosFuncionalidade;
-  [campo: string]: unknown;
+  /** Settings of the functionality whose records the box shows. */
+  funcionalidadeVinculadaConfig?: { parametros?: ParametrosFuncionalidade };
 }
 
 /** The configuration of one functionality: its routes, parameters and texts. */

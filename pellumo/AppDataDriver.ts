@@ -1,0 +1,85 @@
+import { isRecord, mergeRecords, type Values } from './records';
+
+/** The kinds of value that fields take; a date is a text. */
+export const EnumType = { object: 'Object', number: 'Number', array: 'Array', string: 'String', data: 'Data' } as const;
+
+/** A field that takes data of the member: its value from `keyCustom`, its list of options from `injectedJson`. */
+export interface CampoFormulario {
+  keyCustom?: string;
+  injectedJson?: string;
+  type: (typeof EnumType)[keyof typeof EnumType];
+}
+
+type Origem = 'keyCustom' | 'injectedJson';
+
+const isGiven = (value: unknown) => value !== '' && value !== null && value !== undefined;
+
+const option = (label: unknown, value: unknown) => (isGiven(value) ? [{ label: [label], value }] : '');
+
+function toOptions(value: unknown) {
+  if (Array.isArray(value)) return value;
+  if (isRecord(value)) return option(value.descricao, value.codigo);
+  return typeof value === 'number' || typeof value === 'string' ? option(String(value), String(value)) : '';
+}
+
+const toText = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** The value as a field of each kind takes it; an empty text where it has another kind. */
+const converters: Record<CampoFormulario['type'], (value: unknown) => unknown> = {
+  Array: toOptions,
+  Number: (value) => (typeof value === 'number' ? value : ''),
+  Object: (value) => (typeof value === 'object' ? value : ''),
+  String: toText,
+  Data: toText,
+};
+
+const nest = ([name, ...rest]: string[], value: unknown): Values => ({
+  [name]: rest.length > 0 ? nest(rest, value) : value,
+});
+
+/**
+ * Cuts from the member's data what the fields of a form ask for. Their paths begin with "json", the name that the
+ * form gives to this data.
+ */
+export class AppDataDriver {
+  /** The value at a dotted path. Only a path that leads through a missing value gives the fallback. */
+  findValueIntoObject(record: unknown, path: string, fallback: unknown = ''): unknown {
+    let value = record;
+    for (const name of path.split('.')) {
+      if (value === null || value === undefined) return fallback;
+      value = Object.getOwnPropertyDescriptor(value, name)?.value;
+    }
+    return value;
+  }
+
+  getKeyCustom(campo: CampoFormulario, json: Values, origem: Origem = 'keyCustom'): unknown {
+    const value = this.findValueIntoObject({ json }, campo[origem] ?? '');
+    return converters[campo.type]?.(value) ?? '';
+  }
+
+  /** A record that holds the value where the path leads, without its leading "json". */
+  convertKeyCustomToObject(path: string | undefined, value: unknown): Values | '' {
+    const [, ...names] = path?.split('.') ?? [];
+    return names.length > 0 ? nest(names, value) : '';
+  }
+
+  findKeyCustom(campo: CampoFormulario, json: Values) {
+    return campo.keyCustom && this.convertKeyCustomToObject(campo.keyCustom, this.getKeyCustom(campo, json));
+  }
+
+  findInjectedJson(campo: CampoFormulario, json: Values) {
+    return this.convertKeyCustomToObject(campo.injectedJson, this.getKeyCustom(campo, json, 'injectedJson'));
+  }
+
+  /** Where two fields ask for the same place, the later one decides. `integracao` always goes along whole. */
+  mapKeyCustomValues(campos: readonly CampoFormulario[] | null | undefined, json: Values): Values {
+    const found = (Array.isArray(campos) ? campos : []).flatMap((campo: CampoFormulario) => [
+      this.findKeyCustom(campo, json),
+      this.findInjectedJson(campo, json),
+    ]);
+    const output = found.filter(isRecord).reduce(mergeRecords, {});
+    return { ...output, integracao: { ...asRecord(json.integracao), ...asRecord(output.integracao) } };
+  }
+}
+
+const asRecord = (value: unknown) => (isRecord(value) ? value : {});

@@ -1,0 +1,1 @@
+export { AppDataDriver, type CampoFormulario, EnumType } from './AppDataDriver';
