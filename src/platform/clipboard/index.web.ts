@@ -1,5 +1,5 @@
 import type { Clipboard } from './types';
 
 export const clipboard: Clipboard = {
-  copy: (text) => navigator.clipboard.writeText(text),
+  copy: async (text) => navigator.clipboard.writeText(text),
 };
