@@ -1,14 +1,10 @@
-import type { ConfiguracaoAcesso, ConfiguracaoAplicacao, Funcionalidade, Rotas } from '../../src/core/types.ts';
-
-/** A box of the home feed. */
-export interface Slot {
-  padrao: {
-    tipo: string;
-    rotas?: Rotas;
-    parametros?: Record<string, unknown>;
-    funcionalidadeVinculadaConfig?: { parametros: Record<string, unknown> };
-  };
-}
+import type {
+  ConfiguracaoAcesso,
+  ConfiguracaoAplicacao,
+  ConfiguracaoGeral,
+  Funcionalidade,
+  Rotas,
+} from '../../src/core/types.ts';
 
 /** Colours and pictures, in the blocks in which the application receives them. */
 export type Scheme = Record<string, Record<string, string>>;
@@ -23,7 +19,7 @@ export interface Operator {
   aplicacao: Omit<ConfiguracaoAplicacao, 'rotas'> & { bundle: string; kxhash: string; versaoConfiguracao: string };
   tabBar: Funcionalidade[];
   dashBoard: Funcionalidade[];
-  home: { apresentaFoto?: boolean; slots: Slot[] };
+  home: ConfiguracaoGeral['home'];
   configuracaoAcesso: ConfiguracaoAcesso;
   mensageria: { rotas: Rotas };
   /** Colour schemes by name; the one named "" is the operator's own. Pictures are named by file. */

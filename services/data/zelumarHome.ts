@@ -46,7 +46,7 @@ export const homeZelumar: Operator['home'] = {
       padrao: {
         tipo: '8001',
         rotas: lista('/boletos/lista'),
-        parametros: { titulo: 'Boletos em aberto', ordemPrioridade: '2;1;3' },
+        parametros: { titulo: 'Boletos em aberto', ordemPrioridade: 'A;P' },
         funcionalidadeVinculadaConfig: { parametros: { exibicaoVencimento: true, exibicaoValor: true } },
       },
     },
