@@ -1,3 +1,4 @@
+import { cartaoVirtualReducer } from '../card/slice';
 import { alertReducer } from '../core/alert/slice';
 import { bundleConfiguracaoReducer } from '../core/bundle/slice';
 import { esquemaCorReducer } from '../core/colourScheme/slice';
@@ -10,10 +11,13 @@ import { netInfoReducer } from '../core/network/slice';
 import { sandboxReducer } from '../core/sandbox/slice';
 import { loggerReducer } from '../core/store/logger';
 import { navegacaoReducer } from '../core/store/navegacao';
+import { cacheNotificacaoReducer, pushNotificationReducer } from '../home/slice';
 import { biometricSessionReducer } from '../session/biometrics/sessionSlice';
 import { biometriaReducer } from '../session/biometrics/slice';
+import { magicLinkReducer } from '../session/magicLink/slice';
 import { usuarioReducer } from '../session/slice';
 import { termosUsoReducer } from '../session/terms/slice';
+import { selectStoredTelecare, telecareReducer } from '../telecare/slice';
 import { calendarioReducer } from '../ui/calendar/slice';
 
 /** The fixed slices. A feature adds its own here, at its place in the order. */
@@ -25,14 +29,19 @@ export const slices = {
   navegacao: navegacaoReducer,
   netInfo: netInfoReducer,
   logger: loggerReducer,
+  pushNotification: pushNotificationReducer,
+  cacheNotificacao: cacheNotificacaoReducer,
   esquemaCor: esquemaCorReducer,
   alert: alertReducer,
   loadingOpacity: loadingOpacityReducer,
+  cartaoVirtual: cartaoVirtualReducer,
   termosUso: termosUsoReducer,
   simpleListActionModal: simpleListActionModalReducer,
+  telecare: telecareReducer,
   calendario: calendarioReducer,
   biometria: biometriaReducer,
   biometricSession: biometricSessionReducer,
+  magicLink: magicLinkReducer,
 };
 
 type FixedSlices = { [Slice in keyof typeof slices]: ReturnType<(typeof slices)[Slice]> };
@@ -49,11 +58,15 @@ export const persistedSlices = [
   'configurador',
   'navegacao',
   'logger',
+  'pushNotification',
+  'cacheNotificacao',
   'esquemaCor',
+  'cartaoVirtual',
   'termosUso',
   'configFuncionalidade3',
+  { slice: 'telecare', select: selectStoredTelecare },
   'biometria',
-] as const satisfies (keyof RootState)[];
+] as const satisfies (keyof RootState | { slice: keyof RootState; select: unknown })[];
 
 /** One slice for each functionality whose configuration the state keeps. */
 export const setConfigFuncionalidadeReducers = () =>

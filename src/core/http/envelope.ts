@@ -1,3 +1,4 @@
+import { getTokenPushNotification, getTokenVoipNotification } from '../../home/slice';
 import { build } from '../../platform/build';
 import { getTokenUsuarioLogado } from '../../session/slice';
 import { getBundleId } from '../config/bundleInForce';
@@ -56,14 +57,18 @@ export function buildRequestKxHub(
   payload: object,
   idFuncionalidade?: string,
 ) {
+  const state = store.getState();
   const bundle = getBundleId() ?? undefined;
-  const token: TokensNotificacao = {};
+  const token: TokensNotificacao = {
+    push: getTokenPushNotification(state) ?? undefined,
+    voip: getTokenVoipNotification(state) ?? undefined,
+  };
   const baseHeaders: RequestHeaders = {
     ...headers,
     kxhash: aplicacao?.kxhash,
     bundle,
     instancia_aplicacao: getInstaciaApp(),
-    Authorization: getTokenUsuarioLogado(store.getState()),
+    Authorization: getTokenUsuarioLogado(state),
   };
   const sistema = {
     app: {

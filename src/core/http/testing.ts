@@ -4,6 +4,7 @@ import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Reducer } from 'redux';
 import type { Saga } from 'redux-saga';
+import { pushNotificationReducer } from '../../home/slice';
 import { build } from '../../platform/build';
 import { usuarioReducer } from '../../session/slice';
 import { alertReducer } from '../alert/slice';
@@ -74,6 +75,7 @@ export async function composeTestStore(...workers: Saga[]) {
     configurador: configuradorReducer,
     esquemaCor: esquemaCorReducer,
     netInfo: netInfoReducer,
+    pushNotification: pushNotificationReducer,
     usuario: usuarioReducer,
     configFuncionalidade14: configureReducerFuncionalidade('14'),
     actions: (_: unknown = null, action: SeenAction) => {

@@ -8,12 +8,12 @@ import type { RootState } from '../../app/state';
 import { random } from '../../platform/random';
 import { storage } from '../../platform/storage';
 import { reportCrash } from '../crash';
-import { createPersistor, withRestore } from './persistence';
+import { createPersistor, type PersistedSlice, withRestore } from './persistence';
 
 interface Contents {
   slices: Record<string, Reducer>;
   /** The slices that outlive the process, the session excepted. */
-  persisted: readonly string[];
+  persisted: readonly (string | Pick<PersistedSlice, 'slice' | 'select'>)[];
   /** Long-lived workers, started in this order. */
   workers: readonly Saga[];
   /** Called when the stored session can't be read with its key. */
@@ -70,7 +70,10 @@ function configureStore() {
       compose(contents: Contents) {
         container.replaceReducer(withRestore(combineReducers(contents.slices) as unknown as Reducer<RootState>));
         onSessionLost = contents.onSessionLost;
-        for (const slice of contents.persisted) persistence.add({ slice, key: `root/${slice}` });
+        for (const entry of contents.persisted) {
+          const persisted = typeof entry === 'string' ? { slice: entry } : entry;
+          persistence.add({ ...persisted, key: `root/${persisted.slice}` });
+        }
         for (const worker of contents.workers) sagas.run(keepListening, worker);
         return persistence.persist();
       },

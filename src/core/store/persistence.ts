@@ -12,6 +12,8 @@ export interface KeyValueStorage {
 export interface PersistedSlice {
   slice: string;
   key: string;
+  /** What of the slice is stored; all of it unless given. */
+  select?(value: unknown): unknown;
   encode?(text: string): string;
   decode?(text: string): string;
   /** Called when the stored text can't be read; the entry is removed first. */
@@ -123,7 +125,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
   async function writeEntry(entry: PersistedSlice) {
     const value = currentSlice(entry.slice);
     written.set(entry.slice, value);
-    const text = JSON.stringify(value);
+    const text = JSON.stringify(entry.select ? entry.select(value) : value);
     await storage.setItem(entry.key, entry.encode ? entry.encode(text) : text);
   }
 

@@ -1,0 +1,78 @@
+import { formatToApiDateFromDate } from '../core/helpers/dates';
+import type { RootState } from '../core/store';
+
+/** Decides between the standard card and the operator family's own. */
+export const TipoCartaoVirtual = { padrao: 1, ravinel: 2, ravinelCooperado: 3 } as const;
+
+interface VariavelCartao {
+  /** Path into the beneficiary's record, and the placeholder's name. */
+  valor: string;
+  mascara?: string;
+  valorPadrao?: string;
+}
+
+/** One side of a card: a text with placeholders, and what goes into them. */
+export interface LadoCartao {
+  html?: string;
+  variaveis?: VariavelCartao[];
+  custom?: { valor: string; mascara?: string }[];
+  background?: string;
+}
+
+/** How one kind of card looks. What else the server sends stays with it. */
+export interface ModeloCartaoVirtual {
+  modelo?: string;
+  tipo?: number;
+  exibeNomePlano?: boolean;
+  exibeTipoContratacao?: boolean;
+  exibeQRCode?: boolean;
+  qrCode?: { variaveis?: { valor: string; descricao: string }[]; custom?: { chave: string; descricao: string }[] };
+  utilizarCarencias?: boolean;
+  cartaoVirtual?: { frente?: LadoCartao; verso?: LadoCartao };
+  [campo: string]: unknown;
+}
+
+/** The card models of the session's beneficiaries. They are the operator's, and hold nothing of a member. */
+export interface CartaoVirtualState {
+  data: ModeloCartaoVirtual[];
+  /** Day of the last answer, good or bad. */
+  dataAtualizacao: string;
+  error: unknown;
+  loading: boolean;
+}
+
+const today = () => formatToApiDateFromDate(new Date());
+
+const initialState: CartaoVirtualState = { data: [], dataAtualizacao: today(), error: null, loading: false };
+
+export const fetchCartaoVirtualSaga = (payload: { modelos: unknown[] }) =>
+  ({ type: 'CARTAO_VIRTUAL:FETCH_DATA_SAGA', payload }) as const;
+export const fetchCartaoVirtualSuccess = (payload: ModeloCartaoVirtual[]) =>
+  ({ type: 'CARTAO_VIRTUAL:FETCH_DATA_SUCCESS', payload }) as const;
+export const fetchCartaoVirtualError = (payload: unknown) =>
+  ({ type: 'CARTAO_VIRTUAL:FETCH_DATA_ERROR', payload }) as const;
+export const fetchCartaoVirtualConfig = () => ({ type: 'CARTAO_VIRTUAL:FETCH_CONFIG' }) as const;
+
+type CartaoVirtualAction = ReturnType<
+  typeof fetchCartaoVirtualSaga | typeof fetchCartaoVirtualSuccess | typeof fetchCartaoVirtualError
+>;
+
+export function cartaoVirtualReducer(state = initialState, action: CartaoVirtualAction): CartaoVirtualState {
+  switch (action.type) {
+    case 'CARTAO_VIRTUAL:FETCH_DATA_SAGA':
+      return { ...state, error: null, loading: true };
+    case 'CARTAO_VIRTUAL:FETCH_DATA_SUCCESS':
+      return { data: action.payload, dataAtualizacao: today(), error: null, loading: false };
+    case 'CARTAO_VIRTUAL:FETCH_DATA_ERROR':
+      return { ...state, dataAtualizacao: today(), error: action.payload, loading: false };
+    default:
+      return state;
+  }
+}
+
+export const getModelosCartaoVirtual = (state: RootState) => state.cartaoVirtual.data;
+export const getLoadingCartaoVirtual = (state: RootState) => state.cartaoVirtual.loading;
+
+export const getConfigCartao = (state: RootState) => state.configFuncionalidade3?.data;
+export const getTextosCartao = (state: RootState) => getConfigCartao(state)?.parametros?.textos;
+export const getLoadingConfigCartao = (state: RootState) => state.configFuncionalidade3?.loading;

@@ -1,0 +1,140 @@
+import type { RootState } from '../core/store';
+import type { ResponseApi } from '../core/types';
+
+export const EnumStatusMensageria = { lido: 1, naoLido: 2, clicado: 3, respondido: 4 } as const;
+export type StatusMensageria = (typeof EnumStatusMensageria)[keyof typeof EnumStatusMensageria];
+
+/** A message of the inbox, kept as the server sends it; only its status changes. */
+export interface MensagemInbox {
+  id_msg_envio: number | string;
+  data_hora_enviada?: string;
+  statusInbox?: StatusMensageria;
+  /** What the message opens, if anything. */
+  id_funcionalidade?: number | string | null;
+  /** Empty for a message to this member alone. */
+  id_campanha?: number | string | null;
+  texto?: string;
+  [campo: string]: unknown;
+}
+
+interface Recebidas {
+  data_hora_enviada: string | null;
+  lista: MensagemInbox[];
+}
+
+/** The member's messages, and how many of them are new. */
+export interface CacheNotificacaoState {
+  /** `data_hora_enviada` is the time of the last fetch: the next one asks for what came after it. */
+  data: Recebidas;
+  countNewNotifications: number;
+  error: false | Partial<ResponseApi>;
+  loadingInicial: boolean;
+  loadingAtualizacao: boolean;
+}
+
+/** The most messages that are kept. */
+export const MAX_MENSAGES_INBOX = 200;
+
+const initialState: CacheNotificacaoState = {
+  data: { data_hora_enviada: null, lista: [] },
+  countNewNotifications: 0,
+  error: false,
+  loadingInicial: true,
+  loadingAtualizacao: false,
+};
+
+interface PedidoInbox {
+  headers?: Record<string, string>;
+  payload?: object;
+  loading?: boolean;
+}
+
+export const cacheNotificacaoSaga = (payload: PedidoInbox = {}) => ({ type: 'INBOX:CACHE_SAGA', payload }) as const;
+export const updateCacheNotificacaoSaga = (payload: PedidoInbox = {}) =>
+  ({ type: 'INBOX:UPDATE_CACHE_SAGA', payload: { ...payload, loading: true } }) as const;
+export const cacheNotificacaoLoading = (payload: boolean) => ({ type: 'INBOX:LOADING', payload }) as const;
+export const cacheNotificacaoSuccess = (payload: Recebidas) => ({ type: 'INBOX:CACHE_SUCCESS', payload }) as const;
+export const cacheNotificacaoError = (payload: Partial<ResponseApi>) =>
+  ({ type: 'INBOX:CACHE_ERROR', payload }) as const;
+export const clearCacheNotificacao = () => ({ type: 'INBOX:CLEAR_CACHE' }) as const;
+export const updateStatusNotificacaoSaga = ({ status, msgID }: { status: StatusMensageria; msgID?: number | string }) =>
+  ({ type: 'INBOX:UPDATE_STATUS_NOTIFICACAO_SAGA', payload: { status, msgID } }) as const;
+export const updateStatusNotificacaoSuccess = (payload: { status: StatusMensageria; lista: (number | string)[] }) =>
+  ({ type: 'INBOX:UPDATE_STATUS_NOTIFICACAO_SUCCESS', payload }) as const;
+export const addNewNotificationBadge = (payload: number) =>
+  ({ type: 'INBOX:ADD_NEW_NOTIFICATION_BADGE', payload }) as const;
+export const incrementNotificationBadge = () => ({ type: 'INBOX:INC_NOTIFICATION_BADGE' }) as const;
+export const decrementNotificationBadge = () => ({ type: 'INBOX:DEC_NOTIFICATION_BADGE' }) as const;
+export const clearNotificationBadge = () => ({ type: 'INBOX:CLEAR_NOTIFICATION_BADGE' }) as const;
+
+type InboxAction = ReturnType<
+  | typeof cacheNotificacaoLoading
+  | typeof cacheNotificacaoSuccess
+  | typeof cacheNotificacaoError
+  | typeof clearCacheNotificacao
+  | typeof updateStatusNotificacaoSuccess
+  | typeof addNewNotificationBadge
+  | typeof incrementNotificationBadge
+  | typeof decrementNotificationBadge
+  | typeof clearNotificationBadge
+>;
+
+/** New messages go in front; one that is there already stays as it is. */
+function merge(kept: MensagemInbox[], received: unknown): MensagemInbox[] {
+  const incoming: MensagemInbox[] = Array.isArray(received) ? received : [];
+  const known = new Set(kept.map(({ id_msg_envio }) => id_msg_envio));
+  return [...incoming.filter(({ id_msg_envio }) => !known.has(id_msg_envio)), ...kept].slice(0, MAX_MENSAGES_INBOX);
+}
+
+function withStatus(kept: MensagemInbox[], ids: (number | string)[], statusInbox: StatusMensageria): MensagemInbox[] {
+  const changed = new Set(ids.map((id) => kept.findIndex(({ id_msg_envio }) => id_msg_envio === id)));
+  return kept.map((mensagem, index) => (changed.has(index) ? { ...mensagem, statusInbox } : mensagem));
+}
+
+const counted = (state: CacheNotificacaoState, more: number): CacheNotificacaoState => ({
+  ...state,
+  countNewNotifications: state.countNewNotifications + more,
+});
+
+export function cacheNotificacaoReducer(state = initialState, action: InboxAction): CacheNotificacaoState {
+  switch (action.type) {
+    case 'INBOX:LOADING':
+      return { ...state, loadingAtualizacao: action.payload };
+    case 'INBOX:CACHE_SUCCESS': {
+      const { data_hora_enviada, lista } = action.payload;
+      const data = { data_hora_enviada, lista: merge(state.data.lista, lista) };
+      return { ...state, data, error: false, loadingInicial: false, loadingAtualizacao: false };
+    }
+    case 'INBOX:CACHE_ERROR':
+      return { ...state, error: action.payload, loadingInicial: false, loadingAtualizacao: false };
+    case 'INBOX:CLEAR_CACHE':
+      return initialState;
+    case 'INBOX:UPDATE_STATUS_NOTIFICACAO_SUCCESS': {
+      const { status, lista } = action.payload;
+      return { ...state, data: { ...state.data, lista: withStatus(state.data.lista, lista, status) } };
+    }
+    case 'INBOX:ADD_NEW_NOTIFICATION_BADGE':
+      return counted(state, action.payload);
+    case 'INBOX:INC_NOTIFICATION_BADGE':
+      return counted(state, 1);
+    case 'INBOX:DEC_NOTIFICATION_BADGE':
+      return counted(state, -1);
+    case 'INBOX:CLEAR_NOTIFICATION_BADGE':
+      return { ...state, countNewNotifications: 0 };
+    default:
+      return state;
+  }
+}
+
+export const getCacheListaNotificacao = (state: RootState) => state.cacheNotificacao.data.lista;
+export const getNotificationBadge = (state: RootState) => state.cacheNotificacao.countNewNotifications;
+export const getDataUltimaAtualizacaoCacheNotificacoes = (state: RootState) =>
+  state.cacheNotificacao.data.data_hora_enviada;
+export const getCacheLoadingInicialNotificacao = (state: RootState) => state.cacheNotificacao.loadingInicial;
+export const getCacheLoadingAtualizacaoNotificacao = (state: RootState) => state.cacheNotificacao.loadingAtualizacao;
+export const getCacheErrorNotificacao = (state: RootState) => state.cacheNotificacao.error;
+
+export const getConfigInBox = (state: RootState) => state.configFuncionalidade1?.data;
+export const getLoadingConfigInBox = (state: RootState) => state.configFuncionalidade1?.loading;
+export const getErrorConfigInBox = (state: RootState) => state.configFuncionalidade1?.error;
+export const getRotaAtualizaStatus = (state: RootState) => getConfigInBox(state)?.rotas?.pushLido;

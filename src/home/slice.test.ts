@@ -1,0 +1,36 @@
+import {
+  cacheNotificacaoReducer,
+  cacheNotificacaoSuccess,
+  clearCacheNotificacao,
+  EnumStatusMensageria,
+  MAX_MENSAGES_INBOX,
+  updateStatusNotificacaoSuccess,
+} from './slice';
+
+const { naoLido, clicado, lido } = EnumStatusMensageria;
+const messages = (...ids: number[]) => ids.map((id_msg_envio) => ({ id_msg_envio, statusInbox: naoLido }));
+const range = (length: number, first: number) => messages(...Array.from({ length }, (_, index) => first + index));
+const received = (lista: ReturnType<typeof messages>) =>
+  cacheNotificacaoSuccess({ data_hora_enviada: '2026-05-04 10:00:00', lista });
+const idsOf = (state: ReturnType<typeof cacheNotificacaoReducer>) =>
+  state.data.lista.map(({ id_msg_envio }) => id_msg_envio);
+
+test('new messages go in front, known ones stay as they are, and the oldest make room', () => {
+  const empty = cacheNotificacaoReducer(undefined, clearCacheNotificacao());
+  const full = cacheNotificacaoReducer(empty, received(range(MAX_MENSAGES_INBOX + 50, 100)));
+  expect(idsOf(full)).toHaveLength(MAX_MENSAGES_INBOX);
+  const clicked = cacheNotificacaoReducer(
+    full,
+    updateStatusNotificacaoSuccess({ status: clicado, lista: [100, 9999] }),
+  );
+  const later = cacheNotificacaoReducer(clicked, received(messages(3, 100, 2)));
+  expect(idsOf(later).slice(0, 3)).toEqual([3, 2, 100]);
+  expect(idsOf(later)).toHaveLength(MAX_MENSAGES_INBOX);
+  expect(later.data.lista[2]).toEqual({ id_msg_envio: 100, statusInbox: clicado });
+});
+
+test('a status for a message that is not kept changes nothing else', () => {
+  const state = cacheNotificacaoReducer(undefined, received(messages(1, 2)));
+  const updated = cacheNotificacaoReducer(state, updateStatusNotificacaoSuccess({ status: lido, lista: ['1', 7] }));
+  expect(updated).toEqual(state);
+});

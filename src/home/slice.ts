@@ -1,0 +1,2 @@
+export * from './inboxSlice';
+export * from './pushSlice';

@@ -1,0 +1,41 @@
+import type { RootState } from '../../core/store';
+import type { DadosLogin } from '../types';
+
+/** Whether a member is being signed in by a link. */
+export interface MagicLinkState {
+  isLoading: boolean;
+}
+
+/** The payload that the link's server already gave. */
+export interface PedidoMagicLink {
+  usuarioPreCarregado: DadosLogin;
+  skipAceiteTermo: true;
+}
+
+export const setNewUser = (payload: PedidoMagicLink) => ({ type: 'magicLink/setNewUser', payload }) as const;
+export const changeUser = (payload: PedidoMagicLink & { motivo: string }) =>
+  ({ type: 'magicLink/changeUser', payload }) as const;
+export const setNewUserSuccess = () => ({ type: 'magicLink/setNewUserSuccess' }) as const;
+export const changeUserSuccess = () => ({ type: 'magicLink/changeUserSuccess' }) as const;
+
+type MagicLinkAction = ReturnType<
+  typeof setNewUser | typeof changeUser | typeof setNewUserSuccess | typeof changeUserSuccess
+>;
+
+export function magicLinkReducer(
+  state: MagicLinkState = { isLoading: false },
+  action: MagicLinkAction,
+): MagicLinkState {
+  switch (action.type) {
+    case 'magicLink/setNewUser':
+    case 'magicLink/changeUser':
+      return { isLoading: true };
+    case 'magicLink/setNewUserSuccess':
+    case 'magicLink/changeUserSuccess':
+      return { isLoading: false };
+    default:
+      return state;
+  }
+}
+
+export const getLoadingMagicLink = (state: RootState) => state.magicLink.isLoading;

@@ -1,0 +1,44 @@
+import {
+  cleanPositionPA,
+  clearPAData,
+  EnumCameraStatus,
+  selectStoredTelecare,
+  setMeetingAtiva,
+  setPAData,
+  setTelecarePermission,
+  telecareReducer,
+} from './slice';
+
+const entry = { meeting: { idMeeting: 'm-1', configuracao: { origem: 4 } }, posicaoFila: 3, idSenha: 's-1' };
+const paciente = { nome: 'Lia' };
+
+test('a place in the queue keeps what a later answer leaves out, and can be left without losing the patient', () => {
+  const first = telecareReducer(
+    undefined,
+    setPAData({ ...entry, paciente, especialidade: { descricao: 'Clínica' }, numeroProtocolo: '77' }),
+  );
+  const second = telecareReducer(first, setPAData({ ...entry, posicaoFila: 2, paciente, numeroProtocolo: '' }));
+  expect(second.prontoAtendimento).toMatchObject({
+    posicaoFila: 2,
+    especialidade: { descricao: 'Clínica' },
+    numeroProtocolo: '77',
+  });
+  const left = telecareReducer(second, cleanPositionPA()).prontoAtendimento;
+  expect(left).toMatchObject({ idMeeting: '', posicaoFila: 0, idSenha: '', paciente, configuracao: { origem: 4 } });
+  expect(telecareReducer(second, clearPAData()).prontoAtendimento).toMatchObject({
+    paciente: null,
+    numeroProtocolo: '',
+  });
+});
+
+test('one permission leaves the other as it was', () => {
+  const camera = telecareReducer(undefined, setTelecarePermission({ cameraPermission: EnumCameraStatus.granted }));
+  const both = telecareReducer(camera, setTelecarePermission({ microphonePermission: EnumCameraStatus.denied }));
+  expect(both).toMatchObject({ cameraPermission: 'granted', microphonePermission: 'denied', loading: false });
+});
+
+test('the credentials of a video call are not stored', () => {
+  const meeting = { idMeeting: 'm-1', idAgenda: 9, apiKey: 'secret-1', sessionId: 'secret-2', token: 'secret-3' };
+  const stored = selectStoredTelecare(telecareReducer(undefined, setMeetingAtiva(meeting)));
+  expect(stored.meetingAtiva).toEqual({ idMeeting: 'm-1', idAgenda: 9 });
+});

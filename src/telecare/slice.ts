@@ -1,0 +1,253 @@
+import type { RootState } from '../core/store';
+
+/** Permission to use the camera or the microphone; only "granted" means that it was given. */
+export const EnumCameraStatus = {
+  authorized: 'authorized',
+  notDetermined: 'not-determined',
+  denied: 'denied',
+  restricted: 'restricted',
+  granted: 'granted',
+} as const;
+export type CameraStatus = (typeof EnumCameraStatus)[keyof typeof EnumCameraStatus];
+
+export const EnumCameraPosition = { front: 'front', back: 'back' } as const;
+
+/** How a screen presents a meeting. */
+export const EnumMeetingType = { AUDIO: 1, VIDEO: 2, SALA_ESPERA: 3 } as const;
+
+/** Where a place in the queue comes from. */
+export const EnumOrigemAtendimento = { PRONTO_ATENDIMENTO: 2, CABINE_ATENDIMENTO: 4 } as const;
+
+interface ConfiguracaoPA {
+  permiteAcessoSalaEspera?: boolean;
+  permiteAcessoDetalhe?: boolean;
+  origem?: number;
+}
+
+interface PacientePA {
+  nome?: string;
+  telefone?: string;
+}
+
+/** The member's place in the urgent-care queue. Without a meeting and a position there is none. */
+export interface ProntoAtendimento {
+  idMeeting: string;
+  configuracao: ConfiguracaoPA;
+  posicaoFila: number;
+  idSenha: string;
+  paciente: PacientePA | null;
+  especialidade: { descricao?: string } | null;
+  numeroProtocolo: string;
+}
+
+/** The meeting in progress, with the credentials of its video call. */
+export interface MeetingAtiva {
+  idMeeting?: string;
+  idAgenda?: number | string;
+  tipoMeeting?: number;
+  apiKey?: string;
+  sessionId?: string;
+  token?: string;
+  [campo: string]: unknown;
+}
+
+export interface AgendaTelecare {
+  idAgenda?: number | string;
+  [campo: string]: unknown;
+}
+
+export interface TelecareState {
+  data: Record<string, unknown>;
+  /** The appointment beside a call. The last one stays while another loads. */
+  agenda: { loading: boolean; error: unknown; data: AgendaTelecare | null };
+  prontoAtendimento: ProntoAtendimento;
+  meetingAtiva: MeetingAtiva | null;
+  cameraPermission: CameraStatus;
+  microphonePermission: CameraStatus;
+  error: unknown;
+  loading: boolean;
+}
+
+const initialState: TelecareState = {
+  data: {},
+  agenda: { loading: true, error: null, data: null },
+  prontoAtendimento: {
+    idMeeting: '',
+    configuracao: {
+      permiteAcessoSalaEspera: false,
+      permiteAcessoDetalhe: false,
+      origem: EnumOrigemAtendimento.PRONTO_ATENDIMENTO,
+    },
+    posicaoFila: 0,
+    idSenha: '',
+    paciente: null,
+    especialidade: null,
+    numeroProtocolo: '',
+  },
+  meetingAtiva: null,
+  cameraPermission: EnumCameraStatus.notDetermined,
+  microphonePermission: EnumCameraStatus.notDetermined,
+  error: false,
+  loading: true,
+};
+
+interface PermissoesTelecare {
+  cameraPermission?: CameraStatus;
+  microphonePermission?: CameraStatus;
+}
+
+/** What saving a request for urgent care answers. */
+interface PedidoPA {
+  meeting?: { idMeeting: string; configuracao: ConfiguracaoPA };
+  posicaoFila: number;
+  idSenha: string;
+  paciente: PacientePA | null;
+  especialidade?: { descricao?: string };
+  numeroProtocolo?: string;
+}
+
+/** A place in the queue as the meeting service knows it. */
+interface AtendimentoAtivo {
+  idMeeting: string;
+  configuracao: ConfiguracaoPA;
+  customData: { posicaoFila: number; paciente: PacientePA | null; idAgenda?: number | string };
+  identificadorExterno: string;
+  tipoMeeting?: number;
+  status?: number;
+}
+
+export const setTelecarePermission = (payload: PermissoesTelecare) =>
+  ({ type: 'TELECARE:SET_PERMISSION', payload }) as const;
+export const setAtendimentoData = (payload: Record<string, unknown>) =>
+  ({ type: 'TELECARE:SET_DATA', payload }) as const;
+export const setErrorTelecarePermission = (payload: unknown) => ({ type: 'TELECARE:ERROR', payload }) as const;
+export const setLoadingTelecarePermission = (payload: boolean) => ({ type: 'TELECARE:LOADING', payload }) as const;
+export const clearTelecareData = () => ({ type: 'TELECARE:CLEAR_ALL' }) as const;
+export const clearPAData = () => ({ type: 'TELECARE:CLEAR_PA' }) as const;
+export const clearData = () => ({ type: 'TELECARE:CLEAR_DATA' }) as const;
+export const setPAData = (payload: PedidoPA) => ({ type: 'TELECARE:SET_PA_DATA', payload }) as const;
+export const getActivePA = ({ idMeeting }: { idMeeting: string | null }) =>
+  ({ type: 'TELECARE:GET_ACTIVE_PA', payload: idMeeting }) as const;
+export const setActivePA = (payload: AtendimentoAtivo) => ({ type: 'TELECARE:SET_ACTIVE_PA_DATA', payload }) as const;
+export const updatePositionPA = (payload: number) => ({ type: 'TELECARE:UPDATE_POSITION_PA', payload }) as const;
+export const cleanPositionPA = () => ({ type: 'TELECARE:CLEAN_POSITION_PA' }) as const;
+export const fetchAgenda = (payload: number | string) => ({ type: 'TELECARE:FETCH_AGENDA', payload }) as const;
+export const fetchAgendaError = (payload: unknown) => ({ type: 'TELECARE:FETCH_AGENDA_ERROR', payload }) as const;
+export const fetchAgendaSuccess = (payload: AgendaTelecare) =>
+  ({ type: 'TELECARE:FETCH_AGENDA_SUCCESS', payload }) as const;
+export const setMeetingAtiva = (payload: MeetingAtiva) => ({ type: 'TELECARE:SET_MEETING_ATIVA', payload }) as const;
+export const clearMeetingAtiva = () => ({ type: 'TELECARE:CLEAR_MEETING_ATIVA' }) as const;
+
+type TelecareAction = ReturnType<
+  | typeof setTelecarePermission
+  | typeof setAtendimentoData
+  | typeof setErrorTelecarePermission
+  | typeof setLoadingTelecarePermission
+  | typeof clearTelecareData
+  | typeof clearPAData
+  | typeof clearData
+  | typeof setPAData
+  | typeof setActivePA
+  | typeof updatePositionPA
+  | typeof cleanPositionPA
+  | typeof fetchAgenda
+  | typeof fetchAgendaError
+  | typeof fetchAgendaSuccess
+  | typeof setMeetingAtiva
+  | typeof clearMeetingAtiva
+>;
+
+/** What an action changes in the place in the queue. */
+function changesOfPA(action: TelecareAction): Partial<ProntoAtendimento> | undefined {
+  switch (action.type) {
+    case 'TELECARE:SET_PA_DATA': {
+      const { meeting, posicaoFila, idSenha, paciente, especialidade, numeroProtocolo } = action.payload;
+      return {
+        ...(meeting && { idMeeting: meeting.idMeeting, configuracao: meeting.configuracao }),
+        posicaoFila,
+        idSenha,
+        paciente,
+        ...(especialidade && { especialidade }),
+        ...(numeroProtocolo && { numeroProtocolo }),
+      };
+    }
+    case 'TELECARE:SET_ACTIVE_PA_DATA': {
+      const { idMeeting, configuracao, customData, identificadorExterno } = action.payload;
+      const { posicaoFila, paciente } = customData;
+      return { idMeeting, configuracao, posicaoFila, paciente, idSenha: identificadorExterno };
+    }
+    case 'TELECARE:UPDATE_POSITION_PA':
+      return { posicaoFila: action.payload };
+    case 'TELECARE:CLEAN_POSITION_PA':
+      return { posicaoFila: 0, idSenha: '', idMeeting: '' };
+    case 'TELECARE:CLEAR_PA':
+    case 'TELECARE:CLEAR_DATA':
+      return initialState.prontoAtendimento;
+  }
+}
+
+function changesOfAgenda(action: TelecareAction): Partial<TelecareState['agenda']> | undefined {
+  switch (action.type) {
+    case 'TELECARE:FETCH_AGENDA':
+      return { loading: true, error: null };
+    case 'TELECARE:FETCH_AGENDA_ERROR':
+      return { loading: false, error: action.payload };
+    case 'TELECARE:FETCH_AGENDA_SUCCESS':
+      return { loading: false, error: null, data: action.payload };
+    case 'TELECARE:CLEAR_DATA':
+      return initialState.agenda;
+  }
+}
+
+function changesOf(state: TelecareState, action: TelecareAction): Partial<TelecareState> | undefined {
+  switch (action.type) {
+    case 'TELECARE:SET_PERMISSION': {
+      const { cameraPermission = state.cameraPermission, microphonePermission = state.microphonePermission } =
+        action.payload;
+      return { cameraPermission, microphonePermission, error: false, loading: false };
+    }
+    case 'TELECARE:SET_DATA':
+      return { data: action.payload };
+    case 'TELECARE:ERROR':
+      return { error: action.payload, loading: false };
+    case 'TELECARE:LOADING':
+      return { loading: action.payload };
+    case 'TELECARE:SET_MEETING_ATIVA':
+      return { meetingAtiva: action.payload };
+    case 'TELECARE:CLEAR_MEETING_ATIVA':
+      return { meetingAtiva: null };
+  }
+}
+
+export function telecareReducer(state = initialState, action: TelecareAction): TelecareState {
+  if (action.type === 'TELECARE:CLEAR_ALL') return initialState;
+  const queue = changesOfPA(action);
+  const agenda = changesOfAgenda(action);
+  const others = changesOf(state, action);
+  if (!queue && !agenda && !others) return state;
+  return {
+    ...state,
+    ...others,
+    prontoAtendimento: queue ? { ...state.prontoAtendimento, ...queue } : state.prontoAtendimento,
+    agenda: agenda ? { ...state.agenda, ...agenda } : state.agenda,
+  };
+}
+
+/** What of the slice is stored: the credentials of a video call are not. */
+export function selectStoredTelecare(state: TelecareState): TelecareState {
+  if (!state.meetingAtiva) return state;
+  const { apiKey, sessionId, token, ...meetingAtiva } = state.meetingAtiva;
+  return { ...state, meetingAtiva };
+}
+
+export const getCameraPermission = (state: RootState) => state.telecare.cameraPermission;
+export const getMicrophonePermission = (state: RootState) => state.telecare.microphonePermission;
+export const getLoadingTelecarePermission = (state: RootState) => state.telecare.loading;
+export const getAtendimentoData = (state: RootState) => state.telecare.data;
+export const getDataPA = (state: RootState) => state.telecare.prontoAtendimento;
+export const getPacientePA = (state: RootState) => getDataPA(state).paciente;
+export const getPositionPA = (state: RootState) => getDataPA(state).posicaoFila;
+export const getConfigPA = (state: RootState) => getDataPA(state).configuracao;
+export const getAgenda = (state: RootState) => state.telecare.agenda;
+export const getAgendaData = (state: RootState) => getAgenda(state).data;
+export const getMeetingAtiva = (state: RootState) => state.telecare.meetingAtiva;
