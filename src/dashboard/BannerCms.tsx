@@ -4,6 +4,7 @@ import { getCorPrimariaAplicacao } from '../core/colourScheme/slice';
 import { getBannerMovimentoAutomatico } from '../core/config';
 import { useSelector } from '../core/store';
 import { BaseShimmer, imagensHelper, mensagensPadrao } from '../ui/feedback';
+import { Row } from '../ui/layout';
 import { Carousel, PaginationCarrosel } from '../ui/media';
 import { type Banner, ItemCarrosel } from '../ui/media/ItemCarrosel';
 import { Sans } from '../ui/text';
@@ -15,6 +16,7 @@ const HEIGHT = WIDTH / 2;
 const getStyles = () => {
   const { branco, cinza88 } = getColors();
   return StyleSheet.create({
+    item: { alignItems: 'center' },
     area: { backgroundColor: branco, paddingTop: 10 },
     placeholder: { backgroundColor: branco, alignItems: 'center', marginVertical: 10 },
     errorCard: {
@@ -43,13 +45,19 @@ export function BannerCms({ banners }: { banners: Banner[] }) {
       <Carousel
         data={banners}
         keyExtractor={(banner) => String(banner.id)}
-        renderItem={(banner) => <ItemCarrosel item={banner} />}
+        renderItem={(banner) => (
+          <View style={styles.item}>
+            <ItemCarrosel item={banner} />
+          </View>
+        )}
         itemWidth={WIDTH}
         loop
         autoplay={Boolean(automatic)}
         onSnap={setCurrent}
       />
-      <PaginationCarrosel data={banners} activeSlide={current} />
+      <Row>
+        <PaginationCarrosel data={banners} activeSlide={current} />
+      </Row>
     </View>
   );
 }

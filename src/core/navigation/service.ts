@@ -21,7 +21,7 @@ export function dispatch(action: NavigationAction): void {
 
 /** A stack that holds the route already returns to it. */
 export const navigate = (name: string, params?: object) =>
-  dispatch(CommonActions.navigate({ name, params, pop: true }));
+  dispatch(CommonActions.navigate(name, params, { pop: true }));
 
 export const replace = (name: string, params?: object) => dispatch(StackActions.replace(name, params));
 

@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { windowWidth } from '../theme/metrics';
 import { type CarouselHandle, useSnapping } from './useSnapping';
 
@@ -45,7 +45,7 @@ export function Carousel<Item>({
       horizontal
       data={items}
       keyExtractor={(item, slot) => `${Math.floor(slot / count)}/${keyExtractor(item, slot % count)}`}
-      renderItem={({ item, index }) => renderItem(item, index % count)}
+      renderItem={({ item, index }) => <View style={{ width: itemWidth }}>{renderItem(item, index % count)}</View>}
       getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
       showsHorizontalScrollIndicator={false}
       snapToInterval={itemWidth}

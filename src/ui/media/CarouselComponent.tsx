@@ -22,9 +22,7 @@ export function CarouselComponent<Item>({ data, renderItem, width }: CarouselCom
       <Carousel
         data={data}
         keyExtractor={(_, index) => String(index)}
-        renderItem={(item, index) => (
-          <View style={{ width: width || windowWidth - 60 }}>{renderItem({ item, index })}</View>
-        )}
+        renderItem={(item, index) => renderItem({ item, index })}
         itemWidth={width || windowWidth - 60}
         align="start"
         momentum
