@@ -25,7 +25,7 @@ export interface CodedError {
 }
 
 /** What every biometric operation answers: none of them throws. */
-export type Result<Data, Failure = CodedError> = { data: Data; error: null } | { data: null; error: Failure };
+export type Result<Data> = { data: Data; error: null } | { data: null; error: CodedError };
 
 /** Whom biometrics was switched on for. */
 export interface UltimoLogin {

@@ -1,0 +1,2 @@
+export { biometricErrorCodes, EnumBiometricSessionStatus, EnumSetupBiometria } from './types';
+export { useBiometrics } from './useBiometrics';

@@ -1,0 +1,44 @@
+import { getUtilizaBiometria as getOfereceBiometria } from '../../core/config';
+import { useLogin } from '../../core/member';
+import { useDispatch, useSelector } from '../../core/store';
+import { getChaveUnica } from '../slice';
+import * as operations from './operations';
+import { getStatusBiometricSession, updateBiometricSession } from './sessionSlice';
+import { getConviteUsoBiometria, getUltimoLogin, getUtilizaBiometria } from './slice';
+import { getToken } from './tokenCalls';
+import { EnumBiometricSessionStatus, EnumSetupBiometria } from './types';
+
+/** Biometrics as every screen reaches it. */
+export function useBiometrics() {
+  const dispatch = useDispatch();
+  const chaveUnica = useSelector(getChaveUnica);
+  const { getName, getCPF } = useLogin();
+  const utilizaBiometria = useSelector(getUtilizaBiometria);
+  const ultimoLogin = useSelector(getUltimoLogin);
+  const conviteUsoBiometria = useSelector(getConviteUsoBiometria);
+  const statusBiometricSession = useSelector(getStatusBiometricSession);
+  const ofereceBiometria = useSelector(getOfereceBiometria);
+
+  const { callBiometricPrompt, checkSensor, disableBiometria, doLoginBiometric, hasBiometricToken, verifyKeys } =
+    operations;
+  const isBiometryActivated = () => utilizaBiometria === EnumSetupBiometria.ATIVO;
+  const showOption = () => Boolean(ofereceBiometria) && checkSensor();
+
+  return {
+    statusBiometricSession,
+    ultimoLogin,
+    isBiometryActivated,
+    mustValidateBiometry: () => isBiometryActivated() && statusBiometricSession !== EnumBiometricSessionStatus.VALIDO,
+    shouldInviteToBiometic: () => showOption() && !conviteUsoBiometria,
+    showOption,
+    checkSensor,
+    callBiometricPrompt,
+    verifyKeys,
+    hasBiometricToken,
+    getToken,
+    activeBiometric: () => operations.activeBiometric({ chaveUnica, nome: getName(), cpf: getCPF() }),
+    doLoginBiometric,
+    disableBiometria,
+    updateBiometric: (status: EnumBiometricSessionStatus) => void dispatch(updateBiometricSession(status)),
+  };
+}
