@@ -26,7 +26,7 @@ interface IllustrationProps extends DrawingProps {
 }
 
 /** A symbol on a soft disc, with a smaller one as its badge. */
-function Illustration({
+export function Illustration({
   symbol,
   badge,
   viewBox = '0 0 220 150',
