@@ -4,6 +4,11 @@ import { esquemaCorSaga } from '../core/colourScheme/worker';
 import { configSaga } from '../core/config/worker';
 import { configFuncionalidadeSaga } from '../core/functionalityConfig/worker';
 import { store } from '../core/store';
+import {
+  confirmarIdentidadeSaga,
+  questionarioRecuperarSenhaSaga,
+  recuperarSenhaSaga,
+} from '../session/recovery/worker';
 import { setLogout } from '../session/slice';
 import { registerFeatureScreens } from './screens';
 import { persistedSlices, setConfigFuncionalidadeReducers, slices } from './state';
@@ -14,7 +19,15 @@ export function composeApplication() {
   return store.compose({
     slices: { ...slices, ...setConfigFuncionalidadeReducers() } as unknown as Record<string, Reducer>,
     persisted: persistedSlices,
-    workers: [configSaga, configFuncionalidadeSaga, esquemaCorSaga, bundleConfiguracaoSaga],
+    workers: [
+      configSaga,
+      recuperarSenhaSaga,
+      questionarioRecuperarSenhaSaga,
+      confirmarIdentidadeSaga,
+      configFuncionalidadeSaga,
+      esquemaCorSaga,
+      bundleConfiguracaoSaga,
+    ],
     onSessionLost: () => store.dispatch(setLogout({ motivo: 'Logout - Falha na recuperação da sessão do usuário.' })),
   });
 }

@@ -35,6 +35,7 @@ const setConfigAcessoScreens = (inputs: RootInputs) => activeAccessRoutes(acesso
 const setVisitantStack = (inputs: RootInputs): StackRoute[] => [
   ...setConfigAcessoScreens(inputs),
   { name: 'TabInicialVisitante', component: lazyScreen('Routes'), options: hidden },
+  { ...screen('SucessoPage'), key: 'sucessoPage' },
 ];
 
 const setLoggedStack = (): StackRoute[] => [{ name: 'TabInicial', component: lazyScreen('Routes'), options: hidden }];

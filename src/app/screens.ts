@@ -3,7 +3,12 @@ import { registerScreens } from '../core/navigation/screens';
 /** Where each screen's code is. It loads when the screen first opens; a feature adds its own here. */
 export const registerFeatureScreens = () =>
   registerScreens({
+    Sandbox: () => require('../session/sandbox').SandboxStack,
     BoasVindas: () => require('../session/welcome').BoasVindas,
+    PrimeiroAcesso: () => require('../session/firstAccess').PrimeiroAcesso,
+    RecuperarSenhaStack: () => require('../session/recovery').RecuperarSenhaStack,
+    CentralDeAjuda: () => require('../session/firstAccess').CentralDeAjuda,
+    SucessoPage: () => require('../session/firstAccess').SucessoPage,
     DashboardScreen: () => require('../dashboard').DashboardScreen,
     GrupoDeFuncionalidadePage: () => require('../dashboard').GrupoDeFuncionalidadePage,
     TermosUso: () => require('../session/terms').TermoUso,

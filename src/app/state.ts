@@ -15,6 +15,7 @@ import { cacheNotificacaoReducer, pushNotificationReducer } from '../home/slice'
 import { biometricSessionReducer } from '../session/biometrics/sessionSlice';
 import { biometriaReducer } from '../session/biometrics/slice';
 import { magicLinkReducer } from '../session/magicLink/slice';
+import { recuperarSenhaReducer } from '../session/recovery/slice';
 import { usuarioReducer } from '../session/slice';
 import { termosUsoReducer } from '../session/terms/slice';
 import { selectStoredTelecare, telecareReducer } from '../telecare/slice';
@@ -27,6 +28,7 @@ export const slices = {
   configurador: configuradorReducer,
   usuario: usuarioReducer,
   navegacao: navegacaoReducer,
+  recuperarSenha: recuperarSenhaReducer,
   netInfo: netInfoReducer,
   logger: loggerReducer,
   pushNotification: pushNotificationReducer,

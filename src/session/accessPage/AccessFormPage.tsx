@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { FormRenderizador } from '../../forms';
+import { LoadingScreen, setErrorComponent } from '../../ui/feedback';
+import { useStyles } from '../../ui/theme';
+import { AccessPage, type AccessPageProps } from './AccessPage';
+import type { AccessForm } from './useAccessForm';
+
+interface AccessFormPageProps extends Omit<AccessPageProps, 'scrollRef'> {
+  form: AccessForm;
+}
+
+const getStyles = () => StyleSheet.create({ buttons: { gap: 12 } });
+
+/** A step that asks for the answers to a form; its children are what stands below the form. */
+export function AccessFormPage({ form, children, ...page }: AccessFormPageProps) {
+  const styles = useStyles(getStyles);
+  if (form.loading) return <LoadingScreen />;
+  if (form.failed) return setErrorComponent({ ...form.failed, callback: form.load });
+  return (
+    <AccessPage {...page} scrollRef={form.params.scrollRef}>
+      <FormRenderizador params={form.params} />
+      <View style={styles.buttons}>{children}</View>
+    </AccessPage>
+  );
+}

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet } from 'react-native';
+import { ChoiceMark } from '../../ui/filters/ChoiceMark';
+import { Row } from '../../ui/layout';
+import { Sans } from '../../ui/text';
+import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+interface TermsLineProps {
+  accepted: boolean;
+  onChange: (accepted: boolean) => void;
+  /** The terms whose acceptance is recorded, which are also the ones to read. */
+  idTermosUso?: string;
+  texto?: string;
+  textoLink?: string;
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    line: { justifyContent: 'flex-start', gap: 12, marginBottom: 8 },
+    text: { flex: 1, fontSize: 14, lineHeight: 22 },
+    link: { color: getCorPrimariaAplicacao(state), textDecorationLine: 'underline' },
+  });
+
+/** The consent without which nobody gets in, with the way to the terms. */
+export function TermsLine({
+  accepted,
+  onChange,
+  idTermosUso,
+  texto = 'Declaro que li e aceito os',
+  textoLink = 'termos de uso',
+}: TermsLineProps) {
+  const { navigate } = useNavigation();
+  const styles = useStyles(getStyles);
+  return (
+    <Row style={styles.line}>
+      <Pressable
+        accessibilityRole="checkbox"
+        accessibilityLabel={`${texto} ${textoLink}`}
+        aria-checked={accepted}
+        hitSlop={10}
+        onPress={() => onChange(!accepted)}
+      >
+        <ChoiceMark type="checkbox" checked={accepted} />
+      </Pressable>
+      <Sans style={styles.text}>
+        {texto}{' '}
+        <Sans accessibilityRole="link" style={styles.link} onPress={() => navigate('TermosUso', { idTermosUso })}>
+          {textoLink}
+        </Sans>
+        .
+      </Sans>
+    </Row>
+  );
+}

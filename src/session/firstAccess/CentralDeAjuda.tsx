@@ -1,0 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+
+const getStyles = () => StyleSheet.create({ page: { flex: 1, padding: 24, backgroundColor: getColors().branco } });
+
+export function CentralDeAjuda() {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.page}>
+      <Sans>Cetral de ajuda Page!</Sans>
+    </View>
+  );
+}

@@ -1,0 +1,3 @@
+export { CentralDeAjuda } from './CentralDeAjuda';
+export { PrimeiroAcesso } from './PrimeiroAcesso';
+export { SucessoPage } from './SucessoPage';

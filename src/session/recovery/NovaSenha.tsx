@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { getConfigRecuperarSenha } from '../../core/config';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { BaseApi } from '../../core/http';
+import { useSelector } from '../../core/store';
+import { systemAlert } from '../../platform/systemAlert';
+import { Button } from '../../ui/button';
+import {
+  AccessFormPage,
+  HelpCentreButton,
+  readAnswers,
+  useAccessForm,
+  useForgetAnswers,
+  useSingleRun,
+} from '../accessPage';
+import { getToken } from './slice';
+
+/** The last step: the new password. */
+export function NovaSenha() {
+  const navigation = useNavigation();
+  const { rotas, parametros } = useSelector(getConfigRecuperarSenha) ?? {};
+  const textos = parametros?.textos;
+  const token = useSelector(getToken);
+  const form = useAccessForm(parametros?.formularios?.formRedefinirSenha, 10);
+  useForgetAnswers(form);
+
+  const { running: sending, run: send } = useSingleRun(async () => {
+    const answers = await readAnswers(form);
+    if (!answers) return;
+    const headers = { Authorization: token };
+    const api = new BaseApi(EnumFuncionalidade.Login);
+    const response = await api.doRequest(rotas?.recuperarSenhaNovaSenha, headers, answers);
+    if (response.status) navigation.reset({ index: 0, routes: [{ name: 'SucessoPage' }] });
+    else systemAlert('Atenção', response.message);
+  });
+
+  return (
+    <AccessFormPage
+      form={form}
+      cabecalho={textos?.redefinirSenhaCabecalho}
+      rodape={textos?.redefinirSenhaRodape}
+      carregando={sending}
+    >
+      <Button size="grande" onPress={send}>
+        {textos?.redefinirSenhaBotaoEnviar}
+      </Button>
+      <HelpCentreButton />
+    </AccessFormPage>
+  );
+}

@@ -1,0 +1,85 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
+import { store, useDispatch, useSelector } from '../../../core/store';
+import { Row } from '../../../ui/layout';
+import { Sans } from '../../../ui/text';
+import { getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { alterarCodigo, getCodigo, getNumeros, isExpirado } from '../slice';
+import { CodeBox } from './CodeBox';
+import { KeyboardBar } from './KeyboardBar';
+import { isCompleto, useVerificarCodigo } from './useVerificarCodigo';
+
+const KEYBOARD_BAR = 'codigo';
+
+const getStyles = () =>
+  StyleSheet.create({
+    heading: { justifyContent: 'flex-start', gap: 12, minHeight: 24, marginBottom: 12 },
+    title: { fontSize: 16 },
+    boxes: { justifyContent: 'flex-start', gap: 8 },
+  });
+
+/** One box for each character of the code. The last one sends it. */
+export function ConfirmarCodigoComponent() {
+  const styles = useStyles(getStyles);
+  const dispatch = useDispatch();
+  const codigo = useSelector(getCodigo);
+  const numeros = useSelector(getNumeros);
+  const editavel = !useSelector(isExpirado);
+  const primary = useSelector(getCorPrimariaAplicacao);
+  const boxes = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
+  const position = useRef(0);
+  const { verificando, verificar } = useVerificarCodigo(() => {
+    position.current = 0;
+  });
+
+  const goTo = (index: number) => {
+    // Read anew: a fast hand types the next character before this is drawn again.
+    if (index >= numeros || isCompleto(getCodigo(store.getState()), numeros)) void verificar();
+    else boxes.current[index]?.focus();
+  };
+  const advance = useEffectEvent(() => {
+    if (codigo.length === 0) position.current = 0;
+    goTo(position.current);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for every change of the code.
+  useEffect(() => advance(), [codigo]);
+
+  const type = (index: number, text: string) => {
+    const before = getCodigo(store.getState());
+    const length = Math.max(before.length, index + 1);
+    position.current = text ? index + 1 : index;
+    dispatch(alterarCodigo(Array.from({ length }, (_, box) => (box === index ? text : before[box]))));
+  };
+
+  return (
+    <View>
+      <Row style={styles.heading}>
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          Insira o código recebido
+        </Sans>
+        {verificando && <ActivityIndicator color={primary} accessibilityLabel="Verificando o código" />}
+      </Row>
+      <Row style={styles.boxes}>
+        {Array.from({ length: numeros }, (_, index) => (
+          <CodeBox
+            key={`caixa-${String(index)}`}
+            ref={(box) => {
+              boxes.current[index] = box;
+            }}
+            value={codigo[index] ?? ''}
+            editable={editavel}
+            accessibilityLabel={`Caractere ${index + 1} de ${numeros}`}
+            inputAccessoryViewID={KEYBOARD_BAR}
+            onFocus={() => {
+              position.current = index;
+            }}
+            onChangeText={(text) => type(index, text)}
+            onSubmitEditing={() => goTo(index + 1)}
+            onBackInEmptyBox={() => boxes.current[index - 1]?.focus()}
+          />
+        ))}
+      </Row>
+      <KeyboardBar id={KEYBOARD_BAR} onNext={() => goTo(position.current + 1)} />
+    </View>
+  );
+}

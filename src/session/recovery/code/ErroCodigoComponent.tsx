@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from '../../../core/store';
+import { SvgIcon } from '../../../ui/icons';
+import { Sans } from '../../../ui/text';
+import { getColors, useStyles } from '../../../ui/theme';
+import { confirmarCodigoLimparCodigo } from '../slice';
+import { EnumErroCodigo, type ErroCodigo } from '../types';
+
+const getStyles = () => {
+  const { vermelhoFD, branco } = getColors();
+  return StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'center',
+      gap: 20,
+      minHeight: 56,
+      paddingVertical: 10,
+      paddingHorizontal: 18,
+      borderRadius: 10,
+      backgroundColor: vermelhoFD,
+    },
+    pressed: { opacity: 0.8 },
+    texts: { flexShrink: 1 },
+    title: { fontSize: 15, color: branco },
+    message: { fontSize: 14, color: branco },
+  });
+};
+
+/** What is wrong with the code. A touch starts anew: with empty boxes, or with a new code. */
+export function ErroCodigoComponent({ erro }: { erro: ErroCodigo }) {
+  const styles = useStyles(getStyles);
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const expirado = erro.codigo === EnumErroCodigo.TEMPO_ESPIRADO;
+
+  const startAnew = () => {
+    Keyboard.dismiss();
+    dispatch(confirmarCodigoLimparCodigo());
+    if (expirado) navigation.goBack();
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLiveRegion="assertive"
+      onPress={startAnew}
+      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+    >
+      <View style={styles.texts}>
+        <Sans font="Bold" style={styles.title}>
+          {erro.titulo}
+        </Sans>
+        <Sans style={styles.message}>{erro.mensagem}</Sans>
+      </View>
+      <SvgIcon name={expirado ? 'refresh' : 'cancel'} fill={getColors().branco} />
+    </Pressable>
+  );
+}

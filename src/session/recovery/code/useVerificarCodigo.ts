@@ -1,0 +1,86 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useAlert } from '../../../core/alert';
+import { getConfigRecuperarSenha } from '../../../core/config';
+import { EnumFuncionalidade } from '../../../core/functionalities/ids';
+import { BaseApi } from '../../../core/http';
+import { store, useDispatch } from '../../../core/store';
+import {
+  confirmarCodigoSetError,
+  getCodigo,
+  getNumeros,
+  getToken,
+  isExpirado,
+  type RecuperarSenhaState,
+} from '../slice';
+import { EnumErroCodigo } from '../types';
+
+/** An entry of the list may be missing, so its length alone says nothing. */
+export const isCompleto = (codigo: RecuperarSenhaState['data']['codigo'], numeros: number) =>
+  codigo.length === numeros && codigo.every(Boolean);
+
+function checkOnServer(code: string) {
+  const state = store.getState();
+  const rota = getConfigRecuperarSenha(state)?.rotas?.recuperarSenhaConfirmarCodigo;
+  const headers = { Authorization: getToken(state) };
+  return new BaseApi(EnumFuncionalidade.Login).doRequest<{ codigoError?: unknown } | undefined>(rota, headers, {
+    code,
+  });
+}
+
+/** The check of the typed code. `onRefused` runs after each one that it does not pass. */
+export function useVerificarCodigo(onRefused: () => void) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const { show } = useAlert();
+  const [verificando, setVerificando] = useState(false);
+  const sent = useRef<string>(undefined);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const refuse = (codigoError?: unknown) => {
+    onRefused();
+    // An expired code stays expired, whatever the answer to a late check.
+    if (isExpirado(store.getState())) return;
+    dispatch(
+      confirmarCodigoSetError({
+        status: true,
+        codigo: Number(codigoError) || EnumErroCodigo.CODIGO_INVALIDO,
+        titulo: 'Código incorreto',
+        mensagem: 'Toque para limpar os campos',
+      }),
+    );
+    Keyboard.dismiss();
+  };
+
+  const verificar = async () => {
+    const state = store.getState();
+    const codigo = getCodigo(state);
+    if (isExpirado(state)) return;
+    if (!isCompleto(codigo, getNumeros(state))) return refuse();
+    const code = codigo.join('');
+    if (sent.current === code) return;
+    sent.current = code;
+    setVerificando(true);
+    const response = await checkOnServer(code);
+    if (!isOpen.current) return;
+    if (sent.current === code) {
+      sent.current = undefined;
+      setVerificando(false);
+    }
+    if (response.status) {
+      navigation.dispatch(StackActions.replace('NovaSenha'));
+      return;
+    }
+    refuse(response.data?.codigoError);
+    if (!response.internetConnection) show({ title: 'Atenção', message: response.message });
+  };
+
+  return { verificando, verificar };
+}

@@ -1,0 +1,1 @@
+export { RecuperarSenhaStack } from './RecuperarSenhaStack';

@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native';
+import { getTextosRecuperarSenha } from '../../../core/config';
+import { useSelector } from '../../../core/store';
+import { setErrorComponent } from '../../../ui/feedback';
+import { getError } from '../slice';
+import { Notice } from './Notice';
+import { QuestionnairePage } from './QuestionnairePage';
+
+/** What the questionnaire is about, while it loads. */
+export function IntroducaoQuestionario() {
+  const { goBack, navigate } = useNavigation();
+  const textos = useSelector(getTextosRecuperarSenha);
+  const error = useSelector(getError);
+  return (
+    <QuestionnairePage onClose={goBack}>
+      {error ? (
+        setErrorComponent(error)
+      ) : (
+        <Notice
+          icon="quiz"
+          titulo={textos?.recuperarSenhaQuestionarioInicioTitulo}
+          texto={textos?.recuperarSenhaQuestionarioInicioTexto}
+          textoBotao={textos?.recuperarSenhaQuestionarioInicioBotaoIniciarLabel}
+          onPress={() => navigate('Questionario')}
+        />
+      )}
+    </QuestionnairePage>
+  );
+}

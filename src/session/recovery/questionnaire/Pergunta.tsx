@@ -1,0 +1,42 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { RadioButtonComponent as RadioButton } from '../../../ui/filters/RadioButtonComponent';
+import { Sans } from '../../../ui/text';
+import { getColors, useStyles } from '../../../ui/theme';
+import type { Id, Questao } from '../types';
+
+interface PerguntaProps {
+  questao: Questao;
+  width: number;
+  /** The other pages stand beside the window, out of everybody's reach. */
+  isShown: boolean;
+  escolha?: Id;
+  onChange: (alternativa: Id) => void;
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    content: { padding: 24, gap: 12 },
+    question: { fontSize: 20, lineHeight: 28 },
+    help: { fontSize: 14, lineHeight: 21, color: getColors().cinza55 },
+  });
+
+export function Pergunta({ questao, width, isShown, escolha, onChange }: PerguntaProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <ScrollView aria-hidden={!isShown} style={{ width }} contentContainerStyle={styles.content}>
+      <Sans font="SemiBold" accessibilityRole="header" style={styles.question}>
+        {questao.questao}
+      </Sans>
+      {Boolean(questao.textoAjuda) && <Sans style={styles.help}>{questao.textoAjuda}</Sans>}
+      <RadioButton
+        options={questao.alternativas.map(({ idAlternativa, resposta }) => ({
+          id: idAlternativa,
+          descricao: resposta,
+        }))}
+        selected={escolha === undefined ? undefined : { id: escolha }}
+        callback={({ id }) => onChange(id)}
+        disabled={!isShown}
+      />
+    </ScrollView>
+  );
+}

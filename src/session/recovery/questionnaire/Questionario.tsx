@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { useAlert } from '../../../core/alert';
+import { getConfigRecuperarSenha } from '../../../core/config';
+import { useDispatch, useSelector } from '../../../core/store';
+import { useStyles } from '../../../ui/theme';
+import { enviaQuestoes, getQuestionario, getRespostasQuestionario, getToken, setResposta } from '../slice';
+import { startStep } from '../startStep';
+import type { Id, Questao } from '../types';
+import { MultiStep } from './MultiStep';
+import { Pergunta } from './Pergunta';
+import { QuestionnairePage } from './QuestionnairePage';
+import { StepButtons } from './StepButtons';
+
+const getStyles = () => StyleSheet.create({ steps: { marginHorizontal: 24, marginBottom: 12 }, list: { flex: 1 } });
+
+/** The alternatives chosen so far, by the position of their question. Those sent on with a step are in the state. */
+function useEscolhas() {
+  const respostas = useSelector(getRespostasQuestionario);
+  const [escolhas, setEscolhas] = useState<Record<number, Id>>({});
+  return {
+    escolhaDe: (index: number) => {
+      const escolha = escolhas[index] ?? respostas[`idAlternativa${index + 1}`];
+      return escolha === '' ? undefined : escolha;
+    },
+    escolher: (index: number, alternativa: Id) => setEscolhas((before) => ({ ...before, [index]: alternativa })),
+  };
+}
+
+/** One question after the other; the last one sends the answers. */
+export function Questionario() {
+  const dispatch = useDispatch();
+  const { goBack, navigate } = useNavigation();
+  const { show } = useAlert();
+  const { width } = useWindowDimensions();
+  const styles = useStyles(getStyles);
+  const rotas = useSelector(getConfigRecuperarSenha)?.rotas;
+  const token = useSelector(getToken);
+  const questionario = useSelector(getQuestionario);
+  const list = useRef<FlatList<Questao>>(null);
+  const [index, setIndex] = useState(0);
+  const { escolhaDe, escolher } = useEscolhas();
+
+  const showQuestion = (next: number) => {
+    setIndex(next);
+    list.current?.scrollToIndex({ index: next, animated: true });
+  };
+  const previous = () => (index === 0 ? goBack() : showQuestion(index - 1));
+
+  const next = () => {
+    const questao = questionario[index];
+    const alternativa = escolhaDe(index);
+    if (!questao || alternativa === undefined) {
+      show({ title: 'Atenção', message: 'Selecione uma das alternativas' });
+      return;
+    }
+    dispatch(setResposta({ step: index + 1, data: { idQuestao: questao.idQuestao, alternativa } }));
+    if (index < questionario.length - 1) showQuestion(index + 1);
+    else dispatch(enviaQuestoes({ rota: rotas?.recuperarSenhaQuestionarioVerificacao, token }));
+  };
+
+  return (
+    <QuestionnairePage onClose={() => navigate('ConfirmarIdentidade', undefined, { pop: true })}>
+      <MultiStep steps={questionario.length} currentStep={index + 1} containerStyles={styles.steps} />
+      <FlatList
+        ref={list}
+        data={questionario}
+        keyExtractor={({ idQuestao }) => String(idQuestao)}
+        extraData={[index, escolhaDe]}
+        renderItem={({ item, index: page }) => (
+          <Pergunta
+            questao={item}
+            width={width}
+            isShown={page === index}
+            escolha={escolhaDe(page)}
+            onChange={(alternativa) => escolher(page, alternativa)}
+          />
+        )}
+        getItemLayout={(_, page) => ({ length: width, offset: width * page, index: page })}
+        horizontal
+        pagingEnabled
+        scrollEnabled={false}
+        showsHorizontalScrollIndicator={false}
+        style={styles.list}
+      />
+      <StepButtons onPrevious={previous} onNext={() => startStep(next)} />
+    </QuestionnairePage>
+  );
+}

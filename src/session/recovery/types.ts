@@ -1,0 +1,53 @@
+import type { ResponseApi, Rota } from '../../core/types';
+
+/** Why the code screen refuses a code. */
+export const EnumErroCodigo = { CODIGO_INVALIDO: 1, TEMPO_ESPIRADO: 2 } as const;
+
+export interface ErroCodigo {
+  status: true;
+  codigo: number;
+  titulo: string;
+  mensagem: string;
+}
+
+export type ErroRecuperarSenha = ResponseApi | ErroCodigo | null | false;
+
+export type Id = string | number;
+
+/** Where a code can be sent. It goes back to the server whole, whatever else it holds. */
+export interface Contato {
+  id: Id;
+  contato: string;
+  [campo: string]: unknown;
+}
+
+export interface Alternativa {
+  idAlternativa: Id;
+  resposta: string;
+}
+
+export interface Questao {
+  idQuestao: Id;
+  questao: string;
+  textoAjuda?: string;
+  alternativas: Alternativa[];
+}
+
+/** A pair `idQuestao1`, `idAlternativa1` for each step; empty texts where nothing was answered. */
+export type RespostasQuestoes = Record<string, Id>;
+
+/** What a reply may bring; every field of it is kept. */
+export interface DadosResposta {
+  token?: string;
+  contatos?: Contato[];
+  contato?: string;
+  /** When the code expires, in epoch milliseconds. */
+  expiracao?: number;
+  [campo: string]: unknown;
+}
+
+/** A call that proves who it comes from by the recovery token. */
+export interface PedidoComToken {
+  rota: Rota | undefined;
+  token: string | undefined;
+}

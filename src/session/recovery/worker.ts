@@ -1,0 +1,130 @@
+import { call, put, select, takeLatest } from 'redux-saga/effects';
+import { showAlert } from '../../core/alert';
+import { reportCrash } from '../../core/crash';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { BaseApi, type RequestHeaders, responseError } from '../../core/http';
+import { navigate } from '../../core/navigation/service';
+import type { ResponseApi, Rota } from '../../core/types';
+import { systemAlert } from '../../platform/systemAlert';
+import {
+  type enviaQuestoes,
+  enviaQuestoesSucesso,
+  type fetchQuestionarioRecuperarSenha,
+  fetchQuestionarioRecuperarSenhaError,
+  fetchQuestionarioRecuperarSenhaSucess,
+  getRespostasQuestionario,
+  selecionarContatoError,
+  type selecionarContatoSaga,
+  selecionarContatoSuccess,
+  solicitarRecuperarSenhaError,
+  solicitarRecuperarSenhaLoading,
+  type solicitarRecuperarSenhaSaga,
+  solicitarRecuperarSenhaSuccess,
+} from './slice';
+import type { DadosResposta, Questao, RespostasQuestoes } from './types';
+
+type Resposta = ResponseApi<{ data?: DadosResposta & { questionario?: Questao[] } }>;
+
+interface Passo {
+  rota: Rota | undefined;
+  headers?: RequestHeaders;
+  payload?: object;
+  aceito: (dados: NonNullable<Resposta['data']['data']>) => Generator;
+  recusado: (response: ResponseApi) => Generator;
+}
+
+/** One call of the recovery. It always ends in one of its two outcomes, so nobody is left waiting. */
+function* enviar({ rota, headers, payload, aceito, recusado }: Passo) {
+  yield put(solicitarRecuperarSenhaLoading(true));
+  try {
+    const response: Resposta = yield call(new BaseApi(EnumFuncionalidade.Login).doRequest, rota, headers, payload);
+    if (response.status) yield* aceito(response.data.data ?? {});
+    else yield* recusado(response);
+  } catch (error) {
+    reportCrash(error);
+    yield* recusado(responseError());
+  }
+}
+
+/** What is known of the person identified before. */
+const anterior = { contatos: undefined, token: undefined, contato: undefined, expiracao: undefined };
+
+function* identificar({ payload: { rota, payload } }: ReturnType<typeof solicitarRecuperarSenhaSaga>) {
+  yield* enviar({
+    rota,
+    payload,
+    *aceito(dados) {
+      yield put(solicitarRecuperarSenhaSuccess({ ...anterior, ...dados }));
+      yield call(navigate, 'ConfirmarIdentidade');
+    },
+    *recusado(response) {
+      yield put(showAlert({ title: 'Atenção', message: response.message }));
+      yield put(solicitarRecuperarSenhaError(response));
+    },
+  });
+}
+
+function* escolherContato({ payload: { rota, payload, headers } }: ReturnType<typeof selecionarContatoSaga>) {
+  yield* enviar({
+    rota,
+    headers,
+    payload,
+    *aceito(dados) {
+      yield put(selecionarContatoSuccess(dados));
+      yield call(navigate, 'ConfirmarCodigo');
+    },
+    *recusado(response) {
+      yield call(systemAlert, 'Atenção', response.message);
+      yield put(selecionarContatoError(response));
+    },
+  });
+}
+
+function* buscarQuestionario({ payload: { rota, token } }: ReturnType<typeof fetchQuestionarioRecuperarSenha>) {
+  yield* enviar({
+    rota,
+    headers: { authorization: token },
+    *aceito({ questionario }) {
+      yield put(fetchQuestionarioRecuperarSenhaSucess({ data: questionario }));
+    },
+    *recusado(response) {
+      yield put(fetchQuestionarioRecuperarSenhaError({ data: response }));
+    },
+  });
+}
+
+function* enviarRespostas({ payload: { rota, token } }: ReturnType<typeof enviaQuestoes>) {
+  const respostas: RespostasQuestoes = yield select(getRespostasQuestionario);
+  yield* enviar({
+    rota,
+    headers: { authorization: token },
+    payload: respostas,
+    *aceito() {
+      yield put(enviaQuestoesSucesso());
+      yield call(navigate, 'NovaSenha');
+    },
+    *recusado(response) {
+      // Without a connection nobody has judged the answers yet: they wait on their page.
+      if (!response.internetConnection) {
+        yield put(showAlert({ title: 'Atenção', message: response.message }));
+        yield put(solicitarRecuperarSenhaLoading(false));
+        return;
+      }
+      yield put(fetchQuestionarioRecuperarSenhaError({ data: response }));
+      yield call(navigate, 'ErroQuestionario');
+    },
+  });
+}
+
+export function* recuperarSenhaSaga() {
+  yield takeLatest('RECUPERAR_SENHA:SOLICITAR_RECUPERAR_SENHA_SAGA', identificar);
+}
+
+export function* questionarioRecuperarSenhaSaga() {
+  yield takeLatest('RECUPERAR_SENHA:FETCH_QUESTIONARIO', buscarQuestionario);
+  yield takeLatest('RECUPERAR_SENHA:ENVIAR_RESPOSTAS', enviarRespostas);
+}
+
+export function* confirmarIdentidadeSaga() {
+  yield takeLatest('RECUPERAR_SENHA:SELECIONAR_CONTATO_SAGA', escolherContato);
+}
