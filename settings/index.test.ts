@@ -5,6 +5,7 @@ const complete = {
   APP_INSTALLATIONS: 'aurelva=br.example.aurelva:Aurelva: Saúde',
   SANDBOX_BUNDLE_ID: 'br.example.sandbox',
   SANDBOX_NAME: 'Sandbox',
+  SANDBOX_SUPPORT_PHONE: '0800 000 0000',
   CALVORIA_BUNDLE_ID: 'br.example.calvoria',
   API_HOST: 'api.example',
   REAL_TIME_HOST: 'real-time.example',

@@ -9,6 +9,7 @@ const defaults = {
   SANDBOX_BUNDLE_ID: 'com.example.corvenal.sandbox',
   SANDBOX_NAME: 'Corvenal Sandbox',
   SANDBOX_CLIENT_KEY: 'cdzrowajjna',
+  SANDBOX_SUPPORT_PHONE: '0800 000 4101',
   CALVORIA_BUNDLE_ID: 'com.example.calvoria',
   API_HOST: 'http://localhost:8190',
   REAL_TIME_HOST: 'ws://localhost:8190',
@@ -102,6 +103,7 @@ export function readBuildSettings(variables: Variables): BuildSettings {
     sandboxBundlesIos: [sandbox, `${sandbox}.tst`, `${sandbox}.stg`],
     calvoriaBundle: read('CALVORIA_BUNDLE_ID'),
     sandboxClientKey: read('SANDBOX_CLIENT_KEY'),
+    sandboxSupportPhone: read('SANDBOX_SUPPORT_PHONE'),
     environments: {
       testing: readEnvironment(variables, 'testing'),
       staging: readEnvironment(variables, 'staging'),

@@ -10,6 +10,8 @@ export interface BuildSettings {
   calvoriaBundle: string;
   /** Client key of the sandbox build at the form service. */
   sandboxClientKey: string;
+  /** Phone number of the platform's support, as the sandbox's login shows it. */
+  sandboxSupportPhone: string;
   environments: Record<EnvironmentName, EnvironmentSettings>;
 }
 

@@ -1,4 +1,4 @@
-import type { LinkingOptions, PathConfigMap } from '@react-navigation/native';
+import { getPathFromState, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
 import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 
@@ -22,4 +22,6 @@ const screens = {
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [`https://*.${enviromentConfig[ENVIROMENT].hostNameDeepLink}/app/`],
   config: { screens },
+  /** A browser shows the screen's path alone: parameters carry tokens and people's data. */
+  getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0] ?? '/',
 };

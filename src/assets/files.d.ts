@@ -3,3 +3,9 @@ declare module '*.ttf' {
   const file: string | number;
   export default file;
 }
+
+/** A picture, as the `source` of an image takes it. The bundler picks the file for the screen's density. */
+declare module '*.png' {
+  const source: number;
+  export default source;
+}

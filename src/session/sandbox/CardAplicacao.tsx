@@ -1,0 +1,44 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SvgIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { applyAlpha, getColors, useStyles } from '../../ui/theme';
+import { colorSandbox } from './identity';
+import type { AplicacaoSandbox } from './types';
+
+interface CardAplicacaoProps {
+  aplicacao: AplicacaoSandbox;
+  onPress: () => void;
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    card: {
+      minHeight: 72,
+      flexDirection: 'row',
+      alignItems: 'center',
+      padding: 15,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(colorSandbox.corPrimaria, 8),
+    },
+    texts: { width: '90%', gap: 4 },
+    name: { fontSize: 16 },
+    bundle: { fontSize: 12, color: getColors().cinza55 },
+    arrow: { width: '10%', alignItems: 'flex-end' },
+  });
+
+export function CardAplicacao({ aplicacao, onPress }: CardAplicacaoProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.card}>
+      <View style={styles.texts}>
+        <Sans font="SemiBold" style={styles.name}>
+          {aplicacao.descricao}
+        </Sans>
+        <Sans style={styles.bundle}>{aplicacao.bundle_mobile}</Sans>
+      </View>
+      <View style={styles.arrow}>
+        <SvgIcon name="arrow_forward" width={22} height={22} fill={colorSandbox.corPrimaria} />
+      </View>
+    </TouchableOpacity>
+  );
+}

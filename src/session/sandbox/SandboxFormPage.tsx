@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingOpacity } from '../../ui/feedback';
+import { getColors, useStyles } from '../../ui/theme';
+import { AccessFormPage } from '../accessPage';
+import { HeaderSandbox } from './HeaderSandbox';
+import { HeaderZornaSandbox } from './HeaderZornaSandbox';
+
+interface SandboxFormPageProps extends ComponentProps<typeof AccessFormPage> {
+  titulo: string;
+  back?: boolean;
+  texto: string;
+}
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });
+
+export function SandboxFormPage({ titulo, back, texto, carregando, ...page }: SandboxFormPageProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.screen}>
+      <HeaderSandbox title={titulo} back={back} />
+      <AccessFormPage {...page} topo={<HeaderZornaSandbox texto={texto} />} />
+      <LoadingOpacity carregando={Boolean(carregando)} />
+    </View>
+  );
+}

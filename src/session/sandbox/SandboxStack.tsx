@@ -1,0 +1,17 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EsqueciSenhaAppSandbox } from './EsqueciSenhaAppSandbox';
+import { IdentificacaoAppSandbox } from './IdentificacaoAppSandbox';
+import { SelecaoConfigClienteAppSandbox } from './SelecaoConfigClienteAppSandbox';
+
+const Stack = createNativeStackNavigator();
+
+/** An operator's staff log in and choose the application that the sandbox then runs as. */
+export function SandboxStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="IdentificacaoAppSandbox" component={IdentificacaoAppSandbox} />
+      <Stack.Screen name="SelecaoConfigClienteAppSandbox" component={SelecaoConfigClienteAppSandbox} />
+      <Stack.Screen name="EsqueciSenhaAppSandbox" component={EsqueciSenhaAppSandbox} />
+    </Stack.Navigator>
+  );
+}

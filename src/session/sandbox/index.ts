@@ -1,0 +1,2 @@
+export { colorSandbox, textoFixoSandbox } from './identity';
+export { SandboxStack } from './SandboxStack';

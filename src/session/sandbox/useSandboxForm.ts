@@ -1,0 +1,42 @@
+import { type ComponentRef, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { useAlert } from '../../core/alert';
+import { getClientKeyFormularioSandbox } from '../../core/sandbox/slice';
+import { useSelector } from '../../core/store';
+import type { ResponseApi } from '../../core/types';
+import { type FormValues, useFormulario } from '../../forms';
+import { mensagensPadrao } from '../../ui/feedback';
+import { getHeightPercent } from '../../ui/theme';
+import { readAnswers, useForgetAnswers, useSingleRun } from '../accessPage';
+import type { RespostaSandbox } from './types';
+
+interface Envio<Data> {
+  enviar: (answers: FormValues) => Promise<ResponseApi<RespostaSandbox<Data>>>;
+  onAccepted: (resposta: RespostaSandbox<Data>) => void;
+}
+
+/** A form of the sandbox and the way its answers go. What the server refuses is told; the form stays as it is. */
+export function useSandboxForm<Data>(idForm: string, { enviar, onAccepted }: Envio<Data>) {
+  const { show } = useAlert();
+  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const clientKey = useSelector(getClientKeyFormularioSandbox);
+  const params = { formCarregado: true, idForm, clientKey, topOffset: getHeightPercent(20), scrollRef };
+  const form = { params, ...useFormulario(params) };
+  useForgetAnswers(form);
+
+  const warn = (message?: string) => show({ title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi });
+
+  const { running, run } = useSingleRun(async () => {
+    try {
+      const answers = await readAnswers(form);
+      if (!answers) return;
+      const { status, message, data } = await enviar(answers);
+      if (!status) warn(message);
+      else if (!data.status) warn(data.message);
+      else onAccepted(data);
+    } catch {
+      warn();
+    }
+  });
+  return { form, running, run };
+}
