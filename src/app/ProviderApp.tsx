@@ -12,13 +12,13 @@ function PersistGate({ children }: PropsWithChildren) {
   return restored ? children : null;
 }
 
-export function ProviderApp() {
+export function ProviderApp({ children = <App /> }: PropsWithChildren) {
   return (
     <Provider store={store}>
       <PersistGate>
         <SafeAreaProvider>
           <ErrorBoundary>
-            <App />
+            {children}
             <Alert />
             <GlobalLoadingOpacity />
             <SimpleListActionModal />

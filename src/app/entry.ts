@@ -7,12 +7,17 @@ import { HeadlessCheck } from './HeadlessCheck';
 
 const applicationName = { name: 'corvenal', displayName: 'corvenal' };
 
+/** The pages for trying things are in no production build. */
+const chooseRoot = (): typeof HeadlessCheck =>
+  __DEV__ ? require('./development/start').chooseRoot(HeadlessCheck) : HeadlessCheck;
+
 /** The start of the process. Runs once, before any screen. */
 export function startApplication(): void {
   void splash.keep();
   loadFonts();
   void composeApplication();
-  AppRegistry.registerComponent(applicationName.name, () => HeadlessCheck);
+  const root = chooseRoot();
+  AppRegistry.registerComponent(applicationName.name, () => root);
   // The generated phone projects start a root named "main", and the browser version starts here.
-  registerRootComponent(HeadlessCheck);
+  registerRootComponent(root);
 }

@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { FilterPill } from '../../../ui/filters';
+import { applyAlpha, getColors, useStyles } from '../../../ui/theme';
+import { chooseOperator, sampleOperators, signIn, signOut, useSampleOperator } from '../sampleOperator';
+import { open, useAddress } from '../useAddress';
+import { useTextScale } from './textScale';
+
+const scales = [1, 1.5, 2];
+
+/** Whose colours, whose session and how large the texts: it holds for every section. */
+export function Toolbar() {
+  const styles = useStyles(getStyles);
+  const [, section] = useAddress();
+  const { operator, isLogged } = useSampleOperator();
+  const [scale, setScale] = useTextScale();
+  return (
+    <ScrollView horizontal style={styles.bar} contentContainerStyle={styles.content}>
+      <FilterPill title="‹" onPress={() => (section ? open('kit') : open())} />
+      {sampleOperators.map(({ key, operadoraNome, bundle }) => (
+        <FilterPill
+          key={key}
+          title={operadoraNome}
+          active={key === operator?.key}
+          onPress={() => chooseOperator(bundle)}
+        />
+      ))}
+      <FilterPill
+        title="Sessão"
+        active={isLogged}
+        onPress={() => (isLogged || !operator ? signOut() : signIn(operator.key))}
+      />
+      <FilterPill
+        title={`Texto ${scale * 100}%`}
+        active={scale > 1}
+        onPress={() => setScale(scales[(scales.indexOf(scale) + 1) % scales.length])}
+      />
+    </ScrollView>
+  );
+}
+
+const getStyles = () => {
+  const { cinzaF6, preto00 } = getColors();
+  return StyleSheet.create({
+    bar: {
+      flexGrow: 0,
+      flexShrink: 0,
+      borderBottomWidth: 1,
+      borderBottomColor: applyAlpha(preto00, 10),
+      backgroundColor: cinzaF6,
+    },
+    content: { gap: 8, paddingHorizontal: 10, paddingVertical: 7 },
+  });
+};

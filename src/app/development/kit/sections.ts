@@ -1,0 +1,12 @@
+import type { ComponentType } from 'react';
+
+interface KitSection {
+  /** Stands in the address: #desenvolvimento/kit/NAME */
+  name: string;
+  title: string;
+  load: () => ComponentType;
+}
+
+export const sections: KitSection[] = [
+  { name: 'botoes', title: 'Textos e botões', load: () => require('./Buttons').Buttons },
+];

@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+
+export interface DevelopmentPage {
+  /** Stands in the address: #desenvolvimento/NAME */
+  name: string;
+  title: string;
+  load: () => ComponentType;
+}
+
+/** Pages to try parts of the application on. Add yours here; its address may go on after its name. */
+export const pages: DevelopmentPage[] = [{ name: 'kit', title: 'Componentes', load: () => require('./kit').KitPage }];

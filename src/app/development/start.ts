@@ -1,0 +1,13 @@
+import type { ComponentType } from 'react';
+
+/** Opens the pages for trying things, in the browser: http://NAME.localhost:PORT/#desenvolvimento */
+const isDevelopmentAddress = () => Boolean(globalThis.location?.hash?.startsWith('#desenvolvimento'));
+
+/** The root to start with. The pages load for their own address alone, and nothing of them is in a production build. */
+export function chooseRoot(application: ComponentType): ComponentType {
+  const atStart = isDevelopmentAddress();
+  globalThis.addEventListener?.('hashchange', () => {
+    if (isDevelopmentAddress() !== atStart) globalThis.location.reload();
+  });
+  return atStart ? require('./DevelopmentApp').DevelopmentApp : application;
+}
