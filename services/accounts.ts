@@ -1,14 +1,19 @@
-import { type Member, members } from './data/members.ts';
+import { beneficiariosOf, type Member, members } from './data/members.ts';
 import type { Operator } from './data/operator.ts';
 
-interface Account {
+export interface Account {
   member: Member;
-  senha: string;
+  senha?: string;
+  situacao?: Member['situacao'];
 }
 
-/** The passwords as they are at the moment. */
+/** Passwords and standing as they are at the moment. */
 export class Accounts {
-  readonly #accounts: Account[] = members.map((member) => ({ member, senha: member.senha }));
+  readonly #accounts: Account[] = members.map((member) => ({
+    member,
+    senha: member.senha,
+    situacao: member.situacao,
+  }));
 
   /** Finds a member by CPF or by the number of one of their cards. */
   find({ key }: Operator, typed: string): Account | undefined {
@@ -19,6 +24,6 @@ export class Accounts {
 }
 
 const cardsOf = ({ payload }: Member) =>
-  (payload.beneficiarios ?? [])
+  beneficiariosOf(payload)
     .filter(({ chaveUnica }) => chaveUnica === payload.usuarioLogado.chaveUnica)
     .map(({ dadosDoPlano }) => dadosDoPlano?.matricula);

@@ -27,11 +27,15 @@ const envelope = {
   negocio: 'record',
 } as const satisfies Shape;
 
+export interface Opened {
+  payload?: unknown;
+  /** Where the device's notifications go. */
+  pushTokens?: { push?: string; voip?: string };
+  fault?: string;
+}
+
 /** Takes the payload out of the envelope, or says what is wrong with it. */
-export function openEnvelope(
-  body: unknown,
-  headers: Record<string, string | undefined>,
-): { payload?: unknown; fault?: string } {
+export function openEnvelope(body: unknown, headers: Record<string, string | undefined>): Opened {
   const fault = findFault(body, envelope, 'O envelope');
   if (fault) return { fault };
   const { sistema, negocio } = body as { sistema: Record<string, Record<string, unknown>>; negocio: unknown };
@@ -41,7 +45,7 @@ export function openEnvelope(
     return { fault: 'O envelope e o cabeçalho "instancia_aplicacao" discordam sobre o sandbox.' };
   if (!isPlatform(sistema.dispositivo.plataforma))
     return { fault: 'A plataforma do envelope deve ser "android" ou "ios".' };
-  return { payload: negocio };
+  return { payload: negocio, pushTokens: sistema.token };
 }
 
 export const isPlatform = (value: unknown) => value === 'android' || value === 'ios';

@@ -1,4 +1,5 @@
-import { findHeaderFault, isPlatform, openEnvelope } from './contract.ts';
+import { withAddresses } from './addresses.ts';
+import { findHeaderFault, isPlatform, type Opened, openEnvelope } from './contract.ts';
 import { findOperator, operators } from './data/operators.ts';
 import { type Call, Refusal, Reply, type Route } from './route.ts';
 import type { Session, Sessions } from './sessions.ts';
@@ -58,14 +59,14 @@ export async function answerTo(received: Received, found: Found, { url, sessions
   if (route.urlBase) {
     if (operator?.aplicacao.bundle !== bundle) insist('O bundle do cabeçalho não é de nenhuma operadora.');
     if (headers.kxhash !== operator?.aplicacao.kxhash) insist('O cabeçalho "kxhash" não é o da configuração.');
-    if ('Authorization' in route.headers) serveMember(session);
+    if (route.member) serveMember(session);
   }
-  const payload = readPayload(route, received);
+  const { payload, pushTokens = {} } = readPayload(route, received);
   if (reply) return reply;
-  const call = { url, operator, member: session?.member, params, query, headers, payload } as Call;
+  const call = { url, operator, member: session?.member, params, query, headers, payload, pushTokens } as Call;
   const wasRenewed = session?.renewed;
   const result = await route.handle(call);
-  const answer = result instanceof Reply ? result : new Reply(result);
+  const answer = result instanceof Reply ? result : new Reply(withAddresses(result, url));
   return wasRenewed && session?.renewed ? withReloginHeader(answer) : answer;
 }
 
@@ -82,14 +83,14 @@ function insist(fault: string | undefined) {
   if (fault) throw new Refusal(400, fault);
 }
 
-function readPayload(route: Route, { body, headers }: Received): unknown {
+function readPayload(route: Route, { body, headers }: Received): Pick<Opened, 'payload' | 'pushTokens'> {
   if (!route.body) {
     if (body !== undefined) insist('Este serviço não recebe corpo.');
-    return undefined;
+    return {};
   }
-  const { payload, fault } = route.envelope ? openEnvelope(body, headers) : { payload: body };
-  insist(fault ?? findFault(payload, route.body, 'O corpo'));
-  return payload;
+  const opened: Opened = route.envelope ? openEnvelope(body, headers) : { payload: body };
+  insist(opened.fault ?? findFault(opened.payload, route.body, 'O corpo'));
+  return opened;
 }
 
 export function refuse(error: unknown): Reply {

@@ -1,4 +1,5 @@
 import { parseArgs } from 'node:util';
+import type { Message } from './messages.ts';
 import { startServices } from './server.ts';
 import type { Received, Services } from './types.ts';
 
@@ -13,9 +14,12 @@ if (!Number.isInteger(wanted) || wanted < 0 || wanted > 65535) {
 const print = ({ method, path, status, refusal }: Received) =>
   console.log(`${status || 'cut'} ${method} ${path}${refusal ? ` (${refusal})` : ''}`);
 
+/** A developer gets here what a member gets on the telephone. */
+const deliver = ({ via, para, texto }: Message) => console.log(`>>> ${via} para ${para}: ${texto}`);
+
 async function start(port: number): Promise<Services> {
   try {
-    return await startServices({ port, onCall: print });
+    return await startServices({ port, onCall: print, onMessage: deliver });
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || port >= 65535) throw error;
     console.log(`Port ${port} is taken, trying ${port + 1}.`);

@@ -20,6 +20,8 @@ export interface Call<Payload = unknown, Query = Record<string, string>> {
   headers: Record<string, string | undefined>;
   /** The body, without its envelope. */
   payload: Payload;
+  /** The envelope's tokens of the device's notifications. */
+  pushTokens: { push?: string; voip?: string };
 }
 
 type HubCall<Payload, Query, Members> = Call<Payload, Query> & { operator: Operator } & (Members extends true
@@ -40,6 +42,8 @@ export interface Route {
   /** Endpoint of the operator's route table that leads here. */
   urlBase?: string;
   envelope: boolean;
+  /** Only for members: the call must carry their token. */
+  member?: boolean;
   handle: (call: Call) => unknown;
 }
 
@@ -79,6 +83,7 @@ export function hub<const Query extends Shape, const Body extends Kind | Shape, 
     query: {},
     ...rest,
     method,
+    member,
     urlBase,
     name: urlBase + path,
     path: `/hub/${urlBase}${path}`,

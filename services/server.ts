@@ -2,9 +2,13 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import { URL } from 'node:url';
+import { Accounts } from './accounts.ts';
+import { withAddresses } from './addresses.ts';
 import { Behaviour } from './behaviour.ts';
 import { controlRoutes } from './control.ts';
+import { findMember } from './data/members.ts';
 import { answerTo, findRoute, refuse } from './dispatch.ts';
+import type { Message } from './messages.ts';
 import { Refusal, type Reply } from './route.ts';
 import { featureRoutes } from './routes/index.ts';
 import { Sessions } from './sessions.ts';
@@ -15,14 +19,21 @@ interface Options {
   port?: number;
   /** Called after each answer. */
   onCall?: (call: Received) => void;
+  /** Called for each text message and e-mail, which nobody else delivers. */
+  onMessage?: (message: Message) => void;
 }
 
 const callsKept = 500;
 
-export async function startServices({ port = 0, onCall }: Options = {}): Promise<Services> {
+export async function startServices({ port = 0, onCall, onMessage }: Options = {}): Promise<Services> {
   const calls: Received[] = [];
   const sessions = new Sessions();
-  const features = featureRoutes({ sessions });
+  const messages: Message[] = [];
+  const deliver = (message: Message) => {
+    messages.push(message);
+    onMessage?.(message);
+  };
+  const features = featureRoutes({ sessions, accounts: new Accounts(), send: deliver });
   const behaviour = new Behaviour([...new Set(features.map(({ name }) => name))]);
   const control = controlRoutes({ behaviour, calls });
 
@@ -63,13 +74,15 @@ export async function startServices({ port = 0, onCall }: Options = {}): Promise
 
   await listen(server, port);
   const taken = (server.address() as AddressInfo).port;
+  const url = `http://localhost:${taken}`;
   return {
-    url: `http://localhost:${taken}`,
+    url,
     port: taken,
     set: (route, mode, times) => behaviour.set(route, mode, times),
     reset: () => behaviour.reset(),
     received: (route) => (route === undefined ? [...calls] : calls.filter((call) => call.route === route)),
-    signIn: (login) => sessions.openFor(login),
+    signIn: (login) => withAddresses(sessions.open(findMember(login)), url),
+    messages: () => [...messages],
     close: () => close(server),
   };
 }

@@ -1,7 +1,7 @@
-import { randomBytes } from 'node:crypto';
 import type { DadosLogin } from '../src/session/types.ts';
-import { type Member, members } from './data/members.ts';
+import { findMember, type Member } from './data/members.ts';
 import type { Operator } from './data/operator.ts';
+import { newId, readToken, signToken } from './tokens.ts';
 
 export interface Session {
   member: Member;
@@ -11,31 +11,39 @@ export interface Session {
   renewed: boolean;
 }
 
+const begin = (member: Member): Session => ({
+  member,
+  callsLeft: member.callsServed ?? Number.POSITIVE_INFINITY,
+  renewed: false,
+});
+
 /** Who is logged in. */
 export class Sessions {
   readonly #sessions = new Map<string, Session>();
+  readonly #closed = new Set<string>();
 
+  /** What a login answers. */
   open(member: Member): DadosLogin & { token: string } {
-    const token = randomBytes(18).toString('base64url');
-    const { callsServed: callsLeft = Number.POSITIVE_INFINITY } = member;
-    this.#sessions.set(token, { member, callsLeft, renewed: false });
+    const token = signToken('session', { login: member.payload.usuarioLogado.login, id: newId() });
     return { token, ...member.payload };
-  }
-
-  openFor(login: string): DadosLogin & { token: string } {
-    const member = members.find(({ payload }) => payload.usuarioLogado.login === login);
-    if (member) return this.open(member);
-    const logins = members.map(({ payload }) => payload.usuarioLogado.login);
-    throw new Error(`There is no sample member "${login}". There are: ${logins.join(', ')}.`);
   }
 
   /** A token is worth nothing at another operator. */
   find(token: string | undefined, operator: Operator | undefined): Session | undefined {
-    const session = token === undefined ? undefined : this.#sessions.get(token);
+    if (token === undefined || this.#closed.has(token)) return undefined;
+    const session = this.#sessions.get(token) ?? this.#resume(token);
     return session?.member.operator === operator?.key ? session : undefined;
   }
 
   close(token: string | undefined) {
-    if (token !== undefined) this.#sessions.delete(token);
+    if (token !== undefined) this.#closed.add(token);
+  }
+
+  #resume(token: string): Session | undefined {
+    const login = readToken('session', token)?.login;
+    if (login === undefined) return undefined;
+    const session = begin(findMember(login));
+    this.#sessions.set(token, session);
+    return session;
   }
 }

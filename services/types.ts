@@ -1,4 +1,5 @@
 import type { DadosLogin } from '../src/session/types.ts';
+import type { Message } from './messages.ts';
 import type { Mode } from './modes.ts';
 
 /** One call as it arrived, for tests to look into. */
@@ -28,5 +29,7 @@ export interface Services {
   received: (route?: string) => Received[];
   /** Opens a session for a sample member and gives what a login answers. */
   signIn: (login: string) => DadosLogin & { token: string };
+  /** The text messages and e-mails that went out so far, the oldest first. */
+  messages: () => Message[];
   close: () => Promise<void>;
 }

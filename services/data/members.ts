@@ -3,8 +3,12 @@ import type { Beneficiario, Contrato, DadosLogin, UsuarioLogado } from '../../sr
 export interface Member {
   /** Key of the operator. */
   operator: string;
-  senha: string;
+  /** What there is to see with this member. */
+  about: string;
   cpf: string;
+  /** Who has none yet gets it through the first access. */
+  senha?: string;
+  situacao?: 'bloqueada' | 'inativa';
   /** After so many calls the server ends the session. */
   callsServed?: number;
   payload: Omit<DadosLogin, 'token'> & { usuarioLogado: UsuarioLogado & { chaveUnica: string; login: string } };
@@ -15,63 +19,81 @@ interface Person {
   nome: string;
   cpf: string;
   nascimento: string;
-  tipo?: 'Titular' | 'Dependente' | 'Agregado';
+  tipo: 'Titular' | 'Dependente' | 'Agregado';
+  /** False: the operator has neither an e-mail nor a telephone of this person. */
+  contatos: boolean;
 }
 
-const family = {
-  marina: {
-    chaveUnica: '4101-0001',
-    nome: 'Marina Corvalhes Tourivo',
-    cpf: '41010000187',
-    nascimento: '1986-03-14',
-    tipo: 'Titular',
-  },
-  caio: { chaveUnica: '4101-0002', nome: 'Caio Bragante Tourivo', cpf: '41010000268', nascimento: '1984-11-02' },
-  teo: { chaveUnica: '4101-0003', nome: 'Téo Corvalhes Tourivo', cpf: '41010000349', nascimento: '2007-06-21' },
-  nina: { chaveUnica: '4101-0004', nome: 'Nina Corvalhes Tourivo', cpf: '41010000420', nascimento: '2021-01-30' },
-} satisfies Record<string, Person>;
+const person = (chaveUnica: string, nome: string, cpf: string, nascimento: string, more?: Partial<Person>): Person => ({
+  chaveUnica,
+  nome,
+  cpf,
+  nascimento,
+  tipo: 'Titular',
+  contatos: true,
+  ...more,
+});
 
-const heloisa: Person = {
-  chaveUnica: '4101-0005',
-  nome: 'Heloísa Maria Antonieta Vilassanta Quintaval de Albuforte',
-  cpf: '41010000500',
-  nascimento: '1971-08-09',
-  tipo: 'Titular',
-};
-const ivo: Person = {
-  chaveUnica: '4101-0006',
-  nome: 'Ivo Sarandelo',
-  cpf: '41010000691',
-  nascimento: '1993-12-25',
-  tipo: 'Titular',
-};
-const selma: Person = {
-  chaveUnica: '4202-0001',
-  nome: 'Selma Pirajuva Dornelas',
-  cpf: '42020000130',
-  nascimento: '1959-05-17',
-  tipo: 'Titular',
-};
+const dependant = { tipo: 'Dependente' } as const;
 
-const contrato = (numeroContrato: string, descricaoContrato: string, relacionamento = 'Titular'): Contrato => ({
+const marina = person('4101-0001', 'Marina Corvalhes Tourivo', '41010000187', '1986-03-14');
+const caio = person('4101-0002', 'Caio Bragante Tourivo', '41010000268', '1984-11-02', dependant);
+const teo = person('4101-0003', 'Téo Corvalhes Tourivo', '41010000349', '2007-06-21', dependant);
+const nina = person('4101-0004', 'Nina Corvalhes Tourivo', '41010000420', '2021-01-30', dependant);
+const heloisa = person(
+  '4101-0005',
+  'Heloísa Maria Antonieta Vilassanta Quintaval de Albuforte',
+  '41010000500',
+  '1971-08-09',
+);
+const ivo = person('4101-0006', 'Ivo Sarandelo', '41010000691', '1993-12-25', { contatos: false });
+const dalva = person('4101-0007', 'Dalva Itapoã Merivaldo', '41010000772', '1966-02-08');
+const livia = person('4101-0008', 'Lívia Ancoradouro Pessegueiro', '41010000853', '1998-09-17');
+const rui = person('4101-0009', 'Rui Baldraque', '41010000934', '1979-07-01');
+const odete = person('4101-0010', 'Odete Samburá Vilanova', '41010001078', '1950-04-28');
+const otavio = person('4101-0011', 'Otávio Restinga Belmar', '41010001159', '1995-10-05');
+
+const selma = person('4202-0001', 'Selma Pirajuva Dornelas', '42020000130', '1959-05-17');
+const bento = person('4202-0002', 'Bento Dornelas Arumã', '42020000210', '2004-12-03', { tipo: 'Agregado' });
+const gilda = person('4202-0003', 'Gilda Murici Talavente', '42020000300', '1988-01-11', { contatos: false });
+
+const contrato = (numeroContrato: string, descricaoContrato: string): Contrato => ({
   numeroContrato,
   descricaoContrato,
-  tipoRelacionamento: { descricao: relacionamento },
+  tipoRelacionamento: { descricao: 'Titular' },
 });
 
 const saude = contrato('0410-778812', 'Zelumar Maré Alta Enfermaria');
 const dental = contrato('0410-990345', 'Zelumar Sorriso');
+const individual = contrato('0410-600210', 'Zelumar Maré Baixa');
+const cooperados = contrato('0410-555001', 'Zelumar Cooperados Apartamento Nacional com Coparticipação');
+const essencial = contrato('0420-000017', 'Brisalva Essencial');
+const bemEstar = contrato('0420-000403', 'Brisalva Bem-Estar');
 
-const dadosPessoais = ({ nome, cpf, nascimento }: Person) => ({
+/** The card model of each contract. */
+const cards: Record<string, Beneficiario['cartao']> = {
+  [saude.numeroContrato]: {
+    modeloCartao: '901',
+    cartaoRavinel: { urlLogoParceiroVerso: 'files/zelumar/parceiro.png' },
+  },
+  [dental.numeroContrato]: { modeloCartao: '902' },
+  [individual.numeroContrato]: { modeloCartao: '901' },
+  [cooperados.numeroContrato]: { modeloCartao: '903' },
+  [essencial.numeroContrato]: { modeloCartao: '801' },
+  [bemEstar.numeroContrato]: { modeloCartao: '801' },
+};
+
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[^a-z]/gi, '')
+    .toLowerCase();
+
+const dadosPessoais = ({ nome, cpf, nascimento, contatos }: Person) => ({
   nome,
   cpf,
   dataNascimento: nascimento,
-  email: `${nome
-    .split(' ')[0]
-    .normalize('NFD')
-    .replace(/[^a-z]/gi, '')
-    .toLowerCase()}@correio.example`,
-  telefone: '(48) 90000-0000',
+  ...(contatos && { email: `${plain(nome.split(' ')[0])}@correio.example`, telefone: `(48) 90000-${cpf.slice(-4)}` }),
 });
 
 /** One person in one contract. */
@@ -85,124 +107,185 @@ const beneficiario = (
   dadosDoPlano: {
     descricao: descricaoContrato,
     matricula: `${numeroContrato.slice(-6)}${person.chaveUnica.slice(-4)}`,
-    tipoUsuario: { descricao: person.tipo ?? 'Dependente' },
+    tipoUsuario: { descricao: person.tipo },
   },
   dadosDoContrato: { numeroContrato },
+  cartao: { apresentaCartaoVirtual: true, via: 1, ...cards[numeroContrato] },
   ...more,
 });
 
-const { marina, caio, teo, nina } = family;
-const marinaFamily = [
-  beneficiario(marina, saude),
-  beneficiario(caio, saude),
-  beneficiario(teo, saude, { acessoFuncionalidade: ['3', '4', '53'] }),
-  beneficiario(nina, saude),
-  beneficiario(marina, dental),
-];
-const cooperativa = contrato('0410-555001', 'Zelumar Cooperados Apartamento Nacional com Coparticipação');
-const perfisHeloisa = [
-  {
-    chavePerfil: 'beneficiario',
-    descricaoPerfil: 'Beneficiária',
-    dadosPerfil: { beneficiarios: [beneficiario(heloisa, cooperativa)] },
-  },
-  { chavePerfil: 'cooperado', descricaoPerfil: 'Médica cooperada', dadosPerfil: { crm: '00000-SC' } },
-];
+const usuario = (login: string, person: Person, more?: Partial<UsuarioLogado>) => ({
+  chaveUnica: person.chaveUnica,
+  login,
+  nome: person.nome,
+  dadosPessoais: dadosPessoais(person),
+  permissoes: [],
+  ...more,
+});
+
+/** A member of one contract who sees nobody else's data. */
+const alone = (login: string, person: Person, contract: Contrato, more?: Partial<UsuarioLogado>) => ({
+  usuarioLogado: usuario(login, person, more),
+  contratos: [{ ...contract, tipoRelacionamento: { descricao: person.tipo } }],
+  beneficiarios: [beneficiario(person, contract)],
+});
+
+const withoutContract = (login: string, person: Person, more?: Partial<UsuarioLogado>) => ({
+  usuarioLogado: usuario(login, person, more),
+  contratos: [],
+  beneficiarios: [],
+});
 
 export const members: Member[] = [
   {
     operator: 'zelumar',
-    senha: 'mar12345',
+    about: 'titular, dois contratos, dependentes',
     cpf: marina.cpf,
+    senha: 'mar12345',
     payload: {
       versaoConfiguracaoIntegracao: 1,
-      usuarioLogado: {
-        chaveUnica: marina.chaveUnica,
-        login: 'marina',
-        nome: marina.nome,
-        dadosPessoais: dadosPessoais(marina),
-        permissoes: [],
-      },
+      usuarioLogado: usuario('marina', marina),
       contratos: [saude, dental],
-      beneficiarios: marinaFamily,
+      beneficiarios: [
+        beneficiario(marina, saude),
+        beneficiario(caio, saude),
+        beneficiario(teo, saude, { acessoFuncionalidade: ['3', '4', '53'] }),
+        beneficiario(nina, saude),
+        beneficiario(marina, dental),
+      ],
       agenteRelacionamento: { nome: 'Equipe Maré Alta', telefone: '(48) 90000-0001' },
     },
   },
   {
     operator: 'zelumar',
-    senha: 'teo12345',
+    about: 'dependente, sem o grupo Financeiro',
     cpf: teo.cpf,
-    payload: {
-      usuarioLogado: {
-        chaveUnica: teo.chaveUnica,
-        login: 'teo',
-        nome: teo.nome,
-        dadosPessoais: dadosPessoais(teo),
-        permissoes: [
-          { funcionalidade: '200', acesso: false, mensagemBloqueio: 'O financeiro é só para o titular do plano.' },
-        ],
-      },
-      contratos: [{ ...saude, tipoRelacionamento: { descricao: 'Dependente' } }],
-      beneficiarios: [beneficiario(teo, saude)],
-    },
+    senha: 'teo12345',
+    payload: alone('teo', teo, saude, {
+      permissoes: [
+        { funcionalidade: '200', acesso: false, mensagemBloqueio: 'O financeiro é só para o titular do plano.' },
+      ],
+    }),
   },
   {
     operator: 'zelumar',
-    senha: 'helo12345',
+    about: 'vários perfis, dados de empresa, cores próprias',
     cpf: heloisa.cpf,
+    senha: 'helo12345',
     payload: {
       versaoConfiguracaoIntegracao: 2,
-      usuarioLogado: {
-        chaveUnica: heloisa.chaveUnica,
-        login: 'heloisa',
-        nome: heloisa.nome,
+      usuarioLogado: usuario('heloisa', heloisa, {
+        dadosPessoais: undefined,
         pessoaFisica: dadosPessoais(heloisa),
         pessoaJuridica: { razaoSocial: 'Clínica Albuforte Ltda.', cnpj: '41010000000150' },
         esquemaCor: 'cooperados',
-        permissoes: [],
-        perfis: perfisHeloisa,
-      },
-      contratos: [cooperativa],
+        perfis: [
+          {
+            chavePerfil: 'beneficiario',
+            descricaoPerfil: 'Beneficiária',
+            dadosPerfil: { beneficiarios: [beneficiario(heloisa, cooperados)] },
+          },
+          { chavePerfil: 'cooperado', descricaoPerfil: 'Médica cooperada', dadosPerfil: { crm: '00000-SC' } },
+        ],
+      }),
+      contratos: [cooperados],
     },
   },
   {
     operator: 'zelumar',
-    senha: 'ivo12345',
+    about: 'funcionalidades bloqueadas e escondidas',
+    cpf: dalva.cpf,
+    senha: 'dalva12345',
+    payload: alone('dalva', dalva, individual, {
+      permissoes: [
+        { funcionalidade: '14', acesso: false, mensagemBloqueio: 'Seus boletos agora são pagos pela empresa.' },
+        { funcionalidade: '53', acesso: false },
+        { funcionalidade: '61', ocultar: true },
+        { funcionalidade: '8002', ocultar: true },
+      ],
+    }),
+  },
+  {
+    operator: 'zelumar',
+    about: 'sem contrato, sem e-mail nem telefone no cadastro',
     cpf: ivo.cpf,
+    senha: 'ivo12345',
+    payload: withoutContract('ivo', ivo, {
+      permissoes: [
+        {
+          funcionalidade: '3',
+          acesso: false,
+          mensagemBloqueio: 'Sua carteirinha está em análise. Volte em até 2 dias úteis.',
+        },
+      ],
+    }),
+  },
+  {
+    operator: 'zelumar',
+    about: 'o servidor encerra a sessão depois de poucas chamadas',
+    cpf: livia.cpf,
+    senha: 'livia12345',
+    callsServed: 5,
+    payload: alone('livia', livia, individual),
+  },
+  {
+    operator: 'zelumar',
+    about: 'acesso bloqueado, até recuperar a senha',
+    cpf: rui.cpf,
+    senha: 'rui12345',
+    situacao: 'bloqueada',
+    payload: alone('rui', rui, individual),
+  },
+  {
+    operator: 'zelumar',
+    about: 'plano inativo',
+    cpf: odete.cpf,
+    senha: 'odete12345',
+    situacao: 'inativa',
+    payload: alone('odete', odete, individual),
+  },
+  {
+    operator: 'zelumar',
+    about: 'ainda sem senha: primeiro acesso, nascido em 05/10/1995',
+    cpf: otavio.cpf,
+    payload: alone('otavio', otavio, individual),
+  },
+  {
+    operator: 'brisalva',
+    about: 'titular, dois contratos, um agregado',
+    cpf: selma.cpf,
+    senha: 'selma12345',
     payload: {
-      usuarioLogado: {
-        chaveUnica: ivo.chaveUnica,
-        login: 'ivo',
-        nome: ivo.nome,
-        dadosPessoais: dadosPessoais(ivo),
-        permissoes: [
-          {
-            funcionalidade: '3',
-            acesso: false,
-            mensagemBloqueio: 'Sua carteirinha está em análise. Volte em até 2 dias úteis.',
-          },
-          { funcionalidade: '53', acesso: false },
-          { funcionalidade: '61', ocultar: true },
-          { funcionalidade: '8001', ocultar: true },
-        ],
-      },
-      contratos: [],
-      beneficiarios: [],
+      usuarioLogado: usuario('selma', selma),
+      contratos: [essencial, bemEstar],
+      beneficiarios: [beneficiario(selma, essencial), beneficiario(bento, essencial), beneficiario(selma, bemEstar)],
     },
   },
   {
     operator: 'brisalva',
-    senha: 'selma12345',
-    cpf: selma.cpf,
-    payload: {
-      usuarioLogado: {
-        chaveUnica: selma.chaveUnica,
-        login: 'selma',
-        nome: selma.nome,
-        dadosPessoais: dadosPessoais(selma),
-      },
-      contratos: [contrato('0420-000017', 'Brisalva Essencial')],
-      beneficiarios: [beneficiario(selma, contrato('0420-000017', 'Brisalva Essencial'))],
-    },
+    about: 'agregado, sem os boletos',
+    cpf: bento.cpf,
+    senha: 'bento12345',
+    payload: alone('bento', bento, essencial, {
+      permissoes: [{ funcionalidade: '14', acesso: false, mensagemBloqueio: 'Os boletos ficam com a titular.' }],
+    }),
+  },
+  {
+    operator: 'brisalva',
+    about: 'sem contrato, sem e-mail nem telefone no cadastro',
+    cpf: gilda.cpf,
+    senha: 'gilda12345',
+    payload: withoutContract('gilda', gilda),
   },
 ];
+
+export function findMember(login: string): Member {
+  const member = members.find(({ payload }) => payload.usuarioLogado.login === login);
+  if (member) return member;
+  const logins = members.map(({ payload }) => payload.usuarioLogado.login);
+  throw new Error(`There is no sample member "${login}". There are: ${logins.join(', ')}.`);
+}
+
+/** The people whom a member sees, wherever the login names them. */
+export const beneficiariosOf = ({ usuarioLogado, beneficiarios = [] }: Member['payload']): Beneficiario[] =>
+  usuarioLogado.perfis?.flatMap(({ dadosPerfil }) => dadosPerfil?.beneficiarios ?? []) ?? beneficiarios;

@@ -109,7 +109,7 @@ export const accessZelumar: ConfiguracaoAcesso = {
         recuperarSenhaTextoNenhumContatoEncontrado: 'Não encontramos nenhum contato no seu cadastro.',
         botaoRecuperarSenhaQuestionariolabel: 'Responder a perguntas',
         confirmarCodigoTituloNavegacao: 'Código de confirmação',
-        confirmarCodigoCabecalho: 'Digite o código que enviamos. Ele vale por 10 minutos.',
+        confirmarCodigoCabecalho: 'Digite o código que enviamos. Ele vale por 3 minutos.',
         confirmarCodigoRodape: 'Não recebeu? Confira também a caixa de spam.',
         redefinirSenhaTituloNavegacao: 'Nova senha',
         redefinirSenhaCabecalho: 'Escolha uma senha que você não usa em outro lugar.',
@@ -117,7 +117,7 @@ export const accessZelumar: ConfiguracaoAcesso = {
         redefinirSenhaRodape: 'Use pelo menos 8 caracteres, com letras e números.',
         recuperarSenhaQuestionarioInicioTitulo: 'Vamos confirmar que é você',
         recuperarSenhaQuestionarioInicioTexto:
-          'São perguntas sobre seu cadastro e o uso do plano. Você tem uma tentativa por dia.',
+          'São três perguntas sobre o seu cadastro. Tenha sua carteirinha por perto.',
         recuperarSenhaQuestionarioInicioBotaoIniciarLabel: 'Começar',
         recuperarSenhaTituloIdentidadeNaoValidada: 'Não foi possível confirmar sua identidade',
         recuperarSenhaTextoIdentidadeNaoValidada: 'Algumas respostas não conferem com o seu cadastro.',

@@ -6,10 +6,10 @@ export const bannersFeature = (): Feature => ({
     hub({
       urlBase: 'banners',
       body: {},
-      handle: ({ operator, url }) => ({
+      handle: ({ operator }) => ({
         data: banners[operator.key].map(({ imagem, ...banner }) => ({
           ...banner,
-          url_imagem: `${url}/files/${imagem}`,
+          url_imagem: `files/${imagem}`,
         })),
       }),
     }),

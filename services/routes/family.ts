@@ -1,3 +1,4 @@
+import { beneficiariosOf } from '../data/members.ts';
 import { type Feature, hub } from '../route.ts';
 
 /** The people of each contract who may use a functionality. */
@@ -8,10 +9,8 @@ export const familyFeature = (): Feature => ({
       member: true,
       body: { idFuncionalidade: 'text' },
       handle: ({ member, payload }) => {
-        const { contratos = [], beneficiarios = [], usuarioLogado } = member.payload;
-        const people =
-          usuarioLogado.perfis?.flatMap(({ dadosPerfil }) => dadosPerfil?.beneficiarios ?? []) ?? beneficiarios;
-        const may = people.filter(
+        const { contratos = [] } = member.payload;
+        const may = beneficiariosOf(member.payload).filter(
           ({ acessoFuncionalidade: ids }) => !ids?.length || ids.includes(payload.idFuncionalidade),
         );
         return {

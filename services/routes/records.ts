@@ -1,4 +1,5 @@
-import { type Feature, hub } from '../route.ts';
+import { type Feature, hub, Refusal } from '../route.ts';
+import { holdsSecret } from '../tokens.ts';
 
 const record = {
   idOperadora: 'id',
@@ -12,11 +13,16 @@ const record = {
   payload: 'record',
 } as const;
 
+function register({ payload }: { payload: unknown }) {
+  if (holdsSecret(JSON.stringify(payload))) throw new Refusal(400, 'O registro leva uma senha ou um token.');
+  return { data: {} };
+}
+
 /** Registrations that nobody waits for. Tests read what arrived with `received`. */
 export const recordsFeature = (): Feature => ({
   routes: [
     hub({ urlBase: 'registraAcesso', body: { idContexto: 'id', idRegistro: 'id' }, handle: () => ({ data: {} }) }),
-    hub({ urlBase: 'registraLog', body: record, handle: () => ({ data: {} }) }),
-    hub({ urlBase: 'registraLogAnon', body: record, handle: () => ({ data: {} }) }),
+    hub({ urlBase: 'registraLog', body: record, handle: register }),
+    hub({ urlBase: 'registraLogAnon', body: record, handle: register }),
   ],
 });

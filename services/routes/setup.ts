@@ -31,8 +31,8 @@ export const setupRoutes = (features: Feature[]): Route[] => [
       const { aplicacao, tabBar, dashBoard, home, configuracaoAcesso, mensageria } = known(call);
       return {
         aplicacao: { ...aplicacao, rotas: routeTable(features, call.url) },
-        tabBar: withAddresses(tabBar, call.url),
-        dashBoard: withAddresses(dashBoard, call.url),
+        tabBar,
+        dashBoard,
         home,
         configuracaoAcesso,
         mensageria,
@@ -47,7 +47,7 @@ export const setupRoutes = (features: Feature[]): Route[] => [
     handle: (call) => {
       const scheme: Scheme | undefined = known(call).schemes[call.query.esquemaCor ?? ''];
       if (!scheme) throw new Refusal(404, 'Este esquema de cor não existe.');
-      return withAddresses(scheme, call.url);
+      return scheme;
     },
   }),
   route({
@@ -93,12 +93,5 @@ function routeTable(features: Feature[], url: string): RotasAplicacao {
     business.flatMap(({ urlBase, method }) =>
       urlBase ? [[urlBase, { rota: `${url}/hub/${urlBase}`, metodo: method }]] : [],
     ),
-  );
-}
-
-/** Pictures are named "files/…" in the data; the application needs their whole address. */
-function withAddresses<Data>(data: Data, url: string): Data {
-  return JSON.parse(JSON.stringify(data), (_key, value) =>
-    typeof value === 'string' && value.startsWith('files/') ? `${url}/${value}` : value,
   );
 }

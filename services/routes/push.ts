@@ -1,0 +1,18 @@
+import { type Feature, hub, Refusal } from '../route.ts';
+
+/** Devices say where their member's notifications go: the tokens travel in the envelope. */
+export const pushFeature = (): Feature => ({
+  routes: [
+    hub({
+      urlBase: 'mensageria',
+      path: '/inscricao',
+      member: true,
+      body: {},
+      handle: ({ pushTokens }) => {
+        if (!pushTokens.push && !pushTokens.voip)
+          throw new Refusal(400, 'O envelope não traz nenhum token de notificações.');
+        return { data: {} };
+      },
+    }),
+  ],
+});
