@@ -1,2 +1,3 @@
+export { disableBiometria } from './operations';
 export { biometricErrorCodes, EnumBiometricSessionStatus, EnumSetupBiometria } from './types';
 export { useBiometrics } from './useBiometrics';

@@ -17,6 +17,9 @@ const { VALIDO, INVALIDO } = EnumBiometricSessionStatus;
 /** Android has biometrics of several strengths, and its key pair signs behind the sensor's prompt. */
 export const isAndroid = () => build.platformName === 'android';
 
+/** Ends once it is known whether the sensor can be used. */
+export const { sensorAsked } = service;
+
 export function checkSensor(): boolean {
   const { available, biometricStrength } = service.sensorInfo;
   return available && (!isAndroid() || biometricStrength === 'strong');
@@ -41,8 +44,11 @@ async function obtainDeviceId(): Promise<string | null> {
   return error ? null : deviceId;
 }
 
-/** Switches biometrics on for the logged member. */
-export async function activeBiometric(member: UltimoLogin): Promise<Result<{ ok: true }>> {
+/**
+ * Switches biometrics on for the logged member. `onActivated` runs just before the state tells everybody, which takes
+ * the invitation off the screen.
+ */
+export async function activeBiometric(member: UltimoLogin, onActivated?: () => void): Promise<Result<{ ok: true }>> {
   const prompt = await callBiometricPrompt();
   if (prompt.error) return prompt;
   const key = (await service.createKey()) || { data: null, error: noSensor };
@@ -52,6 +58,7 @@ export async function activeBiometric(member: UltimoLogin): Promise<Result<{ ok:
   const stored = await credentials.storeBiometricToken(token.data);
   if (stored.error) return stored;
 
+  onActivated?.();
   store.dispatch(setAtivarBiometria(member));
   store.dispatch(updateBiometricSession(VALIDO));
   return stored;

@@ -24,6 +24,10 @@ export interface CodedError {
   originalError?: unknown;
 }
 
+/** The member gave up or has to wait. They know it, so nothing is said. */
+export const endedByMember = ({ errorCode }: CodedError) =>
+  errorCode === biometricErrorCodes.USER_CANCELED || errorCode === biometricErrorCodes.BIOMETRIC_LOCKOUT;
+
 /** What every biometric operation answers: none of them throws. */
 export type Result<Data> = { data: Data; error: null } | { data: null; error: CodedError };
 

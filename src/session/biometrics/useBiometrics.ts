@@ -36,7 +36,8 @@ export function useBiometrics() {
     verifyKeys,
     hasBiometricToken,
     getToken,
-    activeBiometric: () => operations.activeBiometric({ chaveUnica, nome: getName(), cpf: getCPF() }),
+    activeBiometric: (onActivated?: () => void) =>
+      operations.activeBiometric({ chaveUnica, nome: getName(), cpf: getCPF() }, onActivated),
     doLoginBiometric,
     disableBiometria,
     updateBiometric: (status: EnumBiometricSessionStatus) => void dispatch(updateBiometricSession(status)),

@@ -1,0 +1,38 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useDispatch, useSelector } from '../core/store';
+import { NotificationPermission } from '../platform/notifications';
+import { getTokenUsuarioLogado } from '../session/slice';
+import { Button } from '../ui/button';
+import { PanelPage } from '../ui/feedback';
+import { requestPermissionPushNotification } from './pushPermission';
+import { setPushNotificationAuthorizationStatus } from './pushSlice';
+
+/** Invites the member to allow notifications. */
+export function AtivarNotificacao() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const logged = Boolean(useSelector(getTokenUsuarioLogado));
+
+  const irParaDashboard = () =>
+    navigation.dispatch(StackActions.replace(logged ? 'TabInicial' : 'TabInicialVisitante'));
+  const requestPermission = () => requestPermissionPushNotification(irParaDashboard);
+  const negarEnvioPushNotification = () => {
+    if (logged) dispatch(setPushNotificationAuthorizationStatus(NotificationPermission.denied));
+    irParaDashboard();
+  };
+
+  return (
+    <PanelPage
+      symbol="notifications_active"
+      title="E então, vamos ativar as notificações?"
+      text="As notificações que enviamos são muito importantes e recomendamos mantê-las ativadas. Enviaremos somente o essencial."
+    >
+      <Button size="grande" onPress={requestPermission}>
+        Ativar notificações
+      </Button>
+      <Button size="grande" variant="link" onPress={negarEnvioPushNotification}>
+        Agora não
+      </Button>
+    </PanelPage>
+  );
+}

@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getLogoClienteMobile } from '../core/colourScheme/slice';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { useLogin } from '../core/member';
+import { useSelector } from '../core/store';
+import { SvgIcon } from '../ui/icons';
+import { AutoSizingImage } from '../ui/media/AutoSizingImage';
+import { Sans } from '../ui/text';
+import {
+  applyAlpha,
+  type ColourState,
+  getCorPrimariaAplicacao,
+  getCorSecundariaAplicacao,
+  useStyles,
+} from '../ui/theme';
+
+interface HeaderRiruVivProps {
+  apresentaFoto?: boolean;
+  apresentaDadosUsuario?: boolean;
+}
+
+/** The greeting, and the way to the profile. */
+function Greeting({ apresentaFoto }: { apresentaFoto: boolean }) {
+  const styles = useStyles(getStyles);
+  const name = useLogin().getFirstName();
+  return (
+    <View style={styles.greeting}>
+      <View style={styles.texts}>
+        <Sans font="Bold" accessibilityRole="header" style={styles.hello}>
+          {name ? `Olá, ${name}.` : 'Olá visitante'}
+        </Sans>
+        <Sans>O que gostaria de acessar hoje?</Sans>
+      </View>
+      {apresentaFoto && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Perfil"
+          onPress={() => renderizadorFuncionalidade(EnumFuncionalidade.MeuPerfil)}
+        >
+          <SvgIcon name="account_circle" width={48} height={48} fill={styles.avatar.color} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** The operator's logo between two shapes in its colours, with a greeting unless told otherwise. */
+export function HeaderRiruViv({ apresentaFoto = false, apresentaDadosUsuario = true }: HeaderRiruVivProps) {
+  const styles = useStyles(getStyles);
+  const logo = useSelector(getLogoClienteMobile);
+  return (
+    <View style={styles.header}>
+      <View style={[styles.shape, styles.large]} />
+      <View style={[styles.shape, styles.small]} />
+      {logo && (
+        <AutoSizingImage
+          uri={logo}
+          width={150}
+          style={styles.logo}
+          contentFit="contain"
+          priority="high"
+          accessibilityLabel=""
+        />
+      )}
+      {apresentaDadosUsuario && <Greeting apresentaFoto={apresentaFoto} />}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    header: { paddingHorizontal: 24, overflow: 'hidden' },
+    shape: { position: 'absolute', borderRadius: 999 },
+    large: { top: -70, right: -50, width: 190, height: 190, backgroundColor: applyAlpha(color, 30) },
+    small: {
+      top: -40,
+      right: 90,
+      width: 90,
+      height: 90,
+      backgroundColor: applyAlpha(getCorSecundariaAplicacao(state), 30),
+    },
+    logo: { marginVertical: 30 },
+    greeting: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingBottom: 16 },
+    texts: { flex: 1, gap: 4 },
+    hello: { fontSize: 20 },
+    avatar: { color },
+  });
+};

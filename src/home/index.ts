@@ -1,0 +1,2 @@
+export { HeaderRiruViv } from './HeaderRiruViv';
+export { useNotification } from './useNotification';

@@ -1,0 +1,40 @@
+import { store } from '../core/store';
+import { build } from '../platform/build';
+import { links } from '../platform/links';
+import { NotificationPermission, notifications } from '../platform/notifications';
+import { systemAlert } from '../platform/systemAlert';
+import { getPushNotificationAuthorizationStatus, setPushNotificationAuthorizationStatus } from './pushSlice';
+
+const { denied, authorized } = NotificationPermission;
+
+function remember(permission: NotificationPermission) {
+  if (permission === getPushNotificationAuthorizationStatus(store.getState())) return;
+  store.dispatch(setPushNotificationAuthorizationStatus(permission));
+}
+
+/** Asks the system for the permission as it stands, and keeps it. */
+export async function checkPermissionPushNotification(): Promise<NotificationPermission> {
+  const permission = await notifications.permission();
+  remember(permission);
+  return permission;
+}
+
+/** iOS asks only once; after that the permission can be given in its settings alone. */
+const offerSettings = () =>
+  systemAlert(
+    'Atenção',
+    'As notificações que enviamos são muito importantes e recomendamos mantê-las ativadas. Por favor, ative-as na tela de configuração',
+    [
+      { text: 'Cancelar', style: 'cancel' },
+      { text: 'Configurações', onPress: () => void links.openSettings() },
+    ],
+  );
+
+/** Asks the member for the permission. */
+export async function requestPermissionPushNotification(onAuthorized?: () => void): Promise<void> {
+  if (build.platformName === 'ios' && (await notifications.permission()) === denied) return offerSettings();
+  if ((await notifications.requestPermission()) !== authorized) return;
+  // The caller leads on first: the kept permission takes the invitation off the screen.
+  onAuthorized?.();
+  remember(authorized);
+}

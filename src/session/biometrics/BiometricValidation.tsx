@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { getTextosLogin } from '../../core/config';
+import { useSelector } from '../../core/store';
+import { HeaderRiruViv } from '../../home';
+import { LoadingOpacity } from '../../ui/feedback';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+import { getLoadingUser } from '../slice';
+import { getUltimoLogin } from './slice';
+import { UserBiometricData } from './UserBiometricData';
+import { useBiometricAccess, useGateOpening, useNewAccess } from './useGate';
+
+const RODAPE =
+  'Este app é bloqueado por senha. Para alterar esta configuração, desbloqueie-o e acesse: Perfil > Central de segurança';
+
+/** Stands in front of the application while biometrics is on. */
+export function BiometricValidation() {
+  const styles = useStyles(getStyles);
+  const textos = useSelector(getTextosLogin);
+  const ultimoLogin = useSelector(getUltimoLogin);
+  const loadingUser = useSelector(getLoadingUser);
+  const { biometricValidate, loggingIn } = useBiometricAccess();
+  const newAcess = useNewAccess();
+  useGateOpening();
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <HeaderRiruViv apresentaDadosUsuario={false} />
+        <View style={styles.member}>
+          <UserBiometricData name={ultimoLogin?.nome} onPressAcesso={biometricValidate} onPressNovoAcesso={newAcess} />
+        </View>
+        <Sans style={styles.footer}>{textos?.textoRodapeAcessarMeusDados ?? RODAPE}</Sans>
+      </ScrollView>
+      <LoadingOpacity carregando={loadingUser || loggingIn} />
+    </SafeAreaView>
+  );
+}
+
+const getStyles = () => {
+  const { branco, cinza55 } = getColors();
+  return StyleSheet.create({
+    screen: { flex: 1, backgroundColor: branco },
+    content: { flexGrow: 1 },
+    member: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 16 },
+    footer: {
+      paddingHorizontal: 32,
+      paddingVertical: 20,
+      fontSize: 12,
+      lineHeight: 18,
+      textAlign: 'center',
+      color: cinza55,
+    },
+  });
+};

@@ -1,0 +1,24 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useDispatch, useSelector } from '../../core/store';
+import { getPushNotificationAuthorizationStatus } from '../../home/slice';
+import { NotificationPermission } from '../../platform/notifications';
+import { AtivarBiometria } from './AtivarBiometria';
+import { setConviteUsobiometria } from './slice';
+import { useActivation } from './useActivation';
+
+/** Invites the member to biometrics after a login by password. */
+export function ConviteAtiverBiometria() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const permission = useSelector(getPushNotificationAuthorizationStatus);
+  const nextScreen = permission < NotificationPermission.authorized ? 'AtivarNotificacao' : 'TabInicial';
+  const { loading, ativarBiometria } = useActivation(() =>
+    navigation.navigate('SucessoAtivarBiometria', { nextScreen }),
+  );
+
+  const recusarBiometria = () => {
+    dispatch(setConviteUsobiometria());
+    navigation.dispatch(StackActions.replace(nextScreen));
+  };
+  return <AtivarBiometria loading={loading} active={ativarBiometria} refuse={recusarBiometria} />;
+}

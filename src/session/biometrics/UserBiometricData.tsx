@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { getTextosLogin } from '../../core/config';
+import { useSelector } from '../../core/store';
+import { Button } from '../../ui/button';
+import { SvgIcon } from '../../ui/icons';
+import { formatAbreviatura, Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+interface UserBiometricDataProps {
+  name?: string;
+  onPressAcesso: () => void;
+  onPressNovoAcesso: () => void;
+}
+
+const FingerprintIcon = () => <SvgIcon name="fingerprint" fill={getColors().branco} />;
+
+/** Whose application this is, and the two ways in. */
+export function UserBiometricData({ name, onPressAcesso, onPressNovoAcesso }: UserBiometricDataProps) {
+  const styles = useStyles(getStyles);
+  const textos = useSelector(getTextosLogin);
+  return (
+    <View style={styles.card}>
+      <View style={styles.circle} aria-hidden>
+        <Sans font="SemiBold" style={styles.initials}>
+          {formatAbreviatura(name, true)}
+        </Sans>
+      </View>
+      <Sans font="SemiBold" accessibilityRole="header" style={styles.name}>
+        {name}
+      </Sans>
+      <Button size="grande" Icon={FingerprintIcon} labelStyle={styles.access} onPress={onPressAcesso}>
+        {textos?.textoBotaoAcessarDados ?? 'Acessar meus dados'}
+      </Button>
+      <Button size="grande" variant="link" labelStyle={styles.newAccess} onPress={onPressNovoAcesso}>
+        {textos?.textoBotaoNovoAcesso ?? 'Novo acesso'}
+      </Button>
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  const { branco } = getColors();
+  return StyleSheet.create({
+    card: {
+      alignItems: 'center',
+      gap: 16,
+      paddingHorizontal: 20,
+      paddingTop: 28,
+      paddingBottom: 12,
+      borderRadius: 16,
+      borderWidth: 1,
+      borderColor: applyAlpha(color, 20),
+      backgroundColor: applyAlpha(color, 8),
+    },
+    circle: {
+      width: 88,
+      height: 88,
+      borderRadius: 44,
+      borderWidth: 4,
+      borderColor: branco,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: applyAlpha(color, 8),
+    },
+    initials: { fontSize: 30, color },
+    name: { fontSize: 18, lineHeight: 26, textAlign: 'center', color },
+    access: { color: branco },
+    newAccess: { color },
+  });
+};
