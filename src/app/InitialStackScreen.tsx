@@ -3,6 +3,9 @@ import { getBundleConfiguracao, hasValidBundleConfiguracao } from '../core/bundl
 import { getEstiloNavigationBar, hasEsquemaCor } from '../core/colourScheme/slice';
 import { getConfigAcesso, hasConfigGeral, isProduction, isSandbox } from '../core/config';
 import { useSelector } from '../core/store';
+import { getPushNotificationAuthorizationStatus } from '../home/slice';
+import { NotificationPermission } from '../platform/notifications';
+import { useBiometrics } from '../session/biometrics';
 import { hasValidUser } from '../session/slice';
 import { setNavigationBarPadrao } from '../ui/theme';
 import { acessoScreens, type StackRoute } from './accessRoutes';
@@ -17,12 +20,17 @@ const HEADER_INSET = 15;
 const accessScreenNames = new Set<string>(acessoScreens.map(({ name }) => name));
 
 function useRootRoutes(): StackRoute[] {
+  const { isBiometryActivated, mustValidateBiometry, shouldInviteToBiometic } = useBiometrics();
   const inputs = {
     isProduction: isProduction(),
     hasBundle: hasValidBundleConfiguracao(useSelector(getBundleConfiguracao)),
     hasConfig: useSelector(hasConfigGeral),
     hasEsquemaCor: useSelector(hasEsquemaCor),
     hasUser: useSelector(hasValidUser),
+    hasBiometria: isBiometryActivated(),
+    mustValidateBiometry: mustValidateBiometry(),
+    shouldInviteToBiometic: shouldInviteToBiometic(),
+    mustInviteToNotifications: useSelector(getPushNotificationAuthorizationStatus) < NotificationPermission.authorized,
     configuracaoAcesso: useSelector(getConfigAcesso),
   };
   return chooseRootRoutes(inputs);
@@ -36,17 +44,17 @@ export function InitialStackScreen() {
 
   /** The very first screen has nowhere to go back to. */
   const accessHeader = (isFirst: boolean): NativeStackNavigationOptions => ({
-    ...standardHeader,
     headerLeft: () => (isFirst ? null : <BackButton inset={HEADER_INSET} />),
     headerRight: () =>
       isSandbox() ? <HeaderAction label="Sair (Sandbox)" inset={HEADER_INSET} onPress={sairSandbox} /> : null,
   });
 
   return (
-    <Stack.Navigator>
-      {routes.map(({ name, key, component, options }, index) => (
+    <Stack.Navigator screenOptions={standardHeader}>
+      {routes.map(({ name, key, navigationKey, component, options }, index) => (
         <Stack.Screen
           key={key ?? name}
+          navigationKey={navigationKey}
           name={name}
           component={component}
           options={{ ...options, ...(accessScreenNames.has(name) && accessHeader(index === 0)) }}

@@ -9,6 +9,8 @@ export interface StackRoute {
   component: ComponentType<object>;
   /** Tells the route from others; its name where none is given. */
   key?: string;
+  /** An open screen closes when this changes. */
+  navigationKey?: string;
   options: NativeStackNavigationOptions;
 }
 

@@ -6,6 +6,10 @@ const ready: RootInputs = {
   hasConfig: true,
   hasEsquemaCor: true,
   hasUser: false,
+  hasBiometria: false,
+  mustValidateBiometry: false,
+  shouldInviteToBiometic: false,
+  mustInviteToNotifications: false,
   configuracaoAcesso: { boasVindas: { ativo: true }, login: { ativo: true }, primeiroAcesso: { ativo: false } },
 };
 
@@ -20,7 +24,18 @@ test.each<[string, Partial<RootInputs>, string[]]>([
   ],
   ['a visitor', {}, ['BoasVindas', 'Login', 'TabInicialVisitante']],
   ['a visitor where no access screen is on', { configuracaoAcesso: {} }, ['TabInicialVisitante']],
+  ['a visitor with biometrics', { hasBiometria: true }, ['BiometricValidation', 'BoasVindas', 'Login']],
   ['a member', { hasUser: true }, ['TabInicial']],
+  [
+    'a member who has to unlock',
+    { hasUser: true, hasBiometria: true, mustValidateBiometry: true },
+    ['BiometricValidation', 'BoasVindas', 'Login', 'TabInicial'],
+  ],
+  [
+    'a member to invite',
+    { hasUser: true, shouldInviteToBiometic: true, mustInviteToNotifications: true },
+    ['ConviteAtiverBiometria', 'AtivarNotificacao', 'TabInicial'],
+  ],
 ])('the root stack opens for %s', (_, change, first) => {
   const names = chooseRootRoutes({ ...ready, ...change }).map(({ name }) => name);
   expect(names.slice(0, first.length)).toEqual(first);

@@ -10,13 +10,25 @@ export interface RootInputs {
   hasConfig: boolean;
   hasEsquemaCor: boolean;
   hasUser: boolean;
+  /** Biometrics is on. */
+  hasBiometria: boolean;
+  /** Biometrics is on and the member has not proved presence yet. */
+  mustValidateBiometry: boolean;
+  shouldInviteToBiometic: boolean;
+  /** The system does not let notifications through. */
+  mustInviteToNotifications: boolean;
   configuracaoAcesso?: ConfiguracaoAcesso;
 }
 
 const hidden = { headerShown: false };
 const hiddenUntitled = { headerShown: false, title: '' };
+const untitled = { title: '', headerBackVisible: false };
 
-const screen = (name: string, options = hidden): StackRoute => ({ name, component: lazyScreen(name), options });
+const screen = (name: string, options: StackRoute['options'] = hidden): StackRoute => ({
+  name,
+  component: lazyScreen(name),
+  options,
+});
 
 const setBundleErrorStack = (): StackRoute[] => [
   { name: 'ErroBundleConfiguracao', component: ErroBundleConfiguracao, options: hiddenUntitled },
@@ -32,20 +44,38 @@ const setErrorEsquemaCorStack = (): StackRoute[] => [
 
 const setConfigAcessoScreens = (inputs: RootInputs) => activeAccessRoutes(acessoScreens, inputs.configuracaoAcesso);
 
+const setBiometricStack = () => [screen('BiometricValidation', hiddenUntitled)];
+
+const setAtivarBiometriaLoggedStack = () => [screen('ConviteAtiverBiometria', untitled)];
+
+const setAtivarNotificacaoLoggedStack = () => [screen('AtivarNotificacao', untitled)];
+
 const setVisitantStack = (inputs: RootInputs): StackRoute[] => [
+  ...(inputs.hasBiometria ? setBiometricStack() : []),
   ...setConfigAcessoScreens(inputs),
   { name: 'TabInicialVisitante', component: lazyScreen('Routes'), options: hidden },
   { ...screen('SucessoPage'), key: 'sucessoPage' },
 ];
 
-const setLoggedStack = (): StackRoute[] => [{ name: 'TabInicial', component: lazyScreen('Routes'), options: hidden }];
+const setLoggedScreensOutsideTabbar = () => [screen('SucessoAtivarBiometria', untitled)];
 
-/** Visitors have the logout screen too, so that the sandbox can always be left. */
-const setScreensOutsideTabbar = (): StackRoute[] => [screen('TermosUso'), screen('Logout')];
+const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
+  ...(inputs.mustValidateBiometry ? [...setBiometricStack(), ...setConfigAcessoScreens(inputs)] : []),
+  ...(inputs.shouldInviteToBiometic ? setAtivarBiometriaLoggedStack() : []),
+  ...(inputs.mustInviteToNotifications ? setAtivarNotificacaoLoggedStack() : []),
+  { name: 'TabInicial', component: lazyScreen('Routes'), options: hidden },
+  ...setLoggedScreensOutsideTabbar(),
+];
+
+/** Visitors have the logout screen too, so that the sandbox can always be left. It closes when the session ends. */
+const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] => [
+  screen('TermosUso'),
+  { ...screen('Logout'), navigationKey: hasUser ? 'member' : 'visitor' },
+];
 
 const setMainStackNavigation = (inputs: RootInputs) => [
-  ...(inputs.hasUser ? setLoggedStack() : setVisitantStack(inputs)),
-  ...setScreensOutsideTabbar(),
+  ...(inputs.hasUser ? setLoggedStack(inputs) : setVisitantStack(inputs)),
+  ...setScreensOutsideTabbar(inputs),
 ];
 
 const setStackNavigation = (inputs: RootInputs) =>
