@@ -19,7 +19,7 @@ async function carregar(comunicador: Comunicador): Promise<Carga['failed']> {
 }
 
 /**
- * Loads the form of a screen when the screen opens, and another one when its id changes. The screen shows the
+ * Loads the form of a screen when the screen opens, and another one when its ids change. The screen shows the
  * loading view, the error view with `load` as its retry, or `FormRenderizador` with the same parameters.
  */
 export function useFormulario(params: FormBuilderParams) {
@@ -34,9 +34,9 @@ export function useFormulario(params: FormBuilderParams) {
     setCarga((latest) => (latest === started ? { ...started, loading: false, failed } : latest));
   };
   const start = useEffectEvent(() => void load());
-  const { idForm, idSurvey, clientKey } = params;
+  const { idForm, idSurvey, idData, clientKey } = params;
   // biome-ignore lint/correctness/useExhaustiveDependencies: these tell one form from another.
-  useEffect(() => start(), [idForm, idSurvey, clientKey]);
+  useEffect(() => start(), [idForm, idSurvey, idData, clientKey]);
 
   return { ...carga, load };
 }

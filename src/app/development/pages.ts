@@ -8,4 +8,7 @@ export interface DevelopmentPage {
 }
 
 /** Pages to try parts of the application on. Add yours here; its address may go on after its name. */
-export const pages: DevelopmentPage[] = [{ name: 'kit', title: 'Componentes', load: () => require('./kit').KitPage }];
+export const pages: DevelopmentPage[] = [
+  { name: 'kit', title: 'Componentes', load: () => require('./kit').KitPage },
+  { name: 'formularios', title: 'Formulários', load: () => require('./forms').FormsPage },
+];

@@ -10,12 +10,12 @@ const scales = [1, 1.5, 2];
 /** Whose colours, whose session and how large the texts: it holds for every section. */
 export function Toolbar() {
   const styles = useStyles(getStyles);
-  const [, section] = useAddress();
+  const [page, section] = useAddress();
   const { operator, isLogged } = useSampleOperator();
   const [scale, setScale] = useTextScale();
   return (
     <ScrollView horizontal style={styles.bar} contentContainerStyle={styles.content}>
-      <FilterPill title="‹" onPress={() => (section ? open('kit') : open())} />
+      <FilterPill title="‹" onPress={() => (section ? open(page) : open())} />
       {sampleOperators.map(({ key, operadoraNome, bundle }) => (
         <FilterPill
           key={key}
