@@ -9,7 +9,11 @@ export const downloads: Downloads = {
   requestPermission: async () => 'granted',
   save: async ({ url, fileName }) => {
     const to = `${files.cacheDirectory}/${toFileName(fileName)}`;
-    await files.download({ url, to });
+    const { status } = await files.download({ url, to });
+    if (status >= 400) {
+      await files.remove(to);
+      throw new Error(`The server answered with status ${status}.`);
+    }
     await BlobUtil.ios.openDocument(to);
   },
 };

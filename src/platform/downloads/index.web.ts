@@ -8,7 +8,7 @@ export type { StoragePermission } from './types';
 export const downloads: Downloads = {
   requestPermission: async () => 'granted',
   save: async ({ url, fileName }) => {
-    const { data } = await axios.get<Blob>(url, { responseType: 'blob', validateStatus: () => true });
+    const { data } = await axios.get<Blob>(url, { responseType: 'blob' });
     saveInBrowser(data, toFileName(fileName));
   },
 };

@@ -6,7 +6,7 @@ export interface Downloads {
   requestPermission(): Promise<StoragePermission>;
   /**
    * Android: the download manager puts the file into the Download folder. iOS: the file is saved and its preview opens.
-   * The status of the answer is not examined. Rejects when the transfer or the preview fails.
+   * Rejects when the server refuses, the transfer fails or the preview does not open.
    */
   save(file: { url: string; fileName: string }): Promise<void>;
 }

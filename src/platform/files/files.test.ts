@@ -28,6 +28,15 @@ test('a file keeps its content under any name, moves and goes with its folder', 
   ]);
 });
 
+test('the cache is emptied of its own files only', async () => {
+  const kept = [`${cacheDirectory}/icones/a.svg`, `${documentsDirectory}/logo.png`];
+  await files.makeDirectory(`${cacheDirectory}/icones`);
+  const all = [`${cacheDirectory}/boleto.pdf`, ...kept];
+  for (const path of all) await files.writeText(path, 'x');
+  await files.clearCache();
+  expect(await Promise.all(all.map(files.exists))).toEqual([false, true, true]);
+});
+
 test('a download gives status and headers, keeps the file whatever the status, and rejects without an answer', async () => {
   const server = createServer((request, response) => {
     response.writeHead(request.url === '/ok' ? 200 : 404, { 'Content-Type': 'image/svg+xml' });

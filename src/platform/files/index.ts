@@ -3,11 +3,25 @@ import { random } from '../random';
 import { toAddress, toPath } from './paths';
 import type { DownloadRequest, Files } from './types';
 
+export { toFileName } from './paths';
+export type { DownloadResult } from './types';
+
 const fromAddress = (address: string | null) => toPath(decodeURIComponent(address ?? ''));
 
 const remove = (path: string) => FileSystem.deleteAsync(toAddress(path), { idempotent: true });
 
 const move = (from: string, to: string) => FileSystem.moveAsync({ from: toAddress(from), to: toAddress(to) });
+
+const cacheDirectory = fromAddress(FileSystem.cacheDirectory);
+
+async function clearCache() {
+  const names = await FileSystem.readDirectoryAsync(toAddress(cacheDirectory));
+  const removeFile = async (path: string) => {
+    const { isDirectory } = await FileSystem.getInfoAsync(toAddress(path));
+    if (!isDirectory) await remove(path);
+  };
+  await Promise.all(names.map((name) => removeFile(`${cacheDirectory}/${name}`)));
+}
 
 /**
  * The resumable kind of download, because the plain one never ends on Android when the connection breaks half-way, and
@@ -33,7 +47,7 @@ const fetchTo = async ({ url, to, headers, onProgress }: DownloadRequest) => {
 };
 
 export const files: Files = {
-  cacheDirectory: fromAddress(FileSystem.cacheDirectory),
+  cacheDirectory,
   documentsDirectory: fromAddress(FileSystem.documentDirectory),
   download: async (request) => {
     // Under a name of its own until it is whole, so that nobody reads half a file.
@@ -55,6 +69,7 @@ export const files: Files = {
   move,
   copy: (from, to) => FileSystem.copyAsync({ from: toAddress(from), to: toAddress(to) }),
   remove,
+  clearCache,
   readText: (path) => FileSystem.readAsStringAsync(toAddress(path)),
   writeText: (path, text) => FileSystem.writeAsStringAsync(toAddress(path), text),
   readBase64: (path) => FileSystem.readAsStringAsync(toAddress(path), { encoding: 'base64' }),

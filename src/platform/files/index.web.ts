@@ -4,6 +4,9 @@ import { folderOf, toPath } from './paths';
 import { store } from './store.web';
 import type { Files } from './types';
 
+export { toFileName } from './paths';
+export type { DownloadResult } from './types';
+
 const cacheDirectory = '/cache';
 const documentsDirectory = '/documents';
 
@@ -58,6 +61,10 @@ export const files: Files = {
   remove: async (path) => {
     const removed = toPath(path);
     const inside = (await store.keys()).filter((key) => key === removed || key.startsWith(`${removed}/`));
+    await Promise.all(inside.map((key) => store.remove(key)));
+  },
+  clearCache: async () => {
+    const inside = (await store.keys()).filter((key) => folderOf(key) === cacheDirectory && !key.endsWith('/'));
     await Promise.all(inside.map((key) => store.remove(key)));
   },
   readText: async (path) => (await readFile(path)).text(),

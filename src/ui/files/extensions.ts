@@ -1,0 +1,31 @@
+const extensions = new Map([
+  ['image/jpeg', 'jpg'],
+  ['image/png', 'png'],
+  ['image/gif', 'gif'],
+  ['image/webp', 'webp'],
+  ['image/svg+xml', 'svg'],
+  ['application/pdf', 'pdf'],
+  ['application/json', 'json'],
+  ['text/csv', 'csv'],
+  ['text/plain', 'txt'],
+  ['text/html', 'html'],
+  ['application/xml', 'xml'],
+  ['application/vnd.ms-excel', 'xls'],
+  ['application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', 'xlsx'],
+  ['application/msword', 'doc'],
+  ['application/vnd.openxmlformats-officedocument.wordprocessingml.document', 'docx'],
+  ['application/vnd.ms-powerpoint', 'ppt'],
+  ['application/vnd.openxmlformats-officedocument.presentationml.presentation', 'pptx'],
+  ['application/zip', 'zip'],
+  ['audio/mpeg', 'mp3'],
+  ['audio/wav', 'wav'],
+  ['video/mp4', 'mp4'],
+  ['video/x-msvideo', 'avi'],
+]);
+
+/** Without its point; the empty text for a name that has none. */
+export const getExtensionFromFileName = (name: string): string =>
+  name.includes('.') ? name.slice(name.lastIndexOf('.') + 1) : '';
+
+/** "bin" for a type that is not known to the letter. */
+export const getExtensionFromMimeType = (mimeType?: string | null): string => extensions.get(mimeType ?? '') ?? 'bin';

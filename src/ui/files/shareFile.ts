@@ -1,0 +1,61 @@
+import { type DownloadResult, files, toFileName } from '../../platform/files';
+import { random } from '../../platform/random';
+import { share } from '../../platform/share';
+import { logShareFailure } from './shareLog';
+
+/** A PDF as servers give it: its address, or its content. */
+export interface ArquivoCompartilhado {
+  url?: string | null;
+  /** Wins over the address. */
+  base64?: string | null;
+  /** Base of the file's name that the receiver sees. */
+  fileName?: string | null;
+  /** Extension with its point. */
+  format: string;
+}
+
+/** What to tell the person, unless all went well. */
+export type ResultadoCompartilhamento = { status: true } | { status: false; title: string; message: string };
+
+const mimeType = 'application/pdf';
+const success = { status: true } as const;
+
+const falha = {
+  status: false,
+  title: 'Erro',
+  message: 'Não foi possível carregar o arquivo para fazer o compartilhamento.',
+} as const;
+
+export async function shareBase64(base64: string): Promise<ResultadoCompartilhamento> {
+  try {
+    await share.file({ address: `data:${mimeType};base64,${base64}`, mimeType });
+    return success;
+  } catch {
+    return falha;
+  }
+}
+
+/** A name that no other share has taken. */
+function temporaryPath({ fileName, format }: ArquivoCompartilhado): string {
+  const now = new Date();
+  const stamp = Math.trunc(now.getTime() + now.getSeconds() / 2);
+  const name = fileName ? `${toFileName(fileName)}_${stamp}` : `Anexo-${random.uuid()}-${stamp}`;
+  return `${files.cacheDirectory}/${name}${format}`;
+}
+
+/** Downloads the file for as long as the share sheet is open. */
+export async function shareAddress(file: ArquivoCompartilhado, url: string): Promise<ResultadoCompartilhamento> {
+  const path = temporaryPath(file);
+  let answer: DownloadResult | null = null;
+  try {
+    answer = await files.download({ url, to: path });
+    if (answer.status !== 200) throw new Error(`Falha ao baixar o arquivo de compartilhamento: ${answer.status}`);
+    await share.file({ address: `file://${path}`, mimeType });
+    return success;
+  } catch (error) {
+    await logShareFailure(file, answer, error);
+    return falha;
+  } finally {
+    await files.remove(path).catch(() => undefined);
+  }
+}

@@ -1,0 +1,37 @@
+import { BaseApi } from '../../core/http/BaseApi';
+import { store } from '../../core/store';
+import type { DownloadResult } from '../../platform/files';
+import { getChaveUnica } from '../../session/slice';
+
+const isOwnCode = (line: string) => /:\d+\)?$/.test(line.trim()) && !/node_modules|\(native\)/.test(line);
+
+/** The error's own fields. Its objects are left out: the request may be among them, with all its headers. */
+const readFields = (error: Error): Record<string, unknown> =>
+  Object.fromEntries(
+    Object.getOwnPropertyNames(error)
+      .map((name) => [name, error[name as keyof Error] as unknown])
+      .filter(([, value]) => typeof value !== 'object'),
+  );
+
+function describe(failure: unknown): Record<string, unknown> {
+  const record = failure instanceof Error ? readFields(failure) : {};
+  if (typeof record.stack === 'string' && Number(record.statusCode) > 299)
+    record.stack = record.stack.split('\n').find(isOwnCode)?.trim() ?? null;
+  const { message } = (failure ?? {}) as { message?: unknown };
+  return message ? { ...record, message } : record;
+}
+
+/** Tells the operator's servers that a file could not be shared. */
+export const logShareFailure = (file: object, downloadInfo: DownloadResult | null, failure: unknown) => {
+  const chaveUnica = getChaveUnica(store.getState());
+  return new BaseApi().registerLog({
+    headers: [
+      { key: 'App', value: 'Compartilhamento de arquivo' },
+      { key: 'Operação', value: 'Erro no compartilhamento de arquivo' },
+      { key: 'Chave única', value: chaveUnica },
+    ],
+    categoria: 'Compartilhamento de arquivo',
+    subcategoria: 'Erro no compartilhamento de arquivo',
+    payload: { file, downloadInfo, error: describe(failure), chaveUnica },
+  });
+};

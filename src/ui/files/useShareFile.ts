@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { getStatusInternetConnection } from '../../core/network/slice';
+import { store } from '../../core/store';
+import { type ArquivoCompartilhado, type ResultadoCompartilhamento, shareAddress, shareBase64 } from './shareFile';
+
+const indisponivel = {
+  status: false,
+  title: 'Arquivo indisponível',
+  message: 'Não foi possível localizar o arquivo desejado.',
+} as const;
+
+const semConexao = {
+  status: false,
+  title: 'Sem conexão de rede',
+  message:
+    'Não foi possível carregar o arquivo de compartilhamento. Verifique sua conexão com a internet e tente novamente.',
+} as const;
+
+/** Hands a PDF to the share sheet. `share` never fails: its result holds what to show in the alert. */
+export function useShareFile() {
+  const [loadingFile, setLoadingFile] = useState(false);
+
+  const whileLoading = async (sharing: () => Promise<ResultadoCompartilhamento>) => {
+    setLoadingFile(true);
+    const result = await sharing();
+    setLoadingFile(false);
+    return result;
+  };
+
+  const share = async (file: ArquivoCompartilhado): Promise<ResultadoCompartilhamento> => {
+    const { url, base64 } = file;
+    if (base64) return whileLoading(() => shareBase64(base64));
+    if (!url) return indisponivel;
+    if (getStatusInternetConnection(store.getState()) === false) return semConexao;
+    return whileLoading(() => shareAddress(file, url));
+  };
+
+  return { share, loadingFile };
+}
