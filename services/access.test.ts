@@ -159,8 +159,8 @@ test('the staff of an operator choose among their applications', async () => {
 
 test('every login that the terminal shows works', async () => {
   const [, ofBrisalva] = loginHints('localhost:8081');
-  for (const [how] of ofBrisalva.rows.slice(0, -1)) {
-    const [cpf, senha] = how.split(/ +/);
+  for (const line of ofBrisalva.lines.slice(0, -1)) {
+    const [cpf, senha] = line.split(/ +/);
     expect((await brisalva('acesso/login', { cpf, senha })).status).toBe(200);
   }
 });

@@ -3,11 +3,6 @@ import { operators } from './data/operators.ts';
 import { staff } from './data/staff.ts';
 import { signToken } from './tokens.ts';
 
-export interface LoginHints {
-  title: string;
-  rows: [what: string, how: string][];
-}
-
 /** The address that logs a member in. `host` is where the operator's application runs. */
 export function magicLink(login: string, host: string): string {
   const { chaveUnica } = findMember(login).payload.usuarioLogado;
@@ -15,22 +10,26 @@ export function magicLink(login: string, host: string): string {
   return `http://${host}/app/magicLink/${Buffer.from(code).toString('base64')}`;
 }
 
-/** Who can log in where, for a person at the terminal. `host` is the bundler's, such as "localhost:8081". */
-export function loginHints(host: string): LoginHints[] {
+const columns = (rows: string[][]): string[] => {
+  const width = (column: number) => Math.max(...rows.map((row) => row[column].length));
+  return rows.map((row) =>
+    row
+      .map((text, column) => text.padEnd(width(column)))
+      .join('  ')
+      .trimEnd(),
+  );
+};
+
+/** Who can log in where, line by line for the terminal. `host` is the bundler's, such as "localhost:8081". */
+export function loginHints(host: string): { title: string; lines: string[] }[] {
   const ofOperators = operators.map(({ key, aplicacao }) => {
     const own = members.filter(({ operator }) => operator === key);
-    const [{ payload }] = own;
+    const link = magicLink(own[0].payload.usuarioLogado.login, `${key}.${host}`);
     return {
-      title: `${aplicacao.operadoraNome}: CPF e senha`,
-      rows: [
-        ...own.map(({ about, cpf, senha = '(sem senha)' }): [string, string] => [`${cpf}  ${senha}`, about]),
-        ['Magic link', magicLink(payload.usuarioLogado.login, `${key}.${host}`)] satisfies [string, string],
-      ],
+      title: `${aplicacao.operadoraNome}: CPF and password`,
+      lines: [...columns(own.map(({ cpf, senha = '-', about }) => [cpf, senha, about])), `Magic link: ${link}`],
     };
   });
-  const ofStaff = staff.map(({ operadora, login, senha, about }): [string, string] => [
-    `${operadora}  ${login}  ${senha}`,
-    about,
-  ]);
-  return [...ofOperators, { title: 'Sandbox: operadora, login e senha', rows: ofStaff }];
+  const ofStaff = columns(staff.map(({ operadora, login, senha, about }) => [operadora, login, senha, about]));
+  return [...ofOperators, { title: 'Sandbox: operator, login and password', lines: ofStaff }];
 }

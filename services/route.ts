@@ -1,4 +1,3 @@
-import type { ConfiguracaoFuncionalidade } from '../src/core/types.ts';
 import { isEnveloped } from './contract.ts';
 import type { Member } from './data/members.ts';
 import type { Operator } from './data/operator.ts';
@@ -130,6 +129,4 @@ export class Refusal extends Error {
 /** What one feature adds to the services. */
 export interface Feature {
   routes: Route[];
-  /** Configuration of functionalities by id, as the setup service gives it to one operator's application. */
-  functionalities?: (operator: Operator) => Record<string, Omit<ConfiguracaoFuncionalidade, 'idFuncionalidade'>>;
 }

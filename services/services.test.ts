@@ -48,6 +48,9 @@ test.each([
   expect(config.aplicacao.bundle).toBe(operator);
   expect(config.configuracaoAcesso.login.ativo).toBe(true);
 
+  const { body: bills } = await get(`${setup}/funcionalidade?bundle=${operator}&versao=1&funcionalidade=14`, operator);
+  expect(bills).toMatchObject({ idFuncionalidade: '14', rotas: { lista: { urlBase: 'kxHub' } } });
+
   const { body: scheme } = await get(`${setup}/esquemaCor?bundle=${operator}&versao=1&esquemaCor=`, operator);
   const banners = await call(config.aplicacao.rotas.banners.rota, {
     method: config.aplicacao.rotas.banners.metodo,

@@ -1,3 +1,4 @@
+import { functionalitiesBrisalva } from './brisalvaFunctionalities.ts';
 import { forms } from './formIds.ts';
 import type { Operator } from './operator.ts';
 
@@ -12,7 +13,7 @@ export const brisalva: Operator = {
     numeroAns: '000420',
     kxhash: 'bv-2c80de14',
     versaoConfiguracao: '7',
-    dataVersaoConfiguracao: '2026-10-02T14:40:00-03:00',
+    dataVersaoConfiguracao: `${Date.parse('2026-10-02T14:40:00-03:00')}`,
     clientKey: 'brslyvhkamd',
     textos: {
       sobreApp: 'Brisalva Vida: um plano simples, do jeito que a sua rotina pede.',
@@ -124,6 +125,7 @@ export const brisalva: Operator = {
     },
     centralDeAjuda: { id: '139', ativo: true, parametros: { textos: { tituloNavegacao: 'Precisa de ajuda?' } } },
   },
+  funcionalidades: functionalitiesBrisalva,
   mensageria: { rotas: {} },
   schemes: {
     '': {

@@ -139,7 +139,7 @@ const withoutContract = (login: string, person: Person, more?: Partial<UsuarioLo
 export const members: Member[] = [
   {
     operator: 'zelumar',
-    about: 'titular, dois contratos, dependentes',
+    about: 'holder, two contracts, dependants',
     cpf: marina.cpf,
     senha: 'mar12345',
     payload: {
@@ -158,7 +158,7 @@ export const members: Member[] = [
   },
   {
     operator: 'zelumar',
-    about: 'dependente, sem o grupo Financeiro',
+    about: 'dependant, without the finance group',
     cpf: teo.cpf,
     senha: 'teo12345',
     payload: alone('teo', teo, saude, {
@@ -169,7 +169,7 @@ export const members: Member[] = [
   },
   {
     operator: 'zelumar',
-    about: 'vários perfis, dados de empresa, cores próprias',
+    about: 'several profiles, company data, colours of her own',
     cpf: heloisa.cpf,
     senha: 'helo12345',
     payload: {
@@ -193,7 +193,7 @@ export const members: Member[] = [
   },
   {
     operator: 'zelumar',
-    about: 'funcionalidades bloqueadas e escondidas',
+    about: 'functionalities blocked and hidden',
     cpf: dalva.cpf,
     senha: 'dalva12345',
     payload: alone('dalva', dalva, individual, {
@@ -207,7 +207,7 @@ export const members: Member[] = [
   },
   {
     operator: 'zelumar',
-    about: 'sem contrato, sem e-mail nem telefone no cadastro',
+    about: 'no contract, no contact for a password code',
     cpf: ivo.cpf,
     senha: 'ivo12345',
     payload: withoutContract('ivo', ivo, {
@@ -222,7 +222,7 @@ export const members: Member[] = [
   },
   {
     operator: 'zelumar',
-    about: 'o servidor encerra a sessão depois de poucas chamadas',
+    about: 'the server ends the session after a few calls',
     cpf: livia.cpf,
     senha: 'livia12345',
     callsServed: 5,
@@ -230,7 +230,7 @@ export const members: Member[] = [
   },
   {
     operator: 'zelumar',
-    about: 'acesso bloqueado, até recuperar a senha',
+    about: 'blocked until the password is recovered',
     cpf: rui.cpf,
     senha: 'rui12345',
     situacao: 'bloqueada',
@@ -238,7 +238,7 @@ export const members: Member[] = [
   },
   {
     operator: 'zelumar',
-    about: 'plano inativo',
+    about: 'inactive plan',
     cpf: odete.cpf,
     senha: 'odete12345',
     situacao: 'inativa',
@@ -246,13 +246,13 @@ export const members: Member[] = [
   },
   {
     operator: 'zelumar',
-    about: 'ainda sem senha: primeiro acesso, nascido em 05/10/1995',
+    about: 'no password yet: first access, born on 05/10/1995',
     cpf: otavio.cpf,
     payload: alone('otavio', otavio, individual),
   },
   {
     operator: 'brisalva',
-    about: 'titular, dois contratos, um agregado',
+    about: 'holder, two contracts, one relative',
     cpf: selma.cpf,
     senha: 'selma12345',
     payload: {
@@ -263,7 +263,7 @@ export const members: Member[] = [
   },
   {
     operator: 'brisalva',
-    about: 'agregado, sem os boletos',
+    about: 'relative of the holder, without the bills',
     cpf: bento.cpf,
     senha: 'bento12345',
     payload: alone('bento', bento, essencial, {
@@ -272,7 +272,7 @@ export const members: Member[] = [
   },
   {
     operator: 'brisalva',
-    about: 'sem contrato, sem e-mail nem telefone no cadastro',
+    about: 'no contract, no contact for a password code',
     cpf: gilda.cpf,
     senha: 'gilda12345',
     payload: withoutContract('gilda', gilda),

@@ -1,6 +1,7 @@
 import type {
   ConfiguracaoAcesso,
   ConfiguracaoAplicacao,
+  ConfiguracaoFuncionalidade,
   ConfiguracaoGeral,
   Funcionalidade,
   Rotas,
@@ -21,6 +22,8 @@ export interface Operator {
   dashBoard: Funcionalidade[];
   home: ConfiguracaoGeral['home'];
   configuracaoAcesso: ConfiguracaoAcesso;
+  /** Routes, parameters and texts of each functionality, by its id. */
+  funcionalidades: Record<string, Pick<ConfiguracaoFuncionalidade, 'rotas' | 'parametros'>>;
   mensageria: { rotas: Rotas };
   /** Colour schemes by name; the one named "" is the operator's own. Pictures are named by file. */
   schemes: Record<string, Scheme>;

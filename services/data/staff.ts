@@ -1,21 +1,21 @@
 /** People of the operators, who preview their applications in the sandbox. */
 export const staff = [
   {
-    about: 'as duas operadoras',
+    about: 'both operators',
     operadora: '4101',
     login: 'joana@zelumar.example',
     senha: 'sand12345',
     operators: ['zelumar', 'brisalva'],
   },
   {
-    about: 'só a Brisalva',
+    about: 'one operator',
     operadora: '4202',
     login: 'tadeu@brisalva.example',
     senha: 'sand12345',
     operators: ['brisalva'],
   },
   {
-    about: 'nenhum aplicativo',
+    about: 'no application',
     operadora: '4202',
     login: 'novata@brisalva.example',
     senha: 'sand12345',

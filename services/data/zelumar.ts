@@ -1,5 +1,6 @@
 import type { Operator, Scheme } from './operator.ts';
 import { accessZelumar } from './zelumarAccess.ts';
+import { functionalitiesZelumar } from './zelumarFunctionalities.ts';
 import { homeZelumar } from './zelumarHome.ts';
 
 const colours: Scheme = {
@@ -41,7 +42,7 @@ export const zelumar: Operator = {
     urlSiteANS: 'https://ans.example',
     kxhash: 'zl-7f3a91c2',
     versaoConfiguracao: '38',
-    dataVersaoConfiguracao: '2026-11-30T09:15:00-03:00',
+    dataVersaoConfiguracao: `${Date.parse('2026-11-30T09:15:00-03:00')}`,
     clientKey: 'zlmwqopvetr',
     textos: {
       sobreApp:
@@ -217,6 +218,7 @@ export const zelumar: Operator = {
   ],
   home: homeZelumar,
   configuracaoAcesso: accessZelumar,
+  funcionalidades: functionalitiesZelumar,
   mensageria: {
     rotas: {
       inscreverMensageria: { urlBase: 'mensageria', path: '/inscricao', metodo: 'POST' },

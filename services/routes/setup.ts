@@ -62,8 +62,7 @@ export const setupRoutes = (features: Feature[]): Route[] => [
         .flatMap((item) => [item, ...(item.funcionalidades ?? [])])
         .find((item) => item.id === id);
       if (!entry) throw new Refusal(404, 'Esta funcionalidade não existe nesta operadora.');
-      const configured = features.map(({ functionalities }) => functionalities?.(operator)[id]).find(Boolean);
-      const { rotas = {}, parametros = {} } = configured ?? {};
+      const { rotas = {}, parametros = {} } = operator.funcionalidades[id] ?? {};
       return { idFuncionalidade: id, nome: entry.nome, rotas, parametros };
     },
   }),

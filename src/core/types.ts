@@ -43,7 +43,7 @@ export interface EntradaAcesso {
 export interface ParametrosFuncionalidade {
   textos?: Textos;
   formularios?: Record<string, string | undefined>;
-  dashboard?: { perfilUsuario?: string };
+  dashboard?: { nome?: string; perfilUsuario?: string };
   [parametro: string]: unknown;
 }
 
