@@ -1,0 +1,260 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { composeApplication } from '../../app/composition';
+import { InitialStackScreen } from '../../app/InitialStackScreen';
+import { closeAlert } from '../../core/alert';
+import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
+import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
+import { setConfigSuccess } from '../../core/config';
+import { startTestServer } from '../../core/http/testing';
+import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
+import { updateNetInfo } from '../../core/network/slice';
+import { persistor, store } from '../../core/store';
+import { openDialogs } from '../../platform/browser/dialog';
+import { build } from '../../platform/build';
+import { draw, testScheme } from '../../ui/testing';
+
+type Server = Awaited<ReturnType<typeof startTestServer>>;
+type Answer = Awaited<ReturnType<Server['answer']>>;
+
+const step = (path: string) => ({ urlBase: 'acesso', path });
+const rotas = {
+  recuperarSenhaIdentificacao: step('/identificacao'),
+  recuperarSenhaConfirmarIdentidade: step('/contato'),
+  recuperarSenhaConfirmarCodigo: step('/codigo'),
+  recuperarSenhaNovaSenha: step('/senha'),
+  recuperarSenhaQuestionario: step('/perguntas'),
+  recuperarSenhaQuestionarioVerificacao: step('/respostas'),
+};
+const textos = {
+  esqueciSenhaBotaoEnviar: 'Continuar',
+  confirmarIdentidadeBotaoEnviar: 'Enviar código',
+  botaoRecuperarSenhaQuestionariolabel: 'Responder a perguntas',
+  redefinirSenhaBotaoEnviar: 'Salvar',
+  recuperarSenhaQuestionarioInicioBotaoIniciarLabel: 'Começar',
+  recuperarSenhaQuestionariolabelTentarNovamente: 'Tentar de novo',
+};
+
+const contatos = [
+  { id: 1, contato: 'd***@mail.example', canal: 'email' },
+  { id: 2, contato: '(11) *****-0042', canal: 'sms' },
+];
+const question = (id: number, ...alternativas: string[]) => ({
+  idQuestao: `q${id}`,
+  questao: `Pergunta ${id}`,
+  alternativas: alternativas.map((resposta, index) => ({ idAlternativa: index, resposta })),
+});
+
+const field = (key: string) => ({ key, type: 'text', label: key, placeholder: key, validate: { required: true } });
+const form = (key: string) => ({ body: { status: true, data: { components: [field(key)], errorMessages: {} } } });
+
+/** What each call gets; what it is about comes last in its path. */
+const usual = (): Record<string, Answer> => ({
+  quem: form('cpf'),
+  novaSenha: form('senha'),
+  identificacao: { body: { data: { contatos, token: 'segredo-1' } } },
+  contato: { body: { data: { contato: contatos[1].contato, expiracao: Date.now() + 150_500 } } },
+  perguntas: { body: { data: { questionario: [question(1, 'Azul', 'Verde'), question(2, 'Um', 'Dois')] } } },
+});
+
+let server: Server;
+let answers: Record<string, Answer | Promise<Answer>> = {};
+const received = (name: string) => server.received.filter(({ path }) => path.endsWith(`/${name}`));
+const refusal = (message: string, data?: object) => ({ status: 422, body: { message, data } });
+
+beforeAll(async () => {
+  server = await startTestServer();
+  build.settings.environments.production.formHost = server.url;
+  server.answer = ({ path }) => ({ ...usual(), ...answers })[path.split('/').at(-1) ?? ''] ?? {};
+  await composeApplication();
+  store.dispatch(fetchBundleConfiguracaoSuccess('com.example'));
+  store.dispatch(setEsquemaCorSuccess(testScheme));
+  const formularios = { formIdentificacao: 'quem', formRedefinirSenha: 'novaSenha' };
+  const parametros = { formularios, textos, botaoRecuperarSenhaQuestionarioAtivo: true };
+  store.dispatch(
+    setConfigSuccess({
+      aplicacao: { bundle: 'com.example', clientKey: 'chave', rotas: { acesso: { rota: `${server.url}/acesso` } } },
+      configuracaoAcesso: { login: { ativo: true }, recuperarSenha: { ativo: true, rotas, parametros } },
+    }),
+  );
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  answers = {};
+  server.received.length = 0;
+  openDialogs.length = 0;
+  store.dispatch(closeAlert());
+  await draw(
+    <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+      <InitialStackScreen />
+    </NavigationContainer>,
+  );
+  await act(() => navigate('RecuperarSenha'));
+});
+
+const tap = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
+/** Both taps come before anything is drawn anew. */
+const tapTwice = async (label: string) => {
+  const { onClick } = screen.getByRole('button', { name: label }).props;
+  await act(() => {
+    onClick({});
+    onClick({});
+  });
+};
+const connect = (isConnected: boolean) => act(() => store.dispatch(updateNetInfo({ isConnected, type: 'wifi' })));
+const isOpen = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const radio = (name: string) => screen.getByRole('radio', { name });
+const choose = (name: string) => fireEvent.press(radio(name));
+
+async function identify() {
+  await fireEvent.changeText(await screen.findByLabelText(/^cpf/), '42');
+  await tapTwice('Continuar');
+  await isOpen('ConfirmarIdentidade');
+}
+
+async function askForCode() {
+  await identify();
+  await choose('(11) *****-0042');
+  await tapTwice('Enviar código');
+  await isOpen('ConfirmarCodigo');
+}
+
+const box = (position: number) => screen.getByLabelText(`Caractere ${position} de 5`);
+async function type(code: string, from = 1) {
+  for (const [index, character] of [...code].entries()) await fireEvent.changeText(box(from + index), character);
+}
+
+test('a code leads to a new password, each step is sent once, and nothing secret is kept', async () => {
+  await askForCode();
+  expect(screen.getByText('Código expira em 02:30')).toBeVisible();
+  await type('a1b2c');
+  await fireEvent(box(5), 'submitEditing');
+  await isOpen('NovaSenha');
+  await fireEvent.changeText(await screen.findByLabelText(/^senha/), 'nova-senha-1');
+  await tapTwice('Salvar');
+  await isOpen('SucessoPage');
+
+  const authorization = 'segredo-1';
+  const calls = server.received.filter(({ path }) => path.startsWith('/acesso'));
+  expect(calls.map(({ path, headers, body }) => [path, headers.authorization, body])).toEqual([
+    ['/acesso/identificacao', undefined, { cpf: '42' }],
+    ['/acesso/contato', authorization, contatos[1]],
+    ['/acesso/codigo', authorization, { code: 'a1b2c' }],
+    ['/acesso/senha', authorization, { senha: 'nova-senha-1' }],
+  ]);
+  await persistor.flush();
+  const kept = Array.from(localStorage, (_, index) => localStorage.getItem(localStorage.key(index) ?? '')).join();
+  expect(kept).toContain('com.example');
+  for (const secret of ['segredo-1', 'a1b2c', 'nova-senha-1']) expect(kept).not.toContain(secret);
+
+  await tap('ACESSAR MINHA CONTA');
+  expect(openRoutes()).toEqual(['Login']);
+});
+
+test('a refusal says why, and leaves the step as it was', async () => {
+  answers.identificacao = refusal('CPF desconhecido.');
+  await fireEvent.changeText(await screen.findByLabelText(/^cpf/), '42');
+  await tap('Continuar');
+  await waitFor(() => expect(store.getState().alert).toMatchObject({ title: 'Atenção', message: 'CPF desconhecido.' }));
+  expect(screen.getByLabelText(/^cpf/)).toHaveProp('value', '42');
+
+  answers = { contato: refusal('Contato fora do ar.'), senha: refusal('Senha repetida.') };
+  await tap('Continuar');
+  await isOpen('ConfirmarIdentidade');
+  await choose('d***@mail.example');
+  await tap('Enviar código');
+  await waitFor(() => expect(openDialogs).toMatchObject([{ title: 'Atenção', message: 'Contato fora do ar.' }]));
+  expect(radio('d***@mail.example')).toBeChecked();
+
+  delete answers.contato;
+  await tap('Enviar código');
+  await isOpen('ConfirmarCodigo');
+  await type('12345');
+  await isOpen('NovaSenha');
+  await fireEvent.changeText(await screen.findByLabelText(/^senha/), 'velha');
+  await tap('Salvar');
+  await waitFor(() => expect(openDialogs[1]).toMatchObject({ title: 'Atenção', message: 'Senha repetida.' }));
+  expect(screen.getByLabelText(/^senha/)).toHaveProp('value', 'velha');
+});
+
+test('a wrong code stays until it is changed; one with a gap is not sent', async () => {
+  answers.codigo = refusal('Não é este.');
+  await askForCode();
+  await type('12345');
+  const banner = await screen.findByRole('button', { name: /Código incorreto/ });
+  expect(box(1)).toHaveProp('value', '1');
+  expect(screen.getByText(/^Código expira/)).toBeVisible();
+
+  await type('9', 3);
+  await waitFor(() =>
+    expect(received('codigo').map(({ body }) => body)).toEqual([{ code: '12345' }, { code: '12945' }]),
+  );
+  await fireEvent.press(banner);
+  expect(screen.queryByText('Código incorreto')).toBeNull();
+  expect(box(3)).toHaveProp('value', '');
+
+  await type('5', 5);
+  expect(screen.getByText('Código incorreto')).toBeVisible();
+  expect(received('codigo')).toHaveLength(2);
+});
+
+test('an expired code stays expired, and a new one is a tap away', async () => {
+  let answerCheck = (_: Answer) => {};
+  answers.contato = { body: { data: { expiracao: Date.now() + 2900 } } };
+  await askForCode();
+  answers.codigo = new Promise<Answer>((resolve) => {
+    answerCheck = resolve;
+  });
+  await type('12345');
+  const banner = await screen.findByRole('button', { name: /Tempo esgotado/ }, { timeout: 3000 });
+  answerCheck(refusal('Tarde demais.'));
+  await waitFor(() => expect(screen.queryByLabelText('Verificando o código')).toBeNull());
+  expect(screen.queryByText(/Código/)).toBeNull();
+  expect(box(1)).toHaveProp('editable', false);
+
+  await fireEvent.press(banner);
+  await isOpen('ConfirmarIdentidade');
+  expect(radio('(11) *****-0042')).toBeChecked();
+});
+
+test('questions in place of a code: answers stay, and a refusal starts over for anybody', async () => {
+  await identify();
+  await choose('(11) *****-0042');
+  await tapTwice('Responder a perguntas');
+  await isOpen('IntroducaoQuestionario');
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await tap('Começar');
+  await tap('PRÓXIMO');
+  expect(store.getState().alert.message).toBe('Selecione uma das alternativas');
+
+  await choose('Azul');
+  await tap('PRÓXIMO');
+  await choose('Dois');
+  await tap('ANTERIOR');
+  expect(radio('Azul')).toBeChecked();
+  await tap('PRÓXIMO');
+  expect(radio('Dois')).toBeChecked();
+
+  await connect(false);
+  await tap('PRÓXIMO');
+  expect(store.getState().alert.message).toMatch(/conexão/);
+  await connect(true);
+
+  answers = { respostas: refusal('Não confere.'), identificacao: { body: { data: { token: 'segredo-2' } } } };
+  await tapTwice('PRÓXIMO');
+  await isOpen('ErroQuestionario');
+  expect(received('perguntas')).toHaveLength(1);
+  expect(received('respostas').map(({ headers, body }) => [headers.authorization, body])).toEqual([
+    [
+      'segredo-1',
+      { idQuestao1: 'q1', idAlternativa1: 0, idQuestao2: 'q2', idAlternativa2: 1, idQuestao3: '', idAlternativa3: '' },
+    ],
+  ]);
+
+  await tap('Tentar de novo');
+  await identify();
+  expect(screen.queryByRole('radio')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Enviar código' })).toBeDisabled();
+});
