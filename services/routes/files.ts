@@ -7,21 +7,34 @@ const types: Record<string, string> = {
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.pdf': 'application/pdf',
+  '.mp4': 'video/mp4',
 };
 
-/** Logos, banners and icons. */
+/** Players ask for the part of a video that they are about to show. */
+function partOf(content: Buffer, range: string | undefined): Reply | undefined {
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
+  if (from === undefined || Number(from) >= content.length) return undefined;
+  const part = content.subarray(Number(from), to ? Number(to) + 1 : undefined);
+  const last = Number(from) + part.length - 1;
+  return new Reply(part, { status: 206, headers: { 'Content-Range': `bytes ${from}-${last}/${content.length}` } });
+}
+
+/** Logos, banners, icons and documents. */
 export const filesFeature = (): Feature => ({
   routes: [
     route({
       name: 'files',
       path: '/files/*',
       query: { 'v?': 'text' },
-      handle: async ({ params }) => {
+      handle: async ({ params, headers }) => {
         const path = normalize(`/${params.rest}`);
         const content = await readFile(join(folder, 'files', path)).catch(() => undefined);
         if (!content) throw new Refusal(404, 'Este arquivo não existe.');
-        const type = types[extname(path)] ?? 'application/octet-stream';
-        return new Reply(content, { headers: { 'Content-Type': type, 'Cache-Control': 'max-age=300' } });
+        const answer = partOf(content, headers.range) ?? new Reply(content);
+        answer.headers['Content-Type'] = types[extname(path)] ?? 'application/octet-stream';
+        answer.headers['Cache-Control'] = 'max-age=300';
+        answer.headers['Accept-Ranges'] = 'bytes';
+        return answer;
       },
     }),
   ],
