@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getLogoClienteMobile } from '../core/colourScheme/slice';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
@@ -49,8 +50,9 @@ function Greeting({ apresentaFoto }: { apresentaFoto: boolean }) {
 export function HeaderRiruViv({ apresentaFoto = false, apresentaDadosUsuario = true }: HeaderRiruVivProps) {
   const styles = useStyles(getStyles);
   const logo = useSelector(getLogoClienteMobile);
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { paddingTop: top }]}>
       <View style={[styles.shape, styles.large]} />
       <View style={[styles.shape, styles.small]} />
       {logo && (
@@ -71,14 +73,14 @@ export function HeaderRiruViv({ apresentaFoto = false, apresentaDadosUsuario = t
 const getStyles = (state: ColourState) => {
   const color = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
-    header: { paddingHorizontal: 24, overflow: 'hidden' },
+    header: { paddingHorizontal: 24 },
     shape: { position: 'absolute', borderRadius: 999 },
-    large: { top: -70, right: -50, width: 190, height: 190, backgroundColor: applyAlpha(color, 30) },
+    large: { top: -90, right: -60, width: 180, height: 180, backgroundColor: applyAlpha(color, 30) },
     small: {
-      top: -40,
-      right: 90,
-      width: 90,
-      height: 90,
+      top: -50,
+      right: 80,
+      width: 100,
+      height: 100,
       backgroundColor: applyAlpha(getCorSecundariaAplicacao(state), 30),
     },
     logo: { marginVertical: 30 },

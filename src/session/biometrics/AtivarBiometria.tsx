@@ -1,9 +1,9 @@
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { getTextosLogin } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { PanelPage } from '../../ui/feedback';
-import { getCorPrimariaAplicacao } from '../../ui/theme';
+import { getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 interface AtivarBiometriaProps {
   loading: boolean;
@@ -16,6 +16,7 @@ const RODAPE = 'Você pode ativar a biometria a qualquer momento em: Perfil > Ce
 
 /** Says what biometrics is good for and lets the member choose. */
 export function AtivarBiometria({ loading, active, refuse, showFooter = true }: AtivarBiometriaProps) {
+  const styles = useStyles(getStyles);
   const color = useSelector(getCorPrimariaAplicacao);
   const textos = useSelector(getTextosLogin);
   return (
@@ -26,7 +27,12 @@ export function AtivarBiometria({ loading, active, refuse, showFooter = true }: 
       footer={showFooter && (textos?.textoRodapeConviteBiometria ?? RODAPE)}
     >
       {loading ? (
-        <ActivityIndicator size="large" color={color} accessibilityLabel="Ativando a biometria" />
+        <ActivityIndicator
+          size="large"
+          color={color}
+          style={styles.spinner}
+          accessibilityLabel="Ativando a biometria"
+        />
       ) : (
         <>
           <Button size="grande" onPress={active}>
@@ -40,3 +46,6 @@ export function AtivarBiometria({ loading, active, refuse, showFooter = true }: 
     </PanelPage>
   );
 }
+
+/** The spinner takes the room of the two buttons, so that nothing moves. */
+const getStyles = () => StyleSheet.create({ spinner: { height: 122 } });

@@ -25,7 +25,7 @@ export function BiometricValidation() {
   useGateOpening();
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView style={styles.screen} edges={['left', 'right', 'bottom']}>
       <ScrollView contentContainerStyle={styles.content}>
         <HeaderRiruViv apresentaDadosUsuario={false} />
         <View style={styles.member}>

@@ -25,6 +25,8 @@ export function setNavigationBarPadrao(navegacao: EsquemaCor['navegacao']) {
   return {
     ...navigationBar,
     headerStyle: { ...navigationBar.headerStyle, backgroundColor: branco },
+    // The native stack looks at this alone.
+    headerShadowVisible: false,
     headerTintColor: navegacao?.corVoltarNavegacao ?? navigationBar.headerTintColor,
     headerTitleStyle: { ...navigationBar.headerTitleStyle, color: navegacao?.corTituloNavegacao },
   };

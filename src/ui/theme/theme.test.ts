@@ -36,6 +36,7 @@ test('a stack header is white and flat, with the scheme in its texts alone', () 
   const flat = { backgroundColor: '#FFFFFF', elevation: 0, shadowOpacity: 0 };
   expect(setNavigationBarPadrao(undefined)).toEqual({
     headerStyle: flat,
+    headerShadowVisible: false,
     headerTintColor: '#000000',
     headerTitleStyle: { fontSize: 18, alignSelf: 'center', color: undefined },
   });
