@@ -1,9 +1,10 @@
-import { useEffect, useMemo } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useEffect, useMemo, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
 import { random } from '../random';
 import { cacheNameOf, isWebAddress } from './cacheName';
+import { Failure } from './Failure';
 import type { PdfPagesProps } from './types';
 
 const removeCopy = (name: string) => {
@@ -12,6 +13,7 @@ const removeCopy = (name: string) => {
 
 export const PdfPages = ({ uri, scale, horizontal, onLoad, onError, style }: PdfPagesProps) => {
   const isKept = isWebAddress(uri);
+  const [failed, setFailed] = useState<string>();
   const name = useMemo(() => (isWebAddress(uri) ? cacheNameOf(uri) : `${random.uuid()}.pdf`), [uri]);
 
   // The copy of a document that came as text lives as long as it is shown.
@@ -20,20 +22,24 @@ export const PdfPages = ({ uri, scale, horizontal, onLoad, onError, style }: Pdf
   }, [isKept, name]);
 
   return (
-    <Pdf
-      source={{ uri, cache: isKept, cacheFileName: name }}
-      scale={scale}
-      horizontal={horizontal}
-      trustAllCerts={false}
-      renderActivityIndicator={() => <ActivityIndicator />}
-      onLoadComplete={(pages, filePath) => onLoad?.({ filePath, pages })}
-      onError={(error) => {
-        // An answer that was no document would otherwise be shown from the copy for ever.
-        removeCopy(name);
-        onError?.(error);
-      }}
-      style={[styles.pages, style]}
-    />
+    <View style={[styles.pages, style]}>
+      <Pdf
+        source={{ uri, cache: isKept, cacheFileName: name }}
+        scale={scale}
+        horizontal={horizontal}
+        trustAllCerts={false}
+        renderActivityIndicator={() => <ActivityIndicator />}
+        onLoadComplete={(pages, filePath) => onLoad?.({ filePath, pages })}
+        onError={(error) => {
+          // An answer that was no document would otherwise be shown from the copy for ever.
+          removeCopy(name);
+          setFailed(uri);
+          onError?.(error);
+        }}
+        style={styles.pages}
+      />
+      {uri !== '' && failed === uri && !onError && <Failure />}
+    </View>
   );
 };
 

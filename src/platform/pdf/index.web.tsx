@@ -1,6 +1,7 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { Failure } from './Failure';
 import { PdfPage } from './PdfPage.web';
 import { readDocument } from './readDocument.web';
 import type { PdfPagesProps } from './types';
@@ -14,6 +15,7 @@ const open = async (uri: string) => {
 /** A double click zooms, as a double tap does on a phone. */
 export const PdfPages = ({ uri, scale = 1, horizontal = false, onLoad, onError, style }: PdfPagesProps) => {
   const [document, setDocument] = useState<PDFDocumentProxy | null>(null);
+  const [failed, setFailed] = useState<string>();
   const [width, setWidth] = useState(0);
   const [zoom, setZoom] = useState(scale);
 
@@ -27,7 +29,11 @@ export const PdfPages = ({ uri, scale = 1, horizontal = false, onLoad, onError, 
         setDocument(opened);
         onLoad?.({ filePath, pages: opened.numPages });
       },
-      (error) => current && onError?.(error),
+      (error) => {
+        if (!current) return;
+        setFailed(uri);
+        onError?.(error);
+      },
     );
     return () => {
       current = false;
@@ -53,6 +59,7 @@ export const PdfPages = ({ uri, scale = 1, horizontal = false, onLoad, onError, 
           </div>
         </ScrollView>
       </ScrollView>
+      {uri !== '' && failed === uri && !onError && <Failure />}
     </View>
   );
 };

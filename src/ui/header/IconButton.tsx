@@ -8,19 +8,29 @@ interface IconButtonProps {
   label: string;
   color?: string;
   size?: number;
+  disabled?: boolean;
   onPress?: () => void;
 }
 
 const TOUCH_SIZE = 44;
 
 /** A drawing that does something; its touch area is as large as a thumb. */
-export function IconButton({ icon, label, color = getColors().preto33, size = 28, onPress }: IconButtonProps) {
+export function IconButton({
+  icon,
+  label,
+  color = getColors().preto33,
+  size = 28,
+  disabled = false,
+  onPress,
+}: IconButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label}
       hitSlop={(TOUCH_SIZE - size) / 2}
+      disabled={disabled}
       onPress={onPress}
+      style={disabled && { opacity: 0.5 }}
     >
       <SvgIcon name={icon} width={size} height={size} fill={color} />
     </TouchableOpacity>

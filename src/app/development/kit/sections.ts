@@ -9,4 +9,5 @@ interface KitSection {
 
 export const sections: KitSection[] = [
   { name: 'botoes', title: 'Textos e botões', load: () => require('./Buttons').Buttons },
+  { name: 'documentos', title: 'Documentos', load: () => require('./Documents').Documents },
 ];

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from '../../core/store';
+import { IconButton } from '../header/IconButton';
+import { Sans } from '../text/Sans';
+import { getColors, getEstiloNavigationBar, headerHeight, setBoxShadowProps, useStyles } from '../theme';
+
+interface DownloadHeaderProps {
+  title?: string;
+  /** A shadow under the bar. */
+  showLine?: boolean;
+  back?: boolean;
+  /** Saves or shares the document; without it there is no icon. */
+  callback?: () => void;
+  /** Hides the icon, unless the document is loading. */
+  disable?: boolean;
+  loading?: boolean;
+}
+
+/** The bar over a document. */
+export function DownloadHeader({
+  title = '',
+  showLine = true,
+  back = true,
+  callback,
+  disable = false,
+  loading = false,
+}: DownloadHeaderProps) {
+  const styles = useStyles(getStyles);
+  const navigation = useNavigation();
+  const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
+  const hasAction = loading || (callback && !disable);
+  return (
+    <View style={[styles.header, showLine && styles.line]}>
+      <View style={styles.side}>
+        {back && <IconButton icon="arrow_back" label="Voltar" color={color} onPress={() => navigation.goBack()} />}
+      </View>
+      <Sans font="SemiBold" numberOfLines={1} allowFontScaling={false} accessibilityRole="header" style={styles.title}>
+        {title}
+      </Sans>
+      <View style={[styles.side, styles.right]}>
+        {hasAction && (
+          <IconButton icon="download" label="Baixar" color={color} disabled={loading} onPress={() => callback?.()} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    header: {
+      zIndex: 1,
+      height: headerHeight,
+      flexDirection: 'row',
+      alignItems: 'center',
+      backgroundColor: getColors().branco,
+    },
+    line: setBoxShadowProps(3),
+    side: { width: '20%', alignItems: 'flex-start', paddingHorizontal: 10 },
+    right: { alignItems: 'flex-end' },
+    title: { width: '60%', fontSize: 17, textAlign: 'center' },
+  });

@@ -1,0 +1,34 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { composeApplication } from '../../app/composition';
+import { draw } from '../testing';
+import { DownloadHeader } from '.';
+
+beforeAll(() => composeApplication());
+
+const Stack = createNativeStackNavigator();
+const drawHeader = (props: Parameters<typeof DownloadHeader>[0]) =>
+  draw(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Boleto">{() => <DownloadHeader title="Boleto" {...props} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+const callback = jest.fn();
+
+test.each([
+  [{ callback }, 'pressed'],
+  [{ callback, loading: true, disable: true }, 'inactive'],
+  [{ callback, disable: true }, 'absent'],
+  [{}, 'absent'],
+])('with %j the action of a document is %s', async (props, expected) => {
+  callback.mockClear();
+  await drawHeader(props);
+  const icon = screen.queryByLabelText('Baixar');
+  if (icon) await fireEvent.press(icon);
+  expect(callback).toHaveBeenCalledTimes(expected === 'pressed' ? 1 : 0);
+  expect(icon !== null).toBe(expected !== 'absent');
+});

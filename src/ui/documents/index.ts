@@ -1,0 +1,2 @@
+export { DownloadHeader } from './DownloadHeader';
+export { PdfComponent } from './PdfComponent';
