@@ -3,6 +3,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { copyPublic } from './copy-public.mjs';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const binaries = join(root, 'node_modules', '.bin');
@@ -32,6 +33,7 @@ function install() {
 }
 
 if (!isInstalled()) install();
+await copyPublic();
 
 const child = spawn(join(binaries, 'node'), [join(root, 'scripts', `${command}.ts`), ...parameters], {
   cwd: root,
