@@ -9,7 +9,12 @@ interface AccessFormPageProps extends Omit<AccessPageProps, 'scrollRef'> {
   form: AccessForm;
 }
 
-const getStyles = () => StyleSheet.create({ buttons: { gap: 12 } });
+const getStyles = () =>
+  StyleSheet.create({
+    // The fields bring a margin of their own; so they end where the buttons do.
+    form: { marginHorizontal: -15, marginVertical: -10 },
+    buttons: { gap: 12 },
+  });
 
 /** A step that asks for the answers to a form; its children are what stands below the form. */
 export function AccessFormPage({ form, children, ...page }: AccessFormPageProps) {
@@ -18,7 +23,9 @@ export function AccessFormPage({ form, children, ...page }: AccessFormPageProps)
   if (form.failed) return setErrorComponent({ ...form.failed, callback: form.load });
   return (
     <AccessPage {...page} scrollRef={form.params.scrollRef}>
-      <FormRenderizador params={form.params} />
+      <View style={styles.form}>
+        <FormRenderizador params={form.params} />
+      </View>
       <View style={styles.buttons}>{children}</View>
     </AccessPage>
   );

@@ -23,6 +23,7 @@ const getStyles = (state: ColourState) => {
       borderWidth: 2,
       borderColor: 'transparent',
       borderRadius: 10,
+      outlineStyle: 'solid',
       outlineWidth: 0,
       fontFamily: getFontFamily('SemiBold'),
       fontSize: 30,
@@ -31,7 +32,7 @@ const getStyles = (state: ColourState) => {
       backgroundColor: applyAlpha(primary, 8),
     },
     focused: { borderColor: primary },
-    locked: { backgroundColor: getColors().cinzaEE },
+    locked: { borderColor: 'transparent', backgroundColor: getColors().cinzaEE },
   });
 };
 
