@@ -18,8 +18,11 @@ import {
 import { navigationRef } from '../core/navigation/service';
 import { netInfoListener } from '../core/network/listener';
 import { useDispatch, useSelector } from '../core/store';
+import { useNotification } from '../home';
 import { splash } from '../platform/splash';
 import { useEncryptionData } from '../session/encryption';
+import { useMagicLink } from '../session/magicLink';
+import { useRelogin } from '../session/relogin';
 import { LoadingScreen } from '../ui/feedback';
 import { useAppStateActions } from '../ui/hooks';
 import { type FontFace, getFontFamily } from '../ui/text';
@@ -63,10 +66,23 @@ function useConnectivity() {
   }, []);
 }
 
+interface ContentProps {
+  isLoading: boolean;
+  /** What is said while a link signs a member in. */
+  linkInProgress?: string;
+}
+
+function Content({ isLoading, linkInProgress }: ContentProps) {
+  if (isLoading) return <LoadingScreen />;
+  return linkInProgress ? <LoadingScreen texto={linkInProgress} /> : <InitialStackScreen />;
+}
+
 export function App() {
   const dispatch = useDispatch();
   const loadingConfig = useSelector(getLoadingConfigurador);
   const loadingBundle = useSelector(getLoadingBundleConfiguracao);
+  useNotification();
+  useRelogin();
   const { loadingEncryption } = useEncryptionData();
   const applicationIsLoading = loadingConfig || loadingEncryption || loadingBundle;
   const { statusBarStyle } = setStatusBarPadrao({});
@@ -76,6 +92,7 @@ export function App() {
       if (isAbleToGetConfig()) dispatch(updateConfig());
     },
   });
+  const { loadingMagicLink, loadingMagicLinkDescription } = useMagicLink({ applicationIsLoading });
   useOperatorConfiguration();
   useConnectivity();
 
@@ -95,7 +112,10 @@ export function App() {
       navigationInChildEnabled
     >
       <StatusBar barStyle={statusBarStyle} />
-      {applicationIsLoading ? <LoadingScreen /> : <InitialStackScreen />}
+      <Content
+        isLoading={applicationIsLoading}
+        linkInProgress={loadingMagicLink ? loadingMagicLinkDescription : undefined}
+      />
     </NavigationContainer>
   );
 }

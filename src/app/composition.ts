@@ -10,6 +10,8 @@ import {
   recuperarSenhaSaga,
 } from '../session/recovery/worker';
 import { setLogout } from '../session/slice';
+import { termosUsoSaga } from '../session/terms/worker';
+import { usuarioSaga } from '../session/workflows/worker';
 import { registerFeatureScreens } from './screens';
 import { persistedSlices, setConfigFuncionalidadeReducers, slices } from './state';
 
@@ -21,11 +23,13 @@ export function composeApplication() {
     persisted: persistedSlices,
     workers: [
       configSaga,
+      usuarioSaga,
       recuperarSenhaSaga,
       questionarioRecuperarSenhaSaga,
       confirmarIdentidadeSaga,
       configFuncionalidadeSaga,
       esquemaCorSaga,
+      termosUsoSaga,
       bundleConfiguracaoSaga,
     ],
     onSessionLost: () => store.dispatch(setLogout({ motivo: 'Logout - Falha na recuperação da sessão do usuário.' })),

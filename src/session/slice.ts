@@ -33,7 +33,7 @@ const initialState: UsuarioState = {
 /** A form to send to the login route, or a payload that was obtained elsewhere. */
 export type PedidoLogin =
   | { rota: Rota | undefined; payload: Record<string, unknown>; idTermoUsoPlataforma?: string }
-  | { usuarioPreCarregado: DadosLogin; skipAceiteTermo?: boolean };
+  | { usuarioPreCarregado: DadosLogin; skipAceiteTermo: true };
 
 export interface PedidoLogout {
   /** Why the session ends; it goes into the server's log. */

@@ -40,6 +40,14 @@ async function download(address: string): Promise<string> {
   }
 }
 
+/** Removes a picture that `cacheImgStorage` keeps. */
+export async function removeImgStorage(address: string): Promise<void> {
+  const path = await storage.getItem(address).catch(() => null);
+  if (!path) return;
+  await files.remove(path).catch(() => undefined);
+  await storage.removeItem(address).catch(() => undefined);
+}
+
 /**
  * Keeps a picture as a file that outlives the image cache, and notes its place under the picture's address.
  * Gives the file's path, or nothing on any failure.

@@ -36,13 +36,14 @@ export const getConfigNavegacao = (id: unknown) => findNavigationData(funcionali
 
 export const isValidFunc = (id: unknown) => isFuncionalidadeEspecifica(id) || funcionalidadesNavegacao.some(hasId(id));
 
-/** The configured entry with this id; the members of groups count too. */
+/** The configured entry with this id; the members of groups count too. An entry without a numeric id ends the search. */
 export function findFunctionalityById(
   list: readonly Funcionalidade[] | null | undefined,
   id: unknown,
 ): Funcionalidade | undefined {
   const matches = hasId(id);
   for (const entry of list?.filter(Boolean) ?? []) {
+    if (parseNumber(entry.id) === undefined) return undefined;
     if (matches(entry)) return entry;
     const member = entry.tipo === 'grupo' ? entry.funcionalidades?.find(matches) : undefined;
     if (member) return member;

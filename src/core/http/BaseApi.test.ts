@@ -1,4 +1,4 @@
-import { setLoginSuccess, setLogoutSuccess } from '../../session/slice';
+import { setLoginSuccess, setLogoutLoading, setLogoutSuccess } from '../../session/slice';
 import { fetchBundleConfiguracaoSuccess } from '../bundle/slice';
 import { setConfigSuccess } from '../config/slice';
 import { updateNetInfo } from '../network/slice';
@@ -217,7 +217,13 @@ describe('the session', () => {
       { status: false, statusCode: 500, message: erroApi },
     ],
     ['a 401 for another member leaves the new session alone', () => login('token-2'), 401, { statusCode: 401 }],
-    ['an answer after the logout arrives', () => store.dispatch(setLogoutSuccess()), 200, { status: true }],
+    [
+      'an answer after the logout is dropped',
+      () => store.dispatch(setLogoutSuccess()),
+      200,
+      { status: false, statusCode: 500, message: erroApi },
+    ],
+    ['a 401 while the member is leaving anyway is silent', () => store.dispatch(setLogoutLoading(true)), 401, {}],
   ])('that changes on the way: %s', async (_, change, status, expected) => {
     login('token-1');
     server.answer = () => {
@@ -226,7 +232,7 @@ describe('the session', () => {
       return { status, headers: { relogindisponivel: '1' } };
     };
     expect(await new BaseApi().doRequest({ urlBase: 'boletos' })).toMatchObject(expected);
-    expect(typesOf()).toEqual('status' in expected && expected.status ? ['FETCH_DADOS_RELOGIN'] : []);
+    expect(typesOf()).toEqual([]);
   });
 
   test('a call with another token than the session has is not sent', async () => {

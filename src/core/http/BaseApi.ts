@@ -1,4 +1,4 @@
-import { fetchDadosRelogin, getChaveUnica, hasValidUser, setLogout } from '../../session/slice';
+import { fetchDadosRelogin, getChaveUnica, getLoadingUser, hasValidUser, setLogout } from '../../session/slice';
 import { showAlert } from '../alert/slice';
 import { type EsquemaCor, hasValidEsquemaCor, type PedidoEsquemaCor } from '../colourScheme/slice';
 import { getInstaciaApp } from '../config/environment';
@@ -93,8 +93,10 @@ export class BaseApi {
 
   /** Ends the session of a member whom the server no longer accepts. */
   verifySession = (response: ResponseApi, request: RequestDescription) => {
-    if (!this.handled401 || response.statusCode !== 401 || !hasValidUser(store.getState())) return;
-    if (isOfAnotherSession(request)) return;
+    const state = store.getState();
+    if (!this.handled401 || response.statusCode !== 401 || !hasValidUser(state)) return;
+    // Many calls may be refused at once. The first one has the member logged out.
+    if (isOfAnotherSession(request) || getLoadingUser(state)) return;
     store.dispatch(showAlert({ title: 'Logout', message: response.message, buttons: [{ text: 'OK' }] }));
     const { url, data } = request;
     store.dispatch(setLogout({ motivo: 'Logout - Não autorizado', integracaoRequest: { url, data }, response }));

@@ -5,14 +5,24 @@ import type { RequestHeaders } from './envelope';
 
 export const validateInternetConnection = () => getNetInfo(store.getState()).isConnected;
 
-/** Whether a request was made for another session than the present one. */
-export function isOfAnotherSession({ headers }: { headers: RequestHeaders }): boolean {
-  const token = getTokenUsuarioLogado(store.getState());
-  return Boolean(token && headers.Authorization && headers.Authorization !== token);
+interface SessionRequest {
+  headers: RequestHeaders;
+  /** The member's token when the request was made. */
+  session?: string;
 }
 
-/** Gives the value on, unless the member's token has changed since the request was made. */
-export function verifyAuthorization<T>(value: T, request: { headers: RequestHeaders }): T {
+/**
+ * Whether a request was made for another session than the present one. A visitor may carry a token too, that of a
+ * password's recovery: it belongs to no session.
+ */
+export function isOfAnotherSession({ headers: { Authorization }, session }: SessionRequest): boolean {
+  const token = getTokenUsuarioLogado(store.getState());
+  if (!Authorization || Authorization === token) return false;
+  return Boolean(token) || Authorization === session;
+}
+
+/** Gives the value on, unless the member's session has changed since the request was made. */
+export function verifyAuthorization<T>(value: T, request: SessionRequest): T {
   if (isOfAnotherSession(request)) throw new Error('Não autorizado');
   return value;
 }

@@ -1,4 +1,6 @@
 import axios from 'axios';
+import { getTokenUsuarioLogado } from '../../session/slice';
+import { store } from '../store';
 import type { RequestHeaders } from './envelope';
 import { verifyAuthorization, verifyBody } from './guards';
 
@@ -15,9 +17,10 @@ export interface RequestDescription {
 
 /** Sends one request. Rejects when no good answer comes, or when the session changes on the way. */
 export function send(request: RequestDescription) {
+  const sent = { ...request, session: getTokenUsuarioLogado(store.getState()) };
   const transport = axios.create({ timeout: request.timeout });
-  transport.interceptors.request.use((config) => verifyAuthorization(config, request));
-  transport.interceptors.response.use((answer) => verifyBody(verifyAuthorization(answer, request)));
+  transport.interceptors.request.use((config) => verifyAuthorization(config, sent));
+  transport.interceptors.response.use((answer) => verifyBody(verifyAuthorization(answer, sent)));
   // Left to itself the library sends the text "null" for a missing body.
   const noBody = request.data == null ? { transformRequest: () => null } : {};
   return transport.request<unknown>({ ...request, ...noBody });

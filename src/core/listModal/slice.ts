@@ -21,7 +21,8 @@ export const showSimpleListActionModal = ({ title, list }: { title: string; list
   ({ type: 'SIMPLE_LIST_MODAL:show', payload: { title, list } }) as const;
 export const closeSimpleListActionModal = () => ({ type: 'SIMPLE_LIST_MODAL:close' }) as const;
 
-type ListModalAction = ReturnType<typeof showSimpleListActionModal | typeof closeSimpleListActionModal>;
+type ListModalAction =
+  ReturnType<typeof showSimpleListActionModal | typeof closeSimpleListActionModal> | { type: 'LOGOUT_SUCCESS' };
 
 export function simpleListActionModalReducer(
   state = initialState,
@@ -31,6 +32,7 @@ export function simpleListActionModalReducer(
     case 'SIMPLE_LIST_MODAL:show':
       return { ...action.payload, visible: true };
     case 'SIMPLE_LIST_MODAL:close':
+    case 'LOGOUT_SUCCESS':
       return initialState;
     default:
       return state;

@@ -17,4 +17,5 @@ export const share: Share = {
     else await files.copy(file.address, copy);
     await shareAsync(toAddress(copy), { mimeType: file.mimeType });
   },
+  clear: () => files.remove(folder),
 };

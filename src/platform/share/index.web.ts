@@ -20,4 +20,6 @@ export const share: Share = {
       if (!closed) saveInBrowser(file, name);
     }
   },
+  // The browser hands the file over without a copy of ours.
+  clear: async () => {},
 };

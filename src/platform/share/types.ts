@@ -12,4 +12,6 @@ export interface Share {
    * is closed: the receiver reads a copy.
    */
   file(file: SharedFile): Promise<void>;
+  /** Removes the copy that the last receiver read. */
+  clear(): Promise<void>;
 }

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { getConfigCentralDeAjuda, getConfigPrimeiroAcesso, getUtilizaBiometria } from '../../core/config';
 import { store, useDispatch, useSelector } from '../../core/store';
-import { RemoteImage } from '../../platform/images';
 import { Button } from '../../ui/button';
-import { getLogoLoginMobile, useStyles } from '../../ui/theme';
 import {
   AccessFormPage,
   HelpCentreButton,
+  LoginLogo,
   readAnswers,
   TermsLine,
   useAccessForm,
@@ -16,15 +14,6 @@ import {
 } from '../accessPage';
 import { clearBiometria } from '../biometrics/slice';
 import { getLoadingUser, setLogin } from '../slice';
-
-const getStyles = () => StyleSheet.create({ logo: { width: '100%', height: 96 } });
-
-function Logo() {
-  const styles = useStyles(getStyles);
-  const uri = useSelector(getLogoLoginMobile);
-  if (!uri) return null;
-  return <RemoteImage uri={uri} style={styles.logo} contentFit="contain" priority="high" accessibilityLabel="" />;
-}
 
 /** Where a member who has no password yet makes one. The answer to it signs the member in. */
 export function PrimeiroAcesso() {
@@ -49,7 +38,7 @@ export function PrimeiroAcesso() {
   return (
     <AccessFormPage
       form={form}
-      topo={<Logo />}
+      topo={<LoginLogo />}
       cabecalho={textos?.cabecalho}
       rodape={textos?.rodape}
       carregando={signingIn}

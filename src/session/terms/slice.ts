@@ -21,13 +21,15 @@ export const aceitaTermoFailure = (payload: { error: unknown }) =>
   ({ type: 'TERMOS:ACEITE_TERMO_FAILURE', payload }) as const;
 export const recusaTermos = () => ({ type: 'TERMOS:RECUSA_TERMOS' }) as const;
 
-type TermosAction = ReturnType<
-  | typeof verificaAceiteSuccess
-  | typeof verificaAceiteFailure
-  | typeof aceitaTermoSuccess
-  | typeof aceitaTermoFailure
-  | typeof recusaTermos
->;
+type TermosAction =
+  | ReturnType<
+      | typeof verificaAceiteSuccess
+      | typeof verificaAceiteFailure
+      | typeof aceitaTermoSuccess
+      | typeof aceitaTermoFailure
+      | typeof recusaTermos
+    >
+  | { type: 'LOGOUT_SUCCESS' };
 
 export function termosUsoReducer(state = initialState, action: TermosAction): TermosUsoState {
   switch (action.type) {
@@ -39,6 +41,9 @@ export function termosUsoReducer(state = initialState, action: TermosAction): Te
       return { ...state, error: action.payload.error };
     case 'TERMOS:RECUSA_TERMOS':
       return { ...state, aceiteUltimoTermo: 'INDETERMINADO' };
+    // The next member answers for themselves.
+    case 'LOGOUT_SUCCESS':
+      return initialState;
     default:
       return state;
   }

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import {
+  getConfigLogin,
+  getConfigPrimeiroAcesso,
+  getConfigRecuperarSenha,
+  getIdTermosUsoPadrao,
+  getUtilizaBiometria,
+} from '../../core/config';
+import { store, useDispatch, useSelector } from '../../core/store';
+import { Button } from '../../ui/button';
+import {
+  AccessFormPage,
+  HelpCentreButton,
+  LoginLogo,
+  readAnswers,
+  TermsLine,
+  useAccessForm,
+  useForgetAnswers,
+  useSingleRun,
+} from '../accessPage';
+import { clearBiometria } from '../biometrics/slice';
+import { getLoadingUser, resetLoadingError, setLogin } from '../slice';
+
+/** The ways in for whoever has no password at hand, as far as the operator offers them. */
+function OtherWays() {
+  const { navigate } = useNavigation();
+  const recuperarSenha = useSelector(getConfigRecuperarSenha);
+  const primeiroAcesso = useSelector(getConfigPrimeiroAcesso);
+  return (
+    <>
+      {recuperarSenha?.ativo && (
+        <Button size="grande" variant="secundario" onPress={() => navigate('RecuperarSenha')}>
+          {recuperarSenha.parametros?.textos?.esqueciSenhaTituloNavegacao}
+        </Button>
+      )}
+      {primeiroAcesso?.ativo && (
+        <Button size="grande" variant="secundario" onPress={() => navigate('PrimeiroAcesso')}>
+          {primeiroAcesso.parametros?.textos?.tituloNavegacao}
+        </Button>
+      )}
+      <HelpCentreButton />
+    </>
+  );
+}
+
+/** Where a member signs in with what the operator's form asks for. */
+export function Login() {
+  const dispatch = useDispatch();
+  const { rotas, parametros } = useSelector(getConfigLogin);
+  const textos = parametros?.textos;
+  const idTermosUso = useSelector(getIdTermosUsoPadrao);
+  const utilizaBiometria = useSelector(getUtilizaBiometria);
+  const signingIn = useSelector(getLoadingUser);
+  const [accepted, setAccepted] = useState(false);
+  const form = useAccessForm(parametros?.formularios?.formLogin, 15);
+  useForgetAnswers(form);
+
+  // An attempt that was cut off must not keep the screen covered.
+  useEffect(() => {
+    dispatch(resetLoadingError());
+  }, [dispatch]);
+
+  const { run: send } = useSingleRun(async () => {
+    Keyboard.dismiss();
+    const payload = await readAnswers(form);
+    if (!payload || getLoadingUser(store.getState())) return;
+    if (utilizaBiometria) dispatch(clearBiometria());
+    dispatch(setLogin({ rota: rotas?.login, payload, idTermoUsoPlataforma: idTermosUso }));
+  });
+
+  return (
+    <AccessFormPage
+      form={form}
+      topo={<LoginLogo />}
+      cabecalho={textos?.cabecalho}
+      rodape={textos?.rodape}
+      carregando={signingIn}
+    >
+      <TermsLine
+        accepted={accepted}
+        onChange={setAccepted}
+        idTermosUso={idTermosUso}
+        texto={textos?.textoTermoConsentimento}
+        textoLink={textos?.textoBotaoTermoConsentimento ?? 'Termos de uso'}
+      />
+      <Button size="grande" disabled={!accepted} onPress={send}>
+        {textos?.botaoEnviar}
+      </Button>
+      <OtherWays />
+    </AccessFormPage>
+  );
+}

@@ -1,0 +1,1 @@
+export { useMagicLink } from './useMagicLink';

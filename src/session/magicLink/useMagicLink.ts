@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAlert } from '../../core/alert';
+import { getTextosAplicacao } from '../../core/config';
+import { BaseApi } from '../../core/http';
+import { validateLoggedUser } from '../../core/member/lookups';
+import { store, useDispatch, useSelector } from '../../core/store';
+import { links } from '../../platform/links';
+import { mensagensPadrao } from '../../ui/feedback';
+import { disableBiometria, EnumSetupBiometria } from '../biometrics';
+import { getUtilizaBiometria } from '../biometrics/slice';
+import { getChaveUnica, hasValidUser } from '../slice';
+import type { DadosLogin } from '../types';
+import { findCode, type MagicLink, readCode } from './link';
+import { changeUser, getLoadingMagicLink, setNewUser } from './slice';
+
+/** The address that started the process is used once, though the system keeps on naming it. */
+let startAddress: string | null = null;
+
+async function findStartAddress(): Promise<string | null> {
+  const address = await links.initial().catch(() => null);
+  if (address === startAddress) return null;
+  startAddress = address;
+  return address;
+}
+
+/** Gives the member's login for the link's token. A refused link leaves the present session alone. */
+async function validate({ tokenHash }: MagicLink): Promise<DadosLogin | undefined> {
+  const response = await new BaseApi('', undefined, false).doRequest<{ data?: { usuarioLogado?: DadosLogin } }>(
+    { urlBase: 'validarMagicLink', path: '' },
+    {},
+    { token: tokenHash },
+  );
+  const usuario = response.status ? response.data.data?.usuarioLogado : undefined;
+  return validateLoggedUser(usuario) ? usuario : undefined;
+}
+
+/** Signs a member in by a link that the operator sent, whether it starts the application or finds it running. */
+export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: boolean }) {
+  const dispatch = useDispatch();
+  const { show } = useAlert();
+  const isSigningIn = useSelector(getLoadingMagicLink);
+  const textos = useSelector(getTextosAplicacao);
+  const alertIsOpen = useSelector((state) => state.alert.visible);
+  const [waiting, setWaiting] = useState(true);
+  const [description, setDescription] = useState<string>(mensagensPadrao.carregando);
+  /** The link of another member than the one who is logged, until they choose. */
+  const [question, setQuestion] = useState<MagicLink | null>(null);
+  const busy = useRef(false);
+
+  const finish = () => {
+    busy.current = false;
+    setWaiting(false);
+  };
+  const fail = () => {
+    finish();
+    show({ title: 'Atenção', message: 'Não foi possível validar o Magic Link acessado.' });
+  };
+
+  const signIn = async (link: MagicLink) => {
+    const usuarioPreCarregado = await validate(link);
+    if (!usuarioPreCarregado) return fail();
+    const payload = { usuarioPreCarregado, skipAceiteTermo: true } as const;
+    const state = store.getState();
+    if (hasValidUser(state)) {
+      if (getUtilizaBiometria(state) === EnumSetupBiometria.ATIVO) await disableBiometria({ callAPI: false });
+      dispatch(changeUser({ ...payload, motivo: 'Logout - Troca de usuário Magic Link' }));
+    } else {
+      dispatch(setNewUser(payload));
+    }
+    setDescription('Acessando conta...');
+    finish();
+  };
+
+  const open = (address: string | null) => {
+    // A link that is tapped twice is used once.
+    if (busy.current || getLoadingMagicLink(store.getState())) return;
+    const code = address ? findCode(address) : undefined;
+    if (!code) return setWaiting(false);
+    busy.current = true;
+    setDescription('Verificando Magic Link...');
+    setWaiting(true);
+    const link = readCode(code);
+    if (!link) return fail();
+    const state = store.getState();
+    if (!hasValidUser(state)) return void signIn(link);
+    if (getChaveUnica(state) !== link.chaveUnica) return setQuestion(link);
+    void validate(link);
+    finish();
+  };
+
+  const openLink = useEffectEvent(open);
+  useEffect(() => {
+    if (applicationIsLoading) return;
+    let closed = false;
+    findStartAddress().then((address) => {
+      if (!closed) openLink(address);
+    });
+    const unsubscribe = links.subscribe((address) => openLink(address));
+    return () => {
+      closed = true;
+      unsubscribe();
+    };
+  }, [applicationIsLoading]);
+
+  const answer = (action: () => void) => () => {
+    setQuestion(null);
+    action();
+  };
+  const ask = useEffectEvent((link: MagicLink) =>
+    show({
+      title: textos?.tituloMagicLinkAcessarOutraConta,
+      message: textos?.textoMagicLinkAcessarOutraConta,
+      buttons: [
+        { text: 'CANCELAR', style: 'secundarioBorda', onPress: answer(finish) },
+        {
+          text: textos?.textoBotaoConfirmarMagicLinkAcessarOutraConta ?? 'CONFIRMAR',
+          onPress: answer(() => void signIn(link)),
+        },
+      ],
+    }),
+  );
+  // Another alert may take the place of the question, which then comes back: nobody waits for an answer unasked.
+  useEffect(() => {
+    if (question && !alertIsOpen) ask(question);
+  }, [question, alertIsOpen]);
+
+  return { loadingMagicLink: waiting || isSigningIn, loadingMagicLinkDescription: description };
+}

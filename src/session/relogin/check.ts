@@ -1,0 +1,64 @@
+import {
+  getReloginIntervaloSolicitaMinutos,
+  getReloginNumeroMaximoFalhas,
+  getReloginPeriodoMaximoSemReloginMinutos,
+  getUtilizaRelogin,
+} from '../../core/config';
+import { addMinutes } from '../../core/helpers/dates';
+import type { RootState } from '../../core/store';
+import {
+  getDataUltimaSolicitacaoRelogin,
+  getDataUltimoLogin,
+  getDataUltimoRelogin,
+  getLoadingUser,
+  getNumeroTentativasRelogin,
+  hasValidUser,
+} from '../slice';
+
+/** The figures that go into every record of the server's log about a relogin. */
+export const getParametrosRelogin = (state: RootState) => ({
+  dataUltimoLogin: getDataUltimoLogin(state),
+  dataUltimoRelogin: getDataUltimoRelogin(state),
+  dataUltimaSolicitacaoRelogin: getDataUltimaSolicitacaoRelogin(state),
+  numerTentativasRelogin: getNumeroTentativasRelogin(state),
+  parametros: {
+    intervaloSolicitaRelogin: getReloginIntervaloSolicitaMinutos(state),
+    numeroMaximoFalhas: getReloginNumeroMaximoFalhas(state),
+    periodoMaximoSemRelogin: getReloginPeriodoMaximoSemReloginMinutos(state),
+  },
+});
+
+/** What is due: nothing, a request for new data, or the end of the session with its reason. */
+export type ReloginDue = 'nada' | 'solicita' | { motivo: string; data: object };
+
+/** What is not known compares as false. */
+const unknown = Number.NaN;
+
+export function checkRelogin(state: RootState, dataAtual: number): ReloginDue {
+  // A member who is leaving already is not sent away once more.
+  if (!hasValidUser(state) || !getUtilizaRelogin(state) || getLoadingUser(state)) return 'nada';
+  const { dataUltimoLogin, dataUltimoRelogin, dataUltimaSolicitacaoRelogin, ...figures } = getParametrosRelogin(state);
+  const { intervaloSolicitaRelogin, numeroMaximoFalhas, periodoMaximoSemRelogin } = figures.parametros;
+  const numeroTentativasRelogin = figures.numerTentativasRelogin;
+  const base = dataUltimoRelogin ?? dataUltimoLogin;
+  if (!base && !dataUltimaSolicitacaoRelogin) return 'solicita';
+
+  const dataMaximaSemRelogin = addMinutes(base ?? unknown, periodoMaximoSemRelogin ?? unknown);
+  const metadeNumeroMaximoFalhas = Math.trunc((numeroMaximoFalhas ?? unknown) / 2);
+  const data = {
+    dataAtual,
+    dataUltimoRelogin,
+    numeroTentativasRelogin,
+    numeroMaximoTentativasRelogin: numeroMaximoFalhas,
+  };
+  if (dataAtual > dataMaximaSemRelogin.getTime() && numeroTentativasRelogin > metadeNumeroMaximoFalhas)
+    return {
+      motivo: 'Logout - Ultrapassou o período máximo sem relogin.',
+      data: { ...data, dataMaximaSemRelogin, metadeNumeroMaximoFalhas },
+    };
+  if (numeroTentativasRelogin > (numeroMaximoFalhas ?? unknown))
+    return { motivo: 'Logout - Ultrapassou o numero máximo de tentativas de relogin.', data };
+
+  const next = addMinutes(dataUltimaSolicitacaoRelogin ?? base ?? unknown, intervaloSolicitaRelogin ?? unknown);
+  return dataAtual > next.getTime() ? 'solicita' : 'nada';
+}

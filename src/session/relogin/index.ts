@@ -1,0 +1,1 @@
+export { useRelogin } from './useRelogin';

@@ -1,0 +1,37 @@
+import { useCallback, useEffect } from 'react';
+import { useAlert } from '../../core/alert';
+import { getUtilizaRelogin } from '../../core/config';
+import { newDateTime } from '../../core/helpers/dates';
+import { store, useDispatch, useSelector } from '../../core/store';
+import { EnumAppState, useAppStateActions } from '../../ui/hooks';
+import { fetchSolicitaRelogin, hasValidUser, setLogout } from '../slice';
+import { checkRelogin } from './check';
+
+/** Keeps the member's session alive while the application is in use, or ends it when the server no longer renews it. */
+export function useRelogin() {
+  const dispatch = useDispatch();
+  const { show } = useAlert();
+  const isLogged = useSelector(hasValidUser);
+  const isOn = useSelector(getUtilizaRelogin);
+
+  const solicitaRelogin = useCallback(() => {
+    const due = checkRelogin(store.getState(), newDateTime());
+    if (due === 'nada') return;
+    if (due === 'solicita') {
+      dispatch(fetchSolicitaRelogin());
+      return;
+    }
+    show({ title: 'Sessão expirada', message: 'Favor realizar o login novamente' });
+    dispatch(setLogout(due));
+  }, [dispatch, show]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a login and the operator's switch call for a check.
+  useEffect(solicitaRelogin, [isLogged, isOn, solicitaRelogin]);
+  useAppStateActions({
+    onChange: (state) => {
+      if (state === EnumAppState.foreground) solicitaRelogin();
+    },
+  });
+
+  return { solicitaRelogin };
+}

@@ -1,0 +1,73 @@
+import { call, put, race, take, takeLatest } from 'redux-saga/effects';
+import { BaseApi } from '../../core/http/BaseApi';
+import { responseError } from '../../core/http/response';
+import type { ResponseApi } from '../../core/types';
+import type { Termo } from './calls';
+import {
+  aceitaTermoFailure,
+  aceitaTermoSuccess,
+  type verificaAceite,
+  verificaAceiteFailure,
+  verificaAceiteSuccess,
+} from './slice';
+
+/** The latest version of the terms. Fails with the response. */
+export function* fetchUltimoTermoValido({ idTermoUsoPlataforma }: { idTermoUsoPlataforma?: string }) {
+  const response: ResponseApi<{ data?: Termo }> = yield call(
+    new BaseApi().doRequest,
+    { urlBase: 'termosUsoUltimoValido', path: '' },
+    {},
+    { id_termo_uso_plat: idTermoUsoPlataforma },
+  );
+  if (!response.status) throw response;
+  if (!response.data.data) throw responseError();
+  return response.data.data;
+}
+
+interface Aceite {
+  idTermosUso: string;
+  idTermoUsoPlataforma: string;
+  versao: string;
+  /** The token of a session that is not stored yet. */
+  authorization?: string;
+}
+
+/** Records that a member who is getting in accepts a version of the terms. Fails with the response. */
+export function* aceiteTermoUso({ idTermosUso, idTermoUsoPlataforma, versao, authorization }: Aceite) {
+  const response: ResponseApi<{ data?: unknown }> = yield call(
+    new BaseApi().doRequest,
+    { urlBase: 'termosUsoConfirmarAceite', path: '' },
+    { authorization },
+    { id_termo_uso_plat: idTermoUsoPlataforma, id_termo_uso: idTermosUso, versao, aceito: true },
+  );
+  if (!response.status) {
+    yield put(aceitaTermoFailure({ error: response }));
+    throw response;
+  }
+  yield put(aceitaTermoSuccess({ data: 'ACEITO' }));
+  return response.data.data;
+}
+
+function* checkAcceptance({ payload: { idTermoUsoPlataforma } }: ReturnType<typeof verificaAceite>) {
+  const response: ResponseApi<{ data?: { aceito?: unknown } }> = yield call(
+    new BaseApi().doRequest,
+    { urlBase: 'termosUsoVerificarAceite', path: '' },
+    {},
+    { id_termo_uso_plat: idTermoUsoPlataforma },
+  );
+  const aceito = response.status && response.data.data?.aceito === true;
+  yield put(
+    response.status
+      ? verificaAceiteSuccess({ data: aceito ? 'ACEITO' : 'NAO_ACEITO' })
+      : verificaAceiteFailure({ error: response }),
+  );
+}
+
+/** Terms that are accepted while the question is on its way are not asked for again. */
+function* verify(action: ReturnType<typeof verificaAceite>) {
+  yield race([call(checkAcceptance, action), take('TERMOS:ACEITE_TERMO_SUCCESS')]);
+}
+
+export function* termosUsoSaga() {
+  yield takeLatest('TERMOS:VERIFICA_ACEITE', verify);
+}

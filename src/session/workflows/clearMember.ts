@@ -1,0 +1,56 @@
+import { call, delay, put, race, select } from 'redux-saga/effects';
+import { setEsquemaCorDefaultSaga } from '../../core/colourScheme/worker';
+import { removeImgStorage } from '../../core/config/imageCache';
+import { acessoScreens } from '../../core/functionalities/accessScreens';
+import { navigationRef } from '../../core/navigation/service';
+import type { RootState } from '../../core/store';
+import { clearCacheNotificacao, clearPushNotificationData } from '../../home/slice';
+import { files } from '../../platform/files';
+import { share } from '../../platform/share';
+import { clearTelecareData } from '../../telecare/slice';
+import { disableBiometria } from '../biometrics';
+import { clearBiometria, getUltimoLogin, getUtilizaBiometria } from '../biometrics/slice';
+import { EnumSetupBiometria } from '../biometrics/types';
+import { getBeneficiarios, setLogoutSuccess } from '../slice';
+import { getLogosParceiros } from './cards';
+
+const COLOURS_MS = 10_000;
+
+/** The form builder is large and loads with the first form; here it would load for nothing at start-up. */
+export function clearForms() {
+  const formBuilder: typeof import('../../../quillary') = require('../../../quillary');
+  formBuilder.clearForms();
+}
+
+const accessRoutes = new Set(acessoScreens.map(({ name }) => name));
+
+/** Somebody may be on the way in again before the old session has ended. */
+function isGettingIn() {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return accessRoutes.has(state?.routes[state.index]?.name ?? '');
+}
+
+/** A login by biometrics is all that a member may leave behind. Once it is off, nothing of it stays either. */
+function* clearBiometrics(limpaBiometria: boolean) {
+  const state: RootState = yield select();
+  const isLeftOver = getUltimoLogin(state) && getUtilizaBiometria(state) !== EnumSetupBiometria.ATIVO;
+  if (limpaBiometria || isLeftOver) yield call(disableBiometria, { callAPI: false });
+  if (limpaBiometria) yield put(clearBiometria());
+}
+
+function* removeFiles() {
+  const logos = getLogosParceiros((yield select(getBeneficiarios)) ?? []);
+  yield call(() => Promise.allSettled([files.clearCache(), share.clear(), ...logos.map(removeImgStorage)]));
+}
+
+/** Leaves the device as it was before the member came. */
+export function* clearMember(limpaBiometria = false) {
+  yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);
+  yield* clearBiometrics(limpaBiometria);
+  yield* removeFiles();
+  if (!isGettingIn()) yield call(clearForms);
+  yield put(setLogoutSuccess());
+  yield put(clearPushNotificationData());
+  yield put(clearCacheNotificacao());
+  yield put(clearTelecareData());
+}

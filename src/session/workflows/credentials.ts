@@ -1,0 +1,8 @@
+/** Names that operators give to fields with a password or a token. */
+const CREDENTIAL = /senha|passw|pwd|\bpin\b|token|secret|segredo|credencia|authoriza/i;
+
+/** A copy for the server's log: fields that hold a password or a token are left out, wherever they stand. */
+export function withoutCredentials(value: unknown): unknown {
+  if (value === undefined) return undefined;
+  return JSON.parse(JSON.stringify(value, (field, content) => (CREDENTIAL.test(field) ? undefined : content)));
+}

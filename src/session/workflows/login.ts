@@ -1,0 +1,82 @@
+import { call, fork, put, race, select, take } from 'redux-saga/effects';
+import { showAlert } from '../../core/alert/slice';
+import { requestEsquemaCor } from '../../core/colourScheme/worker';
+import { getUtilizaTelecare } from '../../core/config';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { BaseApi, responseError } from '../../core/http';
+import { findBeneficiarios, hasBeneficiarios, validateLoggedUser } from '../../core/member/lookups';
+import type { ResponseApi } from '../../core/types';
+import { clearCacheNotificacao } from '../../home/slice';
+import { getActivePA } from '../../telecare/slice';
+import { type PedidoLogin, setLoginError, setLoginLoading, setLoginSuccess } from '../slice';
+import type { Termo } from '../terms/calls';
+import { aceiteTermoUso, fetchUltimoTermoValido } from '../terms/worker';
+import type { DadosLogin } from '../types';
+import { cacheLogosParceiros, prefetchCards } from './cards';
+import { toFailure } from './failure';
+import { untilEverybodyLeft } from './logout';
+
+/** The form's answers lead to the login payload, unless it is there already. */
+function* obtainPayload(pedido: PedidoLogin) {
+  if ('usuarioPreCarregado' in pedido) return pedido.usuarioPreCarregado;
+  const response: ResponseApi<{ data?: DadosLogin }> = yield call(
+    new BaseApi(EnumFuncionalidade.Login).doRequest,
+    pedido.rota,
+    {},
+    pedido.payload,
+  );
+  if (!response.status) throw response;
+  return response.data.data;
+}
+
+/** The member ticked the terms on the way in. The session is not stored yet, so its token comes along. */
+function* recordTerms(idTermoUsoPlataforma: string | undefined, authorization: string | undefined) {
+  const termo: Termo = yield* fetchUltimoTermoValido({ idTermoUsoPlataforma });
+  yield* aceiteTermoUso({
+    idTermosUso: termo.id_termo_uso,
+    idTermoUsoPlataforma: termo.id_termo_uso_plat,
+    versao: termo.versao,
+    authorization,
+  });
+}
+
+function* signIn(pedido: PedidoLogin) {
+  const payload = yield* obtainPayload(pedido);
+  // Without a token there is no session, whatever the answer says.
+  if (!payload || !validateLoggedUser(payload)) throw responseError();
+  const utilizaTelecare: boolean | undefined = yield select(getUtilizaTelecare);
+  if (!('skipAceiteTermo' in pedido)) yield* recordTerms(pedido.idTermoUsoPlataforma, payload.token);
+
+  const beneficiarios = findBeneficiarios(payload);
+  if (hasBeneficiarios(beneficiarios)) {
+    yield fork(cacheLogosParceiros, beneficiarios);
+    yield* prefetchCards(beneficiarios);
+  }
+  const esquemaCor = payload.usuarioLogado?.esquemaCor;
+  if (esquemaCor) yield* requestEsquemaCor({ payload: { esquemaCor } });
+
+  yield put(setLoginSuccess(payload));
+  yield put(clearCacheNotificacao());
+  if (utilizaTelecare) yield put(getActivePA({ idMeeting: null }));
+}
+
+function* attempt(pedido: PedidoLogin) {
+  yield put(setLoginLoading(true));
+  yield call(untilEverybodyLeft);
+  // The end of the session before this one has lowered the flag.
+  yield put(setLoginLoading(true));
+  try {
+    yield call(signIn, pedido);
+  } catch (error) {
+    const failure = toFailure(error);
+    yield put(showAlert({ title: 'Atenção', message: failure.message }));
+    yield put(setLoginError(failure));
+  }
+}
+
+const takesOver = ['LOGIN', 'LOGOUT', 'magicLink/setNewUser', 'magicLink/changeUser'];
+
+/** Signs a member in. Whoever else comes or goes meanwhile takes over. */
+export function* login(pedido: PedidoLogin) {
+  yield race([call(attempt, pedido), take(takesOver)]);
+}

@@ -1,0 +1,68 @@
+import { call, delay, fork, put, select } from 'redux-saga/effects';
+import { getRotaLogout } from '../../core/config';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { BaseApi } from '../../core/http';
+import type { Rota } from '../../core/types';
+import { type PedidoLogout, setLogoutError, setLogoutLoading } from '../slice';
+import { clearForms, clearMember } from './clearMember';
+import { withoutCredentials } from './credentials';
+import { toFailure } from './failure';
+
+const PAUSE_MS = 1000;
+/** Nobody has to wait for a server in order to leave. */
+const TIMEOUT_MS = 10_000;
+
+/** A client that takes a 401 for granted: the session is ending anyway. */
+const createApi = () => new BaseApi(EnumFuncionalidade.Login, TIMEOUT_MS, false);
+
+function* registerReason({ motivo = 'Logout', integracaoRequest, response = {}, data = {} }: PedidoLogout) {
+  yield call(createApi().registerLog, {
+    headers: [
+      { key: 'App', value: motivo },
+      { key: 'Operação', value: motivo },
+    ],
+    categoria: 'Logout',
+    subcategoria: motivo,
+    handlerPayload: false,
+    rotaAnon: true,
+    payload: {
+      requestUrl: integracaoRequest?.url,
+      requestBody: withoutCredentials(integracaoRequest?.data),
+      response: withoutCredentials(response),
+      data,
+    },
+  });
+}
+
+/** Ends when nobody is leaving any more. */
+let leaving: Promise<void> = Promise.resolve();
+export const untilEverybodyLeft = () => leaving;
+
+function* leave(pedido: PedidoLogout) {
+  try {
+    yield put(setLogoutLoading(true));
+    yield call(clearForms);
+    const rota: Rota | undefined = yield select(getRotaLogout);
+    yield delay(PAUSE_MS);
+    yield fork(registerReason, pedido);
+    yield call(createApi().doRequest, rota);
+    yield* clearMember(pedido.limpaBiometria);
+  } catch (error) {
+    yield put(setLogoutError(toFailure(error).message));
+    yield* clearMember();
+  }
+}
+
+/** Tells the servers that the member leaves, and why, and removes what belongs to them. It always ends the session. */
+export function* logout(pedido: PedidoLogout) {
+  const others = leaving;
+  let hasLeft = () => {};
+  leaving = new Promise<void>((resolve) => {
+    hasLeft = resolve;
+  }).then(() => others);
+  try {
+    yield* leave(pedido);
+  } finally {
+    hasLeft();
+  }
+}

@@ -1,0 +1,32 @@
+import { call, delay, put, takeLatest, takeLeading } from 'redux-saga/effects';
+import { type changeUser, changeUserSuccess, type setNewUser, setNewUserSuccess } from '../magicLink/slice';
+import { obtemDadosRelogin, solicitaRelogin } from '../relogin/worker';
+import type { setLogin, setLogout } from '../slice';
+import { login } from './login';
+import { logout } from './logout';
+
+/** The first screen behind the loading view has this long to draw itself. */
+const PAUSE_MS = 800;
+
+function* signInAnother({ payload }: ReturnType<typeof changeUser>) {
+  yield call(logout, payload);
+  yield call(login, payload);
+  yield delay(PAUSE_MS);
+  yield put(changeUserSuccess());
+}
+
+function* signInByLink({ payload }: ReturnType<typeof setNewUser>) {
+  yield call(login, payload);
+  yield delay(PAUSE_MS);
+  yield put(setNewUserSuccess());
+}
+
+/** Lets members in and out and keeps their session alive. */
+export function* usuarioSaga() {
+  yield takeLatest('LOGIN', ({ payload }: ReturnType<typeof setLogin>) => login(payload));
+  yield takeLatest('LOGOUT', ({ payload }: ReturnType<typeof setLogout>) => logout(payload));
+  yield takeLeading('FETCH_SOLICITA_RELOGIN', solicitaRelogin);
+  yield takeLeading('FETCH_DADOS_RELOGIN', obtemDadosRelogin);
+  yield takeLatest('magicLink/changeUser', signInAnother);
+  yield takeLatest('magicLink/setNewUser', signInByLink);
+}
