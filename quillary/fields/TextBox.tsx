@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isIOS } from '../helpers/device';
 import { type Colors, Sans, useColors } from '../ui';
 import { KeyboardBar } from './KeyboardBar';
+import { keepCaret } from './keepCaret';
 import { AlertRow, Description, ErrorRow } from './Messages';
 import type { TextFieldProps } from './types';
 
@@ -47,7 +48,11 @@ export function TextBox({ ref, text, onText, entry, height = 56, trailing, foote
 
   return (
     <View style={styles.field}>
-      <View style={[styles.box, { height, backgroundColor: shades.box }]}>
+      <View
+        onStartShouldSetResponder={() => editable}
+        onResponderRelease={() => input.current?.focus()}
+        style={[styles.box, { height, backgroundColor: shades.box }]}
+      >
         <Sans
           aria-hidden
           numberOfLines={1}
@@ -59,6 +64,8 @@ export function TextBox({ ref, text, onText, entry, height = 56, trailing, foote
         <TextInput
           returnKeyType="done"
           submitBehavior="submit"
+          // Browsers know only this older name.
+          blurOnSubmit={false}
           {...entry}
           ref={input}
           value={text}
@@ -68,7 +75,10 @@ export function TextBox({ ref, text, onText, entry, height = 56, trailing, foote
           placeholderTextColor={shades.hint}
           selectionColor={colors.primary}
           inputAccessoryViewID={isIOS ? barId : undefined}
-          onChangeText={onText}
+          onChangeText={(typed) => {
+            keepCaret(input.current);
+            onText(typed);
+          }}
           onFocus={() => {
             props.handleFocus(component);
             setFocus(true);
@@ -117,7 +127,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     overflow: 'hidden',
   },
-  title: { position: 'absolute', left: 15, right: 15, top: isIOS ? 18 : 16, fontSize: 16 },
+  title: { position: 'absolute', left: 15, right: 15, top: isIOS ? 18 : 16, fontSize: 16, pointerEvents: 'none' },
   titleActive: { top: 10, fontSize: 12 },
   affix: { paddingTop: 24, fontSize: 16, lineHeight: 26 },
   entry: {
@@ -128,6 +138,8 @@ const styles = StyleSheet.create({
     paddingBottom: 6,
     fontFamily: 'OpenSans-Regular',
     fontSize: 16,
+    // The box itself shows the focus; a browser would add its own frame.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   lines: { paddingTop: 40, textAlignVertical: 'top' },
