@@ -1,3 +1,4 @@
+import { keepEqual } from '../helpers/keepEqual';
 import type { RootState } from '../store';
 
 /** The operator's colours, each a hash sign and six hexadecimal digits, and the addresses of its logos. */
@@ -51,7 +52,7 @@ export function esquemaCorReducer(state = initialState, action: EsquemaCorAction
     case 'SET_ESQUEMA_COR_REQUEST':
       return { ...state, error: null, loading: true };
     case 'SET_ESQUEMA_COR_SUCCESS':
-      return { data: action.payload, error: false, loading: false };
+      return keepEqual(state, { data: action.payload, error: false, loading: false });
     case 'SET_ESQUEMA_COR_FAILURE':
       return { ...state, error: action.payload?.data, loading: false };
     case 'CLEAR_ESQUEMA_COR':

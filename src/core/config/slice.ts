@@ -1,3 +1,4 @@
+import { keepEqual } from '../helpers/keepEqual';
 import type { ConfiguracaoGeral, ResponseApi } from '../types';
 
 /** The operator's general configuration as last loaded. */
@@ -35,7 +36,8 @@ export function configuradorReducer(state = initialState, action: ConfigAction):
       return { ...state, loading: action.payload };
     case 'SET_CONFIG_SUCCESS':
     case 'UPDATE_CONFIG_SUCCESS':
-      return { data: action.payload, error: false, loading: false };
+      // A refresh seldom brings anything new.
+      return keepEqual(state, { data: action.payload, error: false, loading: false });
     case 'SET_CONFIG_ERROR':
     case 'UPDATE_CONFIG_ERROR':
       return { ...state, error: action.payload, loading: false };

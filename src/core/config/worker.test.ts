@@ -106,6 +106,18 @@ test.each([
   expect(server.received[1]?.query).toEqual({ bundle: 'com.example.operadora', versao: '11', esquemaCor });
 });
 
+test('a refresh without news leaves the state as it was, so that nothing is drawn again', async () => {
+  answer = { body: config('12') };
+  store.dispatch(updateConfig());
+  await ended('UPDATE_CONFIG_SUCCESS');
+  const { configurador, esquemaCor } = store.getState();
+  actions.length = 0;
+  store.dispatch(updateConfig());
+  await ended('UPDATE_CONFIG_SUCCESS');
+  expect(state()).toBe(configurador);
+  expect(store.getState().esquemaCor).toBe(esquemaCor);
+});
+
 test('a load that is on its way when the operator is left brings nothing back', async () => {
   let isAsked = false;
   server.answer = ({ path }) => {
