@@ -10,4 +10,5 @@ interface KitSection {
 export const sections: KitSection[] = [
   { name: 'botoes', title: 'Textos e botões', load: () => require('./Buttons').Buttons },
   { name: 'documentos', title: 'Documentos', load: () => require('./Documents').Documents },
+  { name: 'mapas', title: 'Mapas', load: () => require('./Maps').Maps },
 ];

@@ -1,0 +1,37 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { links } from '../../platform/links';
+import { Sans } from '../text/Sans';
+import { applyAlpha } from '../theme/colors';
+import { useStyles } from '../theme/useStyles';
+
+const openSettings = () => {
+  links.openSettings().catch(() => undefined);
+};
+
+/** Says why the map doesn't know where the member is. */
+export function AlertLocation() {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.box}>
+      <Sans style={styles.text}>
+        Não foi possível obter acesso à sua localização. Ative nas configurações de seu dispositivo.
+      </Sans>
+      <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={openSettings} style={styles.button}>
+        <Sans font="SemiBold" style={styles.label}>
+          Configurações
+        </Sans>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    box: { padding: 15, backgroundColor: applyAlpha(color, 8) },
+    text: { fontSize: 14, color },
+    button: { alignSelf: 'flex-start', minHeight: 28, justifyContent: 'center', marginTop: 6 },
+    label: { fontSize: 13, textTransform: 'uppercase', color },
+  });
+};

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from '../../core/store';
+import { Button } from '../button';
+import { SvgIcon } from '../icons';
+import { copyToClipboard } from '../overlays/copyToClipboard';
+import { Sans } from '../text';
+import { getColors, getEstiloBotaoSecundario, setBoxShadowProps, useStyles } from '../theme';
+import { shareWithMapsApps } from './location';
+import { type LocalNoMapa, Mapa } from './Mapa';
+
+interface DetalheMapaProps {
+  marker: LocalNoMapa;
+  titulo?: string;
+  endereco?: string;
+  cidadeEstado?: string;
+}
+
+const ICON_SIZE = 14;
+
+const MapIcon = () => <SvgIcon name="map" width={ICON_SIZE} height={ICON_SIZE} fill={getColors().branco} />;
+
+function CopyIcon() {
+  const color = useSelector(getEstiloBotaoSecundario)?.corTextoBotaoSecundario;
+  return <SvgIcon name="content_copy" width={ICON_SIZE} height={ICON_SIZE} fill={color} />;
+}
+
+/** The map of one place, with its address and the ways there. */
+export function DetalheMapa({ marker, titulo, endereco = '', cidadeEstado }: DetalheMapaProps) {
+  const styles = useStyles(getStyles);
+  const { latitude, longitude } = marker.coords;
+  const open = () => {
+    if (latitude && longitude) shareWithMapsApps(latitude, longitude);
+  };
+  const copy = () => copyToClipboard('Endereço', cidadeEstado ? `${endereco} - ${cidadeEstado}` : endereco);
+  return (
+    <View style={styles.screen}>
+      <Mapa markers={[marker]} />
+      <View style={styles.card}>
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {titulo}
+        </Sans>
+        <Sans style={styles.address}>{endereco}</Sans>
+        {Boolean(cidadeEstado) && <Sans style={styles.address}>{cidadeEstado}</Sans>}
+        <View style={styles.buttons}>
+          <Button size="pequeno" Icon={MapIcon} onPress={open} style={styles.button}>
+            Abrir no mapa
+          </Button>
+          <Button size="pequeno" variant="secundarioBorda" Icon={CopyIcon} onPress={copy} style={styles.button}>
+            Copiar endereço
+          </Button>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { branco } = getColors();
+  return StyleSheet.create({
+    screen: { flex: 1, backgroundColor: branco },
+    card: {
+      position: 'absolute',
+      right: 15,
+      bottom: 15,
+      left: 15,
+      padding: 15,
+      borderRadius: 10,
+      backgroundColor: branco,
+      ...setBoxShadowProps(4),
+    },
+    title: { fontSize: 16 },
+    address: { marginTop: 2, fontSize: 12 },
+    buttons: { flexDirection: 'row', gap: 10, marginTop: 14 },
+    button: { flex: 1 },
+  });
+};

@@ -1,0 +1,38 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { SvgIcon } from '../icons/SvgIcon';
+import { getColors } from '../theme/colors';
+import { setBoxShadowProps } from '../theme/shadow';
+import { useStyles } from '../theme/useStyles';
+
+const SIZE = 36;
+
+/** Asks for a larger map. */
+export function ExpandComponent({ action }: { action: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Ampliar o mapa"
+      hitSlop={(44 - SIZE) / 2}
+      onPress={() => action()}
+      style={styles.button}
+    >
+      <SvgIcon name="open_in_full" width={18} height={18} fill={styles.icon.color} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    button: {
+      width: SIZE,
+      height: SIZE,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: SIZE / 2,
+      backgroundColor: getColors().branco,
+      ...setBoxShadowProps(3),
+    },
+    icon: { color: getCorPrimariaAplicacao(state) },
+  });

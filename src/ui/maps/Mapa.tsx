@@ -1,0 +1,113 @@
+import { type Ref, useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { location } from '../../platform/location';
+import { type Coordinates, type MapHandle, MapView, type MapViewProps } from '../../platform/maps';
+import { isIOS, useStyles } from '../theme';
+import { AlertLocation } from './AlertLocation';
+import { ExpandComponent } from './ExpandComponent';
+import { Marker } from './Marker';
+
+type Talvez<T> = T | null | undefined;
+
+/** A place. Callers keep what else they know of it in the same record. */
+export interface LocalNoMapa {
+  id?: string | number;
+  coords: { latitude?: Talvez<number>; longitude?: Talvez<number> };
+}
+
+export interface MapaProps {
+  /** Reaches the map itself, to move the camera. */
+  ref?: Ref<MapHandle>;
+  markers: readonly LocalNoMapa[];
+  /** The centre; the first place unless given. */
+  region?: Talvez<Pick<LocalNoMapa, 'coords'>>;
+  style?: StyleProp<ViewStyle>;
+  /** Asks for a larger map. */
+  expandAction?: () => void;
+  markerAction?: (marker: { id?: string | number; lat: number; lon: number }) => void;
+  requestLocationPermission?: boolean;
+  cachedEnabled?: boolean;
+}
+
+const SPAN = 0.02;
+
+/** Where servers know no place they send zeros. */
+const isPlace = (coords?: LocalNoMapa['coords']): coords is Coordinates =>
+  Boolean(coords?.latitude && coords.longitude);
+
+/** Part of the world around the centre, in the window's proportions. */
+function useRegion(centre?: LocalNoMapa['coords']): MapViewProps['region'] {
+  const { width, height } = useWindowDimensions();
+  if (!isPlace(centre)) return undefined;
+  const { latitude, longitude } = centre;
+  return { latitude, longitude, latitudeDelta: SPAN, longitudeDelta: (SPAN * width) / height };
+}
+
+/** Whether the member refuses the position for good; asks when told to. */
+function useLocationAccess() {
+  const [refused, setRefused] = useState(false);
+  const ask = async () => {
+    const answer = await location.requestPermission().catch(() => undefined);
+    if (answer === (isIOS() ? 'denied' : 'blocked')) setRefused(true);
+  };
+  return { refused, ask };
+}
+
+/** A map with the member's position and a pin for each place. */
+export function Mapa({
+  ref,
+  markers,
+  region,
+  style,
+  expandAction,
+  markerAction,
+  requestLocationPermission = true,
+  cachedEnabled = false,
+}: MapaProps) {
+  const styles = useStyles(getStyles);
+  const { refused, ask } = useLocationAccess();
+  const shown = useRegion(region ? region.coords : markers[0]?.coords);
+  return (
+    <View style={[styles.container, style]}>
+      {refused && <AlertLocation />}
+      <View style={styles.map}>
+        <MapView
+          ref={ref}
+          region={shown}
+          showsUserLocation
+          loadingEnabled
+          cacheEnabled={cachedEnabled}
+          onReady={() => void (requestLocationPermission && ask())}
+          style={[styles.map, style]}
+        >
+          {markers.map(
+            ({ id, coords }, index) =>
+              isPlace(coords) && (
+                <Marker
+                  // biome-ignore lint/suspicious/noArrayIndexKey: places need no id, and several share one address.
+                  key={`${id} ${index}`}
+                  id={id}
+                  latitude={coords.latitude}
+                  longitude={coords.longitude}
+                  pinStyle="default"
+                  onPressMarker={markerAction}
+                />
+              ),
+          )}
+        </MapView>
+        {expandAction && (
+          <View style={styles.expand}>
+            <ExpandComponent action={expandAction} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    container: { flex: 1 },
+    map: { flex: 1 },
+    expand: { position: 'absolute', top: 10, right: 10 },
+  });

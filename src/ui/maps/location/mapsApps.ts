@@ -1,0 +1,48 @@
+import { actionSheet } from '../../../platform/actionSheet';
+import { links } from '../../../platform/links';
+import { isIOS } from '../../theme/metrics';
+
+interface MapsApp {
+  name: string;
+  title: string;
+  /** Tells whether the application is installed, and starts its links. */
+  prefixe: string;
+  toPoint: (latitude: number, longitude: number) => string;
+}
+
+const query = (latitude: number, longitude: number) => `?q=${latitude},${longitude}`;
+
+const mapsApps: readonly MapsApp[] = [
+  { name: 'apple-maps', title: 'Apple Maps', prefixe: 'maps:', toPoint: query },
+  { name: 'google-maps', title: 'Google Maps', prefixe: 'comgooglemaps://', toPoint: query },
+  { name: 'waze', title: 'Waze', prefixe: 'waze://', toPoint: query },
+  {
+    name: 'moovit',
+    title: 'Moovit',
+    prefixe: 'moovit://',
+    toPoint: (latitude, longitude) => `directions?dest_lat=${latitude}&dest_lon=${longitude}`,
+  },
+  { name: 'uber', title: 'Uber', prefixe: 'uber://', toPoint: () => '?action=setPickup' },
+  { name: '99', title: '99', prefixe: 'taxis99://', toPoint: () => '' },
+];
+
+export async function getMapsAppsInstalled(): Promise<MapsApp[]> {
+  const installed = await Promise.all(mapsApps.map(({ prefixe }) => links.canOpen(prefixe).catch(() => false)));
+  return mapsApps.filter((_, index) => installed[index]);
+}
+
+/** On iOS the member chooses the application; elsewhere the system asks. */
+async function chooseLink(latitude: number, longitude: number): Promise<string | undefined> {
+  if (!isIOS()) return `geo:${query(latitude, longitude)}`;
+  const apps = await getMapsAppsInstalled();
+  const options = [...apps.map(({ title }) => title), 'Cancelar'];
+  const chosen = await actionSheet.choose({ title: 'Abrir com', options, cancelIndex: apps.length });
+  const app = apps[chosen];
+  return app && app.prefixe + app.toPoint(latitude, longitude);
+}
+
+/** Shows a point in a maps application. */
+export async function shareWithMapApps(latitude: number, longitude: number): Promise<void> {
+  const link = await chooseLink(latitude, longitude);
+  if (link) await links.open(link).catch(() => undefined);
+}

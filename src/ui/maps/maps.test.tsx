@@ -1,0 +1,70 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { composeApplication } from '../../app/composition';
+import { pressOption } from '../../platform/browser/pressOption';
+import { links } from '../../platform/links';
+import { draw } from '../testing';
+import { Mapa } from '.';
+import { requestLocation, shareWithMapsApps } from './location';
+
+const query = jest.fn(async () => ({ state: 'granted' }));
+const getCurrentPosition = jest.fn((_: (position: object) => void, fail: (error: Error) => void) => {
+  fail(new Error('No signal'));
+});
+Object.defineProperties(navigator, {
+  permissions: { value: { query } },
+  geolocation: { value: { getCurrentPosition } },
+});
+
+const setPhone = (name: string) => jest.replaceProperty(Platform, 'OS', name as typeof Platform.OS);
+
+beforeAll(() => composeApplication());
+beforeEach(() => query.mockClear());
+afterEach(() => jest.restoreAllMocks());
+
+const place = (id: number, latitude: number, longitude?: number) => ({ id, coords: { latitude, longitude } });
+
+test('places that are known have a pin, which tells where it stands', async () => {
+  const markerAction = jest.fn();
+  const markers = [place(1, 0, -48.5), place(2, -27.5), place(3, -27.5, -48.5)];
+  await draw(<Mapa markers={markers} markerAction={markerAction} requestLocationPermission={false} />);
+  expect(query).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByRole('button'));
+  expect(markerAction).toHaveBeenCalledWith({ id: 3, lat: -27.5, lon: -48.5 });
+});
+
+// A browser that refuses is a phone that never asks again; one that still asks is a plain refusal.
+test.each([
+  ['android', 'denied', true],
+  ['android', 'prompt', false],
+  ['ios', 'prompt', true],
+  ['ios', 'granted', false],
+])('on %s, with access %s, the notice shows: %s', async (phone, state, isShown) => {
+  setPhone(phone);
+  query.mockImplementation(async () => ({ state }));
+  await draw(<Mapa markers={[place(1, -27.5, -48.5)]} />);
+  const notice = await screen.findByText(/obter acesso à sua localização/, {}, { timeout: 100 }).catch(() => null);
+  expect(notice !== null).toBe(isShown);
+});
+
+test('a position that can not be read is no failure', async () => {
+  query.mockImplementation(async () => ({ state: 'granted' }));
+  expect(await requestLocation()).toEqual({ status: 'granted', data: null });
+});
+
+test.each([
+  ['android', '', 'geo:?q=-27.5,-48.6'],
+  ['ios', 'Waze', 'waze://?q=-27.5,-48.6'],
+  ['ios', 'Moovit', 'moovit://directions?dest_lat=-27.5&dest_lon=-48.6'],
+  ['ios', 'Uber', 'uber://?action=setPickup'],
+  ['ios', '99', 'taxis99://'],
+  ['ios', 'Cancelar', undefined],
+])('on %s a point opens in %s', async (phone, app, link) => {
+  setPhone(phone);
+  jest.spyOn(links, 'canOpen').mockImplementation(async (url) => url !== 'comgooglemaps://');
+  const open = jest.spyOn(links, 'open').mockRejectedValue(new Error('It does not start'));
+  const sharing = shareWithMapsApps(-27.5, -48.6);
+  if (app) await pressOption(app);
+  await sharing;
+  expect(open.mock.calls).toEqual(link ? [[link]] : []);
+});
