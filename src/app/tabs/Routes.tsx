@@ -49,7 +49,7 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
         tabBarActiveTintColor: tabbar?.corIconeTabbarSelecionado,
         tabBarInactiveTintColor: tabbar?.corIconeTabbarPadrao,
         tabBarStyle: { height: TAB_BAR_HEIGHT + bottom },
-        tabBarItemStyle: { paddingVertical: 6 },
+        tabBarAllowFontScaling: false,
         tabBarLabelStyle: { fontFamily: getFontFamily('SemiBold'), fontSize: 11, lineHeight: 16 },
       }}
     >

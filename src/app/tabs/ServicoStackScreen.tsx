@@ -28,7 +28,7 @@ const setApplicationScreens = (): StackRoute[] =>
 
 /** A functionality may stand in several groups; its route is registered once. */
 const withoutRepeated = (routes: StackRoute[]) =>
-  [...new Map(routes.toReversed().map((route) => [route.name, route])).values()].toReversed();
+  routes.filter(({ name }, index) => routes.findIndex((route) => route.name === name) === index);
 
 /** The dashboard and every functionality that the operator offers. */
 export function ServicoStackScreen() {

@@ -7,6 +7,7 @@ import { useSelector } from '../../core/store';
 import type { ParametrosFuncionalidade } from '../../core/types';
 import { RemoteImage } from '../../platform/images';
 import { Button } from '../../ui/button';
+import { DinamicHeader } from '../../ui/header';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
@@ -18,18 +19,21 @@ interface ParametrosBoasVindas extends ParametrosFuncionalidade {
   botaoVisitanteTexto?: string;
 }
 
+const MARGIN = 24;
+
 const getStyles = () =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: getColors().branco },
-    content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 24, gap: 32 },
-    logo: { width: '100%', height: 180 },
+    content: { flexGrow: 1, justifyContent: 'center', padding: MARGIN, gap: 32 },
+    /** Across the window. */
+    logo: { height: 180, marginHorizontal: -MARGIN },
     heading: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
     buttons: { gap: 12 },
     footer: {
       fontSize: 13,
       lineHeight: 18,
       textAlign: 'center',
-      paddingHorizontal: 24,
+      paddingHorizontal: MARGIN,
       paddingVertical: 16,
       color: getColors().cinza55,
     },
@@ -57,12 +61,14 @@ function WelcomeButtons({ parametros }: { parametros: ParametrosBoasVindas }) {
 /** Where a visitor starts: the operator's logo, its greeting and the ways in. */
 export function BoasVindas() {
   const styles = useStyles(getStyles);
+  const navigation = useNavigation();
   const logo = useSelector(getLogoWelcomeMobile);
   const parametros: ParametrosBoasVindas = useSelector(getBoasVindas)?.parametros ?? {};
   const { cabecalho, rodape } = parametros.textos ?? {};
 
   return (
     <SafeAreaView style={styles.screen}>
+      {navigation.canGoBack() && <DinamicHeader />}
       <ScrollView contentContainerStyle={styles.content}>
         {logo && (
           <RemoteImage uri={logo} style={styles.logo} contentFit="contain" priority="high" accessibilityLabel="" />

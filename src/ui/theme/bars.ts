@@ -25,8 +25,9 @@ export function setNavigationBarPadrao(navegacao: EsquemaCor['navegacao']) {
   return {
     ...navigationBar,
     headerStyle: { ...navigationBar.headerStyle, backgroundColor: branco },
-    // The native stack looks at this alone.
+    // The native stack looks at these two alone.
     headerShadowVisible: false,
+    headerTitleAlign: 'center' as const,
     headerTintColor: navegacao?.corVoltarNavegacao ?? navigationBar.headerTintColor,
     headerTitleStyle: { ...navigationBar.headerTitleStyle, color: navegacao?.corTituloNavegacao },
   };
