@@ -42,22 +42,25 @@ export function InitialStackScreen() {
   const sairSandbox = useSairSandbox();
   const standardHeader = setNavigationBarPadrao(useSelector(getEstiloNavigationBar));
 
-  /** The very first screen has nowhere to go back to. */
-  const accessHeader = (isFirst: boolean): NativeStackNavigationOptions => ({
-    headerLeft: () => (isFirst ? null : <BackButton inset={HEADER_INSET} />),
+  /** The screen at the bottom of the stack has nowhere to go back to. */
+  const accessHeader = (isBottom: boolean): NativeStackNavigationOptions => ({
+    headerLeft: isBottom ? undefined : () => <BackButton inset={HEADER_INSET} />,
     headerRight: () =>
       isSandbox() ? <HeaderAction label="Sair (Sandbox)" inset={HEADER_INSET} onPress={sairSandbox} /> : null,
   });
 
   return (
-    <Stack.Navigator screenOptions={standardHeader}>
-      {routes.map(({ name, key, navigationKey, component, options }, index) => (
+    <Stack.Navigator screenOptions={{ ...standardHeader, orientation: 'portrait_up' }}>
+      {routes.map(({ name, key, navigationKey, component, options }) => (
         <Stack.Screen
           key={key ?? name}
           navigationKey={navigationKey}
           name={name}
           component={component}
-          options={{ ...options, ...(accessScreenNames.has(name) && accessHeader(index === 0)) }}
+          options={({ navigation, route }) => ({
+            ...options,
+            ...(accessScreenNames.has(name) && accessHeader(navigation.getState().routes[0]?.key === route.key)),
+          })}
         />
       ))}
     </Stack.Navigator>

@@ -15,12 +15,11 @@ const getStyles = (state: ColourState) =>
     pressed: { opacity: 0.5 },
   });
 
-/** The back arrow at the left of a stack's header, if there is a way back. `inset` is its distance from the edge. */
+/** The back arrow at the left of a stack's header. `inset` is its distance from the screen's edge. */
 export function BackButton({ inset }: { inset: number }) {
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const fill = useSelector(getBackColour);
-  if (!navigation.canGoBack()) return null;
   return (
     <Pressable
       accessibilityRole="button"
