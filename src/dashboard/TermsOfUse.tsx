@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAlert } from '../core/alert';
 import { getIdTermosUsoPadrao, getTextosLogin } from '../core/config';
 import { useDispatch, useSelector } from '../core/store';
-import { setLogout } from '../session/slice';
+import { hasValidUser, setLogout } from '../session/slice';
 import { RenderTermo } from '../session/terms';
 import { aceitaTermoFailure, aceitaTermoSuccess, recusaTermos } from '../session/terms/slice';
 import { getColors, useStyles } from '../ui/theme';
@@ -17,7 +17,8 @@ export function TermsOfUse() {
   const styles = useStyles(getStyles);
   const { show } = useAlert();
   const [reading, setReading] = useState(false);
-  const pending = useSelector((state) => state.termosUso.aceiteUltimoTermo === 'NAO_ACEITO');
+  // A stored answer can outlive its session; a visitor has nothing to accept.
+  const pending = useSelector((state) => hasValidUser(state) && state.termosUso.aceiteUltimoTermo === 'NAO_ACEITO');
   // Another alert is left alone; this one follows when it is closed.
   const alertIsOpen = useSelector((state) => state.alert.visible);
   const textos = useSelector(getTextosLogin);
