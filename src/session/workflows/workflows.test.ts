@@ -1,0 +1,350 @@
+import { FormComunicador } from '../../../quillary';
+import { type Services, startServices } from '../../../services/index';
+import { composeApplication } from '../../app/composition';
+import { closeAlert } from '../../core/alert';
+import { fetchBundleConfiguracao } from '../../core/bundle/slice';
+import { clearEsquemaCor, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
+import { clearConfig, getConfigLogin, hasConfigGeral, setConfig } from '../../core/config';
+import { BaseApi } from '../../core/http';
+import { until } from '../../core/http/testing';
+import { updateNetInfo } from '../../core/network/slice';
+import { persistor, store } from '../../core/store';
+import { addLogRegistro } from '../../core/store/logger';
+import { cacheNotificacaoSuccess, setTokenPushNotification } from '../../home/slice';
+import { build } from '../../platform/build';
+import { files } from '../../platform/files';
+import { setAtivarBiometria } from '../biometrics/slice';
+import { changeUser, setNewUser } from '../magicLink/slice';
+import { fetchDadosRelogin, fetchSolicitaRelogin, getUser, hasValidUser, setLogin, setLogout } from '../slice';
+
+const marina = { login: '41010000187', senha: 'mar12345' };
+const heloisa = { login: '41010000500', senha: 'helo12345' };
+const ivo = { login: '41010000691', senha: 'ivo12345' };
+
+let services: Services;
+const state = () => store.getState();
+const isLogged = () => hasValidUser(state());
+const memberName = () => getUser(state()).usuarioLogado?.login;
+const stored = () =>
+  JSON.stringify(
+    Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index)).map((key) => [
+      key,
+      localStorage.getItem(key ?? ''),
+    ]),
+  );
+const settled = () => new Promise((resolve) => setTimeout(resolve, 60));
+
+/** The calls that arrive while something runs, and shortly after. Pictures come and go by themselves. */
+async function callsDuring(run: () => unknown) {
+  const before = services.received().length;
+  await run();
+  await settled();
+  return services
+    .received()
+    .slice(before)
+    .filter(({ route }) => route !== 'files');
+}
+const routesOf = (calls: Awaited<ReturnType<typeof callsDuring>>) => calls.map(({ route }) => route);
+
+const fetchFamily = (idFuncionalidade: string) =>
+  new BaseApi().doRequest({ urlBase: 'grupoFamiliar' }, {}, { idFuncionalidade });
+
+function signIn(payload: Record<string, string>) {
+  const { rotas, parametros } = getConfigLogin(state());
+  store.dispatch(setLogin({ rota: rotas?.login, payload, idTermoUsoPlataforma: parametros?.idTermosUso as string }));
+  return until(() => !state().usuario.loading);
+}
+
+function leave(motivo = 'Logout Manual.') {
+  store.dispatch(setLogout({ motivo }));
+  return until(() => !isLogged() && !state().usuario.loading);
+}
+
+async function loadOperator() {
+  store.dispatch(setConfig());
+  await until(() => hasConfigGeral(state()) && !state().configurador.loading);
+}
+
+beforeAll(async () => {
+  services = await startServices();
+  build.settings.environments.production.apiHost = services.url;
+  build.settings.environments.production.formHost = services.url;
+  // Nobody waits for the workers' pauses.
+  const wait = globalThis.setTimeout;
+  const short = (run: () => void, time = 0) => wait(run, time === 1000 || time === 800 ? 20 : time);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(short as typeof setTimeout);
+  await composeApplication();
+  store.dispatch(fetchBundleConfiguracao());
+  await until(() => Boolean(state().bundleConfiguracao.bundle));
+  await loadOperator();
+});
+
+afterAll(async () => {
+  jest.restoreAllMocks();
+  await services.close();
+});
+
+beforeEach(async () => {
+  services.reset();
+  if (isLogged()) await leave();
+  if (!hasConfigGeral(state())) await loadOperator();
+  store.dispatch(closeAlert());
+  await settled();
+});
+
+describe('login', () => {
+  test('sends the answers, records the terms under the new session, and has the cards and colours ready', async () => {
+    const calls = await callsDuring(() => signIn(heloisa));
+    expect(routesOf(calls)).toEqual([
+      'acesso/login',
+      'termosUsoUltimoValido',
+      'termosUsoConfirmarAceite',
+      'obterModelosCartaoVirtual',
+      'funcionalidade',
+      'esquemaCor',
+    ]);
+    expect(calls.every(({ status }) => status === 200)).toBe(true);
+    expect(memberName()).toBe('heloisa');
+    expect(state().termosUso.aceiteUltimoTermo).toBe('ACEITO');
+    expect(state().cartaoVirtual.data).not.toHaveLength(0);
+    const colour = getCorPrimariaAplicacao(state());
+    await leave();
+    expect(getCorPrimariaAplicacao(state())).not.toBe(colour);
+  });
+
+  test('of a member without contracts asks for no card and no colours', async () => {
+    expect(routesOf(await callsDuring(() => signIn(ivo)))).toEqual([
+      'acesso/login',
+      'termosUsoUltimoValido',
+      'termosUsoConfirmarAceite',
+    ]);
+    expect(memberName()).toBe('ivo');
+  });
+
+  test('with a payload that is there already asks nobody for it and records no terms', async () => {
+    const usuarioPreCarregado = services.signIn('ivo');
+    const calls = await callsDuring(() => store.dispatch(setLogin({ usuarioPreCarregado, skipAceiteTermo: true })));
+    expect(calls).toEqual([]);
+    expect(memberName()).toBe('ivo');
+  });
+
+  test.each([
+    ['a wrong password', 'acesso/login', undefined, 'Seus dados de acesso não conferem. Tente de novo.'],
+    [
+      'terms that cannot be read',
+      'termosUsoUltimoValido',
+      { status: 503, body: { message: 'Volte já.' } },
+      'Volte já.',
+    ],
+    ['terms that are refused', 'termosUsoConfirmarAceite', { status: 409, body: { message: 'Mudou.' } }, 'Mudou.'],
+    ['an answer without a session', 'acesso/login', { body: { data: { usuarioLogado: {} } } }, /^Não foi possível/],
+    ['a lost connection', 'acesso/login', 'lost', /^Não foi possível/],
+  ] as const)('fails for %s: it says so and stores nothing', async (_, route, mode, message) => {
+    if (mode) services.set(route, mode);
+    await signIn(mode ? marina : { ...marina, senha: 'errada' });
+    expect(state().alert).toMatchObject({ visible: true, title: 'Atenção' });
+    expect(state().alert.message).toMatch(message);
+    expect(isLogged()).toBe(false);
+  });
+});
+
+describe('logout', () => {
+  test('tells the server why, ends its session, and then this one', async () => {
+    await signIn(marina);
+    const { token } = getUser(state());
+    const calls = await callsDuring(() => leave());
+    expect(routesOf(calls)).toEqual(['registraLogAnon', 'acesso/logout', 'esquemaCor']);
+    expect(calls[0]?.body).toMatchObject({
+      headers: [
+        { key: 'App', value: 'Logout Manual.' },
+        { key: 'Operação', value: 'Logout Manual.' },
+      ],
+      categoria: 'Logout',
+      subcategoria: 'Logout Manual.',
+      chaveUnica: '4101-0001',
+      payload: { response: {}, data: {} },
+    });
+    expect(calls[1]).toMatchObject({ status: 200, headers: { authorization: token } });
+  });
+
+  test('leaves nothing of the member on the device', async () => {
+    store.injectUserReducer(btoa('k'.repeat(32)));
+    await persistor.persist();
+    await signIn(marina);
+    const session = getUser(state());
+    const document = `${files.cacheDirectory}/boleto.pdf`;
+    await files.writeText(document, 'x');
+    const form = new FormComunicador({ auth: {}, clientKey: 'k', enviroment: 'production', idForm: 'cadastro' });
+    services.set('form', {
+      body: { status: true, data: { components: [{ key: 'nome', type: 'text', keyCustom: 'json.nome' }] } },
+    });
+    await form.carregarForm(false, { nome: 'Marina' });
+    expect(form.formatFormulario()).toEqual({ nome: 'Marina' });
+    store.dispatch(setTokenPushNotification({ tokenPush: 'push-1' }));
+    store.dispatch(cacheNotificacaoSuccess({ data_hora_enviada: null, lista: [{ id_msg_envio: 1, texto: 'Marina' }] }));
+    store.dispatch(addLogRegistro({ event: 'x', data: { message: 'Marina' } }));
+    store.dispatch({ type: 'GUARDAR_ESTADO_NAVEGACAO', payload: { nome: 'Marina' } });
+    // Switched on once, and off again since: what is left of it is no use to anybody.
+    store.dispatch(setAtivarBiometria({ chaveUnica: '4101-0001', nome: 'Marina', cpf: '41010000187' }));
+    store.dispatch({ type: 'BIOMETRIA:CLEAR' });
+    await persistor.flush();
+
+    const traces = new RegExp(['Marina', 'push-1', 'parceiro', '41010000187', '4101-0001'].join('|'));
+    expect(stored()).toMatch(traces);
+    expect(stored()).not.toContain(session.token);
+
+    await leave();
+    await persistor.flush();
+    expect(stored()).not.toMatch(traces);
+    expect(JSON.stringify(state())).not.toMatch(traces);
+    expect(await files.exists(document)).toBe(false);
+    expect(form.formatFormulario().nome).toBeFalsy();
+  });
+
+  test('follows once when many calls are refused', async () => {
+    await signIn(marina);
+    services.set('grupoFamiliar', 'unauthorized');
+    const calls = await callsDuring(async () => {
+      await Promise.all([fetchFamily('3'), fetchFamily('4'), fetchFamily('5')]);
+      expect(state().alert).toMatchObject({ visible: true, title: 'Logout' });
+      store.dispatch(closeAlert());
+      await until(() => !isLogged());
+    });
+    expect(state().alert.visible).toBe(false);
+    const [log, ...others] = calls.filter(({ route }) => route !== 'grupoFamiliar');
+    expect(routesOf(others)).toEqual(['acesso/logout', 'esquemaCor']);
+    expect(log).toMatchObject({
+      status: 200,
+      body: {
+        subcategoria: 'Logout - Não autorizado',
+        payload: { requestUrl: `${services.url}/hub/grupoFamiliar`, response: { statusCode: 401 } },
+      },
+    });
+    expect(log?.body).toHaveProperty('payload.requestBody.negocio', { idFuncionalidade: '3' });
+  });
+
+  test('ends even when no server answers', async () => {
+    await signIn(marina);
+    for (const route of ['acesso/logout', 'registraLogAnon', 'esquemaCor']) services.set(route, 'lost');
+    await leave();
+    expect(state().usuario).toMatchObject({ data: {}, error: false });
+  });
+
+  test('calls off a login that is under way', async () => {
+    services.set('acesso/login', { delay: 100 });
+    void signIn(marina);
+    await leave();
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    expect(isLogged()).toBe(false);
+    expect(state().usuario.loading).toBe(false);
+  });
+
+  test('lets the next member in only when the last one has left', async () => {
+    await signIn(marina);
+    services.set('acesso/logout', { delay: 100 });
+    const calls = await callsDuring(async () => {
+      store.dispatch(setLogout({ motivo: 'Logout Manual.' }));
+      void signIn(ivo);
+      await until(() => memberName() === 'ivo');
+    });
+    expect(routesOf(calls).slice(0, 4)).toEqual(['registraLogAnon', 'acesso/logout', 'esquemaCor', 'acesso/login']);
+    await settled();
+    expect(memberName()).toBe('ivo');
+  });
+
+  test('from an operator that was cleared already stays on the device', async () => {
+    await signIn(marina);
+    const calls = await callsDuring(async () => {
+      store.dispatch(clearEsquemaCor());
+      store.dispatch(clearConfig());
+      await leave('Logout Manual - Sair de sandbox.');
+    });
+    expect(routesOf(calls)).toEqual(['esquemaCor']);
+  });
+});
+
+describe('a link', () => {
+  const withLink = (login: string) => ({ usuarioPreCarregado: services.signIn(login), skipAceiteTermo: true }) as const;
+
+  test('signs in whoever it belongs to, after the present member has left for good', async () => {
+    await signIn(marina);
+    services.set('grupoFamiliar', { status: 401, delay: 30 });
+    const calls = await callsDuring(async () => {
+      void fetchFamily('3');
+      store.dispatch(changeUser({ ...withLink('ivo'), motivo: 'Logout - Troca de usuário Magic Link' }));
+      expect(state().magicLink.isLoading).toBe(true);
+      await until(() => !state().magicLink.isLoading);
+    });
+    expect(memberName()).toBe('ivo');
+    expect(routesOf(calls).filter((route) => route === 'acesso/logout')).toHaveLength(1);
+    expect(calls.find(({ route }) => route === 'registraLogAnon')?.body).toMatchObject({
+      subcategoria: 'Logout - Troca de usuário Magic Link',
+    });
+    expect(state().alert.visible).toBe(false);
+  });
+
+  test('without a session ends its waiting too', async () => {
+    store.dispatch(setNewUser({ usuarioPreCarregado: { usuarioLogado: {} }, skipAceiteTermo: true }));
+    await until(() => !state().magicLink.isLoading);
+    expect(state().alert).toMatchObject({ visible: true, title: 'Atenção' });
+    expect(isLogged()).toBe(false);
+  });
+});
+
+describe('relogin', () => {
+  test('is asked for once at a time; the new data replaces the old, the token stays', async () => {
+    await signIn(marina);
+    const { token } = getUser(state());
+    const calls = await callsDuring(async () => {
+      store.dispatch(fetchSolicitaRelogin());
+      store.dispatch(fetchSolicitaRelogin());
+      await until(() => state().usuario.relogin.numeroTentativas === 1);
+      store.dispatch(fetchDadosRelogin());
+      store.dispatch(fetchDadosRelogin());
+      await until(() => state().usuario.relogin.numeroTentativas === 0);
+      store.dispatch(fetchDadosRelogin());
+    });
+    const count = (name: string) => calls.filter(({ route }) => route === name).length;
+    expect(count('acesso/solicitaRelogin')).toBe(1);
+    expect(count('acesso/dadosRelogin')).toBe(1);
+    expect(getUser(state())).toMatchObject({ token, usuarioLogado: { login: 'marina' } });
+    const logs = calls.filter(({ route }) => route === 'registraLog');
+    expect(logs.map(({ status, body }) => [status, (body as { subcategoria: string }).subcategoria])).toEqual([
+      [200, 'Solicita relogin'],
+      [200, 'Obtém dados do relogin'],
+    ]);
+    expect(logs[0]?.body).toMatchObject({
+      payload: {
+        requestUrl: `${services.url}/hub/acesso/solicitaRelogin`,
+        requestBody: { chaveUnica: '4101-0001' },
+        parametrosApp: { numerTentativasRelogin: 0, parametros: { numeroMaximoFalhas: 3 } },
+      },
+    });
+    expect(JSON.stringify(logs.map(({ body }) => body))).not.toContain(token);
+  });
+
+  test.each([
+    ['a refused request counts as unanswered', true, 1],
+    ['without a connection nothing was asked', false, 0],
+  ])('%s', async (_, isConnected, numeroTentativas) => {
+    await signIn(ivo);
+    services.set('acesso/solicitaRelogin', 'errorPage');
+    store.dispatch(updateNetInfo({ isConnected, type: 'wifi' }));
+    store.dispatch(fetchSolicitaRelogin());
+    await settled();
+    store.dispatch(updateNetInfo({ isConnected: true, type: 'wifi' }));
+    expect(state().usuario.relogin).toMatchObject({ numeroTentativas });
+  });
+
+  test('data of a member who has left never reaches the next one', async () => {
+    await signIn(marina);
+    services.set('acesso/dadosRelogin', { body: { data: services.signIn('marina') } });
+    services.set('obterModelosCartaoVirtual', { delay: 250 }, 1);
+    store.dispatch(fetchDadosRelogin());
+    await settled();
+    await leave();
+    await signIn(ivo);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    expect(memberName()).toBe('ivo');
+  });
+});
