@@ -60,6 +60,14 @@ const config: ExpoConfig = {
       CFBundleDevelopmentRegion: 'pt-BR',
       NSFaceIDUsageDescription: 'Use o Face ID para entrar sem digitar a senha.',
       UIBackgroundModes: ['remote-notification'],
+      // The root stack keeps every screen upright but those that ask for the whole width.
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
+      // The maps applications that a place can be opened in.
+      LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze', 'moovit', 'uber', 'taxis99'],
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${brand}/favicon.png`, lang: 'pt-BR' },

@@ -22,6 +22,7 @@ export interface RootInputs {
 
 const hidden = { headerShown: false };
 const hiddenUntitled = { headerShown: false, title: '' };
+const landscape = { ...hiddenUntitled, orientation: 'landscape' } as const;
 const untitled = { title: '', headerBackVisible: false };
 
 const screen = (name: string, options: StackRoute['options'] = hidden): StackRoute => ({
@@ -57,7 +58,7 @@ const setVisitantStack = (inputs: RootInputs): StackRoute[] => [
   { ...screen('SucessoPage'), key: 'sucessoPage' },
 ];
 
-const setLoggedScreensOutsideTabbar = () => [screen('SucessoAtivarBiometria', untitled)];
+const setLoggedScreensOutsideTabbar = () => [screen('BarCode', landscape), screen('SucessoAtivarBiometria', untitled)];
 
 const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
   ...(inputs.mustValidateBiometry ? [...setBiometricStack(), ...setConfigAcessoScreens(inputs)] : []),
@@ -69,6 +70,7 @@ const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
 
 /** Visitors have the logout screen too, so that the sandbox can always be left. It closes when the session ends. */
 const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] => [
+  screen('VideoFullscreen', landscape),
   screen('TermosUso'),
   { ...screen('Logout'), navigationKey: hasUser ? 'member' : 'visitor' },
 ];

@@ -19,6 +19,8 @@ export const registerFeatureScreens = () =>
     DashboardScreen: () => require('../dashboard').DashboardScreen,
     GrupoDeFuncionalidadePage: () => require('../dashboard').GrupoDeFuncionalidadePage,
     TermosUso: () => require('../session/terms').TermoUso,
+    VideoFullscreen: () => require('../landscape').VideoFullscreen,
+    BarCode: () => require('../landscape').BarCode,
     CalendarListComponent: () => require('../ui/calendar/CalendarListScreen').CalendarListComponent,
     Routes: () => require('./tabs').Routes,
     ServicoStackScreen: () => require('./tabs').ServicoStackScreen,

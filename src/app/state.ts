@@ -12,6 +12,7 @@ import { sandboxReducer } from '../core/sandbox/slice';
 import { loggerReducer } from '../core/store/logger';
 import { navegacaoReducer } from '../core/store/navegacao';
 import { cacheNotificacaoReducer, pushNotificationReducer } from '../home/slice';
+import { videoReducer } from '../landscape/slice';
 import { biometricSessionReducer } from '../session/biometrics/sessionSlice';
 import { biometriaReducer } from '../session/biometrics/slice';
 import { magicLinkReducer } from '../session/magicLink/slice';
@@ -37,6 +38,7 @@ export const slices = {
   alert: alertReducer,
   loadingOpacity: loadingOpacityReducer,
   cartaoVirtual: cartaoVirtualReducer,
+  video: videoReducer,
   termosUso: termosUsoReducer,
   simpleListActionModal: simpleListActionModalReducer,
   telecare: telecareReducer,

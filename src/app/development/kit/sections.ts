@@ -11,4 +11,6 @@ export const sections: KitSection[] = [
   { name: 'botoes', title: 'Textos e botões', load: () => require('./Buttons').Buttons },
   { name: 'documentos', title: 'Documentos', load: () => require('./Documents').Documents },
   { name: 'mapas', title: 'Mapas', load: () => require('./Maps').Maps },
+  { name: 'video', title: 'Vídeo', load: () => require('./Landscape').Video },
+  { name: 'codigo', title: 'Código de barras', load: () => require('../../../landscape').BarCode },
 ];

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from '../core/store';
+import { IconButton } from '../ui/header/IconButton';
+import { Sans } from '../ui/text';
+import { getColors, getEstiloAplicacao, useStyles } from '../ui/theme';
+import { BarCodeExample } from './BarCodeExample';
+
+const linhaDigitavel = '00123.45678 90012.34567 00050.54321 1 000000000123456';
+
+/** How a bill's bar code and its digits look. */
+export function BarCode() {
+  const styles = useStyles(getStyles);
+  const navigation = useNavigation();
+  const color = useSelector(getEstiloAplicacao)?.corPrimariaAplicacao;
+  return (
+    <SafeAreaView style={styles.screen}>
+      <IconButton icon="arrow_back" label="Voltar" color={color} onPress={() => navigation.goBack()} />
+      <View style={styles.content}>
+        <BarCodeExample digits={linhaDigitavel.replace(/\D/g, '')} height={80} />
+        <Sans style={styles.digits}>{linhaDigitavel}</Sans>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const getStyles = () => {
+  const { branco, preto33 } = getColors();
+  return StyleSheet.create({
+    screen: {
+      flex: 1,
+      alignItems: 'flex-start',
+      paddingHorizontal: 10,
+      paddingVertical: 20,
+      backgroundColor: branco,
+    },
+    content: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', marginHorizontal: 40 },
+    digits: { marginTop: 20, fontSize: 29, textAlign: 'center', color: preto33 },
+  });
+};

@@ -1,0 +1,2 @@
+export { BarCode } from './BarCode';
+export { VideoFullscreen } from './VideoFullscreen';
