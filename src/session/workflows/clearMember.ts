@@ -1,5 +1,6 @@
 import { call, delay, put, race, select } from 'redux-saga/effects';
 import { setEsquemaCorDefaultSaga } from '../../core/colourScheme/worker';
+import { isAbleToGetConfig } from '../../core/config';
 import { removeImgStorage } from '../../core/config/imageCache';
 import { acessoScreens } from '../../core/functionalities/accessScreens';
 import { navigationRef } from '../../core/navigation/service';
@@ -22,7 +23,7 @@ export function clearForms() {
   formBuilder.clearForms();
 }
 
-const accessRoutes = new Set(acessoScreens.map(({ name }) => name));
+const accessRoutes = new Set([...acessoScreens.map(({ name }) => name), 'Sandbox']);
 
 /** Somebody may be on the way in again before the old session has ended. */
 function isGettingIn() {
@@ -45,7 +46,8 @@ function* removeFiles() {
 
 /** Leaves the device as it was before the member came. */
 export function* clearMember(limpaBiometria = false) {
-  yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);
+  // Who has left the sandbox has no operator whose colours could come back.
+  if (isAbleToGetConfig()) yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);
   yield* clearBiometrics(limpaBiometria);
   yield* removeFiles();
   if (!isGettingIn()) yield call(clearForms);
