@@ -1,0 +1,78 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type Received, type Services, startServices } from '../../../services/index';
+import { composeApplication } from '../../app/composition';
+import { InitialStackScreen } from '../../app/InitialStackScreen';
+import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
+import { getConfigurador, hasConfigGeral, setConfig, updateConfigSuccess } from '../../core/config';
+import { until } from '../../core/http/testing';
+import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { build } from '../../platform/build';
+import { draw } from '../../ui/testing';
+import { getConviteUsoBiometria } from '../biometrics/slice';
+import { hasValidUser } from '../slice';
+
+/** Terms that only the first access asks for. */
+const idTermosUso = '1202';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startServices();
+  const { production } = build.settings.environments;
+  production.apiHost = services.url;
+  production.formHost = services.url;
+  await composeApplication();
+  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
+  store.dispatch(setConfig());
+  await until(() => hasConfigGeral(store.getState()));
+  const config = structuredClone(getConfigurador(store.getState()));
+  Object.assign(config.configuracaoAcesso?.primeiroAcesso?.parametros ?? {}, { idTermosUso });
+  store.dispatch(updateConfigSuccess(config));
+});
+afterAll(() => services.close());
+
+const fill = (label: RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const sendButton = () => screen.getByRole('button', { name: 'Criar minha senha' });
+const negocio = ({ body }: Received) => (body as { negocio: object }).negocio;
+
+test('a first access signs in once, with the terms that could be read', async () => {
+  await draw(
+    <NavigationContainer ref={navigationRef}>
+      <InitialStackScreen />
+    </NavigationContainer>,
+  );
+  await act(() => navigate('PrimeiroAcesso'));
+  await screen.findByLabelText(/^CPF/);
+  expect(sendButton()).toBeDisabled();
+  await fireEvent.press(screen.getByRole('checkbox'));
+
+  await fireEvent.press(sendButton());
+  expect(getConviteUsoBiometria(store.getState())).toBe(false);
+  expect(services.received('acesso/primeiroAcesso')).toEqual([]);
+
+  await fill(/^CPF/, '41010001159');
+  await fireEvent.press(screen.getByText('termos de uso'));
+  await waitFor(() =>
+    expect(services.received('termosUsoUltimoValido').map(negocio)).toEqual([{ id_termo_uso_plat: idTermosUso }]),
+  );
+  await act(() => navigationRef.goBack());
+  expect(getCurrentRoute()?.name).toBe('PrimeiroAcesso');
+  expect(screen.getByLabelText(/^CPF/)).toHaveProp('value', '410.100.011-59');
+
+  await fill(/^Data de nascimento/, '05/10/1995');
+  await fill(/^Celular/, '11987654321');
+  await fill(/^E-mail/, 'otavio@correio.example');
+  await fill(/^Nova senha/, 'otavio12345');
+  await fill(/^Repita/, 'otavio12345');
+  const { onClick } = sendButton().props;
+  await act(() => {
+    onClick({});
+    onClick({});
+  });
+  await waitFor(() => expect(hasValidUser(store.getState())).toBe(true), { timeout: 5000 });
+  expect(services.received('acesso/primeiroAcesso')).toHaveLength(1);
+  expect(services.received('termosUsoConfirmarAceite').map(negocio)).toMatchObject([
+    { id_termo_uso_plat: idTermosUso, aceito: true },
+  ]);
+});
