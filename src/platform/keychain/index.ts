@@ -34,6 +34,10 @@ const protect = ({ readable, biometrics }: KeychainProtection): Library.SetOptio
   ...guard(biometrics),
 });
 
+/** Android keeps an entry after its key is lost, as in a restored backup; an unguarded one then fails without a cause. */
+const isLost = (error: unknown, prompt?: KeychainPrompt): boolean =>
+  codeOf(error) === ERROR_CODE.AUTH_INVALIDATED || (!prompt && codeOf(error) === ERROR_CODE.INTERNAL_ERROR);
+
 export const keychain: Keychain = {
   write: async ({ userName, password }, service, protection = {}) => {
     const options = { ...addressOf(service), ...protect(protection) };
@@ -42,7 +46,9 @@ export const keychain: Keychain = {
       return Boolean(
         await store().catch(async (error) => {
           if (codeOf(error) !== ERROR_CODE.AUTH_INVALIDATED) throw error;
-          // Android gave up the entry's old key when the screen lock changed: without it, it makes a new one.
+          // Android gave up the old key when the screen lock changed. An unguarded entry takes its place, also where no
+          // entry was left, and goes together with its key.
+          await Library.setGenericPassword('-', '-', { ...addressOf(service), storage: STORAGE_TYPE.AES_GCM_NO_AUTH });
           await Library.resetGenericPassword(addressOf(service));
           return store();
         }),
@@ -52,12 +58,14 @@ export const keychain: Keychain = {
     }
   },
   read: async (service, prompt) => {
+    const open = () => Library.getGenericPassword({ ...addressOf(service), ...guard(prompt) });
     try {
-      const entry = await Library.getGenericPassword({ ...addressOf(service), ...guard(prompt) });
+      const entry = await open().catch((error) => (isLost(error, prompt) ? open() : translate(error)));
       return entry ? { userName: entry.username, password: entry.password } : null;
     } catch (error) {
       // What can never be read again counts as gone.
-      return codeOf(error) === ERROR_CODE.AUTH_INVALIDATED ? null : translate(error);
+      if (isLost(error, prompt)) return null;
+      throw error;
     }
   },
   remove: (service) => Library.resetGenericPassword(addressOf(service)),

@@ -11,7 +11,10 @@ export interface KeychainPrompt {
 export interface KeychainProtection {
   /** When the entry can be read: while the device is unlocked, or at any time after its first unlock (the default). */
   readable?: 'whileUnlocked' | 'afterFirstUnlock';
-  /** Readable only after a biometric check against the enrolment of now; a changed enrolment makes it unreadable. */
+  /**
+   * Readable only after a biometric check. On iOS a changed enrolment makes it unreadable; Android notices that only by
+   * the key pair of `biometrics`, which cannot sign any more.
+   */
   biometrics?: KeychainPrompt;
 }
 
