@@ -9,7 +9,8 @@ export const build: BuildFacts = {
   buildNumber: Application.nativeBuildVersion ?? '',
   appName: Application.applicationName ?? '',
   version: Application.nativeApplicationVersion ?? '',
-  systemVersion: String(Platform.Version),
+  // On Android `Version` is the level of the programming interface.
+  systemVersion: Platform.OS === 'android' ? Platform.constants.Release : String(Platform.Version),
   platformName: Platform.OS === 'ios' ? 'ios' : 'android',
   settings: Constants.expoConfig?.extra?.settings,
 };
