@@ -1,6 +1,7 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import { toFileName } from '../files/paths';
+import { network } from '../network';
 import type { Downloads, StoragePermission } from './types';
 
 export type { StoragePermission } from './types';
@@ -16,6 +17,8 @@ export const downloads: Downloads = {
     return answers[answer] ?? 'denied';
   },
   save: async ({ url, fileName }) => {
+    // Without a connection the download manager would wait for one, and so would the screen.
+    if ((await network.fetch()).isConnected === false) throw new Error('There is no connection.');
     const name = toFileName(fileName);
     // Since Android 10 the system finds the folder itself.
     const place =

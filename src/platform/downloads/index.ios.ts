@@ -1,6 +1,6 @@
-import BlobUtil from 'react-native-blob-util';
+import { File } from 'expo-file-system';
 import { files } from '../files';
-import { toFileName } from '../files/paths';
+import { toAddress, toFileName } from '../files/paths';
 import type { Downloads } from './types';
 
 export type { StoragePermission } from './types';
@@ -14,6 +14,6 @@ export const downloads: Downloads = {
       await files.remove(to);
       throw new Error(`The server answered with status ${status}.`);
     }
-    await BlobUtil.ios.openDocument(to);
+    await new File(toAddress(to)).preview();
   },
 };
