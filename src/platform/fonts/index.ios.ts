@@ -1,7 +1,20 @@
+import LightItalic from '@expo-google-fonts/open-sans/300Light_Italic/OpenSans_300Light_Italic.ttf';
 import RegularItalic from '@expo-google-fonts/open-sans/400Regular_Italic/OpenSans_400Regular_Italic.ttf';
+import SemiBoldItalic from '@expo-google-fonts/open-sans/600SemiBold_Italic/OpenSans_600SemiBold_Italic.ttf';
+import BoldItalic from '@expo-google-fonts/open-sans/700Bold_Italic/OpenSans_700Bold_Italic.ttf';
+import ExtraBoldItalic from '@expo-google-fonts/open-sans/800ExtraBold_Italic/OpenSans_800ExtraBold_Italic.ttf';
 import { loadAsync } from 'expo-font';
 
-/** iOS takes a face's name from its file, and this one calls itself OpenSans-Italic. */
+/**
+ * The upright faces come with the installed application. Of an italic one that did, iOS would draw the upright sister
+ * wherever a text names the face but no italic style, so these are loaded as families of their own.
+ */
 export const loadFonts = (): void => {
-  void loadAsync({ 'OpenSans-RegularItalic': RegularItalic });
+  loadAsync({
+    'OpenSans-LightItalic': LightItalic,
+    'OpenSans-RegularItalic': RegularItalic,
+    'OpenSans-SemiBoldItalic': SemiBoldItalic,
+    'OpenSans-BoldItalic': BoldItalic,
+    'OpenSans-ExtraBoldItalic': ExtraBoldItalic,
+  }).catch(() => undefined);
 };
