@@ -4,6 +4,7 @@ import type { RemoteImageProps } from './types';
 export const RemoteImageView = ({ uri, onLoad, ...props }: RemoteImageProps) => (
   <Image
     {...props}
+    accessible={Boolean(props.accessibilityLabel)}
     source={{ uri }}
     cachePolicy="memory-disk"
     onLoad={onLoad && (({ source: { width, height } }) => onLoad({ width, height }))}

@@ -15,6 +15,6 @@ const toState = (state: NetInfoState): NetworkState => ({
 
 /** The connectivity monitor. */
 export const network: Network = {
-  fetch: async () => toState(await NetInfo.fetch()),
+  fetch: async () => toState(await NetInfo.refresh()),
   subscribe: (listener) => NetInfo.addEventListener((state) => listener(toState(state))),
 };
