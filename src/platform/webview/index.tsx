@@ -5,6 +5,12 @@ import type { PageHandle, WebPageProps } from './types';
 
 export type { PageEvent, PageHandle, PageSource, PageState, WebPageProps } from './types';
 
+/** What Android says when the page starts a download. */
+const downloadTexts = {
+  downloadingMessage: 'Baixando o arquivo',
+  lackPermissionToDownloadMessage: 'Para baixar o arquivo, permita o acesso ao armazenamento do dispositivo.',
+};
+
 /** In place of the library's technical one. */
 const renderError = () => (
   <View style={styles.error}>
@@ -15,7 +21,7 @@ const renderError = () => (
 export const WebPage = ({ ref, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) => {
   const page = useRef<ComponentRef<typeof WebView>>(null);
   useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current, []);
-  return <WebView {...props} ref={page} renderError={renderError} />;
+  return <WebView {...downloadTexts} {...props} ref={page} renderError={renderError} />;
 };
 
 const styles = StyleSheet.create({

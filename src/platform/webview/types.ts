@@ -17,7 +17,7 @@ export interface PageState {
 /** What a reference to the page can do. */
 export interface PageHandle {
   injectJavaScript(script: string): void;
-  /** Reaches the page as a "message" event of its window. */
+  /** Reaches the page as a "message" event: of its window on iOS, of its document on Android. */
   postMessage(message: string): void;
   reload(): void;
   goBack(): void;
