@@ -18,6 +18,9 @@ export const brisalva: Operator = {
     textos: {
       sobreApp: 'Brisalva Vida: um plano simples, do jeito que a sua rotina pede.',
       vinculoContrato: 'Família',
+      tituloMagicLinkAcessarOutraConta: 'Este link é de outra pessoa',
+      textoMagicLinkAcessarOutraConta: 'Quer sair da sua conta e entrar na dela?',
+      textoBotaoConfirmarMagicLinkAcessarOutraConta: 'ENTRAR',
     },
     exibeBanners: true,
     bannerMovimentoAutomatico: false,

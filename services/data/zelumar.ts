@@ -48,6 +48,10 @@ export const zelumar: Operator = {
       sobreApp:
         'A Zelumar Saúde cuida de quem vive perto do mar. Neste aplicativo você encontra sua carteirinha, marca consultas, acompanha autorizações e fala com a gente a qualquer hora.',
       vinculoContrato: 'Contrato',
+      textoCarregamentoDeslogarConta: 'Até logo! Estamos encerrando seu acesso.',
+      tituloMagicLinkAcessarOutraConta: 'Entrar em outra conta?',
+      textoMagicLinkAcessarOutraConta: 'Este link é de outra pessoa. Para usá-lo, sua conta sai deste aparelho.',
+      textoBotaoConfirmarMagicLinkAcessarOutraConta: 'TROCAR',
     },
     ravinel: false,
     exibeBanners: true,
