@@ -1,0 +1,122 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type Services, startServices } from '../../../services/index';
+import { composeApplication } from '../../app/composition';
+import { InitialStackScreen } from '../../app/InitialStackScreen';
+import { useSairSandbox } from '../../app/useSairSandbox';
+import { closeAlert } from '../../core/alert';
+import { getBundleConfiguracao } from '../../core/bundle/slice';
+import { getConfigurador, hasConfigGeral } from '../../core/config';
+import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
+import { persistor, store } from '../../core/store';
+import { build } from '../../platform/build';
+import { draw } from '../../ui/testing';
+import { getLoadingUser } from '../slice';
+
+let services: Services;
+let leave = () => {};
+
+function Leaving() {
+  leave = useSairSandbox();
+  return null;
+}
+
+beforeAll(async () => {
+  // Answers of the services come when they come.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  services = await startServices();
+  const { production } = build.settings.environments;
+  production.apiHost = services.url;
+  production.formHost = services.url;
+  build.bundleId = build.settings.sandboxBundleAndroid;
+  await composeApplication();
+});
+afterAll(() => services.close());
+
+beforeEach(async () => {
+  services.reset();
+  await draw(
+    <NavigationContainer ref={navigationRef}>
+      <InitialStackScreen />
+      <Leaving />
+    </NavigationContainer>,
+  );
+});
+
+const fill = (label: RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const tap = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const isOpen = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
+const isTold = (message: string | RegExp) =>
+  waitFor(() =>
+    expect(store.getState().alert).toMatchObject({ title: 'Atenção', message: expect.stringMatching(message) }),
+  );
+
+async function enter(operadora: string, login: string, senha = 'sand12345') {
+  await screen.findByLabelText(/^Senha/);
+  await fill(/^Código/, operadora);
+  await fill(/^Login/, login);
+  await fill(/^Senha/, senha);
+  await tap('ACESSAR');
+}
+
+test('a forgotten password: a refusal keeps the login, an answer leads back', async () => {
+  await screen.findByLabelText(/^Senha/);
+  await tap('Esqueci minha senha');
+  await isOpen('EsqueciSenhaAppSandbox');
+  await waitFor(() => expect(screen.getAllByLabelText(/^Login/)).toHaveLength(1));
+  await fill(/^Login/, 'ninguem@zelumar.example');
+  await tap('Enviar');
+  await isTold('Não encontramos este login.');
+
+  services.set('sandboxPassword', 'down', 1);
+  await fill(/^Login/, 'joana@zelumar.example');
+  await tap('Enviar');
+  await isTold(/^Não foi possível realizar/);
+  expect(screen.getByLabelText(/^Login/)).toHaveProp('value', 'joana@zelumar.example');
+
+  await tap('Enviar');
+  await isTold('Enviamos as instruções para o seu e-mail.');
+  expect(services.received('sandboxPassword').at(-1)?.headers.bundle).toBeUndefined();
+  await act(() => store.getState().alert.buttons[0].onPress?.());
+  await isOpen('IdentificacaoAppSandbox');
+});
+
+test('staff choose an operator and leave it again; neither password nor token is kept', async () => {
+  await enter('4101', 'joana@zelumar.example', 'errada-1');
+  await isTold('Operadora, login ou senha incorretos.');
+  expect(screen.getByLabelText(/^Login/)).toHaveProp('value', 'joana@zelumar.example');
+  await act(() => store.dispatch(closeAlert()));
+
+  services.set('sandboxApplications', 'down', 1);
+  await fill(/^Senha/, 'sand12345');
+  await tap('ACESSAR');
+  await fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'));
+  expect(await screen.findByText(/^Encontramos 2 aplicações associadas a seu login/)).toBeVisible();
+  const [{ headers }] = services.received('sandboxApplications').slice(-1);
+
+  await tap(/^Brisalva Vida/);
+  await isOpen('BoasVindas');
+  expect(getConfigurador(store.getState()).aplicacao?.operadoraNome).toBe('Brisalva Vida');
+  // It has no bundle id of its own for this platform.
+  expect(getBundleConfiguracao(store.getState())).toBe('com.example.brisalva.operadora');
+  await persistor.flush();
+  const kept = Array.from(localStorage, (_, index) => localStorage.getItem(localStorage.key(index) ?? '')).join();
+  expect(kept).toContain('com.example.brisalva.operadora');
+  for (const secret of ['sand12345', 'errada-1', String(headers.authorization)]) expect(kept).not.toContain(secret);
+
+  await act(() => leave());
+  await act(() => store.getState().alert.buttons[1].onPress?.());
+  await isOpen('IdentificacaoAppSandbox');
+  expect(hasConfigGeral(store.getState())).toBe(false);
+
+  // The session before it is still being ended, which must not touch what is typed here.
+  await screen.findByLabelText(/^Login/);
+  await fill(/^Login/, 'tadeu@');
+  await waitFor(() => expect(getLoadingUser(store.getState())).toBe(false), { timeout: 5000 });
+  expect(screen.getByLabelText(/^Login/)).toHaveProp('value', 'tadeu@');
+
+  await enter('4202', 'tadeu@brisalva.example');
+  expect(await screen.findByText(/^Encontramos 1 aplicação associada a seu login/)).toBeVisible();
+  await tap(/^Brisalva Vida/);
+  await isOpen('BoasVindas');
+});
