@@ -1,0 +1,107 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type Services, startServices } from '../../../services/index';
+import { composeApplication } from '../../app/composition';
+import { InitialStackScreen } from '../../app/InitialStackScreen';
+import { closeAlert } from '../../core/alert';
+import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
+import { hasConfigGeral, setConfig } from '../../core/config';
+import { until } from '../../core/http/testing';
+import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
+import { updateNetInfo } from '../../core/network/slice';
+import { store } from '../../core/store';
+import { build } from '../../platform/build';
+import { draw } from '../../ui/testing';
+import { setAtivarBiometria } from '../biometrics/slice';
+import { hasValidUser } from '../slice';
+
+const state = () => store.getState();
+const isLogged = () => hasValidUser(state());
+
+let services: Services;
+beforeAll(async () => {
+  // Answers of the services come when they come.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  services = await startServices();
+  const { production } = build.settings.environments;
+  production.apiHost = services.url;
+  production.formHost = services.url;
+  await composeApplication();
+  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
+  store.dispatch(setConfig());
+  await until(() => hasConfigGeral(state()));
+});
+afterAll(() => services.close());
+
+beforeEach(async () => {
+  services.reset();
+  store.dispatch(closeAlert());
+  await draw(
+    <NavigationContainer ref={navigationRef}>
+      <InitialStackScreen />
+    </NavigationContainer>,
+  );
+});
+
+const connect = (isConnected: boolean) => act(() => store.dispatch(updateNetInfo({ isConnected, type: 'wifi' })));
+const card = () => screen.getByLabelText(/^Carteirinha/);
+const send = () => screen.getByRole('button', { name: 'Entrar' });
+const type = async (login: string, senha: string) => {
+  await fireEvent.changeText(card(), login);
+  await fireEvent.changeText(screen.getByLabelText(/^Senha/), senha);
+};
+/** Both taps come before anything is drawn anew. */
+const tapTwice = async () => {
+  const { onClick } = send().props;
+  await act(() => {
+    onClick({});
+    onClick({});
+  });
+};
+
+test('without a connection the form waits for a new try', async () => {
+  await connect(false);
+  await act(() => navigate('Login'));
+  expect(await screen.findByText('Sem internet')).toBeVisible();
+  await connect(true);
+  await fireEvent.press(screen.getByRole('button', { name: 'TENTAR NOVAMENTE' }));
+  expect(await screen.findByLabelText(/^Carteirinha/)).toBeVisible();
+});
+
+test('a member signs in once, whatever was refused before, and goes again', async () => {
+  store.dispatch(setAtivarBiometria({ nome: 'Marina' }));
+  await act(() => navigate('Login'));
+  await screen.findByLabelText(/^Carteirinha/);
+  expect(send()).toBeDisabled();
+  await fireEvent.press(screen.getByText('Termos de uso'));
+  await waitFor(() => expect(getCurrentRoute()).toMatchObject({ name: 'TermosUso', params: { idTermosUso: '1201' } }));
+  await act(() => navigationRef.goBack());
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+  await fireEvent.press(screen.getByRole('checkbox'));
+
+  await fireEvent.press(send());
+  expect(services.received('acesso/login')).toEqual([]);
+  expect(state().biometria.data.utilizaBiometria).toBe(2);
+
+  await type('41010000187', 'errada123');
+  await fireEvent.press(send());
+  await waitFor(() => expect(state().alert).toMatchObject({ visible: true, title: 'Atenção' }));
+  expect(card()).toHaveProp('value', '41010000187');
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  expect(state().biometria.data.utilizaBiometria).toBe(1);
+
+  await type('41010000187', 'mar12345');
+  await tapTwice();
+  await waitFor(() => expect(isLogged()).toBe(true));
+  expect(services.received('acesso/login')).toHaveLength(2);
+  await waitFor(() => expect(getCurrentRoute()?.name).not.toBe('Login'));
+
+  await act(() => navigate('Logout'));
+  expect(screen.getByText('Até logo! Estamos encerrando seu acesso.')).toBeVisible();
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('BoasVindas'), { timeout: 4000 });
+  expect(isLogged()).toBe(false);
+  expect(services.received('acesso/logout')).toHaveLength(1);
+
+  await act(() => navigate('Login'));
+  expect(await screen.findByLabelText(/^Carteirinha/)).toHaveProp('value', '');
+});
