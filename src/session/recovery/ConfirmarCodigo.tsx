@@ -11,7 +11,6 @@ import { getErroCodigo, getStateRecuperarSenha, isExpirado } from './slice';
 
 const getStyles = () =>
   StyleSheet.create({
-    centred: { textAlign: 'center' },
     title: { fontSize: 20, textAlign: 'center' },
     text: { marginTop: 8, fontSize: 15, lineHeight: 22, textAlign: 'center' },
   });

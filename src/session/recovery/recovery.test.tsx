@@ -175,7 +175,8 @@ test('a refusal says why, and leaves the step as it was', async () => {
   await isOpen('NovaSenha');
   await fireEvent.changeText(await screen.findByLabelText(/^senha/), 'velha');
   await tap('Salvar');
-  await waitFor(() => expect(openDialogs[1]).toMatchObject({ title: 'Atenção', message: 'Senha repetida.' }));
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(openDialogs[1]).toMatchObject({ title: 'Atenção', message: 'Senha repetida.' });
   expect(screen.getByLabelText(/^senha/)).toHaveProp('value', 'velha');
 });
 

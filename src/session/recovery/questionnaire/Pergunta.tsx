@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { RadioButtonComponent as RadioButton } from '../../../ui/filters/RadioButtonComponent';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
@@ -23,20 +23,22 @@ const getStyles = () =>
 export function Pergunta({ questao, width, isShown, escolha, onChange }: PerguntaProps) {
   const styles = useStyles(getStyles);
   return (
-    <ScrollView aria-hidden={!isShown} style={{ width }} contentContainerStyle={styles.content}>
-      <Sans font="SemiBold" accessibilityRole="header" style={styles.question}>
-        {questao.questao}
-      </Sans>
-      {Boolean(questao.textoAjuda) && <Sans style={styles.help}>{questao.textoAjuda}</Sans>}
-      <RadioButton
-        options={questao.alternativas.map(({ idAlternativa, resposta }) => ({
-          id: idAlternativa,
-          descricao: resposta,
-        }))}
-        selected={escolha === undefined ? undefined : { id: escolha }}
-        callback={({ id }) => onChange(id)}
-        disabled={!isShown}
-      />
-    </ScrollView>
+    <View aria-hidden={!isShown} style={{ width }}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.question}>
+          {questao.questao}
+        </Sans>
+        {Boolean(questao.textoAjuda) && <Sans style={styles.help}>{questao.textoAjuda}</Sans>}
+        <RadioButton
+          options={questao.alternativas.map(({ idAlternativa, resposta }) => ({
+            id: idAlternativa,
+            descricao: resposta,
+          }))}
+          selected={escolha === undefined ? undefined : { id: escolha }}
+          callback={({ id }) => onChange(id)}
+          disabled={!isShown}
+        />
+      </ScrollView>
+    </View>
   );
 }

@@ -1,0 +1,47 @@
+import { act, screen } from '@testing-library/react-native';
+import { composeApplication } from '../../../app/composition';
+import { store } from '../../../core/store';
+import { draw } from '../../../ui/testing';
+import { getErroCodigo, selecionarContatoSuccess } from '../slice';
+import { TimerComponent } from './TimerComponent';
+
+const TICK = 999;
+
+beforeAll(() => composeApplication());
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const open = async (milliseconds: number) => {
+  store.dispatch(selecionarContatoSuccess({ expiracao: Date.now() + milliseconds }));
+  await draw(<TimerComponent />);
+};
+const shown = () => screen.queryByText(/^Código expira em/)?.children.join('');
+
+test.each([
+  ['nothing has passed', 179_990, 0, 'Código expira em 02:59'],
+  ['a minute ends', 179_990, 58, 'Código expira em 02:01'],
+  ['the next one begins', 179_990, 59, 'Código expira em 01:59'],
+  ['the last second', 30_500, 29, 'Código expira em 00:01'],
+])('%s', async (_, milliseconds, ticks, text) => {
+  await open(milliseconds);
+  await act(() => jest.advanceTimersByTime(ticks * TICK));
+  expect(shown()).toBe(text);
+  expect(getErroCodigo(store.getState())).toBeUndefined();
+});
+
+test('it is right after the application has slept, also when the code expired meanwhile', async () => {
+  await open(120_500);
+  jest.setSystemTime(Date.now() + 40 * TICK);
+  await act(() => jest.advanceTimersByTime(TICK));
+  expect(shown()).toBe('Código expira em 01:19');
+  jest.setSystemTime(Date.now() + 600_000);
+  await act(() => jest.advanceTimersByTime(TICK));
+  expect(getErroCodigo(store.getState())).toMatchObject({ titulo: 'Tempo esgotado' });
+});
+
+test('a new code that seems expired, on a phone whose clock is wrong, can still be typed', async () => {
+  await open(-300_000);
+  await act(() => jest.advanceTimersByTime(5 * TICK));
+  expect(shown()).toBeUndefined();
+  expect(getErroCodigo(store.getState())).toBeUndefined();
+});
