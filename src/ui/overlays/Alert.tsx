@@ -1,6 +1,7 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { type AlertButton, closeAlert } from '../../core/alert/slice';
 import { useDispatch, useSelector } from '../../core/store';
+import { Overlay } from '../../platform/overlay';
 import { Button } from '../button/Button';
 import { Sans } from '../text/Sans';
 import { applyAlpha, getColors } from '../theme/colors';
@@ -17,13 +18,7 @@ export function Alert() {
   const alert = useSelector((state) => state.alert);
   const { title, message, buttons, component, contentStyle } = useLastVisible(alert);
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
-      visible={alert.visible}
-    >
+    <Overlay visible={alert.visible}>
       <View style={styles.backdrop}>
         <View style={styles.card} role="alertdialog" aria-modal aria-label={title || message}>
           <View style={styles.titleBar}>
@@ -41,7 +36,7 @@ export function Alert() {
           </View>
         </View>
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 

@@ -1,0 +1,14 @@
+import { Modal } from 'react-native';
+import type { OverlayProps } from './types';
+
+export const ModalOverlay = ({ visible, children }: OverlayProps) => (
+  <Modal
+    transparent
+    animationType="fade"
+    statusBarTranslucent
+    supportedOrientations={['portrait', 'landscape']}
+    visible={visible}
+  >
+    {children}
+  </Modal>
+);

@@ -1,0 +1,1 @@
+export { ModalOverlay as Overlay } from './ModalOverlay';

@@ -1,0 +1,7 @@
+import type { ReactNode } from 'react';
+
+/** A layer over everything else, modals included, which fades in and out. The system's back action does not close it. */
+export interface OverlayProps {
+  visible: boolean;
+  children: ReactNode;
+}
