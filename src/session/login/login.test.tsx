@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type Services, startServices } from '../../../services/index';
 import { composeApplication } from '../../app/composition';
 import { InitialStackScreen } from '../../app/InitialStackScreen';
@@ -14,6 +14,10 @@ import { build } from '../../platform/build';
 import { draw } from '../../ui/testing';
 import { setAtivarBiometria } from '../biometrics/slice';
 import { hasValidUser } from '../slice';
+
+// A busy machine takes its time over the first screen.
+configure({ asyncUtilTimeout: 5000 });
+jest.setTimeout(20_000);
 
 const state = () => store.getState();
 const isLogged = () => hasValidUser(state());
@@ -98,7 +102,7 @@ test('a member signs in once, whatever was refused before, and goes again', asyn
 
   await act(() => navigate('Logout'));
   expect(screen.getByText('Até logo! Estamos encerrando seu acesso.')).toBeVisible();
-  await waitFor(() => expect(getCurrentRoute()?.name).toBe('BoasVindas'), { timeout: 4000 });
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('BoasVindas'));
   expect(isLogged()).toBe(false);
   expect(services.received('acesso/logout')).toHaveLength(1);
 

@@ -1,0 +1,119 @@
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { magicLink } from '../../../services/hints';
+import { type Services, startServices } from '../../../services/index';
+import { App } from '../../app/App';
+import { composeApplication } from '../../app/composition';
+import { closeAlert, show } from '../../core/alert';
+import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
+import { hasConfigGeral, setConfig } from '../../core/config';
+import { until } from '../../core/http/testing';
+import { store } from '../../core/store';
+import { build } from '../../platform/build';
+import { Alert } from '../../ui/overlays';
+import { draw } from '../../ui/testing';
+import { setAtivarBiometria } from '../biometrics/slice';
+import { getUser } from '../slice';
+import { findCode, readCode } from './link';
+
+// A busy machine takes its time over the first screen. Alerts stand in a window above the loading view.
+configure({ asyncUtilTimeout: 5000, defaultIncludeHiddenElements: true });
+jest.setTimeout(20_000);
+
+const codeOf = (content: unknown) => Buffer.from(JSON.stringify(content)).toString('base64');
+
+test.each([
+  ['https://saude.example/app/magicLink/abc', 'abc'],
+  ['HTTPS://saude.example/APP/magicLink/abc/more?utm=1', 'abc'],
+  ['https://saude.example/app/magicLink/abc?utm=1', 'abc'],
+  ['https://saude.example/app/magiclink/abc', undefined],
+  ['https://saude.example/app/magicLink', undefined],
+  ['https://saude.example/app/minhas-consultas/7', undefined],
+])('%s has the code %s', (address, code) => expect(findCode(address)).toBe(code));
+
+test.each([
+  ['in standard Base64', codeOf({ tokenHash: 'tê', chaveUnica: '7' }), { tokenHash: 'tê', chaveUnica: '7' }],
+  ['escaped for an address', encodeURIComponent(codeOf({ tokenHash: 'ab' })), { tokenHash: 'ab' }],
+  ['without a token', codeOf({ chaveUnica: '7' }), undefined],
+  ['that is damaged', 'zzz', undefined],
+])('a code %s', (_, code, link) => expect(readCode(code)).toEqual(link));
+
+describe('a link that finds the application running', () => {
+  const state = () => store.getState();
+  const member = () => getUser(state()).usuarioLogado?.login;
+  const system = new EventTarget();
+  const address = (login: string) => magicLink(login, 'zelumar.example').replace('http:', 'https:');
+  const open = (detail: string) => system.dispatchEvent(new CustomEvent('link', { detail }));
+  const validations = () => services.received('validarMagicLink').length;
+  const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+  let services: Services;
+  beforeAll(async () => {
+    // Answers of the services come when they come.
+    Object.assign(globalThis, {
+      IS_REACT_ACT_ENVIRONMENT: false,
+      addEventListener: system.addEventListener.bind(system),
+      removeEventListener: system.removeEventListener.bind(system),
+    });
+    services = await startServices();
+    const { production } = build.settings.environments;
+    production.apiHost = services.url;
+    production.formHost = services.url;
+    await composeApplication();
+    store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
+    store.dispatch(setConfig());
+    await until(() => hasConfigGeral(state()));
+  });
+  afterAll(() => services.close());
+
+  beforeEach(async () => {
+    store.dispatch(closeAlert());
+    await draw(
+      <>
+        <App />
+        <Alert />
+      </>,
+    );
+    await waitFor(() => expect(screen.queryByText('Carregando...')).toBeNull());
+  });
+
+  test('signs a visitor in once, however often it is tapped, and changes nothing for its own member', async () => {
+    open('https://zelumar.example/app/magicLink/zzz');
+    await screen.findByText('Não foi possível validar o Magic Link acessado.');
+    await tap('Entendi');
+    expect(member()).toBeUndefined();
+
+    open(address('teo'));
+    open(address('teo'));
+    await screen.findByText(/Verificando Magic Link|Acessando conta/);
+    await waitFor(() => expect(member()).toBe('teo'));
+    await waitFor(() => expect(screen.queryByText('Acessando conta...')).toBeNull());
+    expect(validations()).toBe(1);
+
+    const session = getUser(state());
+    open(address('teo'));
+    await waitFor(() => expect(validations()).toBe(2));
+    expect(screen.queryByText(/Magic Link/)).toBeNull();
+    expect(getUser(state())).toBe(session);
+  });
+
+  test('asks before it changes members, and asks again when another alert got in between', async () => {
+    store.dispatch(setAtivarBiometria({ nome: 'Téo' }));
+    open(address('ivo'));
+    await screen.findByText('Entrar em outra conta?');
+    await tap('CANCELAR');
+    await waitFor(() => expect(screen.queryByText('Verificando Magic Link...')).toBeNull());
+    expect(member()).toBe('teo');
+
+    open(address('ivo'));
+    await screen.findByText('Entrar em outra conta?');
+    show({ title: 'Outro aviso' });
+    await screen.findByText('Outro aviso');
+    await tap('Entendi');
+    await screen.findByText('Entrar em outra conta?');
+    await tap('TROCAR');
+    await waitFor(() => expect(member()).toBe('ivo'));
+    await waitFor(() => expect(screen.queryByText('Acessando conta...')).toBeNull());
+    expect(state().biometria.data).toMatchObject({ utilizaBiometria: 3, ultimoLogin: null });
+    expect(services.received('acesso/logout')).toHaveLength(1);
+  });
+});
