@@ -1,20 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
 import { FormComunicador, FormRenderizador } from '../../quillary';
 import { useSelector } from '../core/store';
+import { Button } from '../ui/button';
 import { ErrorComponent, imagensHelper, LoadingScreen, mensagensPadrao } from '../ui/feedback';
-import { getColors } from '../ui/theme';
+import { getColors, useStyles } from '../ui/theme';
 import { completeParams, getFormDefaults } from './defaults';
 import type { FormBuilderParams } from './types';
 
 const SIDE = 120;
+
+const getStyles = () => StyleSheet.create({ back: { paddingBottom: 24, backgroundColor: getColors().branco } });
 
 const isSameValue = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /** A form or survey inside a screen. It loads the form itself unless the screen says that it has done so. */
 export function Renderizador({ params }: { params: FormBuilderParams }) {
   const navigation = useNavigation();
+  const styles = useStyles(getStyles);
   const defaults = useSelector(getFormDefaults, isSameValue);
   const [loaded, setLoaded] = useState(Boolean(params.formCarregado));
   const [failed, setFailed] = useState(false);
@@ -25,6 +29,7 @@ export function Renderizador({ params }: { params: FormBuilderParams }) {
     setLoaded(status);
     setFailed(!status);
   };
+  const leave = () => navigation.goBack();
   const start = useEffectEvent(() => {
     if (!loaded) load();
   });
@@ -33,13 +38,17 @@ export function Renderizador({ params }: { params: FormBuilderParams }) {
   if (loaded) return <FormRenderizador params={completed} />;
   if (!failed) return <LoadingScreen />;
   return (
-    <Modal transparent animationType="slide" onRequestClose={() => navigation.goBack()}>
+    <Modal transparent animationType="slide" onRequestClose={leave}>
       <ErrorComponent
         titulo={mensagensPadrao.tituloErroApi}
         mensagem={mensagensPadrao.mensagemSemInternet}
         imagem={<imagensHelper.img_helper_error width={SIDE} height={SIDE} fill={getColors().cinza88} />}
         callback={load}
       />
+      {/* Not every phone has a back key, and this view covers the screen's own way back. */}
+      <Button size="grande" variant="link" style={styles.back} onPress={leave}>
+        VOLTAR
+      </Button>
     </Modal>
   );
 }

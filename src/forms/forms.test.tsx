@@ -1,0 +1,129 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { AppDataDriver } from '../../pellumo';
+import { getFormState } from '../../quillary/store';
+import { forms } from '../../services/data/formIds';
+import { type Services, startServices } from '../../services/index';
+import { composeApplication } from '../app/composition';
+import { setEsquemaCorSuccess } from '../core/colourScheme/slice';
+import { setConfigSuccess } from '../core/config';
+import { updateNetInfo } from '../core/network/slice';
+import { store } from '../core/store';
+import { build } from '../platform/build';
+import { setLoginSuccess, setLogoutSuccess } from '../session/slice';
+import { LoadingScreen, setErrorComponent } from '../ui/feedback';
+import { draw } from '../ui/testing';
+import { type CustomKeyField, type FormBuilderParams, FormRenderizador, useAppDataDriver, useFormulario } from '.';
+
+let services: Services;
+beforeAll(async () => {
+  // Answers of the services come when they come.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  services = await startServices();
+  build.settings.environments.production.formHost = services.url;
+  await composeApplication();
+  store.dispatch(
+    setConfigSuccess({
+      aplicacao: { bundle: 'com.example', clientKey: 'zlmwqopvetr' },
+      dashBoard: [
+        { id: '3', perfilUsuario: 'beneficiario' },
+        { id: '4', perfilUsuario: 'cooperado' },
+      ],
+    }),
+  );
+});
+afterAll(() => services.close());
+
+const idForm = forms.zelumar.login;
+
+function Screen({ more }: { more?: FormBuilderParams }) {
+  const params = { formCarregado: true, idForm, ...more };
+  const { loading, failed, load } = useFormulario(params);
+  if (loading) return <LoadingScreen />;
+  return failed ? setErrorComponent({ ...failed, callback: load }) : <FormRenderizador params={params} />;
+}
+const show = (element: ReactNode) => draw(<NavigationContainer>{element}</NavigationContainer>);
+const connect = (isConnected: boolean) => act(() => store.dispatch(updateNetInfo({ isConnected, type: 'wifi' })));
+
+test('a new session and new colours reach an open form, which keeps what was typed', async () => {
+  await connect(false);
+  await show(<Screen />);
+  const retry = await screen.findByText('TENTAR NOVAMENTE');
+  expect(services.received('form')).toEqual([]);
+  await connect(true);
+  services.set('form', 'down', 1);
+  await fireEvent.press(retry);
+  await waitFor(() => expect(services.received('form')).toHaveLength(1));
+  await fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'));
+
+  const password = await screen.findByLabelText(/^Senha/);
+  await fireEvent.changeText(password, 'mar12345');
+  await connect(false);
+  const colours = { corPrincipalFormBuilder: '#0B7A75', corErroFormBuilder: '#B3261E' };
+  await act(() => store.dispatch(setEsquemaCorSuccess({ aplicacao: {}, formBuilder: colours })));
+  await act(() => store.dispatch(setLoginSuccess({ token: 'novo' })));
+  await waitFor(() => expect(screen.getByLabelText(/^Senha/)).toHaveProp('selectionColor', '#0B7A75'));
+  expect(screen.getByLabelText(/^Senha/)).toHaveProp('value', 'mar12345');
+  expect(getFormState(idForm)?.auth?.authorization).toBe('novo');
+  expect(services.received('form')).toHaveLength(2);
+  await connect(true);
+});
+
+test('a form that nobody has loaded loads itself, with a key that the screen gives', async () => {
+  const asked = () => services.received('form').length;
+  const before = asked();
+  const { rerender } = await show(<FormRenderizador params={{ idForm }} />);
+  expect(await screen.findByText('TENTAR NOVAMENTE')).toBeVisible();
+  expect(asked()).toBe(before);
+  await rerender(
+    <NavigationContainer>
+      <FormRenderizador params={{ idForm, clientKey: 'zlmwqopvetr' }} />
+    </NavigationContainer>,
+  );
+  await fireEvent.press(screen.getByText('TENTAR NOVAMENTE'));
+  expect(await screen.findByLabelText(/^Senha/)).toBeVisible();
+});
+
+describe('the data that a form takes of the member', () => {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const paths = [
+    'json.usuarioLogado.dadosPessoais.nome',
+    'json.beneficiario.dadosDoContrato.descricaoContrato',
+    'json.usuario.contrato.descricaoContrato',
+    'json.usuario.perfil.beneficiario.dadosPessoais.nome',
+    'json.usuario.perfil.cooperado.crm',
+  ];
+  const camposFormbuiler = [...paths, 'json.formulario.motivo'].map(
+    (keyCustom): CustomKeyField => ({ keyCustom, key: keyCustom, type: 'String', typeComponent: 'text' }),
+  );
+  const nina = { chaveUnica: '4101-0004', numeroContrato: '0410-778812' };
+  const heloisa = { chaveUnica: '4101-0005', numeroContrato: '0410-555001' };
+  const marina = 'Marina Corvalhes Tourivo';
+  const doctor = 'Heloísa Maria Antonieta Vilassanta Quintaval de Albuforte';
+  const saude = 'Zelumar Maré Alta Enfermaria';
+  const coop = 'Zelumar Cooperados Apartamento Nacional com Coparticipação';
+
+  test.each([
+    ['nobody logged', '', '3', nina, ['', '', '', '', '']],
+    ['nobody chosen', 'marina', undefined, undefined, [marina, '', '', '', '']],
+    ['a child', 'marina', '3', nina, [marina, saude, saude, '', '']],
+    [
+      'not in this contract',
+      'marina',
+      '3',
+      { ...nina, numeroContrato: '0410-990345' },
+      [marina, '', 'Zelumar Sorriso', '', ''],
+    ],
+    ['with profiles, as a member', 'heloisa', '3', heloisa, [doctor, coop, coop, doctor, '']],
+    ['with profiles, as a doctor', 'heloisa', '4', heloisa, [doctor, coop, coop, '', '00000-SC']],
+  ])('%s', async (_, login, idFuncionalidade, beneficiarioSelecionado, expected) => {
+    store.dispatch(login ? setLoginSuccess(services.signIn(login)) : setLogoutSuccess());
+    const { result } = await renderHook(() => useAppDataDriver(idFuncionalidade), { wrapper });
+    const further = { formulario: { motivo: 'Mudança', outro: 1 }, integracao: { id: 1 } };
+    const json = result.current.formatJSON({ camposFormbuiler, beneficiarioSelecionado, ...further });
+    expect(paths.map((path) => new AppDataDriver().findValueIntoObject({ json }, path))).toEqual(expected);
+    expect(json).toMatchObject({ formulario: { motivo: 'Mudança' }, integracao: { id: 1 } });
+  });
+});
