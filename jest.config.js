@@ -1,6 +1,6 @@
 const preset = require('jest-expo/jest-preset');
 
-const esModules = '@noble|@scure|@native-html|react-redux';
+const esModules = '@noble|@scure|@native-html|stringify-entities|character-entities|react-redux';
 
 /** Screens are drawn with the browser version of each phone facility and reach the local services for real. */
 module.exports = {

@@ -1,0 +1,26 @@
+import type { Funcionalidade } from '../../core/types';
+import { setFuncFromConfig } from './ServicoStackScreen';
+import { getTabRecords } from './tabRecords';
+
+const tabBar: Funcionalidade[] = [
+  { id: '1', nome: 'Avisos', loginObrigatorio: true },
+  { id: '47777', nome: 'Serviços' },
+  { id: '14', nome: 'Boletos', escondeParaVisitante: true },
+  { id: '9005', nome: 'Clube' },
+  { id: '9005', nome: 'Clube outra vez' },
+  { id: '48', nome: 'Sem tela' },
+];
+
+test.each([
+  ['a visitor', {}, ['AvisosLoginObrigatorio', 'Servicos', 'FuncionalidadeEspecifica-9005']],
+  ['a member', { token: 't' }, ['InBox', 'Servicos', 'Boleto', 'FuncionalidadeEspecifica-9005']],
+])('the tabs of %s', (_, user, names) => {
+  expect(getTabRecords(tabBar, user).map(({ name }) => name)).toEqual(names);
+});
+
+test('the services tab reaches what the dashboard offers, the members of groups included', () => {
+  const funcionalidades = [{ id: '14', label: 'Seus boletos' }, { id: '20' }, { id: '48' }];
+  const routes = setFuncFromConfig([{ id: '200', tipo: 'grupo', funcionalidades }, { id: '11' }]);
+  expect(routes.map(({ name }) => name)).toEqual(['Boleto', 'Declaracoes', 'Coparticipacao']);
+  expect(routes[0]?.options).toEqual({ title: 'Seus boletos', headerShown: false });
+});

@@ -1,0 +1,91 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { type Received, type Services, startServices } from '../../services/index';
+import { composeApplication } from '../app/composition';
+import { Routes } from '../app/tabs';
+import { showAlert } from '../core/alert';
+import { fetchBundleConfiguracaoSuccess } from '../core/bundle/slice';
+import { hasConfigGeral, setConfig } from '../core/config';
+import { until } from '../core/http/testing';
+import { getCurrentRoute, navigationRef } from '../core/navigation/service';
+import { store } from '../core/store';
+import { build } from '../platform/build';
+import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../session/slice';
+import { Alert } from '../ui/overlays';
+import { draw } from '../ui/testing';
+
+// A busy machine takes its time over the first screen.
+configure({ asyncUtilTimeout: 5000 });
+jest.setTimeout(20_000);
+
+let services: Services;
+beforeAll(async () => {
+  // Answers of the services come when they come.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  services = await startServices();
+  build.settings.environments.production.apiHost = services.url;
+  await composeApplication();
+  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
+  store.dispatch(setConfig());
+  await until(() => hasConfigGeral(store.getState()));
+});
+beforeEach(() => {
+  services.reset();
+  store.dispatch(setLogoutSuccess());
+});
+afterAll(() => services.close());
+
+const frame = { x: 0, y: 0, width: 400, height: 860 };
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+
+async function openServices() {
+  await draw(
+    <SafeAreaProvider initialMetrics={{ frame, insets }}>
+      <NavigationContainer ref={navigationRef}>
+        <Routes />
+      </NavigationContainer>
+      <Alert />
+    </SafeAreaProvider>,
+  );
+  await fireEvent.press(await screen.findByText('Serviços'));
+  await screen.findByText('Financeiro');
+}
+
+test('a visitor opens a group; what needs a session leads to the login', async () => {
+  await openServices();
+  await fireEvent.press(screen.getByText('Financeiro'));
+  expect(getCurrentRoute()).toMatchObject({ name: 'GrupoDeFuncionalidade', params: { idFuncionalidade: '200' } });
+  await fireEvent.press(await screen.findByText('Boletos'));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('Login'));
+});
+
+test('banners that fail leave the cards alone and come with a touch', async () => {
+  services.set('banners', 'down');
+  await openServices();
+  const failure = await screen.findByText(/Toque para recarregar/);
+  services.reset();
+  await fireEvent.press(failure);
+  expect((await screen.findAllByLabelText('Banner')).length).toBeGreaterThan(0);
+  expect(screen.queryByText(/Toque para recarregar/)).toBeNull();
+});
+
+const negocio = ({ body }: Received) => (body as { negocio: object }).negocio;
+
+test.each([
+  ['refuses', 'NÃO ACEITO', false],
+  ['accepts', 'LI E ACEITO OS TERMOS', true],
+])('a member who %s new terms of use', async (_, button, aceito) => {
+  store.dispatch(setLoginSuccess(services.signIn('marina')));
+  store.dispatch(showAlert({ title: 'Outro aviso' }));
+  await openServices();
+  await waitFor(() => expect(store.getState().termosUso.aceiteUltimoTermo).toBe('NAO_ACEITO'));
+  expect(screen.getByText('Outro aviso')).toBeVisible();
+  await fireEvent.press(screen.getByText('Entendi'));
+  await fireEvent.press(await screen.findByText('Ler termos de uso'));
+  await fireEvent.press(await screen.findByText(button));
+  await waitFor(() => expect(screen.queryByText(button)).toBeNull());
+  expect(services.received('termosUsoConfirmarAceite').map(negocio).at(-1)).toMatchObject({ aceito });
+  expect(screen.queryByText('Ler termos de uso')).toBeNull();
+  await waitFor(() => expect(hasValidUser(store.getState())).toBe(aceito));
+});
