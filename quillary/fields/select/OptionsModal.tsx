@@ -10,11 +10,13 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { headerHeight, isIOS } from '../../helpers/device';
+import { headerHeight } from '../../helpers/device';
 import { IconSearch, Sans, useColors } from '../../ui';
 import type { ChoiceFieldProps } from '../types';
 import { OptionRow } from './OptionRow';
 import { isAmong, type OptionSection, type SelectOption } from './options';
+
+const BAR_HEIGHT = 56;
 
 /** The options as the open list shows them for the search text. */
 export interface OptionList {
@@ -45,7 +47,11 @@ export function OptionsModal({ list, chosen, isLocked, onChoose, onClose, onBack
   const { light, primary } = useColors(idForm);
   return (
     <Modal visible={visible} animationType="slide" onRequestClose={onBack}>
-      <SafeAreaView edges={isIOS ? ['top', 'bottom'] : ['bottom']} style={[styles.screen, { backgroundColor: light }]}>
+      <SafeAreaView
+        // Android draws the list under the status bar too.
+        edges={{ top: 'maximum', bottom: 'additive' }}
+        style={[styles.screen, styles.top, { backgroundColor: light }]}
+      >
         <KeyboardAvoidingView behavior="padding" style={styles.screen}>
           <Header title={component.label} color={primary} onClose={onClose} />
           <SearchBar {...props} list={list} />
@@ -150,10 +156,11 @@ function Actions({ idForm, onClear, onConfirm }: { idForm: string; onClear(): vo
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { height: headerHeight, flexDirection: 'row', alignItems: 'flex-end' },
-  side: { width: 90, height: 56, justifyContent: 'center', paddingHorizontal: 10 },
+  top: { paddingTop: headerHeight - BAR_HEIGHT },
+  header: { height: BAR_HEIGHT, flexDirection: 'row' },
+  side: { width: 90, height: BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: 10 },
   close: { fontSize: 16 },
-  title: { flex: 1, lineHeight: 56, fontSize: 16, textAlign: 'center' },
+  title: { flex: 1, lineHeight: BAR_HEIGHT, fontSize: 16, textAlign: 'center' },
   search: {
     minHeight: 44,
     flexDirection: 'row',
