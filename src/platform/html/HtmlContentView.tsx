@@ -18,17 +18,38 @@ const ImageElement: CustomBlockRenderer = ({ tnode }) => {
 
 const renderers = { img: ImageElement };
 
+const boldTags = ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
+
+const isText = (text?: string): text is string => Boolean(text);
+
 interface Props extends HtmlContentProps {
   /** Opens the address of a link. */
   open: (url: string) => void;
 }
 
 /** What the renderer is given keeps its identity, since it works the whole text out anew for each new value. */
-export const HtmlContentView = ({ html, contentWidth, image, baseStyle, onLink, open }: Props) => {
+export const HtmlContentView = ({
+  html,
+  contentWidth,
+  image,
+  baseStyle,
+  boldFamily,
+  linkColor,
+  onLink,
+  open,
+}: Props) => {
   const source = useMemo(() => ({ html }), [html]);
   const look = JSON.stringify(baseStyle ?? {});
   const style = useMemo<MixedStyleDeclaration>(() => JSON.parse(look), [look]);
-  const fonts = useMemo(() => [...defaultSystemFonts, ...(style.fontFamily ? [style.fontFamily] : [])], [style]);
+  const fonts = useMemo(
+    () => [...defaultSystemFonts, ...[style.fontFamily, boldFamily].filter(isText)],
+    [style, boldFamily],
+  );
+  const tagsStyles = useMemo<Record<string, MixedStyleDeclaration>>(() => {
+    const bold = boldFamily ? { fontFamily: boldFamily, fontWeight: 'normal' as const } : {};
+    const link = linkColor ? { color: linkColor, textDecorationColor: linkColor } : {};
+    return { ...Object.fromEntries(boldTags.map((tag) => [tag, bold])), a: link };
+  }, [boldFamily, linkColor]);
   const press = onLink ?? open;
   const renderersProps = useMemo(() => ({ a: { onPress: (_event: unknown, url: string) => press(url) } }), [press]);
   return (
@@ -37,6 +58,7 @@ export const HtmlContentView = ({ html, contentWidth, image, baseStyle, onLink, 
         source={source}
         contentWidth={contentWidth}
         baseStyle={style}
+        tagsStyles={tagsStyles}
         systemFonts={fonts}
         renderers={renderers}
         renderersProps={renderersProps}

@@ -14,6 +14,9 @@ export interface HtmlContentProps {
   image: ComponentType<HtmlImageProps>;
   /** Type and colour of texts that name none. */
   baseStyle?: TextStyle;
+  /** The face of bold texts and headings, for a typeface whose faces are families of their own. */
+  boldFamily?: string;
+  linkColor?: string;
   /** A press on a link; without it the system opens the address. */
   onLink?: (url: string) => void;
 }

@@ -2,9 +2,9 @@ import { useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
+import { Notice } from '../Notice';
 import { random } from '../random';
 import { cacheNameOf, isWebAddress } from './cacheName';
-import { Failure } from './Failure';
 import type { PdfPagesProps } from './types';
 
 const removeCopy = (name: string) => {
@@ -38,7 +38,7 @@ export const PdfPages = ({ uri, scale, horizontal, onLoad, onError, style }: Pdf
         }}
         style={styles.pages}
       />
-      {uri !== '' && failed === uri && !onError && <Failure />}
+      {uri !== '' && failed === uri && !onError && <Notice text="Não foi possível carregar o documento." />}
     </View>
   );
 };

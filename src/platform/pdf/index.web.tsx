@@ -1,7 +1,7 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { Failure } from './Failure';
+import { Notice } from '../Notice';
 import { PdfPage } from './PdfPage.web';
 import { readDocument } from './readDocument.web';
 import type { PdfPagesProps } from './types';
@@ -59,7 +59,7 @@ export const PdfPages = ({ uri, scale = 1, horizontal = false, onLoad, onError, 
           </div>
         </ScrollView>
       </ScrollView>
-      {uri !== '' && failed === uri && !onError && <Failure />}
+      {uri !== '' && failed === uri && !onError && <Notice text="Não foi possível carregar o documento." />}
     </View>
   );
 };

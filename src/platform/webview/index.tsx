@@ -1,6 +1,7 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { Notice } from '../Notice';
+import { unreachable } from './texts';
 import type { PageHandle, WebPageProps } from './types';
 
 export type { PageEvent, PageHandle, PageSource, PageState, WebPageProps } from './types';
@@ -12,19 +13,10 @@ const downloadTexts = {
 };
 
 /** In place of the library's technical one. */
-const renderError = () => (
-  <View style={styles.error}>
-    <Text style={styles.errorText}>Não foi possível carregar a página.</Text>
-  </View>
-);
+const renderError = () => <Notice text={unreachable} />;
 
 export const WebPage = ({ ref, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) => {
   const page = useRef<ComponentRef<typeof WebView>>(null);
   useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current, []);
   return <WebView {...downloadTexts} {...props} ref={page} renderError={renderError} />;
 };
-
-const styles = StyleSheet.create({
-  error: { ...StyleSheet.absoluteFill, alignItems: 'center', backgroundColor: '#fff', justifyContent: 'center' },
-  errorText: { color: '#555', fontSize: 16, padding: 24, textAlign: 'center' },
-});

@@ -1,7 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { links } from '../links/index.web';
+import { Notice } from '../Notice';
 import { isAllowed, isBridgeMessage, withBridge } from './bridge';
+import { unreachable } from './texts';
 import type { PageHandle, PageSource, PageState, WebPageProps } from './types';
 import { usePageText } from './usePageText.web';
 
@@ -30,7 +32,9 @@ export const WebPage = ({ ref, source = emptyPage, ...props }: WebPageProps & { 
   const frame = useRef<HTMLIFrameElement>(null);
   const [loads, setLoads] = useState(0);
   const { page, canGoBack, push, back } = useHistory(source);
-  const text = usePageText(page, loads);
+  const answer = usePageText(page, loads);
+  const isUnreachable = answer === 'unreachable';
+  const text = isUnreachable ? undefined : answer;
   const url = 'uri' in page ? page.uri : (page.baseUrl ?? 'about:blank');
 
   const toPage = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
@@ -76,9 +80,17 @@ export const WebPage = ({ ref, source = emptyPage, ...props }: WebPageProps & { 
     props.onLoadEnd?.({ nativeEvent: state });
   };
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one report for each load
+  useEffect(() => {
+    if (!isUnreachable) return;
+    props.onError?.({ nativeEvent: { url, code: -1, description: 'The page cannot be reached.' } });
+    props.onLoadEnd?.({ nativeEvent: stateOf(url, false) });
+  }, [isUnreachable, url, loads]);
+
   return (
     <View style={[styles.fill, props.containerStyle]}>
       <View style={[styles.fill, props.style]}>
+        {isUnreachable && <Notice text={unreachable} />}
         {text !== undefined && (
           <iframe
             key={`${url} ${loads}`}

@@ -15,12 +15,21 @@ const fetchText = async (url: string, headers?: Record<string, string>): Promise
   return isPage ? { html: answer.data, baseUrl: url, status: answer.status } : null;
 };
 
+/** Tells a server that lets no other origin read its pages from one that can't be reached. */
+const probe = (url: string) =>
+  fetch(url, { mode: 'no-cors' }).then(
+    () => null,
+    () => 'unreachable' as const,
+  );
+
+type Answer = PageText | null | 'unreachable';
+
 /**
  * The text of the page to show, so that the bridge can be put into it. Null where its server lets no other origin read
  * it: then the frame loads the page itself, without a bridge. Undefined until it is known.
  */
-export const usePageText = (source: PageSource, loads: number): PageText | null | undefined => {
-  const [fetched, setFetched] = useState<{ key: string; text: PageText | null }>();
+export const usePageText = (source: PageSource, loads: number): Answer | undefined => {
+  const [fetched, setFetched] = useState<{ key: string; text: Answer }>();
   const url = 'uri' in source ? source.uri : '';
   const headers = 'uri' in source ? JSON.stringify(source.headers ?? {}) : '';
   const key = `${url} ${headers} ${loads}`;
@@ -29,7 +38,7 @@ export const usePageText = (source: PageSource, loads: number): PageText | null 
     if (!/^https?:/i.test(url)) return;
     let current = true;
     fetchText(url, JSON.parse(headers))
-      .catch(() => null)
+      .catch(() => probe(url))
       .then((text) => current && setFetched({ key, text }));
     return () => {
       current = false;

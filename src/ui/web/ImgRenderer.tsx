@@ -37,17 +37,19 @@ export function ImgRenderer({ src, contentWidth }: ImgRendererProps) {
   const styles = useStyles(getStyles);
   const size = useImageSize(src, contentWidth);
   const [loading, setLoading] = useState(true);
+  const [failed, setFailed] = useState('');
   if (!size?.width || !size.height) return <ActivityIndicator />;
   const box = { width: contentWidth, height: contentWidth / (size.width / size.height) };
   return (
     <View style={styles.column}>
-      {loading && <View style={[styles.placeholder, box]} />}
+      {(loading || failed === src) && <View style={[styles.placeholder, box]} />}
       <RemoteImage
         uri={src}
         contentFit="contain"
         style={[box, { opacity: loading ? 0 : 1 }]}
         onLoadStart={() => setLoading(true)}
         onLoadEnd={() => setLoading(false)}
+        onError={() => setFailed(src)}
       />
     </View>
   );

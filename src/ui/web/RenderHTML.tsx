@@ -1,6 +1,7 @@
+import { useSelector } from '../../core/store';
 import { HtmlContent } from '../../platform/html';
 import { getFontFamily } from '../text';
-import { getColors, windowWidth } from '../theme';
+import { getColors, getCorPrimariaAplicacao, windowWidth } from '../theme';
 import { ImgRenderer } from './ImgRenderer';
 
 interface RenderHTMLProps {
@@ -11,12 +12,15 @@ interface RenderHTMLProps {
 
 /** An HTML text drawn in the application's type, its pictures as wide as the text. */
 export function RenderHTML({ html, contentWidth }: RenderHTMLProps) {
+  const linkColor = useSelector(getCorPrimariaAplicacao);
   if (!html) return null;
   return (
     <HtmlContent
       html={html}
       contentWidth={contentWidth ?? windowWidth}
       image={ImgRenderer}
+      linkColor={linkColor}
+      boldFamily={getFontFamily('Bold')}
       baseStyle={{ fontFamily: getFontFamily('Regular'), fontSize: 14, lineHeight: 21, color: getColors().preto33 }}
     />
   );

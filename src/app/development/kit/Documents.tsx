@@ -1,29 +1,25 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { show } from '../../../core/alert';
-import { build } from '../../../platform/build';
 import { DownloadHeader, PdfComponent } from '../../../ui/documents';
 import { useShareFile } from '../../../ui/files';
-import { FilterPill } from '../../../ui/filters';
-import { useStyles } from '../../../ui/theme';
+import { Choices } from './Choices';
+import { addressOf } from './localFiles';
 
-/** Files of the local services. */
-export const addressOf = (file: string) => `${build.settings.environments.production.apiHost}/files/zelumar/${file}`;
+const names = ['Manual', 'De lado', 'Perdido', 'Sem endereço'] as const;
 
-const documents = {
+const addresses: Record<(typeof names)[number], string | undefined> = {
   Manual: addressOf('manual.pdf'),
+  'De lado': addressOf('manual.pdf'),
   Perdido: addressOf('perdido.pdf'),
   'Sem endereço': undefined,
 };
-type DocumentName = keyof typeof documents;
 
 /** A document as the features show it. */
 export function Documents() {
-  const styles = useStyles(getStyles);
-  const [name, setName] = useState<DocumentName>('Manual');
-  const [horizontal, setHorizontal] = useState(false);
+  const [name, setName] = useState<(typeof names)[number]>('Manual');
   const { share, loadingFile } = useShareFile();
-  const url = documents[name];
+  const url = addresses[name];
 
   const send = async () => {
     const result = await share({ url, fileName: name, format: '.pdf' });
@@ -31,18 +27,10 @@ export function Documents() {
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={{ flex: 1 }}>
       <DownloadHeader title={`${name} do beneficiário titular`} callback={send} loading={loadingFile} />
-      <View style={styles.choices}>
-        {(Object.keys(documents) as DocumentName[]).map((choice) => (
-          <FilterPill key={choice} title={choice} active={choice === name} onPress={() => setName(choice)} />
-        ))}
-        <FilterPill title="De lado" active={horizontal} onPress={() => setHorizontal(!horizontal)} />
-      </View>
-      <PdfComponent url={url} horizontal={horizontal} />
+      <Choices names={names} chosen={name} onChoose={setName} />
+      <PdfComponent url={url} horizontal={name === 'De lado'} />
     </View>
   );
 }
-
-const getStyles = () =>
-  StyleSheet.create({ screen: { flex: 1 }, choices: { flexDirection: 'row', gap: 8, padding: 10 } });

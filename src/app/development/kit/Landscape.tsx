@@ -1,4 +1,4 @@
 import { VideoFullscreen } from '../../../landscape';
-import { addressOf } from './Documents';
+import { addressOf } from './localFiles';
 
 export const Video = () => <VideoFullscreen route={{ params: { url: addressOf('respirar.mp4') } }} />;

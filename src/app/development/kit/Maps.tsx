@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { show } from '../../../core/alert';
 import { MapView } from '../../../platform/maps';
-import { FilterPill } from '../../../ui/filters';
 import { AlertLocation, DetalheMapa, Mapa } from '../../../ui/maps';
 import { Marker } from '../../../ui/maps/Marker';
-import { useStyles } from '../../../ui/theme';
+import { Choices } from './Choices';
 
 const places = Array.from({ length: 12 }, (_, index) => ({
   id: index + 1,
@@ -45,22 +44,15 @@ const views = {
   ),
 };
 type ViewName = keyof typeof views;
+const names = Object.keys(views) as ViewName[];
 
 export function Maps() {
-  const styles = useStyles(getStyles);
   const [name, setName] = useState<ViewName>('Vários');
   const Content = views[name];
   return (
-    <View style={styles.screen}>
-      <View style={styles.choices}>
-        {(Object.keys(views) as ViewName[]).map((choice) => (
-          <FilterPill key={choice} title={choice} active={choice === name} onPress={() => setName(choice)} />
-        ))}
-      </View>
+    <View style={{ flex: 1 }}>
+      <Choices names={names} chosen={name} onChoose={setName} />
       <Content />
     </View>
   );
 }
-
-const getStyles = () =>
-  StyleSheet.create({ screen: { flex: 1 }, choices: { flexDirection: 'row', gap: 8, padding: 10 } });

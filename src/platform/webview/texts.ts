@@ -1,0 +1,1 @@
+export const unreachable = 'Não foi possível carregar a página.';

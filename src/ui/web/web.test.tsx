@@ -1,0 +1,22 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { composeApplication } from '../../app/composition';
+import { draw } from '../testing';
+import { RenderHTML, WebView } from '.';
+
+beforeAll(() => composeApplication());
+
+const find = (type: string) => screen.container.queryAll((element) => element.type === type);
+
+test('a page is covered until its first load has ended', async () => {
+  const onLoadEnd = jest.fn();
+  await draw(<WebView source={{ html: '<p>Olá</p>' }} onLoadEnd={onLoadEnd} />);
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await fireEvent(find('iframe')[0], 'load');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(onLoadEnd).toHaveBeenCalledTimes(1);
+});
+
+test('a picture whose size is unknown stands four to three over the width of the text', async () => {
+  await draw(<RenderHTML html='<img src="https://a.example/f.png" width="50">' contentWidth={300} />);
+  await waitFor(() => expect(find('ViewManagerAdapter_ExpoImage')[0]).toHaveStyle({ width: 300, height: 225 }));
+});
