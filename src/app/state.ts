@@ -8,7 +8,7 @@ import { type ConfigFuncionalidadeState, configureReducerFuncionalidade } from '
 import { simpleListActionModalReducer } from '../core/listModal/slice';
 import { loadingOpacityReducer } from '../core/loading/slice';
 import { netInfoReducer } from '../core/network/slice';
-import { sandboxReducer } from '../core/sandbox/slice';
+import { sandboxReducer, selectStoredSandbox } from '../core/sandbox/slice';
 import { loggerReducer } from '../core/store/logger';
 import { navegacaoReducer } from '../core/store/navegacao';
 import { cacheNotificacaoReducer, pushNotificationReducer } from '../home/slice';
@@ -57,7 +57,7 @@ export type RootState = FixedSlices & {
 
 /** What outlives the process. The session is not here: it is stored encrypted, apart. */
 export const persistedSlices = [
-  'sandbox',
+  { slice: 'sandbox', select: selectStoredSandbox },
   'bundleConfiguracao',
   'configurador',
   'navegacao',

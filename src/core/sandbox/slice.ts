@@ -25,5 +25,8 @@ export function sandboxReducer(state = initialState, action: SandboxAction): San
   }
 }
 
+/** What of the slice is stored: the client key belongs to the build, and a newer build may bring another. */
+export const selectStoredSandbox = ({ bundle }: SandboxState) => ({ bundle });
+
 export const getBundleSandbox = (state: RootState) => state.sandbox.bundle;
 export const getClientKeyFormularioSandbox = (state: RootState) => state.sandbox.clientKey;
