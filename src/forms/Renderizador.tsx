@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { FormComunicador, FormRenderizador } from '../../quillary';
 import { useSelector } from '../core/store';
 import { Button } from '../ui/button';
@@ -11,7 +12,8 @@ import type { FormBuilderParams } from './types';
 
 const SIDE = 120;
 
-const getStyles = () => StyleSheet.create({ back: { paddingBottom: 24, backgroundColor: getColors().branco } });
+const getStyles = () =>
+  StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco }, back: { paddingBottom: 24 } });
 
 const isSameValue = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
@@ -39,16 +41,18 @@ export function Renderizador({ params }: { params: FormBuilderParams }) {
   if (!failed) return <LoadingScreen />;
   return (
     <Modal transparent animationType="slide" onRequestClose={leave}>
-      <ErrorComponent
-        titulo={mensagensPadrao.tituloErroApi}
-        mensagem={mensagensPadrao.mensagemSemInternet}
-        imagem={<imagensHelper.img_helper_error width={SIDE} height={SIDE} fill={getColors().cinza88} />}
-        callback={load}
-      />
-      {/* Not every phone has a back key, and this view covers the screen's own way back. */}
-      <Button size="grande" variant="link" style={styles.back} onPress={leave}>
-        VOLTAR
-      </Button>
+      <SafeAreaView style={styles.screen}>
+        <ErrorComponent
+          titulo={mensagensPadrao.tituloErroApi}
+          mensagem={mensagensPadrao.mensagemSemInternet}
+          imagem={<imagensHelper.img_helper_error width={SIDE} height={SIDE} fill={getColors().cinza88} />}
+          callback={load}
+        />
+        {/* Not every phone has a back key, and this view covers the screen's own way back. */}
+        <Button size="grande" variant="link" style={styles.back} onPress={leave}>
+          VOLTAR
+        </Button>
+      </SafeAreaView>
     </Modal>
   );
 }
