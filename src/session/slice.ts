@@ -1,6 +1,7 @@
 import { newDateTime } from '../core/helpers/dates';
 import {
   findDadosBeneficiarioFromChaveUnica,
+  findPerfil,
   hasBeneficiarios,
   hasMultPerfil,
   validateLoggedUser,
@@ -134,10 +135,7 @@ export const getAgenteRelacionamento = (state: RootState) => getUser(state).agen
 export const getEsquemaCor = (state: RootState) => getLoggedUserPayload(state)?.esquemaCor;
 
 export function getBeneficiarios(state: RootState) {
-  const perfil = getLoggedUserPayload(state)?.perfis?.find(
-    ({ chavePerfil }) => chavePerfil === EnumPerfilUsuario.beneficiario,
-  );
-  const lista = perfil?.dadosPerfil?.beneficiarios;
+  const lista = findPerfil(getUser(state), EnumPerfilUsuario.beneficiario)?.dadosPerfil?.beneficiarios;
   return hasBeneficiarios(lista) ? lista : getUser(state).beneficiarios;
 }
 

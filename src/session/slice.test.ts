@@ -1,0 +1,41 @@
+import type { RootState } from '../core/store';
+import {
+  getBeneficiarios,
+  getDadosPessoaisUsuarioLogado,
+  getDadosUsuarioLogadoSemContrato,
+  setLoginSuccess,
+  setLogoutSuccess,
+  setReloginSuccess,
+  usuarioReducer,
+} from './slice';
+import type { DadosLogin } from './types';
+
+const login = (data: DadosLogin) => usuarioReducer(undefined, setLoginSuccess(data));
+
+test('relogin data replaces all but the token, and brings no ended session back', () => {
+  const relogin = setReloginSuccess({ token: 'other', usuarioLogado: { chaveUnica: '1' } });
+  const logged = login({ token: 'own' });
+  expect(usuarioReducer(logged, relogin).data).toEqual({ token: 'own', usuarioLogado: { chaveUnica: '1' } });
+  const ended = usuarioReducer(logged, setLogoutSuccess());
+  expect(usuarioReducer(ended, relogin)).toBe(ended);
+});
+
+const ana = { chaveUnica: '1', dadosPessoais: { nome: 'Ana' } };
+const rui = { chaveUnica: '2', dadosPessoais: { nome: 'Rui' } };
+const profile = (...beneficiarios: (typeof ana)[]) => ({
+  usuarioLogado: {
+    chaveUnica: '1',
+    dadosPessoais: { nome: 'Ana do login' },
+    perfis: [{ chavePerfil: 'beneficiario', dadosPerfil: { beneficiarios } }],
+  },
+});
+
+test.each<[string, DadosLogin, unknown[]]>([
+  ['those of the profile', { ...profile(ana), beneficiarios: [rui] }, [[ana], ana, ana.dadosPessoais]],
+  ['the older list where the profile has none', { ...profile(), beneficiarios: [rui] }, [[rui], undefined, undefined]],
+  ['nobody', profile(), [undefined, null, { nome: 'Ana do login' }]],
+])("the member's people are %s", (_, data, expected) => {
+  const state = { usuario: login(data) } as RootState;
+  const selectors = [getBeneficiarios, getDadosUsuarioLogadoSemContrato, getDadosPessoaisUsuarioLogado];
+  expect(selectors.map((select) => select(state))).toEqual(expected);
+});
