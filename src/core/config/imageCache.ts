@@ -40,12 +40,14 @@ async function download(address: string): Promise<string> {
   }
 }
 
-/** Removes a picture that `cacheImgStorage` keeps. */
-export async function removeImgStorage(address: string): Promise<void> {
-  const path = await storage.getItem(address).catch(() => null);
-  if (!path) return;
-  await files.remove(path).catch(() => undefined);
-  await storage.removeItem(address).catch(() => undefined);
+/** Removes every picture that `cacheImgStorage` keeps. */
+export async function clearImgStorage(): Promise<void> {
+  const addresses = (await storage.getAllKeys()).filter((key) => /^https?:/i.test(key));
+  for (const address of addresses) {
+    const path = await storage.getItem(address);
+    if (path) await files.remove(path);
+    await storage.removeItem(address);
+  }
 }
 
 /**

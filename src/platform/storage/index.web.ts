@@ -4,5 +4,5 @@ export const storage: Storage = {
   getItem: async (key) => localStorage.getItem(key),
   setItem: async (key, value) => localStorage.setItem(key, value),
   removeItem: async (key) => localStorage.removeItem(key),
-  getAllKeys: async () => Object.keys(localStorage),
+  getAllKeys: async () => Array.from(localStorage, (_, index) => localStorage.key(index) ?? ''),
 };

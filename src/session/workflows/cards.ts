@@ -5,15 +5,11 @@ import type { Beneficiario } from '../types';
 
 const PAUSE_MS = 100;
 
-const getLogo = ({ cartao }: Beneficiario) => cartao?.cartaoRavinel?.urlLogoParceiroVerso;
-
-/** The partners' logos on the back of the cards. */
-export const getLogosParceiros = (beneficiarios: Beneficiario[]) =>
-  beneficiarios.flatMap((beneficiario) => getLogo(beneficiario) ?? []);
-
-/** Keeps the partners' logos on the device, one after the other. */
+/** Keeps the partners' logos, which stand on the back of the cards, on the device, one after the other. */
 export function* cacheLogosParceiros(beneficiarios: Beneficiario[]) {
-  for (const logo of getLogosParceiros(beneficiarios)) {
+  for (const { cartao } of beneficiarios) {
+    const logo = cartao?.cartaoRavinel?.urlLogoParceiroVerso;
+    if (!logo) continue;
     yield call(cacheImgStorage, logo);
     yield delay(PAUSE_MS);
   }

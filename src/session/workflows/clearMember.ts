@@ -1,7 +1,7 @@
 import { call, delay, put, race, select } from 'redux-saga/effects';
 import { setEsquemaCorDefaultSaga } from '../../core/colourScheme/worker';
 import { isAbleToGetConfig } from '../../core/config';
-import { removeImgStorage } from '../../core/config/imageCache';
+import { clearImgStorage } from '../../core/config/imageCache';
 import { acessoScreens } from '../../core/functionalities/accessScreens';
 import { navigationRef } from '../../core/navigation/service';
 import type { RootState } from '../../core/store';
@@ -12,8 +12,7 @@ import { clearTelecareData } from '../../telecare/slice';
 import { disableBiometria } from '../biometrics';
 import { clearBiometria, getUltimoLogin, getUtilizaBiometria } from '../biometrics/slice';
 import { EnumSetupBiometria } from '../biometrics/types';
-import { getBeneficiarios, setLogoutSuccess } from '../slice';
-import { getLogosParceiros } from './cards';
+import { setLogoutSuccess } from '../slice';
 
 const COLOURS_MS = 10_000;
 
@@ -39,17 +38,15 @@ function* clearBiometrics(limpaBiometria: boolean) {
   if (limpaBiometria) yield put(clearBiometria());
 }
 
-function* removeFiles() {
-  const logos = getLogosParceiros((yield select(getBeneficiarios)) ?? []);
-  yield call(() => Promise.allSettled([files.clearCache(), share.clear(), ...logos.map(removeImgStorage)]));
-}
+/** Documents that were shown or shared, and the partners' logos of the cards. */
+const removeFiles = () => Promise.allSettled([files.clearCache(), share.clear(), clearImgStorage()]);
 
 /** Leaves the device as it was before the member came. */
 export function* clearMember(limpaBiometria = false) {
   // Who has left the sandbox has no operator whose colours could come back.
   if (isAbleToGetConfig()) yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);
   yield* clearBiometrics(limpaBiometria);
-  yield* removeFiles();
+  yield call(removeFiles);
   if (!isGettingIn()) yield call(clearForms);
   yield put(setLogoutSuccess());
   yield put(clearPushNotificationData());
