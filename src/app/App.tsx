@@ -25,14 +25,20 @@ import { useMagicLink } from '../session/magicLink';
 import { useRelogin } from '../session/relogin';
 import { LoadingScreen } from '../ui/feedback';
 import { useAppStateActions } from '../ui/hooks';
-import { type FontFace, getFontFamily } from '../ui/text';
-import { getColors, setStatusBarPadrao } from '../ui/theme';
+import { getFontFamily } from '../ui/text';
+import { getColors, isIOS, setStatusBarPadrao } from '../ui/theme';
 import { InitialStackScreen } from './InitialStackScreen';
 import { linking } from './linking';
 
 const SPLASH_MS = 500;
 
-const font = (face: FontFace) => ({ fontFamily: getFontFamily(face), fontWeight: '400' }) as const;
+const weights = { Regular: '400', SemiBold: '600', Bold: '700' } as const;
+
+/** The headers of iOS choose the face by its weight. Elsewhere a weight would thicken a face that is bold already. */
+const font = (face: keyof typeof weights) => ({
+  fontFamily: getFontFamily(face),
+  fontWeight: isIOS() ? weights[face] : '400',
+});
 
 /** Headers and tabs that the navigation draws itself look like the rest. */
 const theme = {

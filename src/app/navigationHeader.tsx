@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import { Platform, Pressable, StyleSheet } from 'react-native';
 import { type ColourState, getEstiloNavigationBar } from '../core/colourScheme/slice';
 import { useSelector } from '../core/store';
 import { SvgIcon } from '../ui/icons';
@@ -15,6 +15,9 @@ const getStyles = (state: ColourState) =>
     pressed: { opacity: 0.5 },
   });
 
+/** The phones' own bars keep a like distance by themselves. */
+const marginOf = (inset: number) => (Platform.OS === 'web' ? inset : 0);
+
 /** The back arrow at the left of a stack's header. `inset` is its distance from the screen's edge. */
 export function BackButton({ inset }: { inset: number }) {
   const navigation = useNavigation();
@@ -26,7 +29,7 @@ export function BackButton({ inset }: { inset: number }) {
       accessibilityLabel="Voltar"
       hitSlop={8}
       onPress={() => navigation.goBack()}
-      style={({ pressed }) => [styles.button, { marginLeft: inset }, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, { marginLeft: marginOf(inset) }, pressed && styles.pressed]}
     >
       <SvgIcon name="arrow_back" width={28} height={28} fill={fill} />
     </Pressable>
@@ -41,7 +44,7 @@ export function HeaderAction({ label, inset, onPress }: { label: string; inset: 
       accessibilityRole="button"
       hitSlop={8}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, { marginRight: inset }, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, { marginRight: marginOf(inset) }, pressed && styles.pressed]}
     >
       <Sans font="SemiBold" style={styles.label}>
         {label}

@@ -25,8 +25,10 @@ export function setNavigationBarPadrao(navegacao: EsquemaCor['navegacao']) {
   return {
     ...navigationBar,
     headerStyle: { ...navigationBar.headerStyle, backgroundColor: branco },
-    // The native stack looks at these two alone.
+    // The native stack looks at these alone. Newer iOS versions would put its buttons on glass.
     headerShadowVisible: false,
+    headerLeftBackgroundVisible: false,
+    headerRightBackgroundVisible: false,
     headerTitleAlign: 'center' as const,
     headerTintColor: navegacao?.corVoltarNavegacao ?? navigationBar.headerTintColor,
     headerTitleStyle: { ...navigationBar.headerTitleStyle, color: navegacao?.corTituloNavegacao },

@@ -37,6 +37,8 @@ test('a stack header is white and flat, with the scheme in its texts alone', () 
   expect(setNavigationBarPadrao(undefined)).toEqual({
     headerStyle: flat,
     headerShadowVisible: false,
+    headerLeftBackgroundVisible: false,
+    headerRightBackgroundVisible: false,
     headerTitleAlign: 'center',
     headerTintColor: '#000000',
     headerTitleStyle: { fontSize: 18, alignSelf: 'center', color: undefined },
