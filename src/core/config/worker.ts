@@ -28,6 +28,17 @@ function* prepareFor(config: ConfiguracaoGeral) {
   if (isProduction() || isBundleCalvoria()) verificaVersaoMinima(config);
 }
 
+/** Gives the response that a load failed with, if it did. An error of the program is a failure like any other. */
+function* attempt(load: () => Generator) {
+  try {
+    const failure: ResponseApi | null = yield call(load);
+    return failure;
+  } catch (error) {
+    reportCrash(error);
+    return responseError();
+  }
+}
+
 function* fetchFirst() {
   const { isConnected }: { isConnected: boolean | null } = yield call(network.fetch);
   if (!isConnected) return responseWithoutInternet();
@@ -41,13 +52,8 @@ function* fetchFirst() {
 }
 
 function* loadConfig() {
-  try {
-    const failure: ResponseApi | null = yield call(fetchFirst);
-    if (failure) yield put(setConfigError(failure));
-  } catch (error) {
-    reportCrash(error);
-    yield put(setConfigError(responseError()));
-  }
+  const failure = yield* attempt(fetchFirst);
+  if (failure) yield put(setConfigError(failure));
   yield put(setConfigLoading(false));
 }
 
@@ -58,16 +64,19 @@ function* checkTermos() {
   if (idTermoUsoPlataforma && hasValidUser(state)) yield put(verificaAceite({ idTermoUsoPlataforma }));
 }
 
-function* refreshConfig() {
+function* fetchAgain() {
   const response: Resposta = yield call(new BaseApi().getConfig);
-  if (!response.status) {
-    yield put(updateConfigError(response.message));
-    return;
-  }
+  if (!response.status) return response;
   const config = withoutEstilo(response.data);
   yield* checkTermos();
   yield* prepareFor(config);
   yield put(updateConfigSuccess(config));
+  return null;
+}
+
+function* refreshConfig() {
+  const failure = yield* attempt(fetchAgain);
+  if (failure) yield put(updateConfigError(failure.message));
 }
 
 /** Who leaves an operator must not get its configuration back from a load that is still on its way. */
