@@ -1,7 +1,7 @@
 import { type ComponentRef, type ReactNode, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isIOS } from '../helpers/device';
-import { type Colors, Sans, useColors } from '../ui';
+import { type Colors, Sans, type SansProps, useColors } from '../ui';
 import { KeyboardBar } from './KeyboardBar';
 import { keepCaret } from './keepCaret';
 import { AlertRow, Description, ErrorRow } from './Messages';
@@ -9,6 +9,9 @@ import type { TextFieldProps } from './types';
 
 /** The entry gets the keyboard once it is drawn as focused. */
 const FOCUS_DELAY = 100;
+
+/** Height of a box with one line, and the part of a higher one in which the title rests. */
+const LINE_HEIGHT = 56;
 
 interface TextBoxProps extends TextFieldProps {
   /** What the entry shows. */
@@ -24,7 +27,7 @@ interface TextBoxProps extends TextFieldProps {
 }
 
 /** The floating-label box that every field with a keyboard shares. */
-export function TextBox({ ref, text, onText, entry, height = 56, trailing, footer, ...props }: TextBoxProps) {
+export function TextBox({ ref, text, onText, entry, height = LINE_HEIGHT, trailing, footer, ...props }: TextBoxProps) {
   const { component, idForm, required, editable } = props;
   const { key, label = '', placeholder, prefix, suffix, error } = component;
   const input = useRef<ComponentRef<typeof TextInput>>(null);
@@ -51,47 +54,50 @@ export function TextBox({ ref, text, onText, entry, height = 56, trailing, foote
       <View
         onStartShouldSetResponder={() => editable}
         onResponderRelease={() => input.current?.focus()}
-        style={[styles.box, { height, backgroundColor: shades.box }]}
+        style={[styles.box, { minHeight: height, backgroundColor: shades.box }]}
       >
-        <Sans
-          aria-hidden
-          numberOfLines={1}
-          style={[styles.title, active && styles.titleActive, { color: shades.title }]}
-        >
-          {title}
-        </Sans>
-        {active && prefix && <Sans style={[styles.affix, entry?.multiline && styles.lines]}>{prefix}</Sans>}
-        <TextInput
-          returnKeyType="done"
-          submitBehavior="submit"
-          // Browsers know only this older name.
-          blurOnSubmit={false}
-          {...entry}
-          ref={input}
-          value={text}
-          editable={editable}
-          accessibilityLabel={required ? `${label}, obrigatório` : label}
-          placeholder={active ? placeholder : ''}
-          placeholderTextColor={shades.hint}
-          selectionColor={colors.primary}
-          inputAccessoryViewID={isIOS ? barId : undefined}
-          onChangeText={(typed) => {
-            keepCaret(input.current);
-            onText(typed);
-          }}
-          onFocus={() => {
-            props.handleFocus(component);
-            setFocus(true);
-          }}
-          onBlur={() => {
-            props.onBlurComponent();
-            setFocus(false);
-          }}
-          onSubmitEditing={props.onSubmitEditing}
-          style={[styles.entry, entry?.multiline && styles.lines, { color: colors.textInput }]}
-        />
-        {active && suffix && <Sans style={[styles.affix, entry?.multiline && styles.lines]}>{suffix}</Sans>}
+        <View style={styles.body}>
+          {active && <Title style={[styles.titleActive, { color: shades.title }]}>{title}</Title>}
+          <View style={styles.line}>
+            {active && prefix && <Sans style={[styles.affix, entry?.multiline && styles.lines]}>{prefix}</Sans>}
+            <TextInput
+              returnKeyType="done"
+              submitBehavior="submit"
+              // Browsers know only this older name.
+              blurOnSubmit={false}
+              {...entry}
+              ref={input}
+              value={text}
+              editable={editable}
+              accessibilityLabel={required ? `${label}, obrigatório` : label}
+              placeholder={active ? placeholder : ''}
+              placeholderTextColor={shades.hint}
+              selectionColor={colors.primary}
+              inputAccessoryViewID={isIOS ? barId : undefined}
+              onChangeText={(typed) => {
+                keepCaret(input.current);
+                onText(typed);
+              }}
+              onFocus={() => {
+                props.handleFocus(component);
+                setFocus(true);
+              }}
+              onBlur={() => {
+                props.onBlurComponent();
+                setFocus(false);
+              }}
+              onSubmitEditing={props.onSubmitEditing}
+              style={[styles.entry, entry?.multiline && styles.lines, { color: colors.textInput }]}
+            />
+            {active && suffix && <Sans style={[styles.affix, entry?.multiline && styles.lines]}>{suffix}</Sans>}
+          </View>
+        </View>
         {trailing}
+        {!active && (
+          <View style={[styles.atRest, trailing ? styles.besideTrailing : null]}>
+            <Title style={[styles.title, { color: shades.title }]}>{title}</Title>
+          </View>
+        )}
         {active && <View style={[styles.underline, { backgroundColor: shades.underline }]} />}
       </View>
       {footer ?? <Description {...props} />}
@@ -101,6 +107,9 @@ export function TextBox({ ref, text, onText, entry, height = 56, trailing, foote
     </View>
   );
 }
+
+/** What a screen reader says comes from the entry itself. */
+const Title = (props: SansProps) => <Sans aria-hidden numberOfLines={1} {...props} />;
 
 interface BoxState {
   active: boolean;
@@ -127,21 +136,33 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     overflow: 'hidden',
   },
-  title: { position: 'absolute', left: 15, right: 15, top: isIOS ? 18 : 16, fontSize: 16, pointerEvents: 'none' },
-  titleActive: { top: 10, fontSize: 12 },
-  affix: { paddingTop: 24, fontSize: 16, lineHeight: 26 },
+  // The box grows with the phone's text size.
+  body: { flex: 1, minWidth: 0 },
+  line: { flexGrow: 1, flexDirection: 'row', alignItems: 'stretch', gap: 6 },
+  atRest: {
+    position: 'absolute',
+    left: 15,
+    right: 15,
+    height: LINE_HEIGHT,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  besideTrailing: { right: 50 },
+  title: { fontSize: 16 },
+  titleActive: { paddingTop: 9, fontSize: 12, lineHeight: 16, pointerEvents: 'none' },
+  affix: { fontSize: 16, lineHeight: 24 },
   entry: {
     flex: 1,
     minWidth: 0,
     padding: 0,
-    paddingTop: 24,
-    paddingBottom: 6,
+    paddingBottom: 7,
     fontFamily: 'OpenSans-Regular',
     fontSize: 16,
+    textAlignVertical: 'top',
     // The box itself shows the focus; a browser would add its own frame.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  lines: { paddingTop: 40, textAlignVertical: 'top' },
+  lines: { paddingTop: 15 },
   underline: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 },
 });

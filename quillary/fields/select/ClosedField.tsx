@@ -48,7 +48,8 @@ function getShades(colors: Colors, disabled: boolean, hasError: boolean, hasChoi
 
 const styles = StyleSheet.create({
   box: {
-    height: 56,
+    minHeight: 56,
+    paddingVertical: 4,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 15,
