@@ -14,7 +14,7 @@ const person: Field[] = [
     label: 'Antes de começar',
     data: {
       defaultValue:
-        'Este cadastro leva cerca de cinco minutos. Você pode sair e voltar: o que já foi digitado continua aqui. Os campos com asterisco são obrigatórios.',
+        'Este cadastro leva cerca de cinco minutos. Você pode trocar de aplicativo e voltar: o que já foi digitado continua aqui. Os campos com asterisco são obrigatórios.',
     },
   },
   {
