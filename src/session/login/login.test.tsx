@@ -13,7 +13,7 @@ import { store } from '../../core/store';
 import { build } from '../../platform/build';
 import { draw } from '../../ui/testing';
 import { setAtivarBiometria } from '../biometrics/slice';
-import { hasValidUser } from '../slice';
+import { hasValidUser, setLogin } from '../slice';
 
 // A busy machine takes its time over the first screen.
 configure({ asyncUtilTimeout: 5000 });
@@ -108,4 +108,18 @@ test('a member signs in once, whatever was refused before, and goes again', asyn
 
   await act(() => navigate('Login'));
   expect(await screen.findByLabelText(/^Carteirinha/)).toHaveProp('value', '');
+});
+
+test('leaving the sandbox clears the device and tells no server', async () => {
+  const usuarioPreCarregado = services.signIn('marina');
+  store.dispatch(setLogin({ usuarioPreCarregado, skipAceiteTermo: true }));
+  await waitFor(() => expect(isLogged()).toBe(true));
+  store.dispatch(setAtivarBiometria({ nome: 'Marina' }));
+  const before = [services.received('acesso/logout').length, services.received('registraLogAnon').length];
+
+  await act(() => navigate('Logout', { sairSandbox: true }));
+  await waitFor(() => expect(isLogged()).toBe(false));
+  expect(hasConfigGeral(state())).toBe(false);
+  expect(state().biometria.data).toMatchObject({ utilizaBiometria: 3, ultimoLogin: null });
+  expect([services.received('acesso/logout').length, services.received('registraLogAnon').length]).toEqual(before);
 });

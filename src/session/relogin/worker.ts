@@ -49,7 +49,7 @@ function register(state: RootState, { subcategoria, rota, payload, response }: R
     ],
     categoria: 'Relogin',
     subcategoria,
-    ttl: days === undefined ? null : addDays(newDateTime(), days),
+    ttl: typeof days === 'number' ? addDays(newDateTime(), days) : null,
     handlerPayload: false,
     payload: {
       requestUrl: url,
@@ -87,11 +87,13 @@ function* fetchRelogin() {
   yield put(setReloginSuccess(dados));
 }
 
+const sessionEnds = ['LOGOUT', 'LOGOUT_SUCCESS', 'LOGIN_SUCCESS', 'magicLink/changeUser'];
+
 /** What is asked for one session never reaches the next one. */
 const untilSessionEnds = (step: () => Generator) =>
   function* () {
     try {
-      yield race([call(step), take(['LOGOUT_SUCCESS', 'LOGIN_SUCCESS'])]);
+      yield race([call(step), take(sessionEnds)]);
     } catch (error) {
       reportCrash(error);
     }

@@ -1,0 +1,42 @@
+import type { Page } from 'playwright-core';
+import { magicLink } from '../services/hints.ts';
+import type { Journeys } from './journeys.ts';
+
+const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** A member without biometrics and notifications is invited to them on the way. */
+async function arrive(page: Page, invitations: string[]) {
+  for (const invitation of invitations) {
+    await page.getByText(invitation).waitFor();
+    await tap(page, 'Agora não');
+  }
+  await page.getByText('Avisos', { exact: true }).waitFor();
+}
+const biometrics = 'Entre mais rápido';
+const notifications = 'E então, vamos ativar as notificações?';
+
+export const journeys: Journeys = {
+  'a member signs in, stays signed in, and leaves no trace when the session ends': async ({ services, open }) => {
+    const page = await open('zelumar');
+    await tap(page, 'Entrar');
+    await page.getByLabel(/^Carteirinha/).fill('41010000187');
+    await page.getByLabel(/^Senha/).fill('mar12345');
+    await page.getByRole('checkbox').click();
+    await tap(page, 'Entrar');
+    await arrive(page, [biometrics, notifications]);
+    await page.reload();
+    await arrive(page, [notifications]);
+
+    services.set('termosUsoVerificarAceite', 'unauthorized');
+    await page.reload();
+    await tap(page, 'OK');
+    await page.getByText('Conhecer como visitante').waitFor();
+    const stored = await page.evaluate(() => JSON.stringify(localStorage));
+    if (/Marina|41010000187/.test(stored)) throw new Error(`The member is still there: ${stored}`);
+  },
+
+  'a link signs its member in': async ({ open }) => {
+    const page = await open('brisalva', new URL(magicLink('selma', 'brisalva.localhost')).pathname);
+    await page.getByText(notifications).waitFor();
+  },
+};
