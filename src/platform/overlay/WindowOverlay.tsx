@@ -6,7 +6,7 @@ import type { OverlayProps } from './types';
 const FADE_MS = 200;
 
 /** iOS refuses a modal while another one is shown or still going away, and the member would never see it. */
-export const Overlay = ({ visible, children }: OverlayProps) => {
+export const WindowOverlay = ({ visible, children }: OverlayProps) => {
   const [opacity] = useState(() => new Animated.Value(0));
   const [drawn, setDrawn] = useState(visible);
   if (visible && !drawn) setDrawn(true);

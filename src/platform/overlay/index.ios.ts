@@ -1,0 +1,1 @@
+export { WindowOverlay as Overlay } from './WindowOverlay';
