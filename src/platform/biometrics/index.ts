@@ -41,7 +41,9 @@ const translate = async (error: unknown): Promise<never> => {
 
 export const biometrics: Biometrics = {
   sensor: async () => {
-    const { available, biometryType, biometricStrength } = await Library.isSensorAvailable(strong);
+    const { biometryType, biometricStrength, ...answer } = await Library.isSensorAvailable(strong);
+    // iOS calls a sensor that is locked for a while unavailable.
+    const available = answer.available || causes[answer.errorCode ?? ''] === 'lockout';
     return { available, kind: kinds[biometryType ?? ''] ?? 'other', biometricStrength };
   },
   createKey: async (alias) => {
@@ -66,7 +68,7 @@ export const biometrics: Biometrics = {
     return { success };
   },
   prompt: async (title) => {
-    const options = { title, subtitle: ' ', cancelLabel, disableDeviceFallback: true, ...strong };
+    const options = { title, subtitle: '', cancelLabel, disableDeviceFallback: true, ...strong };
     const { success, errorCode } = await Library.authenticateWithOptions(options).catch(translate);
     return { success, errorCode };
   },
