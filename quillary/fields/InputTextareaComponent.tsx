@@ -31,7 +31,9 @@ export function InputTextareaComponent(props: TextFieldProps) {
           <View style={styles.description}>
             <Description {...props} numberOfLines={2} />
           </View>
-          {maxLength && <Sans style={[styles.count, { color: subtitle }]}>{`${text.length}/${maxLength}`}</Sans>}
+          {Boolean(maxLength) && (
+            <Sans style={[styles.count, { color: subtitle }]}>{`${text.length}/${maxLength}`}</Sans>
+          )}
         </View>
       }
     />
