@@ -68,7 +68,7 @@ export function ErrorComponent({
 
   return (
     <View style={styles.container}>
-      {titleScreen && <HeaderFuncionalidade title={titleScreen} marginHorizontal={15} />}
+      {Boolean(titleScreen) && <HeaderFuncionalidade title={titleScreen} marginHorizontal={15} />}
       <View style={styles.content} accessibilityLiveRegion="polite">
         {type !== 'textOnly' &&
           (imagem ?? (Drawing && <Drawing width={width} height={height} fill={getColors().cinza88} />))}

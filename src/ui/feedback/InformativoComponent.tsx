@@ -16,7 +16,7 @@ export function InformativoComponent({ icone, mensagem, cor }: InformativoCompon
   const styles = useStyles(getStyles);
   return (
     <View style={[styles.box, cor ? { backgroundColor: cor } : null]}>
-      {icone && <DynamicIcon name={icone} fill={getColors().branco} />}
+      {Boolean(icone) && <DynamicIcon name={icone ?? undefined} fill={getColors().branco} />}
       <Sans style={styles.text}>{mensagem}</Sans>
     </View>
   );

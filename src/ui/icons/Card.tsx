@@ -44,7 +44,7 @@ export function Card({
   return (
     <TouchableOpacity accessibilityRole="button" {...props} style={[styles.container, style, { backgroundColor }]}>
       <View style={styles.wrapper}>
-        {iconName && <DynamicIcon name={iconName} width={28} height={28} fill={mainColor} />}
+        {Boolean(iconName) && <DynamicIcon name={iconName} width={28} height={28} fill={mainColor} />}
         <Sans
           numberOfLines={2}
           ellipsizeMode="tail"

@@ -25,7 +25,7 @@ export function CardBeneficiario({ beneficiario }: CardBeneficiarioProps) {
   return (
     <CardAvatar nome={nome} cor={cor} iniciais={formatAbreviatura(nome, true)}>
       <Sans style={styles.detail}>{[matricula, tipoBeneficiario].filter(Boolean).join('   ')}</Sans>
-      {numeroContrato && <Sans style={styles.detail}>{`${textoVinculo}: ${numeroContrato}`}</Sans>}
+      {Boolean(numeroContrato) && <Sans style={styles.detail}>{`${textoVinculo}: ${numeroContrato}`}</Sans>}
     </CardAvatar>
   );
 }

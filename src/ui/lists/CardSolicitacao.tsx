@@ -49,13 +49,13 @@ export function CardSolicitacao<Item extends SolicitacaoResumo>({
       backgroundColor={backgroundColor}
       callback={action && (() => action(item))}
     >
-      {(tipo || assunto) && (
+      {Boolean(tipo || assunto) && (
         <Sans font="SemiBold" style={styles.title}>
           {`${tipo ?? ''}${assunto ? ` - ${assunto}` : ''}`}
         </Sans>
       )}
       {exibeProtocolo && <Sans style={styles.line}>{`Protocolo: ${item.protocolo ?? ''}`}</Sans>}
-      {exibeBeneficiario && item.beneficiario && (
+      {exibeBeneficiario && Boolean(item.beneficiario) && (
         <Sans style={styles.line}>{`Beneficiario: ${item.beneficiario}`}</Sans>
       )}
       <Columns

@@ -47,7 +47,7 @@ export function ItemLista<Item extends object>({
         </Sans>
         {Boolean(subtitulo) && <Sans style={styles.subtitle}>{subtitulo}</Sans>}
       </View>
-      {valor && <Sans style={styles.title}>{valor}</Sans>}
+      {Boolean(valor) && <Sans style={styles.title}>{valor}</Sans>}
       <SvgIcon name="chevron_right" width={20} height={20} fill={styles.icon.color} />
     </TouchableOpacity>
   );

@@ -19,7 +19,7 @@ export function SectionHeader({ section: { nome, valorTotal }, paddingHorizontal
       <Sans font="SemiBold" style={[styles.text, styles.name]}>
         {nome}
       </Sans>
-      {total && (
+      {Boolean(total) && (
         <Sans font="SemiBold" style={styles.text}>
           {total}
         </Sans>

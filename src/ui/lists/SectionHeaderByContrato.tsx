@@ -21,8 +21,8 @@ export function SectionHeaderByContrato({ section, showRelacionamento = true }: 
       <Sans font="SemiBold" style={styles.title}>
         {showRelacionamento && tipoRelacionamento ? `${plano} - ${tipoRelacionamento}` : plano}
       </Sans>
-      {contrato && <Sans style={styles.subtitle}>{`${textoVinculo}: ${contrato}`}</Sans>}
-      {semContrato && <Sans style={styles.subtitle}>{semContrato}</Sans>}
+      {Boolean(contrato) && <Sans style={styles.subtitle}>{`${textoVinculo}: ${contrato}`}</Sans>}
+      {Boolean(semContrato) && <Sans style={styles.subtitle}>{semContrato}</Sans>}
     </View>
   );
 }
