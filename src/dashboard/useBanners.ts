@@ -16,9 +16,10 @@ export function useBanners() {
   const fetchBanners = useCallback(async () => {
     setState((now) => ({ ...now, failed: null, loading: now.banners.length === 0 }));
     const response = await new BaseApi().doRequest<{ data?: Banner[] }>({ urlBase: 'banners', path: '' });
+    const { data } = response.data ?? {};
     setState((now) =>
       response.status
-        ? { banners: response.data.data ?? [], loading: false, failed: null }
+        ? { banners: Array.isArray(data) ? data : [], loading: false, failed: null }
         : { ...now, loading: false, failed: response },
     );
   }, []);
