@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../button/Button';
 import { Sans } from '../text/Sans';
 import { getColors } from '../theme/colors';
@@ -67,7 +67,7 @@ export function ErrorComponent({
   const { width = 220, height = 150 } = standard;
 
   return (
-    <View style={styles.container}>
+    <ScrollView alwaysBounceVertical={false} style={styles.screen} contentContainerStyle={styles.container}>
       {Boolean(titleScreen) && <HeaderFuncionalidade title={titleScreen} marginHorizontal={15} />}
       <View style={styles.content} accessibilityLiveRegion="polite">
         {type !== 'textOnly' &&
@@ -82,14 +82,15 @@ export function ErrorComponent({
           </Button>
         )}
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const getStyles = () => {
   const { branco, cinza88 } = getColors();
   return StyleSheet.create({
-    container: { flexGrow: 1, alignSelf: 'stretch', backgroundColor: branco },
+    screen: { alignSelf: 'stretch', backgroundColor: branco },
+    container: { flexGrow: 1 },
     content: {
       flexGrow: 1,
       alignItems: 'center',

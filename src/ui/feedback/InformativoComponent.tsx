@@ -14,16 +14,19 @@ interface InformativoComponentProps {
 /** A notice that a server adds to what it answers. */
 export function InformativoComponent({ icone, mensagem, cor }: InformativoComponentProps) {
   const styles = useStyles(getStyles);
+  const { branco, preto33 } = getColors();
+  // White would be lost on the grey of a notice without a colour.
+  const color = cor ? branco : preto33;
   return (
     <View style={[styles.box, cor ? { backgroundColor: cor } : null]}>
-      {Boolean(icone) && <DynamicIcon name={icone ?? undefined} fill={getColors().branco} />}
-      <Sans style={styles.text}>{mensagem}</Sans>
+      {Boolean(icone) && <DynamicIcon name={icone ?? undefined} fill={color} />}
+      <Sans style={[styles.text, { color }]}>{mensagem}</Sans>
     </View>
   );
 }
 
 const getStyles = () => {
-  const { branco, cinzaEE } = getColors();
+  const { cinzaEE } = getColors();
   return StyleSheet.create({
     box: {
       width: '100%',
@@ -34,6 +37,6 @@ const getStyles = () => {
       borderRadius: 10,
       backgroundColor: cinzaEE,
     },
-    text: { flex: 1, fontSize: 14, color: branco },
+    text: { flex: 1, fontSize: 14 },
   });
 };

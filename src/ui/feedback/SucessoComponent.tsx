@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../button/Button';
 import { Sans } from '../text/Sans';
 import { getColors } from '../theme/colors';
@@ -27,7 +27,7 @@ export function SucessoComponent({
 }: SucessoComponentProps) {
   const styles = useStyles(getStyles);
   return (
-    <View style={styles.container}>
+    <ScrollView alwaysBounceVertical={false} style={styles.screen} contentContainerStyle={styles.content}>
       {imagem ?? <SuccessDrawing fill={getColors().preto33} />}
       <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
         {titulo}
@@ -39,18 +39,18 @@ export function SucessoComponent({
           {textoBotao}
         </Button>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
 const getStyles = () =>
   StyleSheet.create({
-    container: {
+    screen: { backgroundColor: getColors().branco },
+    content: {
       flexGrow: 1,
       alignItems: 'center',
       justifyContent: 'center',
       padding: 20,
-      backgroundColor: getColors().branco,
     },
     title: { marginTop: 24, fontSize: 20, textAlign: 'center' },
     message: { marginTop: 8, marginBottom: 24, fontSize: 14, lineHeight: 21, textAlign: 'center' },

@@ -44,7 +44,7 @@ export function ChoiceList<Opcao extends OpcaoFiltro>({
           aria-checked={isChecked(opcao)}
           disabled={disabled}
           onPress={() => onPress(opcao)}
-          style={[styles.row, index < options.length - 1 && styles.rule]}
+          style={[styles.row, index < options.length - 1 && styles.rule, disabled && styles.disabled]}
         >
           <ChoiceMark type={type} checked={isChecked(opcao)} />
           <Sans numberOfLines={numberOfLines} style={styles.text}>
@@ -63,6 +63,7 @@ const getStyles = () => {
     title: { paddingVertical: 12, fontSize: 16, color: preto00 },
     rule: { borderBottomWidth: 0.5, borderBottomColor: line },
     row: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
+    disabled: { opacity: 0.3 },
     text: { flex: 1, fontSize: 16, color: preto00 },
   });
 };

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { getEstiloDashboard } from '../../core/colourScheme/slice';
 import { getExtensionFromURLFile } from '../../core/helpers/values';
 import { useSelector } from '../../core/store';
 import { RemoteImage } from '../../platform/images';
+import { BuiltInIcon } from './BuiltInIcon';
 import { SVGURI } from './SVGURI';
 
 interface CustomIconProps {
@@ -14,8 +16,10 @@ interface CustomIconProps {
 /** An icon of the operator's servers. */
 export function CustomIcon({ url, width = 24, height = 24, color }: CustomIconProps) {
   const iconColor = useSelector(getEstiloDashboard)?.corIconeDashboard;
+  const [failed, setFailed] = useState('');
   if (getExtensionFromURLFile(url) === '.svg') {
     return <SVGURI url={url} fill={color ?? iconColor} width={width} height={height} />;
   }
-  return <RemoteImage uri={url} style={{ width, height }} contentFit="contain" />;
+  if (failed === url) return <BuiltInIcon name="Dash_user" fill={color ?? iconColor} width={width} height={height} />;
+  return <RemoteImage uri={url} style={{ width, height }} contentFit="contain" onError={() => setFailed(url)} />;
 }
