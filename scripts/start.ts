@@ -1,5 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
-import { members } from '../services/data/members.ts';
+import { loginHints } from '../services/index.ts';
 import { readBuildSettings } from '../settings/index.ts';
 import { freePort, start, stopAll, stopWithThisProcess } from './processes.ts';
 
@@ -75,8 +75,9 @@ console.log(`
 ${bold('Open in the browser')}
 ${lines.map(([name = '', address]) => `  ${name.padEnd(width)}${address}`).join('\n')}
 
-${bold('Members to log in with')}
-${members.map(({ operator, senha, payload }) => `  ${operator.padEnd(10)}${payload.usuarioLogado.login} / ${senha}`).join('\n')}
+${loginHints(host)
+  .map(({ title, lines }) => [bold(title), ...lines.map((line) => `  ${line}`)].join('\n'))
+  .join('\n\n')}
 
 A change to a file shows at once. Ctrl+C stops everything.
 `);
