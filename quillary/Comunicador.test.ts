@@ -43,7 +43,8 @@ test('a form starts from saved answers, then injected data, then defaults, and g
     status: true,
     data: { formVersion: 3, data: { cpf: '12345678909', filhos: 0, aceite: false, desde: '2024-02-29', vazio: '' } },
   }));
-  const form = new Comunicador({ ...params, json: { pessoa: { nome: 'Inês' }, opcoes: [{ id: 1, nome: 'Sim' }] } });
+  const json = { pessoa: { nome: 'Inês' }, opcoes: [{ id: 1, nome: 'Sim' }] };
+  const form = new Comunicador({ ...params, json });
 
   expect(await form.carregarForm()).toEqual({
     status: true,
@@ -67,6 +68,12 @@ test('a form starts from saved answers, then injected data, then defaults, and g
 
   // A second load of the same communicator is still the same form.
   expect((await form.carregarForm()).data.formReduxId).toBe('ficha3');
+
+  // Emptied, it still has the injected data, and takes the saved answers again when it is shown anew.
+  form.clearForm();
+  expect(form.formatFormulario()).toMatchObject({ nome: 'Inês', cpf: undefined });
+  await form.carregarForm(true, json);
+  expect(form.formatFormulario().cpf).toBe('12345678909');
 });
 
 test('a form that cannot be asked for says what is missing, and one that cannot be fetched is no form', async () => {
@@ -98,8 +105,9 @@ test('what was typed outlives a failed load, the same data again, and a refused 
     errors: [{ component: 'senha', error: 'Preencha este campo.' }],
   });
   type('acesso', 'senha', 'abacate');
+  store.dispatch(updateComponents([{ key: 'login', error: 'Preencha este campo.' }], 'acesso'));
   expect((await form.submitForm()).status).toBe(true);
-  expect(getFormState('acesso')?.components[1].error).toBe(false);
+  expect(getFormState('acesso')?.components.map(({ error }) => error)).toEqual([false, false]);
 
   await form.carregarForm(true, {});
   service.answer('/form/acesso', () => undefined);

@@ -1,19 +1,20 @@
-import { flatFields } from '../events';
-import { type FormThunk, setParams, store, updateComponents } from '../store';
+import { type FormThunk, setParams, store } from '../store';
+import type { FormState, Prefill } from '../types';
 import { prepare } from './prepare';
+
+/** The form as it was before anybody typed: filled with the injected data alone. */
+const blank = (form: FormState, json: Prefill['json'] = null): FormState => ({
+  ...prepare(form, { json }),
+  filledFrom: { formData: null, json },
+  errors: [],
+});
 
 /** Empties a form whose answers were accepted: each field is back at its start. */
 export const clearValues =
   (id: string): FormThunk =>
   (dispatch, getState) => {
-    const fields = flatFields(getState()[id]?.components ?? []);
-    const updates = fields.map(({ key, data }) => ({
-      key,
-      error: false as const,
-      alert: false as const,
-      data: { ...data, currentValue: data?.initialValue, filledValue: undefined },
-    }));
-    dispatch(updateComponents(updates, id));
+    const form = getState()[id];
+    if (form) dispatch(setParams(blank(form, form.filledFrom?.json), id));
   };
 
 /**
@@ -22,9 +23,8 @@ export const clearValues =
  */
 export function clearForms() {
   for (const [id, form] of Object.entries(store.getState())) {
-    const blank = prepare(form, {});
     const auth = { ...form.auth, authorization: null, chaveUnica: null };
-    const nothing = { json: {}, formData: {}, variables: {}, idData: '', errors: [], status: false };
-    store.dispatch(setParams({ ...blank, ...nothing, auth, filledFrom: undefined }, id));
+    const nothing = { json: {}, formData: {}, variables: {}, idData: '', status: false };
+    store.dispatch(setParams({ ...blank(form), ...nothing, auth }, id));
   }
 }

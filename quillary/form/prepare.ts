@@ -35,7 +35,7 @@ function findRecords(field: Field, json: Prefill['json']): unknown {
 
 /** The options of a field that has a fixed list of them. */
 export function setOptions(field: Field, json?: Prefill['json']): Pick<FieldData, 'sourceValues'> {
-  const { data = {} } = field;
+  const data = field.data ?? {};
   if (!typesWithOptions.includes(field.type)) return { sourceValues: [] };
   if (data.sourceType === 'values') return { sourceValues: data.sourceValues };
   const records = findRecords(field, json);
@@ -49,10 +49,12 @@ export function setOptions(field: Field, json?: Prefill['json']): Pick<FieldData
   return { sourceValues };
 }
 
-/** The definition with a value and options in each field. */
+/** The definition with a value and options in each field. What was said about an earlier value goes with it. */
 export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefill): Form {
   const prepareField = (field: Field): Field => ({
     ...field,
+    error: false,
+    alert: false,
     data: { ...field.data, ...setValues(field, prefill), ...setOptions(field, prefill.json), filledValue: undefined },
   });
   const components = form.components.map((entry) =>

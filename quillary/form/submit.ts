@@ -13,6 +13,7 @@ export const submitForm =
     const form = getState()[id];
     const errors: FieldError[] = [];
     const updates: FieldUpdate[] = [];
+    const canBeRefused = ({ eventsData }: Field) => eventsData?.activate && eventsData.validateComponent;
     const wasFound = ({ key, error }: Field) =>
       form.errors.some((earlier) => earlier.component === key && earlier.error === error);
     const end = (status: boolean) => {
@@ -23,7 +24,8 @@ export const submitForm =
       for (const field of flatFields(form.components)) {
         const error = validate(field, form);
         if (error) errors.push({ component: field.key, error });
-        if (error || wasFound(field)) updates.push({ key: field.key, error });
+        const isOutdated = field.error && (!canBeRefused(field) || wasFound(field));
+        if (error || isOutdated) updates.push({ key: field.key, error });
       }
       end(errors.length === 0);
     } catch {
