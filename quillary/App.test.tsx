@@ -126,11 +126,19 @@ describe('leaving a field with an event', () => {
     { typeCondition: 'json', tag: 'plano', value: 'json.plano.id' },
     { typeCondition: 'variable', tag: 'nada', value: 'nada' },
   ];
-  const eventsData = { activate: true, urlEvents: '/cep', requestBody, triggers: true, trigger };
-  const showAddress = (id: string, more = {}) =>
-    show(id, [text('CEP', { eventsData: { ...eventsData, ...more } }), text('Rua')], { json: { plano: { id: 3 } } });
+  const eventsData = {
+    ...{ activate: true, urlEvents: '/cep', requestBody, triggers: true, trigger },
+    onBlurComponent: 'Número',
+  };
+  const showAddress = (id: string, more = {}) => {
+    const cep = text('CEP', { eventsData: { ...eventsData, ...more } });
+    const fields = [cep, text('Rua'), text('Número', { placeholder: 's/n' })];
+    return show(id, fields, { json: { plano: { id: 3 } } });
+  };
   const leave = () => fireEvent(entry('CEP'), 'blur');
   const street = () => entry('Rua').props.value;
+  /** An entry shows its hint once it has the keyboard. */
+  const hint = () => entry('Número').props.placeholder;
   const reply = (rua: string) => service.answer('/request', () => ({ status: true, data: { endereco: { rua } } }));
 
   test('fills other fields, and keeps what the member made of them', async () => {
@@ -140,6 +148,7 @@ describe('leaving a field with an event', () => {
     await leave();
     await waitFor(() => expect(street()).toBe('Rua das Flores'));
     expect(service.calls.at(-1)?.body).toEqual({ header: {}, url: '/cep', body: { cep: '59000000', plano: 3 } });
+    expect(hint()).toBe('s/n');
 
     await type('Rua', 'Rua das Flores, fundos');
     const calls = service.calls.length;
@@ -160,25 +169,37 @@ describe('leaving a field with an event', () => {
     await waitFor(() => expect(street()).toBe('Rua Nova'));
   });
 
-  test('does not write over what is typed while it waits', async () => {
-    await showAddress('espera');
-    let answer = () => {};
-    service.answer(
-      '/request',
-      () =>
-        new Promise((resolve) => {
-          answer = () => resolve({ status: true, data: { endereco: { rua: 'Rua das Flores' } } });
-        }),
-    );
-    await type('CEP', '59000000');
+  /** Leaves the field and gives the function that answers its event. */
+  async function leaveWaiting() {
+    let answer = (_reply: object) => {};
+    service.answer('/request', () => new Promise((resolve) => (answer = resolve)));
     const calls = service.calls.length;
     await leave();
     await waitFor(() => expect(service.calls.length).toBe(calls + 1));
     expect(screen.getByLabelText('Carregando')).toBeOnTheScreen();
+    return async (reply: object) => {
+      answer(reply);
+      await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
+    };
+  }
+
+  test('neither writes over what is typed while it waits nor takes the keyboard away', async () => {
+    await showAddress('espera');
+    await type('CEP', '59000000');
+    const answer = await leaveWaiting();
     await type('Rua', 'Beco');
-    answer();
-    await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
+    await answer({ status: true, data: { endereco: { rua: 'Rua das Flores' } } });
     expect(street()).toBe('Beco');
+    expect(hint()).toBe('');
+  });
+
+  test('says nothing about a value that has been changed since', async () => {
+    await showAddress('troca', { validateComponent: true });
+    await type('CEP', '5900');
+    const answer = await leaveWaiting();
+    await type('CEP', '59000000');
+    await answer({ status: false, mensagem: 'CEP desconhecido' });
+    expect(screen.queryByText('CEP desconhecido')).toBeNull();
   });
 
   test('shows why the server refuses its value, and empties what depended on it', async () => {

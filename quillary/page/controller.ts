@@ -1,6 +1,6 @@
 import type { ComponentRef } from 'react';
 import { Keyboard, type View } from 'react-native';
-import { applyEvents, findComponentByKey, flatFields } from '../events';
+import { applyEvents, findComponentByKey, flatFields, isSameValue } from '../events';
 import type { TextFieldHandle } from '../fields/types';
 import { isDisabled, isHidden } from '../rules';
 import { getFormState, store, updateComponents } from '../store';
@@ -20,6 +20,8 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
   const views = new Map<string, ComponentRef<typeof View> | null>();
   const entries = new Map<string, TextFieldHandle | null>();
   let scrolling: ReturnType<typeof setTimeout>;
+  /** How often the member has entered something. */
+  let entered = 0;
 
   const components = () => getFormState(id)?.components ?? [];
   const find = (key: string) => findComponentByKey(key, components());
@@ -68,6 +70,10 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
       return { validate: true, nextComponent: false };
     }
     const result = await applyEvents(field, id);
+    // An answer about a value that has been changed since is none about the new one.
+    if (!isSameValue(find(field.key)?.data?.currentValue, field.data?.currentValue)) {
+      return { validate: false, nextComponent: false };
+    }
     const refusal = field.eventsData?.validateComponent
       ? { error: result.errorMessage, alert: '' }
       : { error: false as const, alert: result.errorMessage };
@@ -76,23 +82,28 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
     return result;
   }
 
-  /** The member has finished a field. */
+  /** The member has finished a field. Who types on while its event runs keeps the keyboard where it is. */
   async function submit(key: string) {
     const field = find(key);
     if (!field) return;
-    const result = await applyBasicRules(field);
-    if (result.validate) selectNext(field, result.nextComponent);
+    const before = entered;
+    const { validate, nextComponent } = await applyBasicRules(field);
+    if (validate && entered === before) selectNext(field, nextComponent);
   }
 
   /** The member has left a field, perhaps for another one: only an event moves the focus now. */
   async function blur(key: string) {
     const field = find(key);
     if (!field) return;
+    const before = entered;
     const { validate, nextComponent } = await applyBasicRules(field);
-    if (validate && nextComponent) selectNext(field, nextComponent);
+    if (validate && nextComponent && entered === before) selectNext(field, nextComponent);
   }
 
-  const change = (key: string, currentValue: unknown) => update([{ key, data: { ...find(key)?.data, currentValue } }]);
+  function change(key: string, currentValue: unknown) {
+    entered++;
+    update([{ key, data: { ...find(key)?.data, currentValue } }]);
+  }
 
   return {
     show,
