@@ -31,5 +31,6 @@ export function keepAboveKeyboard(scrollRef: ScrollRef) {
   return () => {
     shown.remove();
     hidden.remove();
+    if (margin > 0) setMargin(0);
   };
 }
