@@ -1,7 +1,7 @@
 import { AppDataDriver, type CampoFormulario } from '.';
 
 const json = {
-  pessoa: { nome: 'Iara', idade: 41, vazio: '', ativa: true, casa: { rua: 'Sete' } },
+  pessoa: { nome: 'Iara', idade: 41, vazio: '', nada: null, ativa: true, casa: { rua: 'Sete' } },
   plano: { descricao: 'Plano A', codigo: 7 },
   telefones: [{ numero: 1 }],
   integracao: { origem: 'agenda' },
@@ -18,6 +18,7 @@ test.each<[CampoFormulario['type'], string, unknown]>([
   ['Number', 'json.pessoa.nome', ''],
   ['Object', 'json.pessoa.casa', { rua: 'Sete' }],
   ['Object', 'json.telefones', json.telefones],
+  ['Object', 'json.pessoa.nada', ''],
   ['Array', 'json.telefones', json.telefones],
   ['Array', 'json.plano', option('Plano A', 7)],
   ['Array', 'json.pessoa.idade', option('41')],

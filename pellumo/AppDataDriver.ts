@@ -28,7 +28,7 @@ const toText = (value: unknown) => (typeof value === 'string' ? value : '');
 const converters: Record<CampoFormulario['type'], (value: unknown) => unknown> = {
   Array: toOptions,
   Number: (value) => (typeof value === 'number' ? value : ''),
-  Object: (value) => (typeof value === 'object' ? value : ''),
+  Object: (value) => (typeof value === 'object' ? (value ?? '') : ''),
   String: toText,
   Data: toText,
 };

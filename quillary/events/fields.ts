@@ -6,7 +6,9 @@ export const flatFields = (entries: Field[]): Field[] =>
 
 /** What the function gives for each field, empty results left out. */
 export const mapComponents = <Result>(entries: Field[], fn: (field: Field) => Result): NonNullable<Result>[] =>
-  flatFields(entries).flatMap((field) => fn(field) || []) as NonNullable<Result>[];
+  flatFields(entries)
+    .map(fn)
+    .filter((result): result is NonNullable<Result> => Boolean(result));
 
 /** Rules look fields up at every change, so each list is read once. */
 const indexes = new WeakMap<Field[], Map<unknown, Field>>();

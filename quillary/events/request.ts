@@ -16,7 +16,7 @@ const sources = new Map<string, Source>([
       return field && setOutputFormat(field);
     },
   ],
-  ['variable', (value, { variables }) => Object.getOwnPropertyDescriptor(variables, String(value))?.value],
+  ['variable', (value, { variables }) => Object.getOwnPropertyDescriptor(variables ?? {}, String(value))?.value],
   ['json', (value, { json, formData }) => findInRoots(value, { json, formData })],
 ]);
 
