@@ -4,6 +4,7 @@ import { NotificationPermission } from '../platform/notifications';
 import { getTokenUsuarioLogado } from '../session/slice';
 import { Button } from '../ui/button';
 import { PanelPage } from '../ui/feedback';
+import { useSingleRun } from '../ui/hooks';
 import { requestPermissionPushNotification } from './pushPermission';
 import { setPushNotificationAuthorizationStatus } from './pushSlice';
 
@@ -15,7 +16,7 @@ export function AtivarNotificacao() {
 
   const irParaDashboard = () =>
     navigation.dispatch(StackActions.replace(logged ? 'TabInicial' : 'TabInicialVisitante'));
-  const requestPermission = () => requestPermissionPushNotification(irParaDashboard);
+  const { run: requestPermission } = useSingleRun(() => requestPermissionPushNotification(irParaDashboard));
   const negarEnvioPushNotification = () => {
     if (logged) dispatch(setPushNotificationAuthorizationStatus(NotificationPermission.denied));
     irParaDashboard();

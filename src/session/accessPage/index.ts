@@ -4,4 +4,3 @@ export { HelpCentreButton } from './HelpCentreButton';
 export { LoginLogo } from './LoginLogo';
 export { TermsLine } from './TermsLine';
 export { readAnswers, useAccessForm, useForgetAnswers } from './useAccessForm';
-export { useSingleRun } from './useSingleRun';

@@ -1,5 +1,6 @@
 import { newDateTime } from '../../core/helpers/dates';
 import type { RootState } from '../../core/store';
+import type { setLoginSuccess } from '../slice';
 import { EnumBiometricSessionStatus } from './types';
 
 /** Whether the member proved presence. It lives as long as the process. */
@@ -24,7 +25,7 @@ export const updateBiometricSession = (payload: EnumBiometricSessionStatus) =>
 export const clearBiometricSession = () => ({ type: 'BIOMETRIC_SESSION: CLEAR' }) as const;
 
 type BiometricSessionAction =
-  | ReturnType<typeof updateBiometricSession | typeof clearBiometricSession>
+  | ReturnType<typeof updateBiometricSession | typeof clearBiometricSession | typeof setLoginSuccess>
   | { type: 'BIOMETRIC_SESSION:ERROR'; payload: unknown };
 
 export function biometricSessionReducer(state = initialState, action: BiometricSessionAction): BiometricSessionState {
@@ -34,6 +35,12 @@ export function biometricSessionReducer(state = initialState, action: BiometricS
         data: { biometricSessionStatus: action.payload, updatedAt: newDateTime() },
         error: false,
         loading: false,
+      };
+    case 'LOGIN_SUCCESS':
+      // Whoever has just logged in need not unlock as well, and gets in where the sensor fails.
+      return {
+        ...state,
+        data: { biometricSessionStatus: EnumBiometricSessionStatus.VALIDO, updatedAt: newDateTime() },
       };
     case 'BIOMETRIC_SESSION: CLEAR':
       return initialState;

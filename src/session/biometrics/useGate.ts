@@ -4,7 +4,7 @@ import { useAlert } from '../../core/alert';
 import { getBoasVindas, getTextosLogin } from '../../core/config';
 import { replace } from '../../core/navigation/service';
 import { store, useDispatch, useSelector } from '../../core/store';
-import { useSingleRun } from '../accessPage/useSingleRun';
+import { useSingleRun } from '../../ui/hooks';
 import { hasValidUser, resetLoadingError, setLogout } from '../slice';
 import { isAndroid, sensorAsked } from './operations';
 import { biometricErrorCodes, type CodedError, EnumBiometricSessionStatus, endedByMember } from './types';

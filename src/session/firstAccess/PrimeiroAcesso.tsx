@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getConfigCentralDeAjuda, getConfigPrimeiroAcesso, getUtilizaBiometria } from '../../core/config';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
+import { useSingleRun } from '../../ui/hooks';
 import {
   AccessFormPage,
   HelpCentreButton,
@@ -10,7 +11,6 @@ import {
   TermsLine,
   useAccessForm,
   useForgetAnswers,
-  useSingleRun,
 } from '../accessPage';
 import { clearBiometria } from '../biometrics/slice';
 import { getLoadingUser, setLogin } from '../slice';

@@ -10,6 +10,7 @@ import {
 } from '../../core/config';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
+import { useSingleRun } from '../../ui/hooks';
 import {
   AccessFormPage,
   HelpCentreButton,
@@ -18,7 +19,6 @@ import {
   TermsLine,
   useAccessForm,
   useForgetAnswers,
-  useSingleRun,
 } from '../accessPage';
 import { clearBiometria } from '../biometrics/slice';
 import { getLoadingUser, resetLoadingError, setLogin } from '../slice';

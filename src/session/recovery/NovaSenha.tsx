@@ -5,14 +5,8 @@ import { BaseApi } from '../../core/http';
 import { useSelector } from '../../core/store';
 import { systemAlert } from '../../platform/systemAlert';
 import { Button } from '../../ui/button';
-import {
-  AccessFormPage,
-  HelpCentreButton,
-  readAnswers,
-  useAccessForm,
-  useForgetAnswers,
-  useSingleRun,
-} from '../accessPage';
+import { useSingleRun } from '../../ui/hooks';
+import { AccessFormPage, HelpCentreButton, readAnswers, useAccessForm, useForgetAnswers } from '../accessPage';
 import { getToken } from './slice';
 
 /** The last step: the new password. */

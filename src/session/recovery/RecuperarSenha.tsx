@@ -1,7 +1,8 @@
 import { getConfigRecuperarSenha } from '../../core/config';
 import { useDispatch, useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
-import { AccessFormPage, HelpCentreButton, readAnswers, useAccessForm, useSingleRun } from '../accessPage';
+import { useSingleRun } from '../../ui/hooks';
+import { AccessFormPage, HelpCentreButton, readAnswers, useAccessForm } from '../accessPage';
 import { getLoadingRecuperarSenha, solicitarRecuperarSenhaSaga } from './slice';
 import { startStep } from './startStep';
 

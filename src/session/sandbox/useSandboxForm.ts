@@ -6,8 +6,9 @@ import { useSelector } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { type FormValues, useFormulario } from '../../forms';
 import { mensagensPadrao } from '../../ui/feedback';
+import { useSingleRun } from '../../ui/hooks';
 import { getHeightPercent } from '../../ui/theme';
-import { readAnswers, useForgetAnswers, useSingleRun } from '../accessPage';
+import { readAnswers, useForgetAnswers } from '../accessPage';
 import type { RespostaSandbox } from './types';
 
 interface Envio<Data> {

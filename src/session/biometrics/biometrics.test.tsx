@@ -1,0 +1,202 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { type Services, startServices } from '../../../services/index';
+import { composeApplication } from '../../app/composition';
+import { InitialStackScreen } from '../../app/InitialStackScreen';
+import { closeAlert } from '../../core/alert';
+import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
+import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
+import { hasConfigGeral, setConfig } from '../../core/config';
+import { until } from '../../core/http/testing';
+import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { openDialogs } from '../../platform/browser/dialog';
+import { pressOption } from '../../platform/browser/pressOption';
+import { build } from '../../platform/build';
+import { draw, testScheme } from '../../ui/testing';
+import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../slice';
+import { activeBiometric, disableBiometria } from './operations';
+import { clearBiometricSession } from './sessionSlice';
+import { clearBiometria, getUtilizaBiometria } from './slice';
+import { EnumSetupBiometria } from './types';
+
+// The first screens have to be compiled.
+jest.setTimeout(30_000);
+
+let services: Services;
+const state = () => store.getState();
+const isOn = () => getUtilizaBiometria(state()) === EnumSetupBiometria.ATIVO;
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+/** Taps without waiting for what the tap starts. */
+const press = async (label: string, taps = 1) => {
+  const { onClick } = (await screen.findByRole('button', { name: label })).props;
+  await act(() => {
+    for (let tap = 0; tap < taps; tap++) onClick({});
+  });
+};
+const pressAndAnswer = async (label: string, ...options: string[]) => {
+  await press(label);
+  for (const option of options) await act(() => pressOption(option));
+};
+/** What the person has got to see: the alert and the open screen. */
+const shows = (message: string, route: string) =>
+  waitFor(() => expect([state().alert.message, getCurrentRoute()?.name]).toEqual([message, route]));
+const logIn = () => store.dispatch(setLoginSuccess(services.signIn('marina')));
+const tokenEntry = () => `keychain:${build.bundleId}.biometria`;
+
+async function switchOn() {
+  logIn();
+  const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina Corvalhes Tourivo' });
+  await pressOption('Reconhecer');
+  expect(await activation).toEqual({ data: { ok: true }, error: null });
+  services.received().length = 0;
+}
+
+const open = () =>
+  draw(
+    <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+      <InitialStackScreen />
+    </NavigationContainer>,
+  );
+
+beforeAll(async () => {
+  services = await startServices();
+  build.settings.environments.production.apiHost = services.url;
+  await composeApplication();
+  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
+  store.dispatch(setConfig());
+  await until(() => hasConfigGeral(state()) && !state().configurador.loading);
+  store.dispatch(setEsquemaCorSuccess(testScheme));
+});
+afterAll(() => services.close());
+
+beforeEach(async () => {
+  services.reset();
+  build.platformName = 'android';
+  openDialogs.length = 0;
+  store.dispatch(setLogoutSuccess());
+  store.dispatch(closeAlert());
+  await disableBiometria({ callAPI: false });
+  services.received().length = 0;
+});
+
+test('an invited member switches biometrics on, and no way leads back to the invitation', async () => {
+  store.dispatch(clearBiometria());
+  logIn();
+  await open();
+  await pressAndAnswer('Ativar biometria', 'Cancelar');
+  await shows('', 'ConviteAtiverBiometria');
+
+  await press('Ativar biometria', 2);
+  expect(openDialogs).toHaveLength(1);
+  await act(() => pressOption('Reconhecer'));
+  await waitFor(() => expect(openRoutes()).toEqual(['SucessoAtivarBiometria']));
+  expect([services.received('gerarTokenBiometria').length, isOn()]).toEqual([1, true]);
+  await press('Continuar');
+  await press('Agora não');
+  await waitFor(() => expect(openRoutes()).toEqual(['TabInicial']));
+});
+
+const GENERAL_FAILURE = 'Erro ao acessar a aplicação com biometria, tente novamente';
+const INVALID_REGISTRATION = 'A biometria deste aparelho mudou. Entre com sua senha e ative a biometria de novo.';
+const ACCESS = 'Acessar meus dados';
+
+/** As after a new start of the application. */
+const lock = () => store.dispatch(clearBiometricSession());
+
+test.each([
+  ['Cancelar', ''],
+  ['Errar vezes demais', ''],
+  ['Sem biometria neste aparelho', GENERAL_FAILURE],
+])('"%s" leaves the application locked, and the next press asks again', async (option, message) => {
+  await switchOn();
+  lock();
+  await open();
+  await pressAndAnswer(ACCESS, option);
+  await shows(message, 'BiometricValidation');
+  await pressAndAnswer(ACCESS, 'Reconhecer');
+  await waitFor(() => expect(openRoutes()).toEqual(['TabInicial']));
+  expect(services.received('validarTokenBiometria')).toEqual([]);
+});
+
+test.each([
+  ['android', () => localStorage.removeItem('biometrics:BIO_KEY')],
+  ['ios', () => localStorage.removeItem(tokenEntry())],
+] as const)('on %s, without what unlocks it, the lock outlasts the session', async (platformName, lose) => {
+  await switchOn();
+  lock();
+  lose();
+  build.platformName = platformName;
+  await open();
+  await press(ACCESS);
+  await shows(INVALID_REGISTRATION, 'Logout');
+  expect([hasValidUser(state()), isOn()]).toEqual([true, true]);
+  await waitFor(() => expect(hasValidUser(state())).toBe(false), { timeout: 3000 });
+  expect(isOn()).toBe(false);
+  await shows(INVALID_REGISTRATION, 'BoasVindas');
+});
+
+test('a visitor signs in by biometrics, also when the keychain refused the last token', async () => {
+  await switchOn();
+  store.dispatch(setLogoutSuccess());
+  await open();
+  const refusal = jest.spyOn(localStorage, 'setItem').mockImplementation((entry) => {
+    if (entry === tokenEntry()) throw new Error('QuotaExceededError');
+  });
+  await pressAndAnswer(ACCESS, 'Reconhecer', 'Reconhecer');
+  await shows(GENERAL_FAILURE, 'BiometricValidation');
+  refusal.mockRestore();
+
+  await pressAndAnswer(ACCESS, 'Reconhecer', 'Reconhecer');
+  await waitFor(() => expect(hasValidUser(state())).toBe(true));
+  await shows(GENERAL_FAILURE, 'AtivarNotificacao');
+});
+
+test('a lost connection leaves biometrics on and the way by password open', async () => {
+  await switchOn();
+  store.dispatch(setLogoutSuccess());
+  services.set('validarTokenBiometria', 'lost');
+  await open();
+  await pressAndAnswer(ACCESS, 'Reconhecer', 'Reconhecer');
+  await shows(GENERAL_FAILURE, 'BiometricValidation');
+  await press('Novo acesso');
+  await shows(GENERAL_FAILURE, 'BoasVindas');
+  expect(isOn()).toBe(true);
+});
+
+test('a token that the server refuses switches biometrics off', async () => {
+  await switchOn();
+  store.dispatch(setLogoutSuccess());
+  services.set('validarTokenBiometria', { status: 403, body: { critical: [{ code: 'ERR_INVALID_TOKEN' }] } });
+  await open();
+  await pressAndAnswer(ACCESS, 'Reconhecer', 'Reconhecer');
+  await shows(INVALID_REGISTRATION, 'BoasVindas');
+  expect(isOn()).toBe(false);
+});
+
+test('a member whom the sensor keeps out logs in by password, and then needs no unlocking', async () => {
+  await switchOn();
+  lock();
+  await open();
+  await press('Novo acesso');
+  const [stay, leave] = state().alert.buttons;
+  expect([stay?.text, leave?.text, hasValidUser(state())]).toEqual(['AINDA NÃO', 'CONFIRMAR', true]);
+  await act(() => leave?.onPress?.());
+  await waitFor(() => expect(hasValidUser(state())).toBe(false), { timeout: 3000 });
+  expect([isOn(), getCurrentRoute()?.name]).toEqual([true, 'BoasVindas']);
+  await act(() => void logIn());
+  await waitFor(() => expect(openRoutes()).toEqual(['AtivarNotificacao']));
+});
+
+test('switching off asks for the token first; what the server says then changes nothing', async () => {
+  await switchOn();
+  const cancelled = disableBiometria();
+  await pressOption('Cancelar');
+  expect([(await cancelled).error, isOn()]).toEqual([expect.objectContaining({ errorCode: 'USER_CANCELED' }), true]);
+
+  services.set('invalidaTokenBiometria', 'down');
+  const ended = disableBiometria();
+  await pressOption('Reconhecer');
+  expect([await ended, isOn(), localStorage.getItem(tokenEntry())]).toEqual([{ data: true, error: null }, false, null]);
+  expect(services.received('invalidaTokenBiometria')).toHaveLength(1);
+});

@@ -1,0 +1,38 @@
+import { BiometricService } from './BiometricService';
+import { SecutiryStorageService } from './SecutiryStorageService';
+import { biometriaReducer, clearBiometria, setAtivarBiometria, setDesativarBiometria } from './slice';
+import { EnumSetupBiometria } from './types';
+
+test.each([
+  [new Error('User canceled after Lockout'), 'USER_CANCELED'],
+  [new Error('No fingers'), 'NOT_ENROLLED'],
+  ['Too many attempts', 'BIOMETRIC_LOCKOUT'],
+  [new Error('user canceled'), 'UNKNOWN'],
+])('of the sensor, %s counts as %s', (failure, errorCode) => {
+  const error = BiometricService.getInstance().mapError(failure);
+  expect(error.errorCode).toBe(errorCode);
+  expect(error.originalError).toBe(errorCode === 'UNKNOWN' ? failure : undefined);
+});
+
+test('of the keychain, only a cancelled prompt gets a code', () => {
+  const storage = SecutiryStorageService.getInstance();
+  const failure = new Error('The disk is full');
+  expect(storage.mapErrors(failure)).toBe(failure);
+  expect(storage.mapErrors(new Error('The user canceled the operation')).errorCode).toBe('USER_CANCELED');
+});
+
+test('each service exists once', () => {
+  expect(() => new BiometricService()).toThrow('Use BiometricService.getInstance()');
+  expect(new SecutiryStorageService()).toBe(SecutiryStorageService.getInstance());
+});
+
+test('a login by password makes the invitation due again but remembers whose biometrics it was', () => {
+  const { PENDENTE, ATIVO, RECUSADO } = EnumSetupBiometria;
+  const ultimoLogin = { chaveUnica: '1', nome: 'Ana' };
+  const on = biometriaReducer(undefined, setAtivarBiometria(ultimoLogin));
+  expect(on.data).toMatchObject({ utilizaBiometria: ATIVO, ultimoLogin, conviteUsoBiometria: true });
+  const cleared = biometriaReducer(on, clearBiometria());
+  expect(cleared.data).toMatchObject({ utilizaBiometria: PENDENTE, ultimoLogin, conviteUsoBiometria: false });
+  const off = biometriaReducer(on, setDesativarBiometria());
+  expect(off.data).toMatchObject({ utilizaBiometria: RECUSADO, ultimoLogin: null, conviteUsoBiometria: true });
+});
