@@ -13,5 +13,7 @@ module.exports = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern, index) =>
     index === 0 ? pattern.replace('(?!', `(?!${esModules}|`) : pattern,
   ),
+  // The first test of a file also waits until all that it draws is compiled.
+  testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/dist/'],
 };

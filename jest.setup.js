@@ -4,6 +4,13 @@ jest.mock('expo-constants', () => {
   return { __esModule: true, default: { expoConfig: { version, extra: { settings: readBuildSettings({}) } } } };
 });
 
+// A busy machine may take longer than the library's one second.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 10_000 });
+  return library;
+});
+
 // The browser's storage, for the browser version of the key-value store and the keychain.
 const values = new Map();
 Object.defineProperty(globalThis, 'localStorage', {

@@ -50,8 +50,7 @@ export function start(program: string, parameters: string[], { cwd, env, onLine,
 /** Runs a program to its end. */
 export async function run(program: string, parameters: string[], options: Pick<Options, 'cwd' | 'env'> = {}) {
   const lines: string[] = [];
-  const env = { ...options.env, NO_COLOR: '1' };
-  const child = start(program, parameters, { ...options, env, onLine: (line) => lines.push(line) });
+  const child = start(program, parameters, { ...options, onLine: (line) => lines.push(line) });
   const code = await new Promise<number | null>((resolve) => {
     child.on('error', (error) => {
       lines.push(error.message);

@@ -1,6 +1,7 @@
 import { mkdtemp, readFile, rm } from 'node:fs/promises';
-import { tmpdir, totalmem } from 'node:os';
+import { availableParallelism, tmpdir, totalmem } from 'node:os';
 import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 import { playJourneys } from '../e2e/journeys.ts';
 import { chromium } from './chromium.ts';
 import { checkPrebuild } from './prebuild.ts';
@@ -15,8 +16,8 @@ interface Outcome {
 
 interface Check {
   name: string;
-  /** Memory that it takes at its height. */
-  gigabytes: number;
+  /** Processors that it keeps busy, each with about a gigabyte of memory. */
+  processors: number;
   /** The check whose result it uses. */
   after?: string;
   run: () => Promise<Outcome>;
@@ -65,23 +66,23 @@ async function journeys(): Promise<Outcome> {
 const types = (project: string) => async () => one(await run('tsc', ['--noEmit', '--project', project]));
 
 const checks: Check[] = [
-  { name: 'bundle for the browser', gigabytes: 2, run: bundle('web') },
-  { name: 'lint and format', gigabytes: 0.5, run: async () => one(await run('biome', ['ci', '--colors=off', '.'])) },
-  { name: 'types for phones', gigabytes: 1, run: types('tsconfig.json') },
-  { name: 'types for the browser', gigabytes: 1, run: types('tsconfig.web.json') },
-  { name: 'tests', gigabytes: 3, run: unitTests },
-  { name: 'bundle for Android', gigabytes: 2, run: bundle('android') },
-  { name: 'bundle for iOS', gigabytes: 2, run: bundle('ios') },
-  { name: 'phone projects', gigabytes: 0.5, run: async () => one(await checkPrebuild(join(work, 'phones'))) },
-  { name: 'journeys in Chromium', gigabytes: 2, after: 'bundle for the browser', run: journeys },
+  { name: 'bundle for the browser', processors: 4, run: bundle('web') },
+  { name: 'lint and format', processors: 1, run: async () => one(await run('biome', ['ci', '.'])) },
+  { name: 'types for phones', processors: 1, run: types('tsconfig.json') },
+  { name: 'types for the browser', processors: 1, run: types('tsconfig.web.json') },
+  { name: 'tests', processors: 4, run: unitTests },
+  { name: 'bundle for Android', processors: 4, run: bundle('android') },
+  { name: 'bundle for iOS', processors: 4, run: bundle('ios') },
+  { name: 'phone projects', processors: 1, run: async () => one(await checkPrebuild(join(work, 'phones'))) },
+  { name: 'journeys in Chromium', processors: 4, after: 'bundle for the browser', run: journeys },
 ];
 
-/** Runs as many checks side by side as the memory holds. */
+/** Runs as many checks side by side as the machine carries without slowing the tests down. */
 async function runAll(): Promise<Outcome[]> {
   const waiting = new Set(checks);
   const running = new Map<Check, Promise<void>>();
   const outcomes = new Map<string, Outcome>();
-  let free = (totalmem() / 2 ** 30) * 0.75;
+  let free = Math.min(availableParallelism(), (totalmem() / 2 ** 30) * 0.75);
 
   async function execute(check: Check) {
     const began = Date.now();
@@ -93,19 +94,19 @@ async function runAll(): Promise<Outcome[]> {
     const count = passed + failed > 1 ? `, ${passed} passed` : '';
     const seconds = Math.round((Date.now() - began) / 1000);
     console.log(`${failed ? '✗' : '✓'} ${check.name} (${seconds} s${count}${failed ? `, ${failed} failed` : ''})`);
-    if (failed) console.log(`\n${output.trim().replaceAll(/^/gm, '    ')}\n`);
+    if (failed) console.log(`\n${stripVTControlCharacters(output).trim().replaceAll(/^/gm, '    ')}\n`);
     outcomes.set(check.name, outcome);
   }
 
   while (waiting.size + running.size > 0) {
     for (const check of waiting) {
       if (check.after && !outcomes.has(check.after)) continue;
-      if (running.size > 0 && check.gigabytes > free) continue;
+      if (running.size > 0 && check.processors > free) continue;
       waiting.delete(check);
-      free -= check.gigabytes;
+      free -= check.processors;
       const ended = execute(check).finally(() => {
         running.delete(check);
-        free += check.gigabytes;
+        free += check.processors;
       });
       running.set(check, ended);
     }
