@@ -17,7 +17,7 @@ interface ChoiceListProps extends Pick<FieldProps, 'component' | 'idForm' | 'req
 /** Options under each other, with their help texts, or in one row that scrolls. */
 export function ChoiceList({ options, role, isChosen, mark, onChoose, ...field }: ChoiceListProps) {
   const { component, idForm, disabled } = field;
-  const { dark40, subtitle, textTitle } = useColors(idForm);
+  const { text, textTitle } = useColors(idForm);
   const rows = options.map((option) => (
     <Pressable
       key={`${option.value} ${option.label}`}
@@ -30,9 +30,9 @@ export function ChoiceList({ options, role, isChosen, mark, onChoose, ...field }
     >
       {mark(isChosen(option))}
       <View style={!component.inline && styles.texts}>
-        <Sans style={[styles.label, { color: disabled ? dark40 : textTitle }]}>{option.label}</Sans>
+        <Sans style={[styles.label, { color: disabled ? text.disabled : textTitle }]}>{option.label}</Sans>
         {!component.inline && option.dataHelp && (
-          <Sans style={[styles.help, { color: subtitle }]}>{option.dataHelp}</Sans>
+          <Sans style={[styles.help, { color: text.help }]}>{option.dataHelp}</Sans>
         )}
       </View>
     </Pressable>

@@ -8,7 +8,7 @@ import type { TextFieldProps } from './types';
 /** Several lines of text, with a count when their length has a limit. */
 export function InputTextareaComponent(props: TextFieldProps) {
   const { component, idForm, onChangeText } = props;
-  const { subtitle } = useColors(idForm);
+  const { text: shades } = useColors(idForm);
   const text = String(component.data?.currentValue ?? '');
   const maxLength = component.validate?.maxLength || undefined;
   return (
@@ -32,7 +32,7 @@ export function InputTextareaComponent(props: TextFieldProps) {
             <Description {...props} numberOfLines={2} />
           </View>
           {Boolean(maxLength) && (
-            <Sans style={[styles.count, { color: subtitle }]}>{`${text.length}/${maxLength}`}</Sans>
+            <Sans style={[styles.count, { color: shades.help }]}>{`${text.length}/${maxLength}`}</Sans>
           )}
         </View>
       }

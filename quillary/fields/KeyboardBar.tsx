@@ -10,11 +10,11 @@ interface KeyboardBarProps {
 
 /** The keyboards of iOS lack a key that closes them, and the numeric ones a return key. */
 export function KeyboardBar({ id, idForm, onNext }: KeyboardBarProps) {
-  const { primary, light, line } = useColors(idForm);
+  const { text, light, line } = useColors(idForm);
   if (!isIOS) return null;
   const button = (title: string, onPress: () => void) => (
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.button}>
-      <Sans font="SemiBold" style={{ color: primary }}>
+      <Sans font="SemiBold" style={{ color: text.title }}>
         {title}
       </Sans>
     </TouchableOpacity>

@@ -9,10 +9,10 @@ type MessageProps = Pick<FieldProps, 'component' | 'idForm'>;
 
 /** A line of help under the field. */
 export function Description({ component, idForm, numberOfLines }: MessageProps & { numberOfLines?: number }) {
-  const { subtitle } = useColors(idForm);
+  const { text } = useColors(idForm);
   if (!component.description) return null;
   return (
-    <Sans numberOfLines={numberOfLines} style={[styles.description, { color: subtitle }]}>
+    <Sans numberOfLines={numberOfLines} style={[styles.description, { color: text.help }]}>
       {component.description}
     </Sans>
   );
@@ -20,25 +20,25 @@ export function Description({ component, idForm, numberOfLines }: MessageProps &
 
 /** What is wrong with the field's value. */
 export function ErrorRow({ component, idForm }: MessageProps) {
-  const { error } = useColors(idForm);
+  const { error, text } = useColors(idForm);
   if (!component.error) return null;
   return (
     <View style={styles.row} role="alert" accessibilityLiveRegion="polite">
       <IconError fill={error} width={16} height={16} />
-      <Sans style={[styles.message, { color: error }]}>{component.error}</Sans>
+      <Sans style={[styles.message, { color: text.error }]}>{component.error}</Sans>
     </View>
   );
 }
 
 /** A warning of the field's event. It goes away by itself. */
 export function AlertRow({ component, idForm, removeAlert }: MessageProps & Pick<FieldProps, 'removeAlert'>) {
-  const { alert } = useColors(idForm);
+  const { alert, text } = useColors(idForm);
   useAlertLifetime(component, removeAlert);
   if (!component.alert) return null;
   return (
     <View style={styles.row} role="alert" accessibilityLiveRegion="polite">
       <IconWarning fill={alert} width={16} height={16} />
-      <Sans style={[styles.message, { color: alert }]}>{component.alert}</Sans>
+      <Sans style={[styles.message, { color: text.alert }]}>{component.alert}</Sans>
     </View>
   );
 }

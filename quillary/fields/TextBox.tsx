@@ -117,13 +117,13 @@ interface BoxState {
   error: boolean;
 }
 
-function getShades(colors: Colors, { active, editable, error }: BoxState) {
+function getShades({ text, ...colors }: Colors, { active, editable, error }: BoxState) {
   if (!editable) {
-    return { box: colors.disable, title: colors.dark40, underline: colors.dark20, hint: colors.dark };
+    return { box: colors.disable, title: text.disabled, underline: colors.dark20, hint: colors.dark };
   }
-  if (error) return { box: colors.error8, title: colors.error, underline: colors.error, hint: colors.error40 };
-  const title = active ? colors.primary : colors.primary40;
-  return { box: colors.primary8, title, underline: colors.primary, hint: colors.primary40 };
+  if (error) return { box: colors.error8, title: text.error, underline: colors.error, hint: text.errorHint };
+  const title = active ? text.title : text.hint;
+  return { box: colors.primary8, title, underline: colors.primary, hint: text.hint };
 }
 
 const styles = StyleSheet.create({

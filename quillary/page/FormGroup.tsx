@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useForm } from '../store';
 import type { FormState } from '../types';
-import { Sans } from '../ui';
+import { Sans, useColors } from '../ui';
 import { FormField, type FormFieldProps } from './FormField';
 import { useRules } from './useRules';
 
@@ -15,6 +15,7 @@ export function FormGroup({ index, ...props }: FormGroupProps) {
   const find = (form: FormState | undefined) => form?.components[index];
   const group = useForm(props.idForm, find);
   const { hidden } = useRules(props.idForm, find);
+  const { text } = useColors(props.idForm);
   if (!group || hidden) return null;
   return (
     <View style={styles.group}>
@@ -23,7 +24,7 @@ export function FormGroup({ index, ...props }: FormGroupProps) {
           <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
             {group.label}
           </Sans>
-          {group.description && <Sans style={styles.description}>{group.description}</Sans>}
+          {group.description && <Sans style={[styles.description, { color: text.help }]}>{group.description}</Sans>}
         </View>
       )}
       {group.components?.map(({ key }) => (
@@ -38,5 +39,5 @@ const styles = StyleSheet.create({
   group: { borderTopWidth: 3, borderBottomWidth: 3, borderColor: GREY },
   band: { marginTop: -6, paddingVertical: 10, paddingHorizontal: 15, backgroundColor: GREY },
   title: { fontSize: 16 },
-  description: { marginTop: 2, fontSize: 11, color: '#a6a6a6' },
+  description: { marginTop: 2, fontSize: 11 },
 });

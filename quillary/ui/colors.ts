@@ -1,5 +1,6 @@
 import { getFormState, useForm } from '../store';
 import type { FormState } from '../types';
+import { readable } from './readable';
 
 const fixed = {
   arrowBack: '#006FB9',
@@ -24,6 +25,17 @@ const fixed = {
   select: { search: { textResult: 'rgba(170, 170, 170, 1)' } },
 } as const;
 
+/** The palette's colours as texts: what is too pale to be read is stronger here. */
+const texts = ({ primaryColor = '', errorColor = '', alertColor = '' }: Partial<FormState>) => ({
+  title: readable(primaryColor),
+  hint: readable(primaryColor, 40),
+  error: readable(errorColor),
+  errorHint: readable(errorColor, 40),
+  alert: readable(alertColor),
+  help: readable(fixed.subtitle, 100, fixed.background),
+  disabled: readable(fixed.dark, 40, fixed.disable),
+});
+
 const mix = ({ primaryColor, errorColor, alertColor }: Partial<FormState>) => ({
   ...fixed,
   primary: primaryColor,
@@ -33,6 +45,7 @@ const mix = ({ primaryColor, errorColor, alertColor }: Partial<FormState>) => ({
   error8: errorColor && `${errorColor}14`,
   error40: errorColor && `${errorColor}66`,
   alert: alertColor,
+  text: texts({ primaryColor, errorColor, alertColor }),
 });
 
 export type Colors = ReturnType<typeof mix>;

@@ -40,10 +40,10 @@ export function ClosedField({ text, onPress, ...props }: ClosedFieldProps) {
   );
 }
 
-function getShades(colors: Colors, disabled: boolean, hasError: boolean, hasChoice: boolean) {
-  if (disabled) return { box: colors.disable, label: colors.dark40, underline: colors.dark20 };
-  if (hasError) return { box: colors.error8, label: colors.error, underline: colors.error };
-  return { box: colors.primary8, label: hasChoice ? colors.primary : colors.primary40, underline: colors.primary };
+function getShades({ text, ...colors }: Colors, disabled: boolean, hasError: boolean, hasChoice: boolean) {
+  if (disabled) return { box: colors.disable, label: text.disabled, underline: colors.dark20 };
+  if (hasError) return { box: colors.error8, label: text.error, underline: colors.error };
+  return { box: colors.primary8, label: hasChoice ? text.title : text.hint, underline: colors.primary };
 }
 
 const styles = StyleSheet.create({

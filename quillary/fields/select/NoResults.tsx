@@ -4,9 +4,9 @@ import { Sans, useColors } from '../../ui';
 export const NO_RESULTS = 'Nenhum resultado encontrado.\nTente outros termos.';
 
 export function NoResults({ idForm }: { idForm: string }) {
-  const { select } = useColors(idForm);
+  const { text } = useColors(idForm);
   return (
-    <Sans accessibilityLiveRegion="polite" style={[styles.text, { color: select.search.textResult }]}>
+    <Sans accessibilityLiveRegion="polite" style={[styles.text, { color: text.help }]}>
       {NO_RESULTS}
     </Sans>
   );

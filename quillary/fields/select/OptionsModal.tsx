@@ -44,7 +44,7 @@ interface OptionsModalProps extends ChoiceFieldProps {
 /** The full-screen list of a select field. */
 export function OptionsModal({ list, chosen, isLocked, onChoose, onClose, onBack, ...props }: OptionsModalProps) {
   const { visible, multiple, component, idForm, onChange } = props;
-  const { light, primary } = useColors(idForm);
+  const { light, primary, text } = useColors(idForm);
   return (
     <Modal visible={visible} animationType="slide" onRequestClose={onBack}>
       <SafeAreaView
@@ -53,7 +53,7 @@ export function OptionsModal({ list, chosen, isLocked, onChoose, onClose, onBack
         style={[styles.screen, styles.top, { backgroundColor: light }]}
       >
         <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-          <Header title={component.label} color={primary} onClose={onClose} />
+          <Header title={component.label} color={text.title} onClose={onClose} />
           <SearchBar {...props} list={list} />
           <SectionList
             sections={list.sections}
@@ -102,7 +102,7 @@ function Header({ title, color, onClose }: { title?: string; color?: string; onC
 }
 
 function SearchBar({ list, component, idForm }: ChoiceFieldProps & { list: OptionList }) {
-  const { background, faint, textInput } = useColors(idForm);
+  const { background, faint, text, textInput } = useColors(idForm);
   const isAsked = component.autocomplete && component.type !== 'select';
   return (
     <View style={[styles.search, { backgroundColor: background }]}>
@@ -111,7 +111,7 @@ function SearchBar({ list, component, idForm }: ChoiceFieldProps & { list: Optio
         value={list.search}
         onChangeText={list.setSearch}
         placeholder={isAsked ? 'Digite pelo menos 3 caracteres.' : 'Pesquisar'}
-        placeholderTextColor={faint}
+        placeholderTextColor={text.help}
         accessibilityLabel="Pesquisar"
         autoCorrect={false}
         returnKeyType="search"
@@ -122,11 +122,11 @@ function SearchBar({ list, component, idForm }: ChoiceFieldProps & { list: Optio
 }
 
 function MoreHint({ idForm }: { idForm: string }) {
-  const { subtitle } = useColors(idForm);
+  const { subtitle, text } = useColors(idForm);
   return (
     <View style={styles.more}>
       <IconSearch fill={subtitle} width={18} height={18} />
-      <Sans style={{ color: subtitle }}>Encontre mais resultados na busca</Sans>
+      <Sans style={{ color: text.help }}>Encontre mais resultados na busca</Sans>
     </View>
   );
 }
