@@ -1,6 +1,15 @@
-import { getPathFromState, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
+import {
+  getActionFromState,
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigationAction,
+  type PathConfigMap,
+} from '@react-navigation/native';
 import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { dispatch, navigationRef } from '../core/navigation/service';
+import { links } from '../platform/links';
 
 // Route names are open, so the library can't know which of them hold screens of their own.
 const screens = {
@@ -18,10 +27,48 @@ const screens = {
   },
 } as PathConfigMap<ReactNavigation.RootParamList>;
 
-/** Which screens a link opens. */
+const config = { screens };
+
+/** Which screens a link opens. The navigation itself follows none: it knows the root stack alone, and no lock. */
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [`https://*.${enviromentConfig[ENVIROMENT].hostNameDeepLink}/app/`],
-  config: { screens },
+  config,
+  getStateFromPath: () => undefined,
   /** A browser shows the screen's path alone: parameters carry tokens and people's data. */
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0] ?? '/',
 };
+
+function findTarget(address: string): NavigationAction | undefined {
+  const [, path] = /^https:\/\/[^/]+\/app\/(.+)$/i.exec(address) ?? [];
+  const state = path ? getStateFromPath(path, config) : undefined;
+  return state && getActionFromState(state, config);
+}
+
+/** Links lead to a member's own pages, so they wait for the tabs, and for the lock in front of them to open. */
+function isMemberIn(): boolean {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const isLocked = state?.routeNames.includes('BiometricValidation') ?? true;
+  return !isLocked && Boolean(state?.routes.some(({ name }) => name === 'TabInicial'));
+}
+
+/** Opens what links lead to, whether they start the application or find it running. The result ends it. */
+export function followLinks(): () => void {
+  let waiting: NavigationAction | undefined;
+  const follow = () => {
+    if (!waiting || !isMemberIn()) return;
+    const target = waiting;
+    waiting = undefined;
+    dispatch(target);
+  };
+  const receive = (address: string | null) => {
+    waiting = (address ? findTarget(address) : undefined) ?? waiting;
+    follow();
+  };
+  links.initial().then(receive, () => undefined);
+  const stopLinks = links.subscribe(receive);
+  const stopState = navigationRef.addListener('state', follow);
+  return () => {
+    stopLinks();
+    stopState();
+  };
+}

@@ -1,0 +1,64 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, waitFor } from '@testing-library/react-native';
+import { getCurrentRoute, navigationRef } from '../core/navigation/service';
+import { draw } from '../ui/testing';
+import { followLinks, linking } from './linking';
+
+const Root = createNativeStackNavigator();
+const Services = createNativeStackNavigator();
+const Appointments = createNativeStackNavigator();
+const Empty = () => null;
+
+const MinhasConsultas = () => (
+  <Appointments.Navigator>
+    <Appointments.Screen name="ListaConsultas" component={Empty} />
+    <Appointments.Screen name="Detalhe_53" component={Empty} />
+  </Appointments.Navigator>
+);
+const Tabs = () => (
+  <Services.Navigator>
+    <Services.Screen name="Servicos" component={Empty} />
+    <Services.Screen name="MinhasConsultas" component={MinhasConsultas} />
+  </Services.Navigator>
+);
+const application = (...rootRoutes: string[]) => (
+  <NavigationContainer ref={navigationRef} linking={linking} navigationInChildEnabled>
+    <Root.Navigator>
+      {rootRoutes.map((name) => (
+        <Root.Screen key={name} name={name} component={name === 'TabInicial' ? Tabs : Empty} />
+      ))}
+    </Root.Navigator>
+  </NavigationContainer>
+);
+
+const system = new EventTarget();
+const open = (path: string) =>
+  act(() => system.dispatchEvent(new CustomEvent('link', { detail: `https://zelumar.corvenal.example/app/${path}` })));
+
+beforeAll(() => {
+  Object.assign(globalThis, {
+    addEventListener: system.addEventListener.bind(system),
+    removeEventListener: system.removeEventListener.bind(system),
+  });
+  followLinks();
+});
+
+test('a link waits for the member to unlock, then opens wherever its page stands', async () => {
+  const { rerender } = await draw(application('BiometricValidation', 'TabInicial', 'TelecareStack'));
+  await open('minhas-consultas/123');
+  expect(getCurrentRoute()?.name).toBe('BiometricValidation');
+  await rerender(application('TabInicial', 'TelecareStack'));
+  await waitFor(() => expect(getCurrentRoute()).toMatchObject({ name: 'Detalhe_53', params: { idAgenda: '123' } }));
+});
+
+test.each([
+  ['minhas-consultas', 'ListaConsultas', undefined],
+  ['teleconsulta/7/9', 'TelecareStack', { screen: 'SalaEsperaTelecare', params: { idAgenda: '7', idMeeting: '9' } }],
+  ['magicLink/abc', 'Servicos', undefined],
+])('the link %s opens %s', async (path, name, params) => {
+  await draw(application('TabInicial', 'TelecareStack'));
+  await open(path);
+  expect(getCurrentRoute()?.name).toBe(name);
+  if (params) expect(getCurrentRoute()?.params).toMatchObject(params);
+});
