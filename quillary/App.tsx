@@ -46,7 +46,7 @@ export const App = ({ params }: AppProps) => <LoadedApp key={contentOf(params)} 
 
 function LoadedApp({ params }: AppProps) {
   const [result, setResult] = useState<FormResponse<LoadedForm> | null>(null);
-  const { formReduxId = '' } = result?.data ?? {};
+  const { formReduxId = params.idForm || params.idSurvey || '' } = result?.data ?? {};
 
   const load = () => {
     setResult(null);
