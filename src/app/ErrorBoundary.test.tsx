@@ -1,0 +1,29 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { draw } from '../ui/testing';
+import { Sans } from '../ui/text';
+import { composeApplication } from './composition';
+import { ErrorBoundary } from './ErrorBoundary';
+
+const failure = new Error('Sem dados');
+let isBroken = true;
+function Page() {
+  if (isBroken) throw failure;
+  return <Sans>Pronto</Sans>;
+}
+
+test('a screen that cannot be drawn is reported, and drawn again on request', async () => {
+  const reported = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await composeApplication();
+  await draw(
+    <ErrorBoundary>
+      <Page />
+    </ErrorBoundary>,
+  );
+  expect(screen.getByRole('header')).toHaveTextContent('Erro Inesperado');
+  expect(reported).toHaveBeenCalledWith(failure);
+  await fireEvent.press(screen.getByText('TENTAR NOVAMENTE'));
+  expect(screen.getByText('Erro Inesperado')).toBeVisible();
+  isBroken = false;
+  await fireEvent.press(screen.getByText('TENTAR NOVAMENTE'));
+  expect(screen.getByText('Pronto')).toBeVisible();
+});
