@@ -5,6 +5,7 @@ import { TextBox } from './TextBox';
 import type { TextFieldProps } from './types';
 
 const DIGITS = 8;
+const write = (typed: string) => mask(typed, '##/##/####');
 
 /** A date, always typed. The form keeps its digits alone. */
 export function InputDateComponent(props: TextFieldProps) {
@@ -13,7 +14,8 @@ export function InputDateComponent(props: TextFieldProps) {
   return (
     <TextBox
       {...props}
-      text={mask(String(component.data?.currentValue ?? ''), '##/##/####')}
+      text={write(String(component.data?.currentValue ?? ''))}
+      write={write}
       onText={(typed) => onChangeText(typed.replace(/\D/g, '').slice(0, DIGITS))}
       entry={{ keyboardType: 'numeric', maxLength: 10 }}
       trailing={

@@ -6,11 +6,13 @@ import type { TextFieldProps } from './types';
 /** A whole number, or an amount whose separators write themselves. */
 export function InputNumberComponent(props: TextFieldProps) {
   const { component, onChangeText } = props;
+  const { data } = component;
   return (
     <TextBox
       {...props}
-      text={showNumber(component.data)}
-      onText={(typed) => onChangeText(readNumber(typed, component.data))}
+      text={showNumber(data)}
+      write={(typed) => showNumber({ ...data, currentValue: readNumber(typed, data) })}
+      onText={(typed) => onChangeText(readNumber(typed, data))}
       entry={{ keyboardType: 'numeric', ...keyboardOf(component), maxLength: MAX_LENGTH }}
     />
   );

@@ -9,22 +9,18 @@ import type { TextFieldProps } from './types';
 /** One line of text, with or without a mask. */
 export function InputTextComponent(props: TextFieldProps) {
   const { component, idForm, onChangeText } = props;
-  const { data, inputMask, validate } = component;
+  const { data, inputMask, inputType, validate } = component;
   const [autoComplete] = useState(() => autofillOf(component, getFormState(idForm)));
-  const shown = (value: string) => (inputMask ? mask(value, inputMask) : value);
-  const text = shown(String(data?.currentValue ?? ''));
-
-  const change = (typed: string) => {
-    const next = shown(typed);
-    // Taking off a character that the mask itself brings takes off the typed one before it.
-    onChangeText(next === text && typed.length < text.length ? shown(typed.slice(0, -1)) : next);
-  };
+  const write = (value: string) => (inputMask ? mask(value, inputMask) : value);
+  // Keyboards add a blank after a word that they complete, and an address has none.
+  const isAddress = inputType === 'email' || validate?.predefined === 'email';
 
   return (
     <TextBox
       {...props}
-      text={text}
-      onText={change}
+      text={write(String(data?.currentValue ?? ''))}
+      write={write}
+      onText={(typed) => onChangeText(isAddress ? typed.replace(/\s/g, '') : write(typed))}
       footer={<Description {...props} numberOfLines={2} />}
       entry={{
         ...keyboardOf(component),

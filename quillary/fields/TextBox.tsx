@@ -5,6 +5,7 @@ import { type Colors, Sans, type SansProps, useColors } from '../ui';
 import { KeyboardBar } from './KeyboardBar';
 import { keepCaret } from './keepCaret';
 import { AlertRow, Description, ErrorRow } from './Messages';
+import { takeOff } from './takeOff';
 import type { TextFieldProps } from './types';
 
 /** The entry gets the keyboard once it is drawn as focused. */
@@ -17,6 +18,8 @@ interface TextBoxProps extends TextFieldProps {
   /** What the entry shows. */
   text: string;
   onText(text: string): void;
+  /** What the entry shows for a typed text, when it writes characters of its own. */
+  write?(typed: string): string;
   /** The keyboard and whatever else differs from a plain line of text. */
   entry?: TextInputProps;
   height?: number;
@@ -27,7 +30,17 @@ interface TextBoxProps extends TextFieldProps {
 }
 
 /** The floating-label box that every field with a keyboard shares. */
-export function TextBox({ ref, text, onText, entry, height = LINE_HEIGHT, trailing, footer, ...props }: TextBoxProps) {
+export function TextBox({
+  ref,
+  text,
+  onText,
+  write,
+  entry,
+  height = LINE_HEIGHT,
+  trailing,
+  footer,
+  ...props
+}: TextBoxProps) {
   const { component, idForm, required, editable } = props;
   const { key, label = '', placeholder, prefix, suffix, error } = component;
   const input = useRef<ComponentRef<typeof TextInput>>(null);
@@ -76,7 +89,7 @@ export function TextBox({ ref, text, onText, entry, height = LINE_HEIGHT, traili
               inputAccessoryViewID={isIOS ? barId : undefined}
               onChangeText={(typed) => {
                 keepCaret(input.current);
-                onText(typed);
+                onText(write ? takeOff(typed, text, write) : typed);
               }}
               onFocus={() => {
                 props.handleFocus(component);
