@@ -8,8 +8,8 @@ const matches =
     expression.test(String(value ?? ''));
 
 // With or without +55, area code and punctuation; the form's mask says how the member writes them.
-const cel = matches(/^(\+?55 ?)?(\(?0?[1-9]{2}\)? ?)?9\d{4}[ .-]?\d{4}$/);
-const tel = matches(/^(\+?55 ?)?(\(?0?[1-9]{2}\)? ?)?[2-5]\d{3}[ .-]?\d{4}$/);
+const cel = matches(/^(\+?55[ -]?)?(\(?0?[1-9]{2}\)?[ -]?)?9[ .]?\d{4}[ .-]?\d{4}$/);
+const tel = matches(/^(\+?55[ -]?)?(\(?0?[1-9]{2}\)?[ -]?)?[2-5]\d{3}[ .-]?\d{4}$/);
 
 /** Each digit counts by its place: the last by 2, the one before by 3 and so on, after `highest` from 2 again. */
 function checkDigit(characters: string, highest: number): string {
