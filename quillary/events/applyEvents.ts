@@ -1,4 +1,5 @@
 import { BaseApi } from '../client';
+import { toEntry } from '../helpers/entry';
 import { checkValue } from '../helpers/path';
 import { getFormState, setLoadingForm, store } from '../store';
 import type { EventFill, Field, FieldData, FieldEvent, FieldUpdate } from '../types';
@@ -25,13 +26,13 @@ export function getCustomValues(data: unknown, { propriedadeLabel }: EventFill):
 }
 
 /** The new data of a field that an event fills; nothing when the field stays as it is. */
-type Change = (data: FieldData, fill: EventFill) => FieldData | undefined;
+type Change = (data: FieldData, fill: EventFill, field: Field) => FieldData | undefined;
 
 /** When the answer is the same as before, the member's corrections of it stay. */
 const fillFrom =
   (reply: unknown): Change =>
-  (data, fill) => {
-    const value = getCustomValues(reply, fill) ?? '';
+  (data, fill, field) => {
+    const value = toEntry(field, getCustomValues(reply, fill) ?? '');
     const isCorrected = validateValueByType(data.currentValue) && isSameValue(value, data.filledValue);
     return isCorrected ? undefined : { ...data, currentValue: value, filledValue: value };
   };
@@ -39,8 +40,10 @@ const fillFrom =
 const reset: Change = (data) => ({ ...data, currentValue: data.initialValue, filledValue: undefined });
 
 /** After a lost call what an earlier one filled in may be wrong; what the member typed stays. */
-const resetFilled: Change = (data, fill) =>
-  data.filledValue !== undefined && isSameValue(data.currentValue, data.filledValue) ? reset(data, fill) : undefined;
+const resetFilled: Change = (data, fill, field) =>
+  data.filledValue !== undefined && isSameValue(data.currentValue, data.filledValue)
+    ? reset(data, fill, field)
+    : undefined;
 
 /** Changes the fields that the event fills, unless the member has typed in them since it started. */
 function changeFields({ triggers, trigger }: FieldEvent, before: Field[], now: Field[], change: Change): FieldUpdate[] {
@@ -49,7 +52,7 @@ function changeFields({ triggers, trigger }: FieldEvent, before: Field[], now: F
     const field = findComponentByKey(fill.component, now);
     const earlier = findComponentByKey(fill.component, before);
     if (!field || !isSameValue(field.data?.currentValue, earlier?.data?.currentValue)) return [];
-    const data = change(field.data ?? {}, fill);
+    const data = change(field.data ?? {}, fill, field);
     return data ? [{ key: field.key, data }] : [];
   });
 }

@@ -1,26 +1,21 @@
-import { readDate, toDate, toDigits } from '../helpers/dates';
+import { readDate, toDigits } from '../helpers/dates';
+import { toEntry } from '../helpers/entry';
 import type { Field, FieldData, FormDefinition, Prefill } from '../types';
 import { getKeyCustom, getSourceByInjectedJson, isValidSourceOptions } from '../validation';
 
 /** 0 and false are answers too. */
 const isGiven = (value: unknown) => value !== '' && value !== null && value !== undefined;
 
-/** A date from outside has the field's own format; one that was sent through a mask is just its digits. */
-function readValue({ type, data }: Field, value: unknown): unknown {
-  if (type !== 'datepicker') return value;
-  return readDate(value, data?.outputFormat) || (toDate(value) ? value : '');
-}
-
-function readDefault({ type, data }: Field): unknown {
-  const value = data?.defaultValue ?? '';
-  return type === 'datepicker' ? readDate(value) : value;
+function readDefault(field: Field): unknown {
+  const value = field.data?.defaultValue ?? '';
+  return field.type === 'datepicker' ? readDate(value) : toEntry(field, value);
 }
 
 /** What a field starts with: saved answers win over injected data, which wins over the field's default. */
 export function setValues(field: Field, { formData, json }: Prefill): Pick<FieldData, 'currentValue' | 'initialValue'> {
   const injected = field.keyCustom ? getKeyCustom(field, json) : false;
-  const initialValue = injected === false ? readDefault(field) : readValue(field, injected);
-  const saved = formData && Object.hasOwn(formData, field.key) ? readValue(field, formData[field.key]) : '';
+  const initialValue = injected === false ? readDefault(field) : toEntry(field, injected);
+  const saved = formData && Object.hasOwn(formData, field.key) ? toEntry(field, formData[field.key]) : '';
   if (isGiven(saved)) return { currentValue: saved, initialValue };
   const startsToday = field.data?.defaultValueToday && !isGiven(initialValue);
   return { currentValue: startsToday ? toDigits(new Date()) : initialValue, initialValue };

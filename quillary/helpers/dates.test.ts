@@ -21,7 +21,12 @@ test('writes a date for the server', () => {
   expect(writeDate('25122023', 'YYYY-MM-DD')).toBe('2023-12-25');
   expect(writeDate('25122023', 'D/M/YYYY')).toBe('25/12/2023');
   expect(writeDate('25122023')).toBe('2023-12-25T00:00:00Z');
+  expect(writeDate('25122023', '')).toBe('2023-12-25T00:00:00Z');
   expect(writeDate('2512')).toBeUndefined();
+});
+
+test('two digits of a year are one of the last or next years', () => {
+  expect([readDate('25/12/80', 'DD/MM/YY'), readDate('25/12/30', 'DD/MM/YY')]).toEqual(['25121980', '25122030']);
 });
 
 test.each([

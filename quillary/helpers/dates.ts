@@ -27,10 +27,10 @@ const units: Record<string, { written: string; digits: string }> = {
 const parts = /\[([^\]]*)\]|YYYY|YY|MM?|DD?|HH|mm|ss|SSS|[\s\S]/g;
 
 /** The digits of a date by a pattern such as "DD/MM/YYYY"; without one as ISO 8601. */
-export function writeDate(digits: unknown, pattern = 'YYYY-MM-DD[T]HH:mm:ss[Z]'): string | undefined {
+export function writeDate(digits: unknown, pattern?: string | null): string | undefined {
   const date = toDate(digits);
   if (!date) return undefined;
-  return pattern.replace(parts, (part, literal?: string) =>
+  return (pattern || 'YYYY-MM-DD[T]HH:mm:ss[Z]').replace(parts, (part, literal?: string) =>
     part in units ? format(date, units[part].written) : (literal ?? part),
   );
 }
@@ -53,11 +53,14 @@ function readByPattern(text: string, pattern: string): string {
   });
   const numbers = new RegExp(`^${expression}`).exec(text)?.slice(1) ?? [];
   const find = (name: string) => numbers[names.indexOf(name)] ?? '';
-  return find('D').padStart(2, '0') + find('M').padStart(2, '0') + find('Y').padStart(4, '20');
+  const year = find('Y');
+  // Of two digits, 69 to 99 mean the last century, as everywhere.
+  const century = Number(year) > 68 ? '19' : '20';
+  return find('D').padStart(2, '0') + find('M').padStart(2, '0') + year.padStart(4, century);
 }
 
 /** The digits of a date that was written by a pattern, without one as ISO 8601. An unreadable date gives no digits. */
-export function readDate(value: unknown, pattern?: string): string {
+export function readDate(value: unknown, pattern?: string | null): string {
   const text = String(value ?? '');
   const digits = pattern ? readByPattern(text, pattern) : readIsoDate(text);
   return toDate(digits) ? digits : '';
