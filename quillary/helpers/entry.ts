@@ -1,6 +1,6 @@
 import type { Field } from '../types';
 import { readDate, toDate } from './dates';
-import { mask } from './mask';
+import { maskAgain } from './mask';
 
 /**
  * A value from outside as the field would hold it had the member typed it. A date has the field's own format, but one
@@ -9,5 +9,5 @@ import { mask } from './mask';
 export function toEntry({ type, data, inputMask }: Field, value: unknown): unknown {
   if (type === 'datepicker') return readDate(value, data?.outputFormat) || (toDate(value) ? value : readDate(value));
   const isText = typeof value === 'string' || typeof value === 'number';
-  return type === 'text' && inputMask && isText ? mask(String(value), inputMask) : value;
+  return type === 'text' && inputMask && isText ? maskAgain(String(value), inputMask) : value;
 }

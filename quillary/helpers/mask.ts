@@ -21,7 +21,24 @@ const readMask = (mask: string): (Place | string)[] =>
     .map((part) => (part.length > 1 ? part.slice(1) : (places[part] ?? part)));
 
 /** Passes a value through a mask; `masked` false leaves out the characters that the mask itself brings. */
-export function mask(value?: string | null, mask?: string | null, masked = true): string {
+export const mask = (value?: string | null, mask?: string | null, masked = true) => pass(value, mask, { masked });
+
+/**
+ * The same for a value from outside, which may have been sent without what the mask brings: the area code 51 stays
+ * whole behind "+55".
+ */
+export function maskAgain(value: string, mask: string): string {
+  const places = readMask(mask).filter((part) => typeof part !== 'string').length;
+  return pass(value, mask, { masked: true, bare: /^[a-z\d]*$/i.test(value) && value.length <= places });
+}
+
+interface Settings {
+  masked: boolean;
+  /** The value has none of the characters that the mask brings. */
+  bare?: boolean;
+}
+
+function pass(value: string | null | undefined, mask: string | null | undefined, { masked, bare }: Settings): string {
   const typed = value ?? '';
   const parts = readMask(mask ?? '');
   let result = '';
@@ -30,7 +47,7 @@ export function mask(value?: string | null, mask?: string | null, masked = true)
     const [part] = parts;
     if (typeof part === 'string') {
       if (masked) result += part;
-      if (typed[next] === part) next++;
+      if (typed[next] === part && !bare) next++;
       parts.shift();
       continue;
     }
