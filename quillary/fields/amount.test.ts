@@ -8,6 +8,7 @@ test.each<[FieldData, unknown, string]>([
   [money, 0.05, '0,05'],
   [money, 1234567.89, '1.234.567,89'],
   [{ precision: 1, decimal: '.', thousands: ' ' }, 1234.56, '1 234.6'],
+  [{ precision: 2, decimal: '' }, 1234.5, '1.234,50'],
   [money, '1.234,50', '1.234,50'],
   [money, '1234.5', '1.234,50'],
   [money, '', ''],

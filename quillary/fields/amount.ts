@@ -5,21 +5,24 @@ const MAX_DIGITS = 15;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '').slice(0, MAX_DIGITS);
 
+/** An amount without a separator would read a hundred times as high. */
+const decimalOf = ({ decimal }: FieldData) => decimal || ',';
+
 /** The digits as an amount, the last ones after the separator: 123450 is 1.234,50. */
-function write(digits: string, precision: number, { decimal = ',', thousands = '.' }: FieldData): string {
+function write(digits: string, precision: number, data: FieldData): string {
   const padded = digits.padStart(precision + 1, '0');
-  const whole = padded.slice(0, -precision).replace(/\B(?=(\d{3})+$)/g, () => thousands);
-  return whole + decimal + padded.slice(-precision);
+  const whole = padded.slice(0, -precision).replace(/\B(?=(\d{3})+$)/g, () => data.thousands ?? '.');
+  return whole + decimalOf(data) + padded.slice(-precision);
 }
 
 /** What the entry of a number field shows. */
 export function showNumber(data: FieldData = {}): string {
-  const { currentValue, decimal = ',' } = data;
+  const { currentValue } = data;
   const precision = Number(data.precision) || 0;
   if (currentValue === '' || currentValue === null || currentValue === undefined) return '';
   const text = String(currentValue);
   // A text from outside may be written as the field shows it, or as a plain number.
-  const isWritten = typeof currentValue === 'string' && precision > 0 && text.at(-precision - 1) === decimal;
+  const isWritten = typeof currentValue === 'string' && precision > 0 && text.at(-precision - 1) === decimalOf(data);
   if (isWritten) return write(digitsOf(text), precision, data);
   const value = Number(text);
   if (Number.isNaN(value)) return typeof currentValue === 'string' ? text : '';
