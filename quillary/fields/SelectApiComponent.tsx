@@ -32,7 +32,7 @@ function ApiSelect(props: SelectProps) {
     setMessage(NO_RESULTS);
     try {
       const { status, mensagem, options } = await callOperator(data, idForm, { limit: autocomplete ? 10 : -1 });
-      if (status !== false || (multiple && options.length > 0)) return options;
+      if (multiple ? options.length > 0 : status !== false) return options;
       setMessage((!multiple && mensagem) || undefined);
     } catch {
       setMessage(undefined);

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { systemAlert } from '../../src/platform/systemAlert';
 import { BaseApi } from '../client';
+import { isSameValue } from '../events';
 import { filterValues } from '../rules';
 import { getFormState } from '../store';
 import type { FieldData } from '../types';
@@ -9,17 +11,24 @@ import { SelectField, type SelectProps } from './select/SelectField';
 import { useRemoteOptions } from './select/useRemoteOptions';
 import type { ChoiceFieldProps } from './types';
 
-/** The records of a resource that pass the field's filters, with the form's values of this moment. */
-async function fetchOptions(data: FieldData, idForm: string, query: Record<string, string>): Promise<SelectOption[]> {
+type Query = Record<string, string>;
+
+/** The field's filters, with the form's values of this moment. */
+function readFilters(data: FieldData, idForm: string): Query {
   const form = getFormState(idForm);
-  if (!form) return [];
+  if (!form) return {};
   const { filter_group: grouper, filter_subGrouper: subGrouper } = filterValues(data, form);
+  return {
+    ...(grouper.length > 0 && { filter_group: JSON.stringify({ grouper }) }),
+    ...(subGrouper.length > 0 && { filter_subgroup: JSON.stringify({ subGrouper }) }),
+  };
+}
+
+async function fetchOptions(data: FieldData, idForm: string, query: Query): Promise<SelectOption[]> {
   const reply = await new BaseApi(idForm).getResource(data.resourceId ?? '', {
     order: 'asc',
     orderfield: 'description',
     ...query,
-    ...(grouper.length > 0 && { filter_group: JSON.stringify({ grouper }) }),
-    ...(subGrouper.length > 0 && { filter_subgroup: JSON.stringify({ subGrouper }) }),
   });
   const records = reply.status ? (reply.data ?? []) : [];
   return records.map((record) => toOption(record.code, record.description, record, data));
@@ -30,17 +39,37 @@ function ResourceSelect(props: SelectProps) {
   const { component, idForm } = props;
   const { data = {}, autocomplete } = component;
   const chosen = readChosen(component);
-  const list = useRemoteOptions(component, chosen, {
-    alwaysSuggests: true,
-    suggest: () =>
-      fetchOptions(data, idForm, { limit: autocomplete ? '10' : '-1' }).catch(() => {
-        systemAlert('Falha', 'Não foi possivel se comunicar com a internet.');
-        return [];
-      }),
-    find: (description) => fetchOptions(data, idForm, { search: JSON.stringify({ description }) }).catch(() => []),
-  });
+  const loadedWith = useRef<Query>({});
+
+  const suggest = async () => {
+    try {
+      const filters = readFilters(data, idForm);
+      loadedWith.current = filters;
+      return await fetchOptions(data, idForm, { limit: autocomplete ? '10' : '-1', ...filters });
+    } catch {
+      systemAlert('Falha', 'Não foi possivel se comunicar com a internet.');
+      return [];
+    }
+  };
+
+  const find = async (description: string) => {
+    try {
+      const filters = readFilters(data, idForm);
+      return await fetchOptions(data, idForm, { search: JSON.stringify({ description }), ...filters });
+    } catch {
+      return [];
+    }
+  };
+
+  const list = useRemoteOptions(component, chosen, { alwaysSuggests: true, suggest, find });
   const open = () => {
-    if (list.suggestions.length === 0) list.load();
+    // The cities of one state are none of another's.
+    const isOutdated = list.suggestions.length > 0 && !isSameValue(readFilters(data, idForm), loadedWith.current);
+    if (isOutdated) {
+      list.setSearch('');
+      list.clear();
+    }
+    if (isOutdated || list.suggestions.length === 0) list.load();
   };
   return (
     <SelectField {...props} list={{ ...list, notice: <NoResults idForm={idForm} /> }} chosen={chosen} onOpen={open} />

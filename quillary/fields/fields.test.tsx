@@ -122,7 +122,7 @@ test('the server searches from three characters on', async () => {
   expect(answers().medico).toMatchObject([{ label: ['João Andorinha', expect.any(String), expect.any(String)] }]);
 });
 
-test('a resource is narrowed by other answers, and asked for again only after a failure', async () => {
+test('a resource is narrowed by other answers, and asked for again only after a failure or another answer', async () => {
   await type('Estado (sigla)', 'sp');
   services.set('resource', 'down', 1);
   await tap('Cidade');
@@ -134,4 +134,13 @@ test('a resource is narrowed by other answers, and asked for again only after a 
     limit: '-1',
     filter_group: '{"grouper":[{"value":"SP","operator":"=="}]}',
   });
+  const asked = services.received('resource').length;
+  await close();
+  await tap('Cidade');
+  expect(services.received('resource')).toHaveLength(asked);
+  await close();
+  await type('Estado (sigla)', 'rj');
+  await tap('Cidade');
+  await waitFor(() => expect(services.received('resource')).toHaveLength(asked + 1));
+  await waitFor(() => expect(screen.queryByText('São Bento do Mirante')).toBeNull());
 });

@@ -56,8 +56,9 @@ const plain = (text: string) =>
 export function createSearch(options: SelectOption[]): (text: string) => SelectOption[] {
   let lines: string[][] | undefined;
   return (text) => {
-    if (!text) return options;
-    const wanted = plain(text);
+    // Keyboards add a blank after a word that they complete.
+    const wanted = plain(text.trim());
+    if (!wanted) return options;
     lines ??= options.map(({ label }) => label.map(plain));
     const found = lines.map((texts) => texts.some((line) => line.includes(wanted)));
     return options.filter((_, index) => found[index]);

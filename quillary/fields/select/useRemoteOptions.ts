@@ -18,11 +18,17 @@ export function useRemoteOptions({ autocomplete }: Field, chosen: SelectOption[]
   const [isSuggesting, setIsSuggesting] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
   const lastSearch = useRef('');
+  const lastLoad = useRef(0);
   const filter = useMemo(() => createSearch(suggestions), [suggestions]);
 
   const load = async () => {
+    lastLoad.current++;
+    const thisLoad = lastLoad.current;
     setIsSuggesting(true);
-    setSuggestions(await source.suggest());
+    const found = await source.suggest();
+    // The form may have asked for other options since.
+    if (lastLoad.current !== thisLoad) return;
+    setSuggestions(found);
     setIsSuggesting(false);
   };
 
