@@ -5,6 +5,8 @@ import { freePort, start, stopAll, stopWithThisProcess } from './processes.ts';
 
 // What the bundler says that helps nobody who looks for an error.
 const noise = /^$|^Starting |^Using src|^Waiting on|^Logs for your|Bundled \d+ms|DevTools|^Web +(LOG|INFO|DEBUG) /;
+// Calls that went well are on the services' own page.
+const quiet = /^2\d\d |^Change detected|^Restarting|^Completed running/;
 
 const bold = (text: string) => (process.stdout.isTTY ? `\x1b[1m${text}\x1b[0m` : text);
 
@@ -14,23 +16,30 @@ async function giveUp(reason: string) {
   process.exit(1);
 }
 
+async function takePort(wanted: number, user: string): Promise<string> {
+  const port = await freePort(wanted);
+  if (port !== wanted) console.log(`Port ${wanted} is taken: the ${user} will use ${port}.`);
+  return `${port}`;
+}
+
 /** Gives the address of the local services once they answer. A change to their files starts them anew. */
-const startServices = () =>
-  new Promise<string>((resolve) => {
-    start('node', ['--watch', '--watch-preserve-output', 'services/main.ts', '--port', '8190'], {
+async function startServices(): Promise<string> {
+  const port = await takePort(8190, 'local services');
+  return new Promise((resolve) => {
+    start('node', ['--watch', '--watch-preserve-output', 'services/main.ts', '--port', port], {
       onLine: (line) => {
         const [, address] = line.match(/^Local services: (\S+)/) ?? [];
         if (address) resolve(address);
-        else if (!/^(Change detected|Restarting|Completed running)/.test(line)) console.log(`services  ${line}`);
+        else if (!quiet.test(line)) console.log(`services  ${line}`);
       },
       onEnd: () => giveUp('The local services ended.'),
     });
   });
+}
 
 async function startApplication(services: string): Promise<string> {
-  const port = await freePort(8081);
-  if (port !== 8081) console.log(`Port 8081 is taken, the application uses ${port}.`);
-  start('expo', ['start', '--localhost', '--port', `${port}`], {
+  const port = await takePort(8081, 'application');
+  start('expo', ['start', '--localhost', '--port', port], {
     env: {
       API_HOST: services,
       FORM_HOST: services,
