@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core';
+import type { Journeys } from './journeys.ts';
+
+const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** The finger is recognised, as often as the phone asks. */
+async function touchSensor(page: Page, times: number) {
+  for (let time = 0; time < times; time++) await tap(page, 'Reconhecer');
+}
+
+export const journeys: Journeys = {
+  'biometrics unlocks the application and signs its member in': async ({ open }) => {
+    const page = await open('zelumar');
+    await tap(page, 'Entrar');
+    await page.getByLabel(/^Carteirinha/).fill('41010000187');
+    await page.getByLabel(/^Senha/).fill('mar12345');
+    await page.getByRole('checkbox').click();
+    await tap(page, 'Entrar');
+    await tap(page, 'Ativar biometria');
+    await touchSensor(page, 1);
+    await tap(page, 'Continuar');
+    await tap(page, 'Agora não');
+    await page.getByText('Avisos', { exact: true }).waitFor();
+
+    await page.reload();
+    await tap(page, 'Acessar meus dados');
+    await touchSensor(page, 1);
+    await page.getByText('Avisos', { exact: true }).waitFor();
+
+    await page.reload();
+    await tap(page, 'Novo acesso');
+    await tap(page, 'CONFIRMAR');
+    // The session is stored encrypted; an empty one is short.
+    await page.waitForFunction(() => (localStorage.getItem('auth') ?? '').length < 1000);
+    await page.reload();
+    await tap(page, 'Acessar meus dados');
+    await touchSensor(page, 2);
+    await page.getByText('E então, vamos ativar as notificações?').waitFor();
+  },
+};
