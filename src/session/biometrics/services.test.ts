@@ -1,3 +1,4 @@
+import { setLogoutSuccess } from '../slice';
 import { BiometricService } from './BiometricService';
 import { SecutiryStorageService } from './SecutiryStorageService';
 import { biometriaReducer, clearBiometria, setAtivarBiometria, setDesativarBiometria } from './slice';
@@ -26,13 +27,15 @@ test('each service exists once', () => {
   expect(new SecutiryStorageService()).toBe(SecutiryStorageService.getInstance());
 });
 
-test('a login by password makes the invitation due again but remembers whose biometrics it was', () => {
+test('a login by password makes the invitation due again; who left is remembered for the gate alone', () => {
   const { PENDENTE, ATIVO, RECUSADO } = EnumSetupBiometria;
   const ultimoLogin = { chaveUnica: '1', nome: 'Ana' };
   const on = biometriaReducer(undefined, setAtivarBiometria(ultimoLogin));
   expect(on.data).toMatchObject({ utilizaBiometria: ATIVO, ultimoLogin, conviteUsoBiometria: true });
   const cleared = biometriaReducer(on, clearBiometria());
   expect(cleared.data).toMatchObject({ utilizaBiometria: PENDENTE, ultimoLogin, conviteUsoBiometria: false });
+  expect(biometriaReducer(cleared, setLogoutSuccess()).data.ultimoLogin).toBeNull();
+  expect(biometriaReducer(on, setLogoutSuccess())).toBe(on);
   const off = biometriaReducer(on, setDesativarBiometria());
   expect(off.data).toMatchObject({ utilizaBiometria: RECUSADO, ultimoLogin: null, conviteUsoBiometria: true });
 });

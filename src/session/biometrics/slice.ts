@@ -1,4 +1,5 @@
 import type { RootState } from '../../core/store';
+import type { setLogoutSuccess } from '../slice';
 import { EnumSetupBiometria, type UltimoLogin } from './types';
 
 /** What the member decided about biometrics on this device. It outlives the process. */
@@ -50,10 +51,14 @@ type BiometriaAction = ReturnType<
   | typeof clearBiometria
   | typeof setAtivarBiometria
   | typeof setDesativarBiometria
+  | typeof setLogoutSuccess
 >;
 
-function changesOf(action: BiometriaAction): Partial<BiometriaState['data']> | undefined {
+function changesOf(action: BiometriaAction, data: BiometriaState['data']): Partial<BiometriaState['data']> | undefined {
   switch (action.type) {
+    case 'LOGOUT_SUCCESS':
+      // Only the gate has to know who left.
+      return data.utilizaBiometria === ATIVO ? undefined : { ultimoLogin: null };
     case 'BIOMETRIA:ATIVAR-LOGIN-BIOMETRIA':
       return { utilizaLoginBiometria: ATIVO, ultimoLogin: action.payload };
     case 'BIOMETRIA:ATIVAR-BLOQUEIO-BIOMETRIA':
@@ -80,7 +85,7 @@ function changesOf(action: BiometriaAction): Partial<BiometriaState['data']> | u
 
 export function biometriaReducer(state = initialState, action: BiometriaAction): BiometriaState {
   if (action.type === 'BIOMETRIA:ERROR') return { ...state, error: action.payload, loading: false };
-  const changes = changesOf(action);
+  const changes = changesOf(action, state.data);
   return changes ? { data: { ...state.data, ...changes }, error: false, loading: false } : state;
 }
 
