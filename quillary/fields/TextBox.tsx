@@ -2,8 +2,8 @@ import { type ComponentRef, type ReactNode, useImperativeHandle, useRef, useStat
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isIOS } from '../helpers/device';
 import { type Colors, Sans, type SansProps, useColors } from '../ui';
+import { keepCaret } from './caret';
 import { KeyboardBar } from './KeyboardBar';
-import { keepCaret } from './keepCaret';
 import { AlertRow, Description, ErrorRow } from './Messages';
 import { takeOff } from './takeOff';
 import type { TextFieldProps } from './types';
@@ -62,6 +62,15 @@ export function TextBox({
     [],
   );
 
+  const change = (entered: string) => {
+    keepCaret(input.current);
+    if (!write) return onText(entered);
+    const { typed, caret } = takeOff(entered, text, write);
+    onText(typed);
+    // Once the phone shows the new text. Browsers don't have this function.
+    if (caret !== undefined) setTimeout(() => input.current?.setSelection?.(caret, caret));
+  };
+
   return (
     <View style={styles.field}>
       <View
@@ -87,10 +96,7 @@ export function TextBox({
               placeholderTextColor={shades.hint}
               selectionColor={colors.primary}
               inputAccessoryViewID={isIOS ? barId : undefined}
-              onChangeText={(typed) => {
-                keepCaret(input.current);
-                onText(write ? takeOff(typed, text, write) : typed);
-              }}
+              onChangeText={change}
               onFocus={() => {
                 props.handleFocus(component);
                 setFocus(true);

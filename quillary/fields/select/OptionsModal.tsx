@@ -137,7 +137,7 @@ function Status({ list, color }: { list: OptionList; color?: string }) {
 }
 
 function Actions({ idForm, onClear, onConfirm }: { idForm: string; onClear(): void; onConfirm(): void }) {
-  const { danger, light, line, primary } = useColors(idForm);
+  const { danger, light, line, text } = useColors(idForm);
   return (
     <View style={[styles.actions, { borderTopColor: line }]}>
       <Pressable role="button" onPress={onClear} style={styles.action}>
@@ -145,7 +145,7 @@ function Actions({ idForm, onClear, onConfirm }: { idForm: string; onClear(): vo
           LIMPAR TUDO
         </Sans>
       </Pressable>
-      <Pressable role="button" onPress={onConfirm} style={[styles.action, { backgroundColor: primary }]}>
+      <Pressable role="button" onPress={onConfirm} style={[styles.action, { backgroundColor: text.title }]}>
         <Sans font="SemiBold" style={{ color: light }}>
           CONCLUIR
         </Sans>
