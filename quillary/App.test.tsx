@@ -105,6 +105,24 @@ test('a warning goes away by itself', async () => {
   jest.useRealTimers();
 });
 
+test('a hidden answer that keeps the form from being sent can be seen and mended', async () => {
+  const isNo = { typeWhen: 'component', when: 'Tem?', typeCondition: 'custom', typeValue: 'string', operator: '==' };
+  const rule = { hidden: true, hiddenConditional: [[{ ...isNo, value: 'não' }]] };
+  const group: Field = { key: 'grupo', type: 'group', rule, components: [text('B', { validate: { minLength: 3 } })] };
+  const { form } = await show('escondido', [text('Tem?'), text('A', { rule, validate: { minLength: 3 } }), group]);
+  for (const key of ['A', 'B']) await type(key, 'x');
+  await type('Tem?', 'não');
+  const shown = () => ['A', 'B'].filter((key) => screen.queryByLabelText(key));
+  expect(shown()).toEqual([]);
+  await act(() => form.submitForm());
+  expect(shown()).toEqual(['A', 'B']);
+  await type('A', '');
+  await type('B', 'xyz');
+  expect(shown()).toEqual(['A', 'B']);
+  await act(() => form.submitForm());
+  expect(shown()).toEqual([]);
+});
+
 test('the return key leads to the next field that is shown, and after the last one closes the keyboard', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const hint = { placeholder: 'Digite aqui' };

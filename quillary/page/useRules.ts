@@ -3,6 +3,7 @@ import { findComponentByKey } from '../events';
 import { dependencies, isDisabled, isHidden, isRequired } from '../rules';
 import { useForm } from '../store';
 import type { Field, FormState } from '../types';
+import { validate } from '../validation';
 
 export interface RuleState {
   hidden: boolean;
@@ -16,21 +17,32 @@ const isSameState = (a: RuleState, b: RuleState) =>
   a.hidden === b.hidden && a.required === b.required && a.disabled === b.disabled;
 
 /** All that a field's rules look at. */
-const sourcesOf = (field: Field, { components, variables, json, formData }: FormState): unknown[] => [
-  ...[field.validate, field.rule, variables, json, formData, new Date().getDate()],
+const sourcesOf = (field: Field, { components, variables, json, formData, errors }: FormState): unknown[] => [
+  ...[field.validate, field.rule, variables, json, formData, errors, new Date().getDate()],
   ...dependencies(field).map((key) => findComponentByKey(key, components)?.data),
 ];
+
+/** Whether the form could not be sent because of this field or one of the group. */
+const isInTheWay = (field: Field, form: FormState): boolean =>
+  field.components?.some((inner) => isInTheWay(inner, form)) ||
+  (form.errors.some(({ component }) => component === field.key) && validate(field, form) !== false);
 
 /** Whether a field or group is hidden, required and disabled. Its rules run again only when their sources change. */
 export function useRules(id: string, find: (form: FormState) => Field | undefined): RuleState {
   const last = useRef<{ sources: unknown[]; state: RuleState } | null>(null);
+  const revealed = useRef<{ errors: unknown; isNeeded: boolean } | null>(null);
   const select = (form: FormState | undefined) => {
     const field = form && find(form);
     if (!form || !field) return nothing;
     const sources = sourcesOf(field, form);
     if (last.current?.sources.every((source, index) => source === sources[index])) return last.current.state;
+    const hidden = isHidden(field, form);
+    // Hidden fields are checked too, and nobody can mend what he doesn't see: it shows until the form is sent again.
+    if (revealed.current?.errors !== form.errors) {
+      revealed.current = { errors: form.errors, isNeeded: hidden && isInTheWay(field, form) };
+    }
     const state = {
-      hidden: isHidden(field, form),
+      hidden: hidden && !revealed.current.isNeeded,
       required: isRequired(field, form),
       disabled: isDisabled(field, form),
     };
