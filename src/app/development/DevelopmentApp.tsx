@@ -2,10 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { hasConfigGeral } from '../../core/config';
 import { telasGenericas } from '../../core/functionalities/open';
 import { navigationRef } from '../../core/navigation/service';
-import { persistor } from '../../core/store';
+import { persistor, useSelector } from '../../core/store';
 import { splash } from '../../platform/splash';
+import { LoadingScreen } from '../../ui/feedback';
 import { FooterList, ItemAction, SeparatorListItem } from '../../ui/lists';
 import { HeaderList } from '../../ui/lists/HeaderList';
 import { getColors, useStyles } from '../../ui/theme';
@@ -31,6 +33,8 @@ function Pages() {
     chooseOwnOperator();
     void splash.hide();
   }, []);
+  const isReady = useSelector(hasConfigGeral);
+  if (!isReady) return <LoadingScreen />;
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>

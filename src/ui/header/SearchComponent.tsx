@@ -49,8 +49,16 @@ const getStyles = (state: ColourState) => {
       backgroundColor: applyAlpha(primary, 5),
     },
     filled: { borderColor: primary },
-    text: { flex: 1, color: primary },
-    input: { fontFamily: getFontFamily('Regular'), fontSize: 14, padding: 0, outlineWidth: 0 },
+    readOnly: { flex: 1, height: '100%', justifyContent: 'center' },
+    value: { color: primary },
+    input: {
+      flex: 1,
+      color: primary,
+      fontFamily: getFontFamily('Regular'),
+      fontSize: 14,
+      padding: 0,
+      outlineWidth: 0,
+    },
     cancel: { width: '25%', alignItems: 'center' },
     cancelText: { fontSize: 16, color: getCorBotaoNegativo(state) },
   });
@@ -73,9 +81,11 @@ export function SearchComponent({ value = '', submit, callbackReadOnly }: Search
       <View style={[styles.box, Boolean(text) && styles.filled]}>
         <SvgIcon name="search" width={ICON_SIZE} height={ICON_SIZE} fill={primary} />
         {readOnly ? (
-          <Sans numberOfLines={1} accessibilityRole="search" onPress={callbackReadOnly} style={styles.text}>
-            {value}
-          </Sans>
+          <TouchableOpacity accessibilityRole="search" onPress={callbackReadOnly} style={styles.readOnly}>
+            <Sans numberOfLines={1} style={styles.value}>
+              {value}
+            </Sans>
+          </TouchableOpacity>
         ) : (
           <TextInput
             autoFocus
@@ -86,7 +96,7 @@ export function SearchComponent({ value = '', submit, callbackReadOnly }: Search
             value={text}
             onChangeText={setText}
             onSubmitEditing={(event) => submit(event.nativeEvent.text)}
-            style={[styles.text, styles.input]}
+            style={styles.input}
           />
         )}
         {Boolean(text) && (
@@ -94,7 +104,9 @@ export function SearchComponent({ value = '', submit, callbackReadOnly }: Search
         )}
       </View>
       <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.cancel} onPress={() => submit('')}>
-        <Sans style={styles.cancelText}>CANCELAR</Sans>
+        <Sans numberOfLines={1} allowFontScaling={false} style={styles.cancelText}>
+          CANCELAR
+        </Sans>
       </TouchableOpacity>
     </View>
   );

@@ -117,8 +117,9 @@ const getStyles = () =>
     title: { marginBottom: 4, fontSize: 14 },
     line: { marginTop: 2, fontSize: 12 },
     columns: { flexDirection: 'row', marginTop: 10 },
-    left: { width: '70%', paddingRight: 10 },
-    right: { width: '30%' },
+    left: { flex: 1, paddingRight: 10 },
+    // Larger texts take more of the row.
+    right: { minWidth: '30%', maxWidth: '50%' },
     label: { fontSize: 11, color: getColors().cinza55 },
     value: { marginTop: 2, fontSize: 12 },
   });

@@ -15,11 +15,20 @@ interface ItemActionProps {
   iconName?: string;
 }
 
+/** Icons that show whether something is on. */
+const switches: Partial<Record<string, boolean>> = { Switch_on: true, Switch_off: false };
+
 /** A row that opens or switches something. */
 export function ItemAction({ children, style, labelStyle, onPress, iconName = 'Arrow_chevron' }: ItemActionProps) {
   const styles = useStyles(getStyles);
+  const isOn = switches[iconName];
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={() => onPress?.()} style={[styles.row, style]}>
+    <TouchableOpacity
+      accessibilityRole={isOn === undefined ? 'button' : 'switch'}
+      aria-checked={isOn}
+      onPress={() => onPress?.()}
+      style={[styles.row, style]}
+    >
       <Sans font="SemiBold" numberOfLines={2} ellipsizeMode="tail" style={[styles.label, labelStyle]}>
         {children}
       </Sans>

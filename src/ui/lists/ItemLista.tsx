@@ -41,13 +41,15 @@ export function ItemLista<Item extends object>({
       onPress={() => callbackDetalhe?.()}
       style={[styles.row, marginHorizontal && styles.margin]}
     >
-      <View style={styles.texts}>
-        <Sans font="SemiBold" style={styles.title}>
-          {read(tituloProp)}
-        </Sans>
-        {Boolean(subtitulo) && <Sans style={styles.subtitle}>{subtitulo}</Sans>}
+      <View style={styles.content}>
+        <View style={styles.texts}>
+          <Sans font="SemiBold" style={styles.title}>
+            {read(tituloProp)}
+          </Sans>
+          {Boolean(subtitulo) && <Sans style={styles.subtitle}>{subtitulo}</Sans>}
+        </View>
+        {Boolean(valor) && <Sans style={styles.title}>{valor}</Sans>}
       </View>
-      {Boolean(valor) && <Sans style={styles.title}>{valor}</Sans>}
       <SvgIcon name="chevron_right" width={20} height={20} fill={styles.icon.color} />
     </TouchableOpacity>
   );
@@ -68,7 +70,9 @@ const getStyles = (state: ColourState) => {
       backgroundColor: applyAlpha(color, 8),
     },
     margin: { marginHorizontal: 15 },
-    texts: { flex: 1 },
+    // The amount goes under the texts where they would get too little room beside it.
+    content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+    texts: { flexGrow: 1, flexShrink: 1, flexBasis: '60%' },
     title: { fontSize: 14 },
     subtitle: { marginTop: 2, fontSize: 11 },
     icon: { color },

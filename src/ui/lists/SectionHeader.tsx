@@ -20,7 +20,7 @@ export function SectionHeader({ section: { nome, valorTotal }, paddingHorizontal
         {nome}
       </Sans>
       {Boolean(total) && (
-        <Sans font="SemiBold" style={styles.text}>
+        <Sans font="SemiBold" style={[styles.text, styles.total]}>
           {total}
         </Sans>
       )}
@@ -33,4 +33,5 @@ const getStyles = () =>
     container: { gap: 10, paddingVertical: 10, justifyContent: 'space-between', backgroundColor: getColors().branco },
     text: { fontSize: 16 },
     name: { flexShrink: 1 },
+    total: { flexShrink: 0 },
   });
