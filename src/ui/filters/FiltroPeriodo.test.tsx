@@ -56,7 +56,7 @@ test('a picked period is reported once and can be cleared where a period is in f
       <FiltroPeriodo onSelectDate={onSelectDate} filtroAtivo={{ descricao: 'Outro' }} />
     </Provider>,
   );
-  expect(screen.getByText('05Jan-09Feb')).toBeTruthy();
+  expect(screen.getByText('05jan-09fev')).toBeTruthy();
   await press('LIMPAR');
   expect(onSelectDate).toHaveBeenCalledWith({ dataInicial: '', dataFinal: '', filtro: '' });
   expect(store.getState().calendario.periodoSelecionado).toBeNull();

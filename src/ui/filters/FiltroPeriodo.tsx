@@ -25,7 +25,8 @@ const aroundToday = (meses: number): Periodo => ({
   dataFinal: addMonthsFromToday(meses),
 });
 
-const shorten = (dia: string) => formatByFormato(dia, EnumDateFormat.dayMonthShort);
+/** "10ago": the shared format of day and month names the month in English. */
+const shorten = (dia: string) => dia.slice(-2) + formatByFormato(dia, EnumDateFormat.monthShort);
 
 /**
  * The periods already reported. One stays in the state while its screen is open, and must not undo what was chosen
