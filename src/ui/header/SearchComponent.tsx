@@ -82,13 +82,14 @@ export function SearchComponent({ value = '', submit, callbackReadOnly }: Search
         <SvgIcon name="search" width={ICON_SIZE} height={ICON_SIZE} fill={primary} />
         {readOnly ? (
           <TouchableOpacity accessibilityRole="search" onPress={callbackReadOnly} style={styles.readOnly}>
-            <Sans numberOfLines={1} style={styles.value}>
+            <Sans numberOfLines={1} allowFontScaling={false} style={styles.value}>
               {value}
             </Sans>
           </TouchableOpacity>
         ) : (
           <TextInput
             autoFocus
+            allowFontScaling={false}
             accessibilityLabel="Pesquisar"
             returnKeyType="search"
             placeholder="Pesquisar..."

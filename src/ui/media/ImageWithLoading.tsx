@@ -35,7 +35,7 @@ export function ImageWithLoading({ source, style, onError, ...props }: ImageWith
       )}
       {failed && (
         <View style={[StyleSheet.absoluteFill, styles.overlay]}>
-          <Sans font="SemiBold" style={styles.error}>
+          <Sans font="SemiBold" maxFontSizeMultiplier={1.2} style={styles.error}>
             Erro ao carregar a imagem
           </Sans>
         </View>

@@ -3,5 +3,5 @@ import { links } from '../../platform/links';
 
 /** Opens a web address in the browser; anything else is ignored. */
 export async function openURL(address?: string | null): Promise<void> {
-  if (isLink(address) && (await links.canOpen(address))) await links.open(address);
+  if (isLink(address) && (await links.canOpen(address))) await links.open(address).catch(() => undefined);
 }

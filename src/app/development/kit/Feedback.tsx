@@ -1,10 +1,12 @@
 import { View } from 'react-native';
+import { Button } from '../../../ui/button';
 import {
   EmptyList,
   ErrorComponent,
   LoadingOpacity,
   LoadingScreen,
   mensagensPadrao,
+  PanelPage,
   SucessoComponent,
   setErrorComponent,
 } from '../../../ui/feedback';
@@ -27,6 +29,14 @@ const states = {
       protocolo="2026-0410-778812"
       callback={nothing}
     />
+  ),
+  Convite: () => (
+    <PanelPage symbol="fingerprint" title="Entre sem digitar a senha" text={longMessage} footer="Mude quando quiser.">
+      <Button onPress={nothing}>Ativar agora</Button>
+      <Button variant="link" onPress={nothing}>
+        Agora não
+      </Button>
+    </PanelPage>
   ),
   Carregando: () => <LoadingScreen />,
   'Sobre a tela': () => (

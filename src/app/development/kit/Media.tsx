@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { BannerCms } from '../../../dashboard/BannerCms';
 import { IconFile } from '../../../ui/files';
-import { CarouselComponent, ImageWithLoading, PaginationCarrosel } from '../../../ui/media';
+import { AutoSizingImage, CarouselComponent, ImageWithLoading, PaginationCarrosel } from '../../../ui/media';
 import { Sans } from '../../../ui/text';
 import { Example, Examples } from './Example';
 import { addressOf } from './localFiles';
@@ -34,6 +34,9 @@ export function Media() {
           <ImageWithLoading source={{ uri: addressOf('banner-video.png') }} style={picture} />
           <ImageWithLoading source={{ uri: addressOf('nenhuma.png') }} style={picture} />
         </View>
+      </Example>
+      <Example title="AutoSizingImage">
+        <AutoSizingImage uri={addressOf('logo.png')} width={160} />
       </Example>
       <Example title="PaginationCarrosel">
         <PaginationCarrosel data={banners} activeSlide={1} />
