@@ -20,11 +20,11 @@ const drawHeader = (props: Parameters<typeof DownloadHeader>[0]) =>
 const callback = jest.fn();
 
 test.each([
-  [{ callback }, 'pressed'],
-  [{ callback, loading: true, disable: true }, 'inactive'],
-  [{ callback, disable: true }, 'absent'],
-  [{}, 'absent'],
-])('with %j the action of a document is %s', async (props, expected) => {
+  ['at hand', { callback }, 'pressed'],
+  ['under way', { callback, loading: true, disable: true }, 'inactive'],
+  ['switched off', { callback, disable: true }, 'absent'],
+  ['not there', {}, 'absent'],
+])('the icon of an action that is %s', async (_, props, expected) => {
   callback.mockClear();
   await drawHeader(props);
   const icon = screen.queryByLabelText('Baixar');
