@@ -27,9 +27,11 @@ export const journeys: Journeys = {
     await page.reload();
     await arrive(page, [notifications]);
 
-    services.set('termosUsoVerificarAceite', 'unauthorized');
+    services.set('termosUsoVerificarAceite', 'unauthorized', 1);
     await page.reload();
-    await tap(page, 'OK');
+    await page.getByRole('button', { name: 'OK' }).waitFor();
+    // Closed before the session has ended: the next start goes on with it.
+    await page.reload();
     await page.getByText('Conhecer como visitante').waitFor();
     const stored = await page.evaluate(() => JSON.stringify(localStorage));
     if (/Marina|41010000187/.test(stored)) throw new Error(`The member is still there: ${stored}`);

@@ -22,6 +22,8 @@ export interface UsuarioState {
   };
   loading: boolean;
   error: unknown;
+  /** The member is leaving. Should the application close before the end, its next start goes on with it. */
+  saida?: Pick<PedidoLogout, 'motivo' | 'limpaBiometria'>;
 }
 
 const initialState: UsuarioState = {
@@ -59,17 +61,20 @@ export const setSolicitaReloginSuccess = () => ({ type: 'SOLICITA_RELOGIN_SUCCES
 export const setReloginSuccess = (payload?: DadosLogin) => ({ type: 'RELOGIN_SUCCESS', payload }) as const;
 export const resetLoadingError = () => ({ type: 'LOGIN_RESET_LOADING_ERROR' }) as const;
 
-type UsuarioAction = ReturnType<
-  | typeof setLoginSuccess
-  | typeof setLoginError
-  | typeof setLoginLoading
-  | typeof setLogoutSuccess
-  | typeof setLogoutError
-  | typeof setLogoutLoading
-  | typeof setSolicitaReloginSuccess
-  | typeof setReloginSuccess
-  | typeof resetLoadingError
->;
+type UsuarioAction =
+  | ReturnType<
+      | typeof setLoginSuccess
+      | typeof setLoginError
+      | typeof setLoginLoading
+      | typeof setLogout
+      | typeof setLogoutSuccess
+      | typeof setLogoutError
+      | typeof setLogoutLoading
+      | typeof setSolicitaReloginSuccess
+      | typeof setReloginSuccess
+      | typeof resetLoadingError
+    >
+  | { type: 'magicLink/changeUser'; payload: PedidoLogout };
 
 /** The new data takes over, but the token stays the one of the login. */
 function relogged(state: UsuarioState, payload?: DadosLogin): UsuarioState {
@@ -80,6 +85,10 @@ function relogged(state: UsuarioState, payload?: DadosLogin): UsuarioState {
     error: false,
     loading: false,
   };
+}
+
+function leaving(state: UsuarioState, { motivo, limpaBiometria }: PedidoLogout): UsuarioState {
+  return validateLoggedUser(state.data) ? { ...state, saida: { motivo, limpaBiometria } } : state;
 }
 
 export function usuarioReducer(state = initialState, action: UsuarioAction): UsuarioState {
@@ -108,6 +117,9 @@ export function usuarioReducer(state = initialState, action: UsuarioAction): Usu
     case 'LOGIN_ERROR':
     case 'LOGOUT_ERROR':
       return { ...state, loading: false, error: action.payload };
+    case 'LOGOUT':
+    case 'magicLink/changeUser':
+      return leaving(state, action.payload);
     case 'LOGOUT_SUCCESS':
       return initialState;
     case 'LOGIN_RESET_LOADING_ERROR':
@@ -125,6 +137,7 @@ export const hasValidMultPerfil = (state: RootState) => hasMultPerfil(getUser(st
 export const getLoggedUserPayload = (state: RootState) => getUser(state).usuarioLogado;
 export const getLoadingUser = (state: RootState) => state.usuario.loading;
 export const getErrorUser = (state: RootState) => state.usuario.error;
+export const getSaida = (state: RootState) => state.usuario.saida;
 export const getContratos = (state: RootState) => getUser(state).contratos;
 export const getChaveUnica = (state: RootState) => getLoggedUserPayload(state)?.chaveUnica;
 export const getLogin = (state: RootState) => getLoggedUserPayload(state)?.login;

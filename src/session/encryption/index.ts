@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { reportCrash } from '../../core/crash';
 import { persistor, store } from '../../core/store';
+import { getSaida, setLogout } from '../slice';
+import { untilEverybodyLeft } from '../workflows/logout';
 import { getEncryptionKey } from './sessionKey';
 
 const READY_MS = 500;
@@ -11,6 +13,14 @@ async function protectSession() {
   persistor.pause();
   store.injectUserReducer(key);
   await persistor.persist();
+}
+
+/** Whoever was leaving when the application closed does not find themselves inside again. */
+async function finishLeaving() {
+  const saida = getSaida(store.getState());
+  if (!saida) return;
+  store.dispatch(setLogout(saida));
+  await untilEverybodyLeft();
 }
 
 /**
@@ -26,7 +36,7 @@ export function useEncryptionData() {
     const ready = () => {
       if (!closed) timer = setTimeout(() => setLoadingEncryption(false), READY_MS);
     };
-    protectSession().catch(reportCrash).finally(ready);
+    protectSession().then(finishLeaving).catch(reportCrash).finally(ready);
     return () => {
       closed = true;
       clearTimeout(timer);
