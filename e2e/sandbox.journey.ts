@@ -6,15 +6,16 @@ const [joana] = staff;
 export const journeys: Journeys = {
   "staff type their way into an operator's application, and leave it": async ({ open }) => {
     const page = await open('sandbox');
+    const fields = page.getByRole('textbox');
     // The splash screen still lies over the form for a moment.
-    await page.getByRole('textbox').first().click({ trial: true });
+    await fields.first().click({ trial: true });
+    await page.evaluate(() => document.fonts.ready);
     // The text that rests on a field belongs to it; the return key leads on.
-    const { x, y, height } = (await page.getByText('Código da operadora *').boundingBox()) ?? { x: 0, y: 0, height: 0 };
-    await page.mouse.click(x + 5, y + height / 2);
-    for (const text of [joana.operadora, joana.login, joana.senha]) {
+    await page.getByText('Código da operadora *').click({ force: true });
+    for (const [index, text] of [joana.operadora, joana.login, joana.senha].entries()) {
+      await fields.nth(index).and(page.locator(':focus')).waitFor();
       await page.keyboard.type(text);
       await page.keyboard.press('Enter');
-      await page.waitForTimeout(500);
     }
     await page.getByRole('button', { name: 'ACESSAR' }).click();
     await page.getByRole('button', { name: /^Brisalva Vida/ }).click();
