@@ -20,8 +20,8 @@ const emptyApplication = {
   'index.js': `
     import { registerRootComponent } from 'expo';
     import { createElement } from 'react';
-    import { Text } from 'react-native';
-    registerRootComponent(() => createElement(Text, null, 'Pronto'));`,
+    import { Text, View } from 'react-native';
+    registerRootComponent(() => createElement(View, { style: { flex: 1 } }, createElement(Text, null, 'Pronto')));`,
   'metro.config.js': `
     const config = require('expo/metro-config').getDefaultConfig(__dirname);
     config.watchFolders = [${JSON.stringify(resolve('node_modules'))}];
@@ -40,7 +40,7 @@ async function exportEmptyApplication(project: string, folder: string) {
   await exportBuild(project, folder);
 }
 
-/** Milliseconds from the request of the page until it shows the text. */
+/** Milliseconds from the request of the page until it shows the text, with nothing over it. */
 async function measure(context: BrowserContext, address: string, text: string, slowdown: number): Promise<number> {
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
@@ -48,7 +48,9 @@ async function measure(context: BrowserContext, address: string, text: string, s
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.addInitScript((expected) => {
     new MutationObserver((_, observer) => {
-      if (!document.getElementById('root')?.textContent?.includes(expected)) return;
+      const root = document.getElementById('root');
+      if (!root?.textContent?.includes(expected)) return;
+      if (!root.contains(document.elementFromPoint(innerWidth / 2, innerHeight / 2))) return;
       observer.disconnect();
       requestAnimationFrame(() => {
         document.documentElement.dataset.shown = `${performance.now()}`;
