@@ -12,6 +12,7 @@ import {
   hasConfigGeral,
   isAbleToGetConfig,
   isProduction,
+  isSandbox,
   setConfig,
   updateConfig,
 } from '../core/config';
@@ -63,6 +64,10 @@ function useOperatorConfiguration() {
   }, [bundle, hasConfig, dispatch]);
 }
 
+/** The sandbox's screens stay while the chosen application's configuration loads, and show it by themselves. */
+const isChoosingApplication = () =>
+  isSandbox() && navigationRef.isReady() && navigationRef.getRootState()?.routes[0]?.name === 'Sandbox';
+
 interface ContentProps {
   isLoading: boolean;
   /** What is said while a link signs a member in. */
@@ -110,7 +115,7 @@ export function App() {
     >
       <StatusBar barStyle={statusBarStyle} />
       <Content
-        isLoading={applicationIsLoading}
+        isLoading={applicationIsLoading && !isChoosingApplication()}
         linkInProgress={loadingMagicLink ? loadingMagicLinkDescription : undefined}
       />
     </NavigationContainer>
