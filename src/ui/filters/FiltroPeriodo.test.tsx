@@ -38,24 +38,21 @@ test.each([
   expect(onSelectDate).toHaveBeenCalledWith({ dataInicial, dataFinal, descricao });
 });
 
-test('a picked period is reported once and can be cleared where a period is in force', async () => {
-  store.dispatch(setPeriodoSelecionado({ dataInicial: '2024-01-05', dataFinal: '2024-02-09' }));
+test('a picked period is reported once, and is named and can be cleared where it is in force', async () => {
+  const picked = { dataInicial: '2024-01-05', dataFinal: '2024-02-09' };
+  const outro = { ...picked, descricao: 'Outro' };
+  store.dispatch(setPeriodoSelecionado(picked));
   const strip = await draw();
-  expect(onSelectDate).toHaveBeenCalledWith({
-    dataInicial: '2024-01-05',
-    dataFinal: '2024-02-09',
-    descricao: 'Outro',
-  });
+  expect(onSelectDate).toHaveBeenCalledWith(outro);
+  expect(screen.getByText('05jan-09fev')).toBeTruthy();
   await strip.unmount();
   onSelectDate.mockClear();
-  await draw();
+  const elsewhere = await draw();
+  expect(screen.getByText('Outro')).toBeTruthy();
   await press('LIMPAR');
   expect(onSelectDate).not.toHaveBeenCalled();
-  await screen.rerender(
-    <Provider store={store}>
-      <FiltroPeriodo onSelectDate={onSelectDate} filtroAtivo={{ descricao: 'Outro' }} />
-    </Provider>,
-  );
+  await elsewhere.unmount();
+  await draw({ filtroAtivo: outro });
   expect(screen.getByText('05jan-09fev')).toBeTruthy();
   await press('LIMPAR');
   expect(onSelectDate).toHaveBeenCalledWith({ dataInicial: '', dataFinal: '', filtro: '' });

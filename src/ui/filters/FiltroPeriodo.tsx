@@ -27,6 +27,10 @@ const aroundToday = (meses: number): Periodo => ({
 
 /** "10ago": the shared format of day and month names the month in English. */
 const shorten = (dia: string) => dia.slice(-2) + formatByFormato(dia, EnumDateFormat.monthShort);
+const name = ({ dataInicial, dataFinal }: Periodo) => `${shorten(dataInicial)}-${shorten(dataFinal)}`;
+
+const nameActive = ({ descricao, dataInicial, dataFinal }: Partial<PeriodoFiltro>) =>
+  descricao === OUTRO && dataInicial && dataFinal ? name({ dataInicial, dataFinal }) : OUTRO;
 
 /**
  * The periods already reported. One stays in the state while its screen is open, and must not undo what was chosen
@@ -39,15 +43,14 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
   const styles = useStyles(getStyles);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const { periodo, open, removePeriodo } = useCalendar();
-  const [outro, setOutro] = useState(OUTRO);
+  const [outro, setOutro] = useState(() => nameActive(filtroAtivo ?? {}));
   const ativo = filtroAtivo?.descricao;
 
   const take = useEffectEvent((escolhido: Periodo) => {
-    const { dataInicial, dataFinal } = escolhido;
-    setOutro(`${shorten(dataInicial)}-${shorten(dataFinal)}`);
     if (reported.has(escolhido)) return;
     reported.add(escolhido);
-    onSelectDate({ dataInicial, dataFinal, descricao: OUTRO });
+    setOutro(name(escolhido));
+    onSelectDate({ ...escolhido, descricao: OUTRO });
   });
   useEffect(() => {
     if (periodo) take(periodo);
@@ -71,11 +74,17 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
     removePeriodo();
   };
 
+  /** The days of a picked period make the strip wider than a phone. */
+  const showOutro = () => {
+    if (ativo === OUTRO) strip.current?.scrollToEnd({ animated: false });
+  };
+
   return (
     <ScrollView
       ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
+      onContentSizeChange={showOutro}
       style={styles.strip}
       contentContainerStyle={styles.content}
     >
