@@ -1,6 +1,6 @@
 import { type Beneficiario, type Contrato, EnumPerfilUsuario } from '../../session/types';
 import { getCorAleatoria } from '../helpers/values';
-import { findDadosBeneficiario } from './lookups';
+import { findDadosBeneficiario, hasBeneficiarios } from './lookups';
 
 type Talvez<T> = T | null | undefined;
 
@@ -92,7 +92,7 @@ const findNoLogin = (
   numeroContrato: string,
   idFuncionalidade: Talvez<string>,
 ): Beneficiario[] =>
-  (beneficiarios ?? []).filter(
+  (hasBeneficiarios(beneficiarios) ? beneficiarios : []).filter(
     (pessoa) =>
       pessoa.dadosDoContrato?.numeroContrato === numeroContrato && hasAcessoFuncionalidade(pessoa, idFuncionalidade),
   );

@@ -1,28 +1,18 @@
 import { useMemo } from 'react';
+import { getModelosCartaoVirtual, type ModeloCartaoVirtual } from '../../card/slice';
 import { getDadosPessoaisUsuarioLogado, getUser } from '../../session/slice';
 import type { DadosLogin, DadosPessoais } from '../../session/types';
-import { type RootState, useSelector } from '../store';
+import { useSelector } from '../store';
 import { formatPayloadLogin } from './beneficiary';
 import { findPerfil, hasMultPerfil } from './lookups';
 
-/** How one kind of virtual card looks. */
-export interface ModeloCartao {
-  modelo?: string;
-  [campo: string]: unknown;
-}
-
-/** The card models join the state with the virtual card's own slice. */
-type CardState = Pick<RootState, 'usuario'> & { cartaoVirtual?: { data?: ModeloCartao[] | null } };
-
-const getModelos = (state: CardState) => state.cartaoVirtual?.data;
-
-export const findCartaoVirtual = (modelos: readonly ModeloCartao[] | null | undefined, modeloCartao: unknown) =>
+export const findCartaoVirtual = (modelos: readonly ModeloCartaoVirtual[] | null | undefined, modeloCartao: unknown) =>
   modelos?.find(({ modelo }) => modelo === modeloCartao);
 
 interface Sessao {
   payloadLogin: DadosLogin;
   dadosPessoais: DadosPessoais | undefined;
-  modelos: readonly ModeloCartao[] | null | undefined;
+  modelos: readonly ModeloCartaoVirtual[] | null | undefined;
 }
 
 function readLogin({ payloadLogin, dadosPessoais, modelos }: Sessao) {
@@ -62,6 +52,6 @@ function readLogin({ payloadLogin, dadosPessoais, modelos }: Sessao) {
 export function useLogin() {
   const payloadLogin = useSelector(getUser);
   const dadosPessoais = useSelector(getDadosPessoaisUsuarioLogado);
-  const modelos = useSelector(getModelos);
+  const modelos = useSelector(getModelosCartaoVirtual);
   return useMemo(() => readLogin({ payloadLogin, dadosPessoais, modelos }), [payloadLogin, dadosPessoais, modelos]);
 }

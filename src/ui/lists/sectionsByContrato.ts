@@ -53,11 +53,11 @@ export function mapSectionListByContrato<Field extends string, Item>(
 export const isEmptySectionList = (sections: readonly { data: readonly unknown[] }[]) =>
   sections.every(({ data }) => data.length === 0);
 
-/** The sections with their first records only. */
+/** The sections with their first records only. A null from the configuration counts as absent. */
 export const showLimitedSectionList = <Item, Section extends { data: readonly Item[] }>(
   sections: readonly Section[],
-  quantidade = 2,
-) => sections.map((section) => ({ ...section, data: section.data.slice(0, quantidade) }));
+  quantidade?: number | null,
+) => sections.map((section) => ({ ...section, data: section.data.slice(0, quantidade ?? 2) }));
 
 export const isEmptyListaConsultas = (value: unknown) => !Array.isArray(value) || value.length === 0;
 
