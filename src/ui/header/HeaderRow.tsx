@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getTabBar } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { isinTabbar } from '../hooks/isinTabbar';
+import { SvgIcon } from '../icons';
 import { Sans } from '../text';
 import { type ColourState, getColors, getEstiloNavigationBar, useStyles } from '../theme';
 import type { DinamicHeaderProps } from './DinamicHeader';
@@ -89,7 +90,9 @@ export function HeaderRow({
       </View>
       <View style={styles.right}>
         {onSearch && <IconButton icon="search" label="Pesquisar" color={corIconeNavegacao} onPress={onSearch} />}
-        {Boolean(infoData) && <IconButton icon="info" label="Informações" color={corIconeNavegacao} />}
+        {Boolean(infoData) && (
+          <SvgIcon name="info" width={28} height={28} fill={corIconeNavegacao ?? getColors().preto33} />
+        )}
         {showShareButton && (
           <IconButton icon="share" label="Compartilhar" color={corIconeNavegacao} onPress={onPressShareButton} />
         )}

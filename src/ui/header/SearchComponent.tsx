@@ -29,15 +29,12 @@ const getStyles = (state: ColourState) => {
   const primary = getCorPrimariaAplicacao(state);
   const { branco, preto00 } = getColors();
   return StyleSheet.create({
-    row: { flex: 1, flexDirection: 'row', alignItems: 'center', height: headerHeight },
-    editable: {
-      flex: 0,
-      paddingHorizontal: 15,
-      backgroundColor: branco,
-      boxShadow: `0 1.5px 3px ${applyAlpha(preto00, 10)}`,
-    },
+    row: { flexDirection: 'row', alignItems: 'center', height: headerHeight, paddingHorizontal: 15 },
+    inHeader: { flex: 1 },
+    overScreen: { backgroundColor: branco, boxShadow: `0 1.5px 3px ${applyAlpha(preto00, 10)}` },
     box: {
       width: '75%',
+      flexShrink: 1,
       height: isAndroid() ? 40 : 35,
       flexDirection: 'row',
       alignItems: 'center',
@@ -57,9 +54,12 @@ const getStyles = (state: ColourState) => {
       fontFamily: getFontFamily('Regular'),
       fontSize: 14,
       padding: 0,
+      // The box itself shows the focus; a browser would add its own frame.
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
-    cancel: { width: '25%', alignItems: 'center' },
+    // A quarter of the row, and on small phones what the word needs.
+    cancel: { minWidth: '25%', paddingLeft: 8, alignItems: 'center' },
     cancelText: { fontSize: 16, color: getCorBotaoNegativo(state) },
   });
 };
@@ -77,11 +77,16 @@ export function SearchComponent({ value = '', submit, callbackReadOnly }: Search
   }, [readOnly, text]);
 
   return (
-    <View style={[styles.row, !readOnly && styles.editable]}>
+    <View style={[styles.row, readOnly ? styles.inHeader : styles.overScreen]}>
       <View style={[styles.box, Boolean(text) && styles.filled]}>
         <SvgIcon name="search" width={ICON_SIZE} height={ICON_SIZE} fill={primary} />
         {readOnly ? (
-          <TouchableOpacity accessibilityRole="search" onPress={callbackReadOnly} style={styles.readOnly}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityHint="Muda a pesquisa"
+            onPress={callbackReadOnly}
+            style={styles.readOnly}
+          >
             <Sans numberOfLines={1} allowFontScaling={false} style={styles.value}>
               {value}
             </Sans>

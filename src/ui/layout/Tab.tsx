@@ -53,7 +53,7 @@ function Header({ id, children, onPress }: { id: number; children?: ReactNode; o
   return (
     <TouchableOpacity
       accessibilityRole="tab"
-      accessibilityState={{ selected }}
+      aria-selected={selected}
       onPress={() => onPress()}
       style={[styles.header, selected && styles.selected]}
     >

@@ -17,11 +17,13 @@ export interface Banner {
   id_funcionalidade?: number | string | null;
 }
 
-/** Opens what the banner points to; false when nothing was opened. */
+/** Opens what the banner points to; false when it could not be opened. */
 async function openBanner({ tipo_direcionamento, id_registro, id_funcionalidade }: Banner): Promise<boolean> {
   if (tipo_direcionamento === EnumTipoDirecionamento.LINKDAWEB) {
-    await openURL(id_registro);
-    return true;
+    return openURL(id_registro).then(
+      () => true,
+      () => false,
+    );
   }
   if (tipo_direcionamento !== EnumTipoDirecionamento.FUNCIONALIDADE || !id_funcionalidade) return false;
   return renderizadorFuncionalidade(String(id_funcionalidade), { id_registro }).navigated;

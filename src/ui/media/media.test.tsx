@@ -12,7 +12,10 @@ import { windowWidth } from '../theme';
 import { type Banner, Carousel, CarouselComponent, ItemCarrosel } from '.';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
-const open = jest.fn();
+const lost = 'https://operadora.example/perdido';
+const open = jest.fn((address: string) => {
+  if (address === lost) throw new Error('No browser');
+});
 
 beforeAll(async () => {
   Object.defineProperty(globalThis, 'open', { value: open, configurable: true });
@@ -34,6 +37,7 @@ const site = 'https://operadora.example/vacinas';
 
 test.each<[string, object, { opened?: string; registered?: boolean; alert?: boolean }]>([
   ['a web address', { tipo_direcionamento: 2, id_registro: site }, { opened: site, registered: true }],
+  ['an address that fails to open', { tipo_direcionamento: 2, id_registro: lost }, { opened: lost }],
   ['an address of another kind', { tipo_direcionamento: 2, id_registro: 'tel:192' }, { registered: true }],
   ['a functionality', { tipo_direcionamento: 1, id_funcionalidade: 14, id_registro: '3' }, { registered: true }],
   ['a functionality that is not offered', { tipo_direcionamento: 1, id_funcionalidade: 10 }, { alert: true }],
@@ -42,7 +46,8 @@ test.each<[string, object, { opened?: string; registered?: boolean; alert?: bool
 ])('a press on a banner that points to %s', async (_, target, expected) => {
   await draw(<ItemCarrosel item={{ ...banner, ...target }} />);
   await fireEvent.press(screen.getByRole('imagebutton'));
-  await waitFor(() => expect(server.received).toHaveLength(expected.registered ? 1 : 0));
+  if (expected.registered) await waitFor(() => expect(server.received).toHaveLength(1));
+  else await new Promise((resolve) => setTimeout(resolve, 50));
   expect(server.received).toMatchObject(
     expected.registered ? [{ body: { negocio: { idContexto: 100000, idRegistro: 7 } } }] : [],
   );

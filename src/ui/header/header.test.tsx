@@ -1,0 +1,61 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { composeApplication } from '../../app/composition';
+import { setConfigSuccess } from '../../core/config';
+import { store } from '../../core/store';
+import { draw } from '../testing';
+import { DinamicHeader } from '.';
+
+beforeAll(async () => {
+  await composeApplication();
+  store.dispatch(setConfigSuccess({ aplicacao: { bundle: 'com.example' }, tabBar: [{ id: '14' }] }));
+});
+
+const Stack = createNativeStackNavigator();
+const searches: string[] = [];
+
+function Rede() {
+  const [search, setSearch] = useState('');
+  const searchCallback = (text: string) => {
+    searches.push(text);
+    setSearch(text);
+  };
+  return <DinamicHeader title="Rede" searchValue={search} searchCallback={searchCallback} />;
+}
+
+const drawFirstScreen = (idFuncionalidade: string) =>
+  draw(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Rede" component={Rede} initialParams={{ idFuncionalidade }} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+test('a search is reported when it is sent, stands in the header, and ends when it is cleared', async () => {
+  searches.length = 0;
+  await drawFirstScreen('15');
+  await fireEvent.press(screen.getByLabelText('Pesquisar'));
+  const field = screen.getByPlaceholderText('Pesquisar...');
+  await fireEvent.changeText(field, 'cardio');
+  expect(searches).toEqual([]);
+  await fireEvent(field, 'submitEditing', { nativeEvent: { text: 'cardio' } });
+  expect(searches).toEqual(['cardio']);
+  expect([screen.queryByLabelText('Voltar'), screen.queryByPlaceholderText('Pesquisar...')]).toEqual([null, null]);
+
+  await fireEvent.press(screen.getByText('cardio'));
+  expect(screen.getByPlaceholderText('Pesquisar...')).toHaveDisplayValue('cardio');
+  await fireEvent(screen.getByPlaceholderText('Pesquisar...'), 'submitEditing', { nativeEvent: { text: 'cardio' } });
+
+  await fireEvent.press(screen.getByLabelText('Limpar'));
+  expect(searches).toEqual(['cardio', 'cardio', '']);
+  expect(screen.getByLabelText('Voltar')).toBeVisible();
+});
+
+test('the first screen of a tab has no way back', async () => {
+  await drawFirstScreen('14');
+  expect(screen.getByRole('header', { name: 'Rede' })).toBeTruthy();
+  expect(screen.queryByLabelText('Voltar')).toBeNull();
+});
