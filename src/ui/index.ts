@@ -3,6 +3,7 @@
 
 import { loadOnDraw } from './loadOnDraw';
 
+export { FormComunicador, FormRenderizador } from '../forms';
 export { Button } from './button';
 export { CalendarListComponent } from './calendar/CalendarListComponent';
 export { DownloadHeader } from './documents/DownloadHeader';
