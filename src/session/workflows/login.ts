@@ -5,9 +5,12 @@ import { getUtilizaTelecare } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi, responseError } from '../../core/http';
 import { findBeneficiarios, hasBeneficiarios, validateLoggedUser } from '../../core/member/lookups';
+import type { RootState } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { clearCacheNotificacao } from '../../home/slice';
 import { getActivePA } from '../../telecare/slice';
+import { disableBiometria, EnumSetupBiometria } from '../biometrics';
+import { getUltimoLogin, getUtilizaBiometria } from '../biometrics/slice';
 import { type PedidoLogin, setLoginError, setLoginLoading, setLoginSuccess } from '../slice';
 import type { Termo } from '../terms/calls';
 import { aceiteTermoUso, fetchUltimoTermoValido } from '../terms/worker';
@@ -40,6 +43,14 @@ function* recordTerms(idTermoUsoPlataforma: string | undefined, authorization: s
   });
 }
 
+/** Biometrics lets in whoever switched it on. It must not stand in front of somebody else's session. */
+function* forgetOthersBiometrics({ usuarioLogado }: DadosLogin) {
+  const state: RootState = yield select();
+  const isOn = getUtilizaBiometria(state) === EnumSetupBiometria.ATIVO;
+  const isOwn = getUltimoLogin(state)?.chaveUnica === usuarioLogado?.chaveUnica;
+  if (isOn && !isOwn) yield call(disableBiometria, { callAPI: false });
+}
+
 function* signIn(pedido: PedidoLogin) {
   const payload = yield* obtainPayload(pedido);
   // Without a token there is no session, whatever the answer says.
@@ -55,6 +66,7 @@ function* signIn(pedido: PedidoLogin) {
   const esquemaCor = payload.usuarioLogado?.esquemaCor;
   if (esquemaCor) yield* requestEsquemaCor({ payload: { esquemaCor } });
 
+  yield* forgetOthersBiometrics(payload);
   yield put(setLoginSuccess(payload));
   yield put(clearCacheNotificacao());
   if (utilizaTelecare) yield put(getActivePA({ idMeeting: null }));

@@ -13,6 +13,7 @@ import { addLogRegistro } from '../../core/store/logger';
 import { cacheNotificacaoSuccess, setTokenPushNotification } from '../../home/slice';
 import { build } from '../../platform/build';
 import { files } from '../../platform/files';
+import { EnumSetupBiometria } from '../biometrics';
 import { setAtivarBiometria } from '../biometrics/slice';
 import { changeUser, setNewUser } from '../magicLink/slice';
 import { fetchDadosRelogin, fetchSolicitaRelogin, getUser, hasValidUser, setLogin, setLogout } from '../slice';
@@ -126,6 +127,16 @@ describe('login', () => {
     const calls = await callsDuring(() => store.dispatch(setLogin({ usuarioPreCarregado, skipAceiteTermo: true })));
     expect(calls).toEqual([]);
     expect(memberName()).toBe('ivo');
+  });
+
+  test.each([
+    ['marina', EnumSetupBiometria.ATIVO],
+    ['ivo', EnumSetupBiometria.RECUSADO],
+  ])("after marina's biometrics, a login of %s leaves it at %i", async (login, utilizaBiometria) => {
+    store.dispatch(setAtivarBiometria({ chaveUnica: '4101-0001', nome: 'Marina' }));
+    store.dispatch(setLogin({ usuarioPreCarregado: services.signIn(login), skipAceiteTermo: true }));
+    await until(() => memberName() === login);
+    expect(state().biometria.data).toMatchObject({ utilizaBiometria });
   });
 
   test.each([
