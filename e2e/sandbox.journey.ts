@@ -7,8 +7,6 @@ export const journeys: Journeys = {
   "staff type their way into an operator's application, and leave it": async ({ open }) => {
     const page = await open('sandbox');
     const fields = page.getByRole('textbox');
-    // The splash screen still lies over the form for a moment.
-    await fields.first().click({ trial: true });
     await page.evaluate(() => document.fonts.ready);
     // The text that rests on a field belongs to it; the return key leads on.
     await page.getByText('Código da operadora *').click({ force: true });
