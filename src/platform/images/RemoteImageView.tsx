@@ -5,6 +5,8 @@ export const RemoteImageView = ({ uri, onLoad, ...props }: RemoteImageProps) => 
   <Image
     {...props}
     accessible={Boolean(props.accessibilityLabel)}
+    // In a browser a picture without any would be read by its address.
+    accessibilityLabel={props.accessibilityLabel ?? ''}
     source={{ uri }}
     cachePolicy="memory-disk"
     onLoad={onLoad && (({ source: { width, height } }) => onLoad({ width, height }))}

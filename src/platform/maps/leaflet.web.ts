@@ -50,7 +50,8 @@ export const toRegion = (view: Leaflet.Map): Region => {
 /** A map of Brazil in the element. */
 export const drawMap = async (element: HTMLElement): Promise<DrawnMap> => {
   const [library] = await Promise.all([import('leaflet'), loadStyles()]);
-  const view = library.map(element, { attributionControl: false, zoomSnap: 0 });
+  const view = library.map(element, { attributionControl: false, zoomControl: false, zoomSnap: 0 });
+  library.control.zoom({ zoomInTitle: 'Aproximar', zoomOutTitle: 'Afastar' }).addTo(view);
   const ground = new library.GridLayer();
   Object.assign(ground, { createTile: drawTile });
   ground.addTo(view);

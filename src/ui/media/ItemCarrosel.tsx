@@ -40,7 +40,7 @@ export function ItemCarrosel({ item }: { item: Banner }) {
   };
 
   return (
-    <Pressable accessibilityRole="imagebutton" accessibilityLabel="Banner" onPress={press}>
+    <Pressable accessibilityRole="button" accessibilityLabel="Banner" onPress={press}>
       <ImageWithLoading source={{ uri: item.url_imagem }} style={styles.picture} onError={() => setFailed(true)} />
     </Pressable>
   );

@@ -45,7 +45,7 @@ test.each<[string, object, { opened?: string; registered?: boolean; alert?: bool
   ['nothing', { id_registro: site }, {}],
 ])('a press on a banner that points to %s', async (_, target, expected) => {
   await draw(<ItemCarrosel item={{ ...banner, ...target }} />);
-  await fireEvent.press(screen.getByRole('imagebutton'));
+  await fireEvent.press(screen.getByRole('button'));
   if (expected.registered) await waitFor(() => expect(server.received).toHaveLength(1));
   else await new Promise((resolve) => setTimeout(resolve, 50));
   expect(server.received).toMatchObject(
@@ -60,7 +60,7 @@ test('a banner without its picture says so and ignores presses', async () => {
   const [picture] = screen.container.queryAll(({ type }) => type.includes('Image'));
   await fireEvent(picture, 'error', { nativeEvent: { error: 'Not found' } });
   expect(screen.getByText('Erro ao carregar a imagem')).toBeVisible();
-  await fireEvent.press(screen.getByRole('imagebutton'));
+  await fireEvent.press(screen.getByRole('button'));
   expect(open).not.toHaveBeenCalled();
 });
 
