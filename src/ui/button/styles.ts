@@ -42,11 +42,11 @@ export const getStyles = (state: ColourState) => {
     link: { backgroundColor: 'transparent' },
     linkLabel: corTextoSecundario,
 
-    grande: { minHeight: 56, paddingHorizontal: 15, borderRadius: 10 },
+    grande: { minHeight: 56, paddingVertical: 8, paddingHorizontal: 15, borderRadius: 10 },
     grandeLabel: { fontSize: 16 },
-    medio: { minHeight: 40, paddingHorizontal: 15, borderRadius: 6 },
+    medio: { minHeight: 40, paddingVertical: 6, paddingHorizontal: 15, borderRadius: 6 },
     medioLabel: { fontSize: 15 },
-    pequeno: { minHeight: 29, paddingHorizontal: 12, borderRadius: 5 },
+    pequeno: { minHeight: 29, paddingVertical: 4, paddingHorizontal: 12, borderRadius: 5 },
     pequenoLabel: { fontSize: 11 },
   });
 };
