@@ -29,7 +29,7 @@ export function IconButton({
       accessibilityLabel={label}
       hitSlop={(TOUCH_SIZE - size) / 2}
       disabled={disabled}
-      onPress={onPress}
+      onPress={() => onPress?.()}
       style={disabled && { opacity: 0.5 }}
     >
       <SvgIcon name={icon} width={size} height={size} fill={color} />

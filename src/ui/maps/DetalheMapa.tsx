@@ -25,13 +25,13 @@ function CopyIcon() {
 }
 
 /** The map of one place, with its address and the ways there. */
-export function DetalheMapa({ marker, titulo, endereco = '', cidadeEstado }: DetalheMapaProps) {
+export function DetalheMapa({ marker, titulo, endereco, cidadeEstado }: DetalheMapaProps) {
   const styles = useStyles(getStyles);
   const { latitude, longitude } = marker.coords;
   const open = () => {
     if (latitude && longitude) shareWithMapsApps(latitude, longitude);
   };
-  const copy = () => copyToClipboard('Endereço', cidadeEstado ? `${endereco} - ${cidadeEstado}` : endereco);
+  const copy = () => copyToClipboard('Endereço', [endereco, cidadeEstado].filter(Boolean).join(' - '));
   return (
     <View style={styles.screen}>
       <Mapa markers={[marker]} />
@@ -39,7 +39,7 @@ export function DetalheMapa({ marker, titulo, endereco = '', cidadeEstado }: Det
         <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
           {titulo}
         </Sans>
-        <Sans style={styles.address}>{endereco}</Sans>
+        {Boolean(endereco) && <Sans style={styles.address}>{endereco}</Sans>}
         {Boolean(cidadeEstado) && <Sans style={styles.address}>{cidadeEstado}</Sans>}
         <View style={styles.buttons}>
           <Button size="pequeno" Icon={MapIcon} onPress={open} style={styles.button}>
