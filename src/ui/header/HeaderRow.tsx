@@ -73,15 +73,17 @@ export function HeaderRow({
         )}
       </View>
       <View style={styles.middle}>
-        <Sans
-          font="SemiBold"
-          numberOfLines={1}
-          allowFontScaling={false}
-          accessibilityRole="header"
-          style={styles.title}
-        >
-          {title}
-        </Sans>
+        {Boolean(title) && (
+          <Sans
+            font="SemiBold"
+            numberOfLines={1}
+            allowFontScaling={false}
+            accessibilityRole="header"
+            style={styles.title}
+          >
+            {title}
+          </Sans>
+        )}
         {Boolean(subtitle) && (
           <Sans numberOfLines={1} allowFontScaling={false} style={styles.subtitle}>
             {subtitle}

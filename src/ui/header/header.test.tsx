@@ -2,11 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { composeApplication } from '../../app/composition';
 import { setConfigSuccess } from '../../core/config';
 import { store } from '../../core/store';
 import { draw } from '../testing';
-import { DinamicHeader } from '.';
+import { Sans } from '../text';
+import { DinamicHeader, useScrolledHeader } from '.';
 
 beforeAll(async () => {
   await composeApplication();
@@ -58,4 +60,23 @@ test('the first screen of a tab has no way back', async () => {
   await drawFirstScreen('14');
   expect(screen.getByRole('header', { name: 'Rede' })).toBeTruthy();
   expect(screen.queryByLabelText('Voltar')).toBeNull();
+});
+
+function Scrolled() {
+  const { header, scrolling } = useScrolledHeader('Boletos');
+  return (
+    <ScrollView {...scrolling} testID="list">
+      <Sans>{`${header.title} ${header.showLine}`}</Sans>
+    </ScrollView>
+  );
+}
+
+test('the header takes the title over while the list is scrolled', async () => {
+  await draw(<Scrolled />);
+  const seen: unknown[] = [];
+  for (const y of [10, 25, 5, 0]) {
+    await fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { x: 0, y } } });
+    seen.push(screen.getByText(/true|false/).children[0]);
+  }
+  expect(seen).toEqual([' true', 'Boletos true', 'Boletos true', ' false']);
 });

@@ -10,8 +10,9 @@ interface HeaderListProps {
 
 /** The big title of a list, with the cards of what can be done there. */
 export function HeaderList({ nomeFuncionalidade, headerOptions, paddingHorizontal = 0 }: HeaderListProps) {
+  const hasCards = Boolean(headerOptions?.length);
   return (
-    <View style={{ paddingHorizontal }}>
+    <View style={{ paddingHorizontal, paddingBottom: hasCards ? 0 : 15 }}>
       <HeaderFuncionalidade title={nomeFuncionalidade} />
       {headerOptions && <ListaOpcoesSolicitacao opcoes={headerOptions} />}
     </View>

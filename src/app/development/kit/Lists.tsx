@@ -6,8 +6,9 @@ import { store, useSelector } from '../../../core/store';
 import type { ResponseApi } from '../../../core/types';
 import { Button } from '../../../ui/button';
 import { EmptyList, setErrorComponent } from '../../../ui/feedback';
+import { DinamicHeader, useScrolledHeader } from '../../../ui/header';
 import { useRefresh } from '../../../ui/hooks';
-import { FlatListBase, FooterList, ItemLista, ListComponentSkeleton } from '../../../ui/lists';
+import { FlatListBase, FooterList, HeaderList, ItemLista, ListComponentSkeleton } from '../../../ui/lists';
 import { States } from './States';
 import { nothing } from './texts';
 
@@ -31,28 +32,34 @@ function List({ call, data }: { call: Call; data: typeof rows }) {
   const loadFirst = useEffectEvent(load);
   useEffect(() => void loadFirst(), []);
   const { isRefreshing, onRefresh } = useRefresh(load);
+  const { header, scrolling } = useScrolledHeader('Consultas');
 
   if (!response) return <ListComponentSkeleton />;
   if (!response.status) return setErrorComponent({ ...response, callback: reload });
   return (
-    <FlatListBase
-      data={data}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => (
-        <ItemLista
-          item={item}
-          itemKey={item.id}
-          tituloProp="nome"
-          subtituloProp="data"
-          valueProp="valor"
-          callbackDetalhe={nothing}
-        />
-      )}
-      refreshing={isRefreshing}
-      onRefresh={onRefresh}
-      ListEmptyComponent={<EmptyList />}
-      ListFooterComponent={<FooterList />}
-    />
+    <>
+      <DinamicHeader {...header} />
+      <FlatListBase
+        {...scrolling}
+        data={data}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <ItemLista
+            item={item}
+            itemKey={item.id}
+            tituloProp="nome"
+            subtituloProp="data"
+            valueProp="valor"
+            callbackDetalhe={nothing}
+          />
+        )}
+        refreshing={isRefreshing}
+        onRefresh={onRefresh}
+        ListHeaderComponent={<HeaderList nomeFuncionalidade="Consultas" paddingHorizontal={15} />}
+        ListEmptyComponent={<EmptyList />}
+        ListFooterComponent={<FooterList />}
+      />
+    </>
   );
 }
 
