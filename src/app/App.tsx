@@ -30,6 +30,7 @@ import { getFontFamily } from '../ui/text';
 import { getColors, isIOS, setStatusBarPadrao } from '../ui/theme';
 import { InitialStackScreen } from './InitialStackScreen';
 import { linking } from './linking';
+import { prepareFirstScreen } from './screens';
 
 const SPLASH_MS = 500;
 
@@ -97,6 +98,7 @@ export function App() {
   const { loadingMagicLink, loadingMagicLinkDescription } = useMagicLink({ applicationIsLoading });
   useOperatorConfiguration();
   useEffect(netInfoListener, []);
+  useEffect(prepareFirstScreen, []);
 
   useEffect(() => {
     if (applicationIsLoading) return;

@@ -1,4 +1,4 @@
-import { registerScreens } from '../core/navigation/screens';
+import { findScreenLoader, registerScreens } from '../core/navigation/screens';
 
 /** Where each screen's code is. It loads when the screen first opens; a feature adds its own here. */
 export const registerFeatureScreens = () =>
@@ -26,3 +26,12 @@ export const registerFeatureScreens = () =>
     ServicoStackScreen: () => require('./tabs').ServicoStackScreen,
     LoginStackScreen: () => require('./tabs').LoginStackScreen,
   });
+
+/** Evaluates the code of the first screen while the session key is waited for. */
+export function prepareFirstScreen() {
+  const timer = setTimeout(() => {
+    require('./InitialStackScreen');
+    findScreenLoader('BoasVindas')?.();
+  }, 0);
+  return () => clearTimeout(timer);
+}
