@@ -5,11 +5,25 @@ import { persistor, store } from '../core/store';
 import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast } from '../ui/overlays';
 import { App } from './App';
 import { ErrorBoundary } from './ErrorBoundary';
+import { useHasDrawn } from './useHasDrawn';
 
 /** Nothing is drawn until the stored state has been read back. */
 function PersistGate({ children }: PropsWithChildren) {
   const restored = useSyncExternalStore(persistor.subscribe, persistor.isRestored, persistor.isRestored);
   return restored ? children : null;
+}
+
+/** What any screen or worker may show over everything else. */
+function Overlays() {
+  if (!useHasDrawn()) return null;
+  return (
+    <>
+      <Alert />
+      <GlobalLoadingOpacity />
+      <SimpleListActionModal />
+      <Toast />
+    </>
+  );
 }
 
 export function ProviderApp({ children = <App /> }: PropsWithChildren) {
@@ -19,10 +33,7 @@ export function ProviderApp({ children = <App /> }: PropsWithChildren) {
         <SafeAreaProvider>
           <ErrorBoundary>
             {children}
-            <Alert />
-            <GlobalLoadingOpacity />
-            <SimpleListActionModal />
-            <Toast />
+            <Overlays />
           </ErrorBoundary>
         </SafeAreaProvider>
       </PersistGate>

@@ -4,7 +4,6 @@ import { loadFonts } from '../platform/fonts';
 import { splash } from '../platform/splash';
 import { composeApplication } from './composition';
 import { HeadlessCheck } from './HeadlessCheck';
-import { followLinks } from './linking';
 
 const applicationName = { name: 'corvenal', displayName: 'corvenal' };
 
@@ -17,7 +16,6 @@ export function startApplication(): void {
   void splash.keep();
   loadFonts();
   void composeApplication();
-  followLinks();
   const root = chooseRoot();
   AppRegistry.registerComponent(applicationName.name, () => root);
   // The generated phone projects start a root named "main", and the browser version starts here.

@@ -1,0 +1,55 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { navigationRef } from '../core/navigation/service';
+import { LoadingScreen } from '../ui/feedback';
+import { getFontFamily } from '../ui/text';
+import { getColors, isIOS, setStatusBarPadrao } from '../ui/theme';
+import { InitialStackScreen } from './InitialStackScreen';
+import { followLinks, linking } from './linking';
+import { prepareFirstScreen } from './screens';
+
+const weights = { Regular: '400', SemiBold: '600', Bold: '700' } as const;
+
+/** The headers of iOS choose the face by its weight. Elsewhere a weight would thicken a face that is bold already. */
+const font = (face: keyof typeof weights) => ({
+  fontFamily: getFontFamily(face),
+  fontWeight: isIOS() ? weights[face] : '400',
+});
+
+/** Headers and tabs that the navigation draws itself look like the rest. */
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: getColors().branco, card: getColors().branco },
+  fonts: { regular: font('Regular'), medium: font('SemiBold'), bold: font('SemiBold'), heavy: font('Bold') },
+};
+
+interface NavigationProps {
+  isLoading: boolean;
+  /** What is said while a link signs a member in. */
+  linkInProgress?: string;
+}
+
+function Content({ isLoading, linkInProgress }: NavigationProps) {
+  if (isLoading) return <LoadingScreen />;
+  return linkInProgress ? <LoadingScreen texto={linkInProgress} /> : <InitialStackScreen />;
+}
+
+export function Navigation(props: NavigationProps) {
+  const { statusBarStyle } = setStatusBarPadrao({});
+  useEffect(followLinks, []);
+  useEffect(prepareFirstScreen, []);
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      // A functionality is reached from any tab, though its route stands in the services tab.
+      navigationInChildEnabled
+    >
+      <StatusBar barStyle={statusBarStyle} />
+      <Content {...props} />
+    </NavigationContainer>
+  );
+}
