@@ -3,8 +3,8 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import type { EsquemaCor } from '../core/colourScheme/slice';
 import { store } from '../core/store';
+import type { EsquemaCor } from './theme';
 
 export const testScheme = {
   aplicacao: { corPrimariaAplicacao: '#0B7A75' },

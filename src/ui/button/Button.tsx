@@ -1,8 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, type TextStyle, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
 import type { ButtonVariant } from '../../core/alert/slice';
-import { Sans } from '../text/Sans';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { useStyles } from '../theme';
 import { getStyles, hitSlops } from './styles';
 
 export type ButtonSize = 'grande' | 'medio' | 'pequeno';

@@ -1,10 +1,5 @@
 import { StyleSheet } from 'react-native';
-import {
-  type ColourState,
-  getEstiloBotaoNegativo,
-  getEstiloBotaoPrincipal,
-  getEstiloBotaoSecundario,
-} from '../../core/colourScheme/slice';
+import { type ColourState, getEstiloBotaoNegativo, getEstiloBotaoPrincipal, getEstiloBotaoSecundario } from '../theme';
 
 /** Brings the touch area of each size to 44 points. */
 export const hitSlops = {

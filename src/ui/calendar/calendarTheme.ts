@@ -1,4 +1,4 @@
-import { getFontFamily } from '../text/fonts';
+import { getFontFamily } from '../text';
 import { type ColourState, getColors, getCorPrimariaAplicacao } from '../theme';
 import { WEEK_HEIGHT } from './months';
 

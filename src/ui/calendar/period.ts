@@ -1,7 +1,6 @@
-import { getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { addDays, convertToDate, formatToApiDateFromDate } from '../../core/helpers/dates';
 import { store } from '../../core/store';
-import { applyAlpha, getColors } from '../theme/colors';
+import { applyAlpha, getColors, getCorPrimariaAplicacao } from '../theme';
 import type { Periodo } from './slice';
 
 // Days are texts "yyyy-MM-dd", which sort as the days do. An empty or missing one counts as none.

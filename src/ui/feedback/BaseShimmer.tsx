@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { getWidthPercent } from '../theme/metrics';
+import { getWidthPercent } from '../theme';
 import { ShimmerPlaceholder, type ShimmerPlaceholderProps } from './ShimmerPlaceholder';
 
 interface BaseShimmerProps extends Partial<Omit<ShimmerPlaceholderProps, 'style'>> {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useStyles } from '../theme/useStyles';
+import { useStyles } from '../theme';
 import { ErrorComponent, type ErrorComponentProps } from './ErrorComponent';
 
 type EmptyListProps = Pick<ErrorComponentProps, 'titulo' | 'mensagem' | 'textoBotao' | 'callback'>;

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../button/Button';
-import { Sans } from '../text/Sans';
-import { getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
 import { HeaderFuncionalidade } from './HeaderFuncionalidade';
 import { imagensHelper } from './illustrations';
 import { mensagensPadrao } from './messages';

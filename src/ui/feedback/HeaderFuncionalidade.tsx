@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Sans } from '../text/Sans';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { useStyles } from '../theme';
 
 interface HeaderFuncionalidadeProps {
   title?: string;

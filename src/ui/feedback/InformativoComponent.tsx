@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DynamicIcon } from '../icons/DynamicIcon';
-import { Sans } from '../text/Sans';
-import { getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
 
 interface InformativoComponentProps {
   icone?: string | null;

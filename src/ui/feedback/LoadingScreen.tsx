@@ -1,4 +1,4 @@
-import { windowHeight, windowWidth } from '../theme/metrics';
+import { windowHeight, windowWidth } from '../theme';
 import { mensagensPadrao } from './messages';
 import { Veil } from './Veil';
 

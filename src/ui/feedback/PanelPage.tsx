@@ -2,11 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import type { SymbolName } from '../icons/SvgIcon';
-import { Sans } from '../text/Sans';
-import { applyAlpha, getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 import { Illustration } from './illustrations';
 
 interface PanelPageProps extends PropsWithChildren {

@@ -1,11 +1,9 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { SvgIcon } from '../icons/SvgIcon';
 import { Row } from '../layout/Row';
 import { copyToClipboard } from '../overlays/copyToClipboard';
-import { Sans } from '../text/Sans';
-import { applyAlpha, getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 
 /** A protocol number that a press copies. */
 export function ProtocoloComponent({ protocolo }: { protocolo?: string | number | null }) {

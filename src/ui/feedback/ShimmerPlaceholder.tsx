@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, type DimensionValue, Easing, Platform, StyleSheet, View, type ViewProps } from 'react-native';
-import { windowWidth } from '../theme/metrics';
-import { useStyles } from '../theme/useStyles';
+import { useStyles, windowWidth } from '../theme';
 
 export interface ShimmerPlaceholderProps extends ViewProps {
   width?: DimensionValue;

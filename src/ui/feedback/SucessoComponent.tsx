@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../button/Button';
-import { Sans } from '../text/Sans';
-import { getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
 import { SuccessDrawing } from './illustrations';
 import { ProtocoloComponent } from './ProtocoloComponent';
 

@@ -1,9 +1,13 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
-import { Sans } from '../text/Sans';
-import { applyAlpha, getColors } from '../theme/colors';
-import { setBoxShadowProps } from '../theme/shadow';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import {
+  applyAlpha,
+  type ColourState,
+  getColors,
+  getCorPrimariaAplicacao,
+  setBoxShadowProps,
+  useStyles,
+} from '../theme';
 
 interface VeilProps {
   texto: string;

@@ -1,7 +1,7 @@
 import Svg, { Circle, G, Path } from 'react-native-svg';
 import { paths } from '../icons/paths';
 import type { DrawingProps, SymbolName } from '../icons/SvgIcon';
-import { getColors } from '../theme/colors';
+import { getColors } from '../theme';
 
 interface Placed {
   name: SymbolName;

@@ -1,6 +1,6 @@
 import Svg, { Path, Text } from 'react-native-svg';
-import { getFontFamily } from '../text/fonts';
-import { getColors } from '../theme/colors';
+import { getFontFamily } from '../text';
+import { getColors } from '../theme';
 import { getExtensionFromMimeType } from './extensions';
 
 const page =

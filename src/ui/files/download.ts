@@ -1,6 +1,6 @@
 import { downloads } from '../../platform/downloads';
 import { showToast } from '../overlays/Toast';
-import { isIOS } from '../theme/metrics';
+import { isIOS } from '../theme';
 import { PermissionError, storagePermission, switchError } from './permission';
 
 /** Saves an attachment on the device. Its name carries the extension. A failure is shown and then passed on. */

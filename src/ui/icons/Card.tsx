@@ -6,11 +6,9 @@ import {
   type TouchableOpacityProps,
   View,
 } from 'react-native';
-import { getEstiloDashboard } from '../../core/colourScheme/slice';
 import { useSelector } from '../../core/store';
-import { Sans } from '../text/Sans';
-import { applyAlpha } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { applyAlpha, getEstiloDashboard, useStyles } from '../theme';
 import { DynamicIcon } from './DynamicIcon';
 
 export interface CardProps extends TouchableOpacityProps {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { getEstiloDashboard } from '../../core/colourScheme/slice';
 import { getExtensionFromURLFile } from '../../core/helpers/values';
 import { useSelector } from '../../core/store';
 import { RemoteImage } from '../../platform/images';
+import { getEstiloDashboard } from '../theme';
 import { BuiltInIcon } from './BuiltInIcon';
 import { SVGURI } from './SVGURI';
 

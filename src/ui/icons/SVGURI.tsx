@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { getEstiloDashboard } from '../../core/colourScheme/slice';
 import { useSelector } from '../../core/store';
 import { SvgFile } from '../../platform/vector';
-import { useStyles } from '../theme/useStyles';
+import { getEstiloDashboard, useStyles } from '../theme';
 import { BuiltInIcon } from './BuiltInIcon';
 import type { DrawingProps } from './SvgIcon';
 import { svgCacheManager } from './svgCache';

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useStyles } from '../theme/useStyles';
+import { useStyles } from '../theme';
 
 interface BoxProps extends ViewProps {
   /** Fills the parent. */

@@ -1,10 +1,7 @@
 import { type ComponentRef, createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { type ColourState, getCorAbaNavegacao } from '../../core/colourScheme/slice';
-import { Sans } from '../text/Sans';
-import { getColors } from '../theme/colors';
-import { setBoxShadowProps } from '../theme/shadow';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { type ColourState, getColors, getCorAbaNavegacao, setBoxShadowProps, useStyles } from '../theme';
 
 const STEP = 150;
 

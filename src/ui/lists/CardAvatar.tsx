@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Sans } from '../text/Sans';
-import { getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
 
 interface CardAvatarProps {
   nome?: string;

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { formatAbreviatura } from '../text/initials';
-import { Sans } from '../text/Sans';
-import { getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { formatAbreviatura, Sans } from '../text';
+import { getColors, useStyles } from '../theme';
 import { CardAvatar } from './CardAvatar';
 
 interface CardContratoProps {

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { timestampToFormatDate } from '../../core/helpers/dates';
 import { formatDefaultValue } from '../../core/helpers/values';
-import { Sans } from '../text/Sans';
-import { getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
 import { CardStatusContainer } from './CardStatusContainer';
 
 /** A request as every list of requests shows it. */

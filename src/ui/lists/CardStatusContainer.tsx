@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
-import { applyAlpha } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../theme';
 
 interface CardStatusContainerProps {
   children?: ReactNode;

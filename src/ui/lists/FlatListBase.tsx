@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps, SectionList, type SectionListProps, StyleSheet } from 'react-native';
-import { useStyles } from '../theme/useStyles';
+import { useStyles } from '../theme';
 
 /** How much a list draws at once, and how far around what can be seen. */
 const rendering = {

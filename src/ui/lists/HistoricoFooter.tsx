@@ -1,8 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { SvgIcon } from '../icons/SvgIcon';
-import { Sans } from '../text/Sans';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../theme';
 
 const hitSlop = { top: 8, bottom: 8 };
 

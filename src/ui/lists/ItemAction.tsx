@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { StaticIcon } from '../icons/StaticIcon';
-import { Sans } from '../text/Sans';
-import { applyAlpha } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../theme';
 
 interface ItemActionProps {
   /** The label. */

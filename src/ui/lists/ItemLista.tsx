@@ -1,9 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { SvgIcon } from '../icons/SvgIcon';
-import { Sans } from '../text/Sans';
-import { applyAlpha } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../theme';
 import { formatReais } from './formatReais';
 
 interface ItemListaProps<Item> {

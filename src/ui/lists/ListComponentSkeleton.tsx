@@ -1,9 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseShimmer } from '../feedback/BaseShimmer';
 import { mensagensPadrao } from '../feedback/messages';
-import { getColors } from '../theme/colors';
-import { windowWidth } from '../theme/metrics';
-import { useStyles } from '../theme/useStyles';
+import { getColors, useStyles, windowWidth } from '../theme';
 
 const groups = ['a', 'b', 'c'];
 const blocks = ['1', '2', '3'];

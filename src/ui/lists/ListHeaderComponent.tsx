@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Sans } from '../text/Sans';
-import { getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
 
 /** The title row of a list in a modal. */
 export function ListHeaderComponent({ title = '' }: { title?: string }) {

@@ -1,9 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { navigate } from '../../core/navigation/service';
 import { Card } from '../icons/Card';
-import { applyAlpha, getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 
 /** A card that opens a screen. */
 export interface OpcaoSolicitacao {

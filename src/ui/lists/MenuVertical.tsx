@@ -1,9 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { SvgIcon } from '../icons/SvgIcon';
-import { Sans } from '../text/Sans';
-import { applyAlpha } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../theme';
 
 interface MenuVerticalProps {
   items: readonly { label: string; action: () => void }[];

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Sans } from '../text/Sans';
-import { applyAlpha, getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { applyAlpha, getColors, useStyles } from '../theme';
 import { HistoricoFooter } from './HistoricoFooter';
 import { SeparatorListItem } from './spacers';
 

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Row } from '../layout/Row';
-import { Sans } from '../text/Sans';
-import { getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
 import { formatReais } from './formatReais';
 
 interface SectionHeaderProps {

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getTextoVinculoContrato } from '../../core/config/selectors';
 import { useSelector } from '../../core/store';
-import { Sans } from '../text/Sans';
-import { getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
 import type { SectionByContrato } from './sectionsByContrato';
 
 interface SectionHeaderByContratoProps {

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { SvgIcon } from '../icons/SvgIcon';
-import { applyAlpha, getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 
 interface TouchableListItemProps {
   action: () => void;

@@ -1,9 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { SvgIcon } from '../icons/SvgIcon';
-import { getColors } from '../theme/colors';
-import { setBoxShadowProps } from '../theme/shadow';
-import { useStyles } from '../theme/useStyles';
+import { type ColourState, getColors, getCorPrimariaAplicacao, setBoxShadowProps, useStyles } from '../theme';
 
 const SIZE = 36;
 

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
-import { applyAlpha, getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 
 const drop = {
   outline: 'M10 27S19 16.5 19 10A9 9 0 0 0 1 10C1 16.5 10 27 10 27z',

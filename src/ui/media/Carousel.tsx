@@ -1,6 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 import { FlatList, View } from 'react-native';
-import { windowWidth } from '../theme/metrics';
+import { windowWidth } from '../theme';
 import { type CarouselHandle, useSnapping } from './useSnapping';
 
 interface CarouselProps<Item> {

@@ -1,8 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getColors } from '../theme/colors';
-import { windowWidth } from '../theme/metrics';
-import { useStyles } from '../theme/useStyles';
+import { getColors, useStyles, windowWidth } from '../theme';
 import { Carousel } from './Carousel';
 import { PaginationCarrosel } from './PaginationCarrosel';
 

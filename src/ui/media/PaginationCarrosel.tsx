@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
-import { applyAlpha } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../theme';
 
 interface PaginationCarroselProps {
   data?: readonly unknown[];

@@ -3,10 +3,8 @@ import { type AlertButton, closeAlert } from '../../core/alert/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import { Overlay } from '../../platform/overlay';
 import { Button } from '../button/Button';
-import { Sans } from '../text/Sans';
-import { applyAlpha, getColors } from '../theme/colors';
-import { getHeightPercent } from '../theme/metrics';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
 import { useLastVisible } from './useLastVisible';
 
 /**

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { Button } from '../button/Button';
-import { Sans } from '../text/Sans';
-import { applyAlpha, getColors } from '../theme/colors';
-import { getHeightPercent } from '../theme/metrics';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
 
 export interface MaterialDialogProps {
   title?: string;

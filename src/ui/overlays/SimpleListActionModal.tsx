@@ -1,14 +1,18 @@
 import { Modal, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { type ColourState, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { closeSimpleListActionModal, type ListModalRow } from '../../core/listModal/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import { SvgIcon } from '../icons/SvgIcon';
 import { FlatListBase } from '../lists/FlatListBase';
 import { ListHeaderComponent } from '../lists/ListHeaderComponent';
-import { Sans } from '../text/Sans';
-import { applyAlpha, getColors } from '../theme/colors';
-import { getHeightPercent } from '../theme/metrics';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import {
+  applyAlpha,
+  type ColourState,
+  getColors,
+  getCorPrimariaAplicacao,
+  getHeightPercent,
+  useStyles,
+} from '../theme';
 import { useLastVisible } from './useLastVisible';
 
 /** A list of things to choose from, such as the phone numbers of a provider. */

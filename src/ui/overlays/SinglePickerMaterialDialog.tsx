@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { FlatListBase } from '../lists/FlatListBase';
-import { Sans } from '../text/Sans';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { useStyles } from '../theme';
 import { MaterialDialog, type MaterialDialogProps } from './MaterialDialog';
 
 interface Choice {

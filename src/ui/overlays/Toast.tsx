@@ -1,8 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Sans } from '../text/Sans';
-import { applyAlpha, getColors } from '../theme/colors';
-import { useStyles } from '../theme/useStyles';
+import { Sans } from '../text';
+import { applyAlpha, getColors, useStyles } from '../theme';
 
 const SHOWN_MS = 2000;
 

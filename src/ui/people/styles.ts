@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getColors } from '../theme/colors';
+import { getColors } from '../theme';
 
 export const getListStyles = () =>
   StyleSheet.create({

@@ -1,6 +1,6 @@
 import { actionSheet } from '../../../platform/actionSheet';
 import { links } from '../../../platform/links';
-import { isIOS } from '../../theme/metrics';
+import { isIOS } from '../../theme';
 
 interface MapsApp {
   name: string;
