@@ -9,7 +9,7 @@ const sizes = ['grande', 'medio', 'pequeno'] as const;
 const faces = ['Light', 'Regular', 'RegularItalic', 'SemiBold', 'Bold', 'ExtraBold'] as const;
 const longLabel = 'Solicitar autorização de procedimento com internação';
 
-const WhiteIcon = () => <SvgIcon name="location_on" width={18} height={18} fill={getColors().branco} />;
+const WhiteIcon = () => <SvgIcon name="map" width={18} height={18} fill={getColors().branco} />;
 
 export function Buttons() {
   return (
