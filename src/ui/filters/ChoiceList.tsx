@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../text';
 import { getColors, useStyles } from '../theme';
 import { ChoiceMark } from './ChoiceMark';
+import { FilterTitle } from './FilterTitle';
 import type { OpcaoFiltro } from './records';
 
 interface ChoiceListProps<Opcao> {
@@ -32,11 +33,7 @@ export function ChoiceList<Opcao extends OpcaoFiltro>({
   const styles = useStyles(getStyles);
   return (
     <View role={type === 'radio' ? 'radiogroup' : 'group'} aria-label={title}>
-      {Boolean(title) && (
-        <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, styles.rule]}>
-          {title}
-        </Sans>
-      )}
+      <FilterTitle title={title} style={styles.rule} />
       {options.map((opcao, index) => (
         <TouchableOpacity
           key={opcao.id}
@@ -60,7 +57,6 @@ export function ChoiceList<Opcao extends OpcaoFiltro>({
 const getStyles = () => {
   const { preto00, line } = getColors();
   return StyleSheet.create({
-    title: { paddingVertical: 12, fontSize: 16, color: preto00 },
     rule: { borderBottomWidth: 0.5, borderBottomColor: line },
     row: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
     disabled: { opacity: 0.3 },

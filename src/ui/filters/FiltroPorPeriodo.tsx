@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Sans } from '../text';
-import { getColors, useStyles } from '../theme';
+import { View } from 'react-native';
+import { FilterTitle } from './FilterTitle';
 import { FiltroPeriodo, type FiltroPeriodoProps } from './FiltroPeriodo';
 
 interface FiltroPorPeriodoProps extends Pick<FiltroPeriodoProps, 'filtroAtivo' | 'onSelectDate'> {
@@ -8,18 +7,9 @@ interface FiltroPorPeriodoProps extends Pick<FiltroPeriodoProps, 'filtroAtivo' |
 }
 
 /** The strip of periods among the other filters. */
-export function FiltroPorPeriodo({ title, ...strip }: FiltroPorPeriodoProps) {
-  const styles = useStyles(getStyles);
-  return (
-    <View>
-      {Boolean(title) && (
-        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
-          {title}
-        </Sans>
-      )}
-      <FiltroPeriodo {...strip} />
-    </View>
-  );
-}
-
-const getStyles = () => StyleSheet.create({ title: { paddingTop: 12, fontSize: 16, color: getColors().preto00 } });
+export const FiltroPorPeriodo = ({ title, ...strip }: FiltroPorPeriodoProps) => (
+  <View>
+    <FilterTitle title={title} style={{ paddingBottom: 0 }} />
+    <FiltroPeriodo {...strip} />
+  </View>
+);

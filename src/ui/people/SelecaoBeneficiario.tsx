@@ -1,15 +1,8 @@
 import type { FamiliarLinha, SecaoFamiliar } from '../../core/member';
-import {
-  EmptyList,
-  FooterList,
-  SectionFooterEmpty,
-  SectionHeaderByContrato,
-  SectionListBase,
-  SeparatorListItem,
-  TouchableListItem,
-} from '../lists';
+import { SectionHeaderByContrato, TouchableListItem } from '../lists';
 import { CardBeneficiario } from '../lists/CardBeneficiario';
 import { useStyles } from '../theme';
+import { ListaFamiliar } from './ListaFamiliar';
 import { getListStyles } from './styles';
 
 interface SelecaoBeneficiarioProps {
@@ -21,27 +14,14 @@ interface SelecaoBeneficiarioProps {
 export function SelecaoBeneficiario({ beneficiarios, callback }: SelecaoBeneficiarioProps) {
   const styles = useStyles(getListStyles);
   return (
-    <SectionListBase
+    <ListaFamiliar
       sections={beneficiarios}
-      stickySectionHeadersEnabled
-      showsVerticalScrollIndicator={false}
-      keyExtractor={({ chaveUnica }, index) => `${chaveUnica}${index}`}
+      renderSectionHeader={({ section }) => <SectionHeaderByContrato section={section} />}
       renderItem={({ item }) => (
         <TouchableListItem action={() => callback(item)}>
           <CardBeneficiario beneficiario={item} />
         </TouchableListItem>
       )}
-      renderSectionHeader={({ section }) => <SectionHeaderByContrato section={section} />}
-      renderSectionFooter={({ section }) => (
-        <SectionFooterEmpty
-          section={section}
-          exibeHistorico={false}
-          message="Não há beneficiários com acesso aos dados"
-        />
-      )}
-      ItemSeparatorComponent={SeparatorListItem}
-      ListEmptyComponent={<EmptyList />}
-      ListFooterComponent={<FooterList />}
       contentContainerStyle={styles.content}
     />
   );

@@ -1,0 +1,22 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
+
+interface FilterTitleProps {
+  /** Without one there is nothing to draw. */
+  title?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Stands above the choices of a filter. */
+export function FilterTitle({ title, style }: FilterTitleProps) {
+  const styles = useStyles(getStyles);
+  if (!title) return null;
+  return (
+    <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, style]}>
+      {title}
+    </Sans>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ title: { paddingVertical: 12, fontSize: 16, color: getColors().preto00 } });
