@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from '../core/store';
-import { IconButton } from '../ui/header/IconButton';
+import { IconButton } from '../ui/button';
 import { Sans } from '../ui/text';
 import { getColors, getEstiloAplicacao, useStyles } from '../ui/theme';
 import { BarCodeExample } from './BarCodeExample';

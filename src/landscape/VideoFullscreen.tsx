@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { getRouteParams, type ScreenProps } from '../core/functionalities/routeParams';
 import { store, useDispatch } from '../core/store';
 import { VideoPlayer } from '../platform/video';
-import { IconButton } from '../ui/header/IconButton';
+import { IconButton } from '../ui/button';
 import { applyAlpha, getColors, useStyles } from '../ui/theme';
 import { getProgress, setProgress } from './slice';
 

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { getTextosRecuperarSenha } from '../../core/config';
 import { useSelector } from '../../core/store';
-import { IconButton } from '../../ui/header/IconButton';
+import { IconButton } from '../../ui/button';
 import { getColors, getEstiloNavigationBar, setNavigationBarPadrao, useStyles } from '../../ui/theme';
 import { ConfirmarCodigo } from './ConfirmarCodigo';
 import { ConfirmarIdentidade } from './ConfirmarIdentidade';

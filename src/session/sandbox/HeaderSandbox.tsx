@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IconButton } from '../../ui/header/IconButton';
+import { IconButton } from '../../ui/button';
 import { Sans } from '../../ui/text';
 import { getColors, headerHeight, setBoxShadowProps, useStyles } from '../../ui/theme';
 

@@ -5,9 +5,9 @@ import { Sans } from '../text';
 import { useStyles } from '../theme';
 import { getStyles, hitSlops } from './styles';
 
-export type ButtonSize = 'grande' | 'medio' | 'pequeno';
+type ButtonSize = 'grande' | 'medio' | 'pequeno';
 
-export interface ButtonProps extends Omit<TouchableOpacityProps, 'children'> {
+interface ButtonProps extends Omit<TouchableOpacityProps, 'children'> {
   /** The label. */
   children?: ReactNode;
   Icon?: ComponentType;

@@ -1,1 +1,2 @@
-export { Button, type ButtonProps, type ButtonSize } from './Button';
+export { Button } from './Button';
+export { IconButton } from './IconButton';

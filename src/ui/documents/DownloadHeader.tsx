@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../core/store';
-import { IconButton } from '../header/IconButton';
+import { IconButton } from '../button';
 import { Sans } from '../text';
 import { getColors, getEstiloNavigationBar, headerHeight, setBoxShadowProps, useStyles } from '../theme';
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FilterBarProps } from '../filters/FilterBarFiltroComponent';
+import { loadOnDraw } from '../loadOnDraw';
 import { applyAlpha, getColors, headerHeight, useStyles } from '../theme';
 import { HeaderRow } from './HeaderRow';
 import { SearchComponent } from './SearchComponent';
@@ -30,25 +31,12 @@ export interface DinamicHeaderProps {
   renderRightButton?: () => ReactNode;
 }
 
-const getStyles = () => {
-  const { branco, preto00 } = getColors();
-  return StyleSheet.create({
-    header: { zIndex: 1, backgroundColor: branco },
-    translucent: { backgroundColor: 'transparent' },
-    row: { height: headerHeight, flexDirection: 'row', alignItems: 'center' },
-    line: { boxShadow: `0 1.5px 0 ${applyAlpha(preto00, 10)}` },
-  });
-};
-
 /** The bar brings much code with it, which a header without filters never loads. */
-const loadFilterBar = () =>
-  (require('../filters/FilterBarFiltroComponent') as typeof import('../filters/FilterBarFiltroComponent'))
-    .FilterBarFiltroComponent;
-
-function FilterBar(props: FilterBarProps) {
-  const [Bar] = useState(loadFilterBar);
-  return <Bar {...props} />;
-}
+const FilterBar = loadOnDraw(
+  () =>
+    (require('../filters/FilterBarFiltroComponent') as typeof import('../filters/FilterBarFiltroComponent'))
+      .FilterBarFiltroComponent,
+);
 
 /** The header that a screen draws at the top of its own content. */
 export function DinamicHeader({
@@ -95,3 +83,13 @@ export function DinamicHeader({
     </View>
   );
 }
+
+const getStyles = () => {
+  const { branco, preto00 } = getColors();
+  return StyleSheet.create({
+    header: { zIndex: 1, backgroundColor: branco },
+    translucent: { backgroundColor: 'transparent' },
+    row: { height: headerHeight, flexDirection: 'row', alignItems: 'center' },
+    line: { boxShadow: `0 1.5px 0 ${applyAlpha(preto00, 10)}` },
+  });
+};

@@ -2,12 +2,12 @@ import { useNavigation, useNavigationState, useRoute } from '@react-navigation/n
 import { StyleSheet, View } from 'react-native';
 import { getTabBar } from '../../core/config';
 import { useSelector } from '../../core/store';
+import { IconButton } from '../button';
 import { isinTabbar } from '../hooks/isinTabbar';
 import { SvgIcon } from '../icons';
 import { Sans } from '../text';
 import { type ColourState, getColors, getEstiloNavigationBar, useStyles } from '../theme';
 import type { DinamicHeaderProps } from './DinamicHeader';
-import { IconButton } from './IconButton';
 
 type HeaderRowProps = Pick<
   DinamicHeaderProps,
@@ -21,18 +21,6 @@ type HeaderRowProps = Pick<
   | 'onPressShareButton'
   | 'renderRightButton'
 > & { onSearch?: () => void };
-
-const getStyles = (state: ColourState) => {
-  const navegacao = getEstiloNavigationBar(state);
-  const { preto33 } = getColors();
-  return StyleSheet.create({
-    left: { width: '20%', alignItems: 'flex-start', paddingLeft: 10 },
-    middle: { width: '60%', alignItems: 'center' },
-    right: { width: '20%', flexDirection: 'row', justifyContent: 'flex-end', gap: 8, paddingRight: 10 },
-    title: { fontSize: 17, color: navegacao?.corTituloNavegacao ?? preto33 },
-    subtitle: { fontSize: 11, color: navegacao?.corSubtituloNavegacao ?? preto33 },
-  });
-};
 
 /** The first screen of a tab has nowhere to go back to. */
 function useIsFirstOfTab() {
@@ -72,24 +60,7 @@ export function HeaderRow({
           />
         )}
       </View>
-      <View style={styles.middle}>
-        {Boolean(title) && (
-          <Sans
-            font="SemiBold"
-            numberOfLines={1}
-            allowFontScaling={false}
-            accessibilityRole="header"
-            style={styles.title}
-          >
-            {title}
-          </Sans>
-        )}
-        {Boolean(subtitle) && (
-          <Sans numberOfLines={1} allowFontScaling={false} style={styles.subtitle}>
-            {subtitle}
-          </Sans>
-        )}
-      </View>
+      <Titles title={title} subtitle={subtitle} />
       <View style={styles.right}>
         {onSearch && <IconButton icon="search" label="Pesquisar" color={corIconeNavegacao} onPress={onSearch} />}
         {Boolean(infoData) && (
@@ -103,3 +74,39 @@ export function HeaderRow({
     </>
   );
 }
+
+function Titles({ title, subtitle }: Pick<HeaderRowProps, 'title' | 'subtitle'>) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.middle}>
+      {Boolean(title) && (
+        <Sans
+          font="SemiBold"
+          numberOfLines={1}
+          allowFontScaling={false}
+          accessibilityRole="header"
+          style={styles.title}
+        >
+          {title}
+        </Sans>
+      )}
+      {Boolean(subtitle) && (
+        <Sans numberOfLines={1} allowFontScaling={false} style={styles.subtitle}>
+          {subtitle}
+        </Sans>
+      )}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const navegacao = getEstiloNavigationBar(state);
+  const { preto33 } = getColors();
+  return StyleSheet.create({
+    left: { width: '20%', alignItems: 'flex-start', paddingLeft: 10 },
+    middle: { width: '60%', alignItems: 'center' },
+    right: { width: '20%', flexDirection: 'row', justifyContent: 'flex-end', gap: 8, paddingRight: 10 },
+    title: { fontSize: 17, color: navegacao?.corTituloNavegacao ?? preto33 },
+    subtitle: { fontSize: 11, color: navegacao?.corSubtituloNavegacao ?? preto33 },
+  });
+};

@@ -10,8 +10,6 @@ interface SearchModalProps {
   closeModal: (text: string) => void;
 }
 
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: applyAlpha(getColors().branco, 90) } });
-
 /** The search box over a veiled screen. The system's back action keeps the search as it was. */
 export function SearchModal({ visible, value = '', closeModal }: SearchModalProps) {
   const styles = useStyles(getStyles);
@@ -23,3 +21,5 @@ export function SearchModal({ visible, value = '', closeModal }: SearchModalProp
     </Modal>
   );
 }
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: applyAlpha(getColors().branco, 90) } });

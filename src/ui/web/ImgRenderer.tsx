@@ -8,12 +8,6 @@ interface ImgRendererProps {
   contentWidth: number;
 }
 
-const getStyles = () =>
-  StyleSheet.create({
-    column: { alignItems: 'center' },
-    placeholder: { position: 'absolute', backgroundColor: '#e5e5e5', borderRadius: 8 },
-  });
-
 /** The picture's own size; four to three where it can't be read. */
 function useImageSize(src: string, contentWidth: number) {
   const [size, setSize] = useState<ImageSize | null>(null);
@@ -54,3 +48,9 @@ export function ImgRenderer({ src, contentWidth }: ImgRendererProps) {
     </View>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    column: { alignItems: 'center' },
+    placeholder: { position: 'absolute', backgroundColor: '#e5e5e5', borderRadius: 8 },
+  });

@@ -12,9 +12,6 @@ export interface WebViewProps extends Omit<WebPageProps, 'mixedContentMode'> {
   renderLoadingOpacity?: boolean;
 }
 
-const getStyles = () =>
-  StyleSheet.create({ screen: { flex: 1 }, page: { opacity: 0.99 }, container: { overflow: 'hidden' } });
-
 const anyWebAddress = ['https://*', 'http://*'];
 
 /** A web page inside a screen. A secure page loads no insecure content, and none reads the device's files. */
@@ -56,3 +53,6 @@ export function WebView({
     </View>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({ screen: { flex: 1 }, page: { opacity: 0.99 }, container: { overflow: 'hidden' } });
