@@ -1,7 +1,6 @@
-import { FormComunicador } from '../../quillary';
+import { type FormBuilderParams, FormComunicador } from '../../quillary';
 import { store } from '../core/store';
 import { completeParams, getFormDefaults } from './defaults';
-import type { FormBuilderParams } from './types';
 
 /**
  * Loads a form, checks it and gives or sends its answers, on behalf of a screen. The session is that of the moment
@@ -16,7 +15,8 @@ export class Comunicador {
     this.connection = new FormComunicador(this.params);
   }
 
-  carregarFormulario = () => this.connection.carregarForm();
+  /** With `reuse`, a form that is loaded already stays as it is. */
+  carregarFormulario = (reuse = false) => this.connection.carregarForm(reuse);
 
   /** `data` holds the answers by field key; failing fields show their messages by themselves. */
   validar = () => this.connection.submitForm();

@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { FormComunicador, FormRenderizador } from '../../quillary';
+import { type FormBuilderParams, FormComunicador, FormRenderizador } from '../../quillary';
 import { useSelector } from '../core/store';
 import { Button } from '../ui/button';
 import { ErrorComponent, imagensHelper, LoadingScreen, mensagensPadrao } from '../ui/feedback';
 import { getColors, useStyles } from '../ui/theme';
 import { completeParams, getFormDefaults } from './defaults';
-import type { FormBuilderParams } from './types';
 
 const SIDE = 120;
 

@@ -1,3 +1,4 @@
+import type { FormBuilderParams } from '../../quillary';
 import { getEstiloFormBuilder } from '../core/colourScheme/slice';
 import {
   ENVIROMENT,
@@ -12,7 +13,6 @@ import {
 } from '../core/config';
 import type { RootState } from '../core/store';
 import { getChaveUnica, getTokenUsuarioLogado } from '../session/slice';
-import type { FormBuilderParams } from './types';
 
 /** What every form needs and the application knows: the session, the operator, its colours and the environment. */
 export function getFormDefaults(state: RootState) {

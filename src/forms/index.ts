@@ -1,5 +1,6 @@
+export type { CustomKeyField, FormBuilderParams, FormResponse, FormValues } from '../../quillary';
 export { Comunicador as FormComunicador } from './Comunicador';
+export { countScreens } from './openForms';
 export { Renderizador as FormRenderizador } from './Renderizador';
-export type { CustomKeyField, FormBuilderParams, FormResponse, FormValues } from './types';
 export { useAppDataDriver } from './useAppDataDriver';
 export { useFormulario } from './useFormulario';

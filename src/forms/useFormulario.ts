@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { FormBuilderParams } from '../../quillary';
 import { responseWithoutInternet } from '../core/http';
 import { getStatusInternetConnection } from '../core/network/slice';
 import { useSelector } from '../core/store';
 import type { ResponseApi } from '../core/types';
 import { Comunicador } from './Comunicador';
-import type { FormBuilderParams } from './types';
+import { countScreens, enterForm } from './openForms';
 
 interface Carga {
   comunicador: Comunicador;
@@ -14,7 +15,8 @@ interface Carga {
 }
 
 async function carregar(comunicador: Comunicador): Promise<Carga['failed']> {
-  const { status } = await comunicador.carregarFormulario();
+  const isOpenElsewhere = countScreens(comunicador.params) > 1;
+  const { status } = await comunicador.carregarFormulario(isOpenElsewhere);
   return status ? null : {};
 }
 
@@ -33,7 +35,11 @@ export function useFormulario(params: FormBuilderParams) {
     const failed = isConnected === false ? responseWithoutInternet() : await carregar(started.comunicador);
     setCarga((latest) => (latest === started ? { ...started, loading: false, failed } : latest));
   };
-  const start = useEffectEvent(() => void load());
+  const start = useEffectEvent(() => {
+    const leave = enterForm(params);
+    void load();
+    return leave;
+  });
   const { idForm, idSurvey, idData, clientKey } = params;
   // biome-ignore lint/correctness/useExhaustiveDependencies: these tell one form from another.
   useEffect(() => start(), [idForm, idSurvey, idData, clientKey]);

@@ -2,7 +2,7 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { getClientKeyFormuilder } from '../../core/config';
 import { useSelector } from '../../core/store';
-import { type FormValues, useFormulario } from '../../forms';
+import { countScreens, type FormValues, useFormulario } from '../../forms';
 import { getHeightPercent } from '../../ui/theme';
 
 /** The form of an access screen. `topo` is the part of the window's height that stands above it, in percent. */
@@ -25,7 +25,12 @@ export async function readAnswers({ comunicador }: AccessForm): Promise<FormValu
   }
 }
 
-/** For forms that ask for a password: what was typed leaves the memory together with the screen. */
+/** For forms that ask for a password: what was typed leaves the memory with the last screen that shows it. */
 export function useForgetAnswers({ comunicador }: AccessForm) {
-  useEffect(() => () => comunicador.clearForm(), [comunicador]);
+  useEffect(
+    () => () => {
+      if (countScreens(comunicador.params) === 0) comunicador.clearForm();
+    },
+    [comunicador],
+  );
 }

@@ -6,6 +6,7 @@ import { InitialStackScreen } from '../../app/InitialStackScreen';
 import { closeAlert } from '../../core/alert';
 import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
 import { hasConfigGeral, setConfig } from '../../core/config';
+import { renderizadorFuncionalidade } from '../../core/functionalities/open';
 import { until } from '../../core/http/testing';
 import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
 import { updateNetInfo } from '../../core/network/slice';
@@ -108,6 +109,19 @@ test('a member signs in once, whatever was refused before, and goes again', asyn
 
   await act(() => navigate('Login'));
   expect(await screen.findByLabelText(/^Carteirinha/)).toHaveProp('value', '');
+});
+
+test('a login that opens in a second tab keeps what was typed in the first one', async () => {
+  await act(() => navigate('TabInicialVisitante'));
+  await fireEvent.press(await screen.findByText('Avisos'));
+  await screen.findByLabelText(/^Carteirinha/);
+  await type('41010000187', 'mar');
+  await act(() => void renderizadorFuncionalidade('14'));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('Login'));
+  expect(await screen.findByLabelText(/^Carteirinha/)).toHaveProp('value', '41010000187');
+  await act(() => navigationRef.goBack());
+  expect(getCurrentRoute()?.name).toBe('AvisosLoginObrigatorio');
+  expect(card()).toHaveProp('value', '41010000187');
 });
 
 test('leaving the sandbox clears the device and tells no server', async () => {

@@ -1,1 +1,0 @@
-export type { CustomKeyField, FormBuilderParams, FormResponse, FormValues } from '../../quillary';
