@@ -17,5 +17,5 @@ export const links: Links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
-  openSettings: () => Linking.openSettings(),
+  openSettings: () => Linking.openSettings().catch(() => undefined),
 };

@@ -8,6 +8,6 @@ export interface Links {
   initial(): Promise<string | null>;
   /** Addresses handed to the running application; the result ends the subscription. */
   subscribe(listener: (url: string) => void): () => void;
-  /** The application's page in the system settings. */
+  /** Shows the application's page in the system settings. Never rejects. */
   openSettings(): Promise<void>;
 }

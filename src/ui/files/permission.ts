@@ -22,16 +22,12 @@ export async function storagePermission(): Promise<void> {
 
 const semAcesso = 'Não foi possível obter acesso ao armazenamento do dispositivo.';
 
-const openSettings = () => {
-  links.openSettings().catch(() => undefined);
-};
-
 const recusas: Partial<Record<string, AlertContent>> = {
   denied: { title: 'Atenção', message: semAcesso },
   blocked: {
     title: 'Atenção',
     message: `${semAcesso} Ative a permissão nas configurações`,
-    buttons: [{ text: 'configurações', onPress: openSettings }, { text: 'OK' }],
+    buttons: [{ text: 'configurações', onPress: () => void links.openSettings() }, { text: 'OK' }],
   },
 };
 

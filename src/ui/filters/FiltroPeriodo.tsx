@@ -38,23 +38,29 @@ const nameActive = ({ descricao, dataInicial, dataFinal }: Partial<PeriodoFiltro
  */
 const reported = new WeakSet<Periodo>();
 
+/** Hands on each period that comes from the picker, once. */
+function usePicker(onPick: (periodo: Periodo) => void) {
+  const { periodo, open, removePeriodo } = useCalendar();
+  const report = useEffectEvent(onPick);
+  useEffect(() => {
+    if (!periodo || reported.has(periodo)) return;
+    reported.add(periodo);
+    report(periodo);
+  }, [periodo]);
+  return { open, removePeriodo };
+}
+
 /** A strip of periods to narrow a list to. */
 export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onSelectDate }: FiltroPeriodoProps) {
   const styles = useStyles(getStyles);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
-  const { periodo, open, removePeriodo } = useCalendar();
   const [outro, setOutro] = useState(() => nameActive(filtroAtivo ?? {}));
   const ativo = filtroAtivo?.descricao;
 
-  const take = useEffectEvent((escolhido: Periodo) => {
-    if (reported.has(escolhido)) return;
-    reported.add(escolhido);
-    setOutro(name(escolhido));
-    onSelectDate({ ...escolhido, descricao: OUTRO });
+  const { open, removePeriodo } = usePicker((periodo) => {
+    setOutro(name(periodo));
+    onSelectDate({ ...periodo, descricao: OUTRO });
   });
-  useEffect(() => {
-    if (periodo) take(periodo);
-  }, [periodo]);
 
   const chooseSpan = ({ descricao, meses }: (typeof spans)[number]) => {
     strip.current?.scrollTo({ x: 0 });

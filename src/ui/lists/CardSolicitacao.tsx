@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { timestampToFormatDate } from '../../core/helpers/dates';
 import { formatDefaultValue } from '../../core/helpers/values';
-import { Sans } from '../text';
+import { Sans, type SansProps } from '../text';
 import { getColors, useStyles } from '../theme';
 import { CardStatusContainer } from './CardStatusContainer';
 
@@ -43,7 +43,6 @@ export function CardSolicitacao<Item extends SolicitacaoResumo>({
   const statusColor = { color: item.status_cor };
   return (
     <CardStatusContainer
-      key={item.id_ocorrencia}
       statusColor={item.status_cor}
       backgroundColor={backgroundColor}
       callback={action && (() => action(item))}
@@ -59,30 +58,22 @@ export function CardSolicitacao<Item extends SolicitacaoResumo>({
       )}
       <Columns
         left={
-          <Labelled label="Situação">
-            <Sans font="SemiBold" style={[styles.value, statusColor]}>
-              {item.status_label}
-            </Sans>
+          <Labelled label="Situação" font="SemiBold" style={statusColor}>
+            {item.status_label}
           </Labelled>
         }
-        right={
-          <Labelled label="Data solicitação">
-            <Sans style={styles.value}>{timestampToFormatDate(item.data_registro)}</Sans>
-          </Labelled>
-        }
+        right={<Labelled label="Data solicitação">{timestampToFormatDate(item.data_registro)}</Labelled>}
       />
       {customData && (
         <Columns
           left={
-            <Labelled label="Valor solicitado">
-              <Sans style={[styles.value, statusColor]}>{formatDefaultValue(customData.valorSolicitado)}</Sans>
+            <Labelled label="Valor solicitado" style={statusColor}>
+              {formatDefaultValue(customData.valorSolicitado)}
             </Labelled>
           }
           right={
-            <Labelled label="Valor liberado">
-              <Sans font="SemiBold" style={styles.value}>
-                {formatDefaultValue(item.valor)}
-              </Sans>
+            <Labelled label="Valor liberado" font="SemiBold">
+              {formatDefaultValue(item.valor)}
             </Labelled>
           }
         />
@@ -101,12 +92,12 @@ function Columns({ left, right }: { left: ReactNode; right: ReactNode }) {
   );
 }
 
-function Labelled({ label, children }: { label: string; children: ReactNode }) {
+function Labelled({ label, style, ...value }: SansProps & { label: string }) {
   const styles = useStyles(getStyles);
   return (
     <>
       <Sans style={styles.label}>{label}</Sans>
-      {children}
+      <Sans {...value} style={[styles.value, style]} />
     </>
   );
 }

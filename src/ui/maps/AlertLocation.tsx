@@ -3,10 +3,6 @@ import { links } from '../../platform/links';
 import { Sans } from '../text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../theme';
 
-const openSettings = () => {
-  links.openSettings().catch(() => undefined);
-};
-
 /** Says why the map doesn't know where the member is. */
 export function AlertLocation() {
   const styles = useStyles(getStyles);
@@ -15,7 +11,12 @@ export function AlertLocation() {
       <Sans style={styles.text}>
         Não foi possível obter acesso à sua localização. Ative nas configurações de seu dispositivo.
       </Sans>
-      <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={openSettings} style={styles.button}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        hitSlop={8}
+        onPress={() => links.openSettings()}
+        style={styles.button}
+      >
         <Sans font="SemiBold" style={styles.label}>
           Configurações
         </Sans>

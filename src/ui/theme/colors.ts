@@ -1,5 +1,4 @@
-/** The fixed palette: everything that does not carry the operator's brand. */
-export const getColors = () => ({
+const palette = {
   azul1B: '#1B8BD9',
   cinza88: '#888888',
   cinza8E: '#8E8E93',
@@ -27,7 +26,10 @@ export const getColors = () => ({
   verde09: '#09B531',
   amareloE8: '#E8AA00',
   amareloFD: '#FDF8EB',
-});
+};
+
+/** The fixed palette: everything that does not carry the operator's brand. */
+export const getColors = () => palette;
 
 const alphaDigits = Array.from({ length: 101 }, (_, percent) =>
   Math.round((percent * 255) / 100)
