@@ -8,7 +8,7 @@ import type { Periodo } from './slice';
 type Dia = string | null | undefined;
 
 /** How a day of a period is drawn, and what a screen reader adds to its date. */
-export interface MarcaDia {
+interface MarcaDia {
   startingDay?: boolean;
   endingDay?: boolean;
   selected?: boolean;

@@ -7,7 +7,7 @@ export interface Periodo {
 }
 
 /** Carries a period from the picker to the screen that opened it. */
-export interface CalendarioState {
+interface CalendarioState {
   periodoSelecionado: Periodo | null;
 }
 

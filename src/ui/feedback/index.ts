@@ -1,6 +1,6 @@
 export { BaseShimmer } from './BaseShimmer';
 export { EmptyList } from './EmptyList';
-export { ErrorComponent, type ErrorComponentProps } from './ErrorComponent';
+export { ErrorComponent } from './ErrorComponent';
 export { HeaderFuncionalidade } from './HeaderFuncionalidade';
 export { InformativoComponent } from './InformativoComponent';
 export { Illustration, imagensHelper } from './illustrations';

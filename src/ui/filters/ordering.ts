@@ -1,7 +1,7 @@
 import { isDateString, parseDate } from '../../core/helpers/dates';
 import { findValueIntoObject } from '../../core/helpers/values';
 
-export type TipoOrdem = 'Number' | 'String' | 'Data';
+type TipoOrdem = 'Number' | 'String' | 'Data';
 
 type Chave = string | number | null;
 

@@ -65,7 +65,7 @@ interface Filtro<Tipo extends keyof typeof EnumTipoFiltroComponents, Selecao> {
 export type FiltroRadio = Filtro<'radio', OpcaoFiltro>;
 export type FiltroLista = Filtro<'checkbox' | 'contrato', OpcaoFiltro[]>;
 export type FiltroBeneficiario = Filtro<'beneficiario', EntradaFamiliar[]>;
-export type FiltroPeriodoRegistro = Filtro<'periodo', PeriodoFiltro>;
+type FiltroPeriodoRegistro = Filtro<'periodo', PeriodoFiltro>;
 
 /** One filter of a list, with what is chosen in it. */
 export type FiltroComponent = FiltroRadio | FiltroLista | FiltroBeneficiario | FiltroPeriodoRegistro;

@@ -11,7 +11,7 @@ import { Sans } from '../text';
 import { applyAlpha, getEstiloDashboard, useStyles } from '../theme';
 import { DynamicIcon } from './DynamicIcon';
 
-export interface CardProps extends TouchableOpacityProps {
+interface CardProps extends TouchableOpacityProps {
   iconName?: string;
   label?: string;
   labelStyle?: StyleProp<TextStyle>;

@@ -1,4 +1,4 @@
-export { Card, type CardProps } from './Card';
+export { Card } from './Card';
 export { CustomIcon } from './CustomIcon';
 export { DynamicIcon } from './DynamicIcon';
 export { StaticIcon } from './StaticIcon';

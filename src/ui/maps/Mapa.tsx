@@ -15,7 +15,7 @@ export interface LocalNoMapa {
   coords: { latitude?: Talvez<number>; longitude?: Talvez<number> };
 }
 
-export interface MapaProps {
+interface MapaProps {
   /** Reaches the map itself, to move the camera. */
   ref?: Ref<MapHandle>;
   markers: readonly LocalNoMapa[];

@@ -22,7 +22,7 @@ const pins = {
   hover: { shape: drop, width: 26, height: 36, spot: 10, raised: 5 },
 } as const;
 
-export type PinStyle = keyof typeof pins;
+type PinStyle = keyof typeof pins;
 
 export const isPinStyle = (name?: string): name is PinStyle => name !== undefined && Object.hasOwn(pins, name);
 

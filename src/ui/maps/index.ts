@@ -1,5 +1,5 @@
 export { AlertLocation } from './AlertLocation';
 export { DetalheMapa } from './DetalheMapa';
 export { ExpandComponent } from './ExpandComponent';
-export { type LocalNoMapa, Mapa, type MapaProps } from './Mapa';
+export { type LocalNoMapa, Mapa } from './Mapa';
 export { Marker } from './Marker';

@@ -4,7 +4,7 @@ import { type PageHandle, WebPage, type WebPageProps } from '../../platform/webv
 import { LoadingOpacity } from '../feedback';
 import { useStyles } from '../theme';
 
-export interface WebViewProps extends Omit<WebPageProps, 'mixedContentMode'> {
+interface WebViewProps extends Omit<WebPageProps, 'mixedContentMode'> {
   /** Reaches the page itself: scripts, messages, reload. */
   ref?: Ref<PageHandle>;
   mixContentMode?: WebPageProps['mixedContentMode'];

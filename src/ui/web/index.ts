@@ -1,2 +1,2 @@
 export { RenderHTML } from './RenderHTML';
-export { WebView, type WebViewProps } from './WebView';
+export { WebView } from './WebView';
