@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Journeys } from './journeys.ts';
-
-const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+import { signIn, tap } from './steps.ts';
 
 /** The finger is recognised, as often as the phone asks. */
 async function touchSensor(page: Page, times: number) {
@@ -11,11 +10,7 @@ async function touchSensor(page: Page, times: number) {
 export const journeys: Journeys = {
   'biometrics unlocks the application and signs its member in': async ({ open }) => {
     const page = await open('zelumar');
-    await tap(page, 'Entrar');
-    await page.getByLabel(/^Carteirinha/).fill('41010000187');
-    await page.getByLabel(/^Senha/).fill('mar12345');
-    await page.getByRole('checkbox').click();
-    await tap(page, 'Entrar');
+    await signIn(page);
     await tap(page, 'Ativar biometria');
     await touchSensor(page, 1);
     await tap(page, 'Continuar');

@@ -1,8 +1,7 @@
 import type { Page } from 'playwright-core';
 import { magicLink } from '../services/hints.ts';
 import type { Journeys } from './journeys.ts';
-
-const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+import { signIn, tap } from './steps.ts';
 
 /** A member without biometrics and notifications is invited to them on the way. */
 async function arrive(page: Page, invitations: string[]) {
@@ -18,11 +17,7 @@ const notifications = 'E então, vamos ativar as notificações?';
 export const journeys: Journeys = {
   'a member signs in, stays signed in, and leaves no trace when the session ends': async ({ services, open }) => {
     const page = await open('zelumar');
-    await tap(page, 'Entrar');
-    await page.getByLabel(/^Carteirinha/).fill('41010000187');
-    await page.getByLabel(/^Senha/).fill('mar12345');
-    await page.getByRole('checkbox').click();
-    await tap(page, 'Entrar');
+    await signIn(page);
     await arrive(page, [biometrics, notifications]);
     await page.reload();
     await arrive(page, [notifications]);

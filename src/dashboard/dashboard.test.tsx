@@ -1,34 +1,19 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { type Received, type Services, startServices } from '../../services/index';
-import { composeApplication } from '../app/composition';
+import type { Received, Services } from '../../services/index';
 import { Routes } from '../app/tabs';
+import { startOperator } from '../app/testing';
 import { showAlert } from '../core/alert';
-import { fetchBundleConfiguracaoSuccess } from '../core/bundle/slice';
-import { hasConfigGeral, setConfig } from '../core/config';
-import { until } from '../core/http/testing';
 import { getCurrentRoute, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
-import { build } from '../platform/build';
 import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../session/slice';
 import { Alert } from '../ui/overlays';
 import { draw } from '../ui/testing';
 
-// A busy machine takes its time over the first screen.
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(20_000);
-
 let services: Services;
 beforeAll(async () => {
-  // Answers of the services come when they come.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  services = await startServices();
-  build.settings.environments.production.apiHost = services.url;
-  await composeApplication();
-  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
-  store.dispatch(setConfig());
-  await until(() => hasConfigGeral(store.getState()));
+  services = await startOperator();
 });
 beforeEach(() => {
   services.reset();

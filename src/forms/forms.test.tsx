@@ -1,29 +1,23 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { AppDataDriver } from '../../pellumo';
 import { getFormState } from '../../quillary/store';
 import { forms } from '../../services/data/formIds';
-import { type Services, startServices } from '../../services/index';
-import { composeApplication } from '../app/composition';
+import type { Services } from '../../services/index';
+import { startApplication } from '../app/testing';
 import { setEsquemaCorSuccess } from '../core/colourScheme/slice';
 import { setConfigSuccess } from '../core/config';
 import { updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
-import { build } from '../platform/build';
 import { setLoginSuccess, setLogoutSuccess } from '../session/slice';
 import { LoadingScreen, setErrorComponent } from '../ui/feedback';
-import { draw } from '../ui/testing';
+import { draw, drawHook } from '../ui/testing';
 import { type CustomKeyField, type FormBuilderParams, FormRenderizador, useAppDataDriver, useFormulario } from '.';
 
 let services: Services;
 beforeAll(async () => {
-  // Answers of the services come when they come.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  services = await startServices();
-  build.settings.environments.production.formHost = services.url;
-  await composeApplication();
+  services = await startApplication();
   store.dispatch(
     setConfigSuccess({
       aplicacao: { bundle: 'com.example', clientKey: 'zlmwqopvetr' },
@@ -87,7 +81,6 @@ test('a form that nobody has loaded loads itself, with a key that the screen giv
 });
 
 describe('the data that a form takes of the member', () => {
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const paths = [
     'json.usuarioLogado.dadosPessoais.nome',
     'json.beneficiario.dadosDoContrato.descricaoContrato',
@@ -120,7 +113,7 @@ describe('the data that a form takes of the member', () => {
     ['with profiles, as a doctor', 'heloisa', '4', heloisa, [doctor, coop, coop, '', '00000-SC']],
   ])('%s', async (_, login, idFuncionalidade, beneficiarioSelecionado, expected) => {
     store.dispatch(login ? setLoginSuccess(services.signIn(login)) : setLogoutSuccess());
-    const { result } = await renderHook(() => useAppDataDriver(idFuncionalidade), { wrapper });
+    const { result } = await drawHook(() => useAppDataDriver(idFuncionalidade));
     const further = { formulario: { motivo: 'Mudança', outro: 1 }, integracao: { id: 1 } };
     const json = result.current.formatJSON({ camposFormbuiler, beneficiarioSelecionado, ...further });
     expect(paths.map((path) => new AppDataDriver().findValueIntoObject({ json }, path))).toEqual(expected);

@@ -1,7 +1,7 @@
 // For tests that draw parts of the kit over the real store.
 
-import { render } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { render, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '../core/store';
 import type { EsquemaCor } from './theme';
@@ -15,5 +15,8 @@ export const testScheme = {
   navegacao: { corAbaNavegacao: '#0B7A76' },
 } satisfies EsquemaCor;
 
-export const draw = (element: ReactElement) =>
-  render(element, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+export const draw = (element: ReactElement) => render(element, { wrapper });
+
+export const drawHook = <Result,>(useHook: () => Result) => renderHook(useHook, { wrapper });

@@ -1,6 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
+import { drawHook } from '../../ui/testing';
 import { setConfigSuccess } from '../config/slice';
 import { composeTestStore, startTestServer, until } from '../http/testing';
 import { store } from '../store';
@@ -17,8 +16,7 @@ const boletos = {
 let server: Awaited<ReturnType<typeof startTestServer>>;
 let actions: Awaited<ReturnType<typeof composeTestStore>>;
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-const open = (id: string, clearOnClose?: boolean) => renderHook(() => useConfig(id, clearOnClose), { wrapper });
+const open = (id: string, clearOnClose?: boolean) => drawHook(() => useConfig(id, clearOnClose));
 const typesOf = () => actions.map(({ type }) => type);
 const count = (type: string) => typesOf().filter((seen) => seen === type).length;
 const fetched = (times: number) =>

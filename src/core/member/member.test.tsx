@@ -1,9 +1,7 @@
-import { renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { composeApplication } from '../../app/composition';
 import { setLoginSuccess } from '../../session/slice';
 import type { Beneficiario, DadosLogin } from '../../session/types';
+import { drawHook } from '../../ui/testing';
 import { store } from '../store';
 import { formatDataStore, mapListaByContrato, useLogin } from '.';
 
@@ -83,10 +81,9 @@ test('a form reads each person with the contract folded in', () => {
 });
 
 describe('useLogin', () => {
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const login = async (payload: DadosLogin) => {
     store.dispatch(setLoginSuccess({ token: 't', contratos, ...payload }));
-    return (await renderHook(useLogin, { wrapper })).result.current;
+    return (await drawHook(useLogin)).result.current;
   };
 
   beforeAll(() => composeApplication());

@@ -1,39 +1,24 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { type Services, startServices } from '../../../services/index';
-import { composeApplication } from '../../app/composition';
-import { InitialStackScreen } from '../../app/InitialStackScreen';
+import { act, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawApplication as open, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
-import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
-import { hasConfigGeral, setConfig } from '../../core/config';
-import { until } from '../../core/http/testing';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { pressOption } from '../../platform/browser/pressOption';
 import { build } from '../../platform/build';
-import { draw, testScheme } from '../../ui/testing';
+import { testScheme } from '../../ui/testing';
 import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../slice';
 import { activeBiometric, disableBiometria } from './operations';
 import { clearBiometricSession } from './sessionSlice';
 import { clearBiometria, getUtilizaBiometria } from './slice';
 import { EnumSetupBiometria } from './types';
 
-// The first screens have to be compiled.
-jest.setTimeout(30_000);
-
 let services: Services;
 const state = () => store.getState();
 const isOn = () => getUtilizaBiometria(state()) === EnumSetupBiometria.ATIVO;
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-/** Taps without waiting for what the tap starts. */
-const press = async (label: string, taps = 1) => {
-  const { onClick } = (await screen.findByRole('button', { name: label })).props;
-  await act(() => {
-    for (let tap = 0; tap < taps; tap++) onClick({});
-  });
-};
 const pressAndAnswer = async (label: string, ...options: string[]) => {
   await press(label);
   for (const option of options) await act(() => pressOption(option));
@@ -52,20 +37,8 @@ async function switchOn() {
   services.received().length = 0;
 }
 
-const open = () =>
-  draw(
-    <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-      <InitialStackScreen />
-    </NavigationContainer>,
-  );
-
 beforeAll(async () => {
-  services = await startServices();
-  build.settings.environments.production.apiHost = services.url;
-  await composeApplication();
-  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
-  store.dispatch(setConfig());
-  await until(() => hasConfigGeral(state()) && !state().configurador.loading);
+  services = await startOperator();
   store.dispatch(setEsquemaCorSuccess(testScheme));
 });
 afterAll(() => services.close());

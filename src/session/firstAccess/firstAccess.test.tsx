@@ -1,15 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type Received, type Services, startServices } from '../../../services/index';
-import { composeApplication } from '../../app/composition';
-import { InitialStackScreen } from '../../app/InitialStackScreen';
-import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
-import { getConfigurador, hasConfigGeral, setConfig, updateConfigSuccess } from '../../core/config';
-import { until } from '../../core/http/testing';
+import type { Received, Services } from '../../../services/index';
+import { drawApplication, press, startOperator } from '../../app/testing';
+import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { build } from '../../platform/build';
-import { draw } from '../../ui/testing';
 import { getConviteUsoBiometria } from '../biometrics/slice';
 import { hasValidUser } from '../slice';
 
@@ -18,14 +12,7 @@ const idTermosUso = '1202';
 
 let services: Services;
 beforeAll(async () => {
-  services = await startServices();
-  const { production } = build.settings.environments;
-  production.apiHost = services.url;
-  production.formHost = services.url;
-  await composeApplication();
-  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
-  store.dispatch(setConfig());
-  await until(() => hasConfigGeral(store.getState()));
+  services = await startOperator();
   const config = structuredClone(getConfigurador(store.getState()));
   Object.assign(config.configuracaoAcesso?.primeiroAcesso?.parametros ?? {}, { idTermosUso });
   store.dispatch(updateConfigSuccess(config));
@@ -37,11 +24,7 @@ const sendButton = () => screen.getByRole('button', { name: 'Criar minha senha' 
 const negocio = ({ body }: Received) => (body as { negocio: object }).negocio;
 
 test('a first access signs in once, with the terms that could be read', async () => {
-  await draw(
-    <NavigationContainer ref={navigationRef}>
-      <InitialStackScreen />
-    </NavigationContainer>,
-  );
+  await drawApplication();
   await act(() => navigate('PrimeiroAcesso'));
   await screen.findByLabelText(/^CPF/);
   expect(sendButton()).toBeDisabled();
@@ -65,12 +48,8 @@ test('a first access signs in once, with the terms that could be read', async ()
   await fill(/^E-mail/, 'otavio@correio.example');
   await fill(/^Nova senha/, 'otavio12345');
   await fill(/^Repita/, 'otavio12345');
-  const { onClick } = sendButton().props;
-  await act(() => {
-    onClick({});
-    onClick({});
-  });
-  await waitFor(() => expect(hasValidUser(store.getState())).toBe(true), { timeout: 5000 });
+  await press('Criar minha senha', 2);
+  await waitFor(() => expect(hasValidUser(store.getState())).toBe(true));
   expect(services.received('acesso/primeiroAcesso')).toHaveLength(1);
   expect(services.received('termosUsoConfirmarAceite').map(negocio)).toMatchObject([
     { id_termo_uso_plat: idTermosUso, aceito: true },

@@ -1,51 +1,28 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type Services, startServices } from '../../../services/index';
-import { composeApplication } from '../../app/composition';
-import { InitialStackScreen } from '../../app/InitialStackScreen';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawApplication, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
-import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
-import { hasConfigGeral, setConfig } from '../../core/config';
+import { hasConfigGeral } from '../../core/config';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
-import { until } from '../../core/http/testing';
 import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
 import { updateNetInfo } from '../../core/network/slice';
 import { store } from '../../core/store';
-import { build } from '../../platform/build';
-import { draw } from '../../ui/testing';
 import { setAtivarBiometria } from '../biometrics/slice';
 import { hasValidUser, setLogin } from '../slice';
-
-// A busy machine takes its time over the first screen.
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(20_000);
 
 const state = () => store.getState();
 const isLogged = () => hasValidUser(state());
 
 let services: Services;
 beforeAll(async () => {
-  // Answers of the services come when they come.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  services = await startServices();
-  const { production } = build.settings.environments;
-  production.apiHost = services.url;
-  production.formHost = services.url;
-  await composeApplication();
-  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
-  store.dispatch(setConfig());
-  await until(() => hasConfigGeral(state()));
+  services = await startOperator();
 });
 afterAll(() => services.close());
 
 beforeEach(async () => {
   services.reset();
   store.dispatch(closeAlert());
-  await draw(
-    <NavigationContainer ref={navigationRef}>
-      <InitialStackScreen />
-    </NavigationContainer>,
-  );
+  await drawApplication();
 });
 
 const connect = (isConnected: boolean) => act(() => store.dispatch(updateNetInfo({ isConnected, type: 'wifi' })));
@@ -54,14 +31,6 @@ const send = () => screen.getByRole('button', { name: 'Entrar' });
 const type = async (login: string, senha: string) => {
   await fireEvent.changeText(card(), login);
   await fireEvent.changeText(screen.getByLabelText(/^Senha/), senha);
-};
-/** Both taps come before anything is drawn anew. */
-const tapTwice = async () => {
-  const { onClick } = send().props;
-  await act(() => {
-    onClick({});
-    onClick({});
-  });
 };
 
 test('without a connection the form waits for a new try', async () => {
@@ -96,7 +65,7 @@ test('a member signs in once, whatever was refused before, and goes again', asyn
   expect(state().biometria.data.utilizaBiometria).toBe(1);
 
   await type('41010000187', 'mar12345');
-  await tapTwice();
+  await press('Entrar', 2);
   await waitFor(() => expect(isLogged()).toBe(true));
   expect(services.received('acesso/login')).toHaveLength(2);
   await waitFor(() => expect(getCurrentRoute()?.name).not.toBe('Login'));

@@ -1,23 +1,18 @@
 import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { magicLink } from '../../../services/hints';
-import { type Services, startServices } from '../../../services/index';
+import type { Services } from '../../../services/index';
 import { App } from '../../app/App';
-import { composeApplication } from '../../app/composition';
+import { startOperator } from '../../app/testing';
 import { closeAlert, show } from '../../core/alert';
-import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
-import { hasConfigGeral, setConfig } from '../../core/config';
-import { until } from '../../core/http/testing';
 import { store } from '../../core/store';
-import { build } from '../../platform/build';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { setAtivarBiometria } from '../biometrics/slice';
 import { getUser } from '../slice';
 import { findCode, readCode } from './link';
 
-// A busy machine takes its time over the first screen. Alerts stand in a window above the loading view.
-configure({ asyncUtilTimeout: 5000, defaultIncludeHiddenElements: true });
-jest.setTimeout(20_000);
+// Alerts stand in a window above the loading view.
+configure({ defaultIncludeHiddenElements: true });
 
 const codeOf = (content: unknown) => Buffer.from(JSON.stringify(content)).toString('base64');
 
@@ -48,20 +43,11 @@ describe('a link that finds the application running', () => {
 
   let services: Services;
   beforeAll(async () => {
-    // Answers of the services come when they come.
     Object.assign(globalThis, {
-      IS_REACT_ACT_ENVIRONMENT: false,
       addEventListener: system.addEventListener.bind(system),
       removeEventListener: system.removeEventListener.bind(system),
     });
-    services = await startServices();
-    const { production } = build.settings.environments;
-    production.apiHost = services.url;
-    production.formHost = services.url;
-    await composeApplication();
-    store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
-    store.dispatch(setConfig());
-    await until(() => hasConfigGeral(state()));
+    services = await startOperator();
   });
   afterAll(() => services.close());
 

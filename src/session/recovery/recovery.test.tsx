@@ -1,7 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
-import { InitialStackScreen } from '../../app/InitialStackScreen';
+import { drawApplication, press, storedTexts } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
@@ -12,7 +11,7 @@ import { updateNetInfo } from '../../core/network/slice';
 import { persistor, store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { build } from '../../platform/build';
-import { draw, testScheme } from '../../ui/testing';
+import { testScheme } from '../../ui/testing';
 
 type Server = Awaited<ReturnType<typeof startTestServer>>;
 type Answer = Awaited<ReturnType<Server['answer']>>;
@@ -85,23 +84,12 @@ beforeEach(async () => {
   server.received.length = 0;
   openDialogs.length = 0;
   store.dispatch(closeAlert());
-  await draw(
-    <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-      <InitialStackScreen />
-    </NavigationContainer>,
-  );
+  await drawApplication();
   await act(() => navigate('RecuperarSenha'));
 });
 
 const tap = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
-/** Both taps come before anything is drawn anew. */
-const tapTwice = async (label: string) => {
-  const { onClick } = screen.getByRole('button', { name: label }).props;
-  await act(() => {
-    onClick({});
-    onClick({});
-  });
-};
+const tapTwice = (label: string) => press(label, 2);
 const connect = (isConnected: boolean) => act(() => store.dispatch(updateNetInfo({ isConnected, type: 'wifi' })));
 const isOpen = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -145,7 +133,7 @@ test('a code leads to a new password, each step is sent once, and nothing secret
     ['/acesso/senha', authorization, { senha: 'nova-senha-1' }],
   ]);
   await persistor.flush();
-  const kept = Array.from(localStorage, (_, index) => localStorage.getItem(localStorage.key(index) ?? '')).join();
+  const kept = storedTexts();
   expect(kept).toContain('com.example');
   for (const secret of ['segredo-1', 'a1b2c', 'nova-senha-1']) expect(kept).not.toContain(secret);
 

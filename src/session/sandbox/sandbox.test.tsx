@@ -1,16 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type Services, startServices } from '../../../services/index';
-import { composeApplication } from '../../app/composition';
-import { InitialStackScreen } from '../../app/InitialStackScreen';
+import type { Services } from '../../../services/index';
+import { drawApplication, startApplication, storedTexts } from '../../app/testing';
 import { useSairSandbox } from '../../app/useSairSandbox';
 import { closeAlert } from '../../core/alert';
 import { getBundleConfiguracao } from '../../core/bundle/slice';
 import { getConfigurador, hasConfigGeral } from '../../core/config';
-import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
+import { getCurrentRoute } from '../../core/navigation/service';
 import { persistor, store } from '../../core/store';
 import { build } from '../../platform/build';
-import { draw } from '../../ui/testing';
 import { getLoadingUser } from '../slice';
 
 let services: Services;
@@ -22,25 +19,14 @@ function Leaving() {
 }
 
 beforeAll(async () => {
-  // Answers of the services come when they come.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  services = await startServices();
-  const { production } = build.settings.environments;
-  production.apiHost = services.url;
-  production.formHost = services.url;
   build.bundleId = build.settings.sandboxBundleAndroid;
-  await composeApplication();
+  services = await startApplication();
 });
 afterAll(() => services.close());
 
 beforeEach(async () => {
   services.reset();
-  await draw(
-    <NavigationContainer ref={navigationRef}>
-      <InitialStackScreen />
-      <Leaving />
-    </NavigationContainer>,
-  );
+  await drawApplication(<Leaving />);
 });
 
 const fill = (label: RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -100,7 +86,7 @@ test('staff choose an operator and leave it again; neither password nor token is
   // It has no bundle id of its own for this platform.
   expect(getBundleConfiguracao(store.getState())).toBe('com.example.brisalva.operadora');
   await persistor.flush();
-  const kept = Array.from(localStorage, (_, index) => localStorage.getItem(localStorage.key(index) ?? '')).join();
+  const kept = storedTexts();
   expect(kept).toContain('com.example.brisalva.operadora');
   for (const secret of ['sand12345', 'errada-1', String(headers.authorization)]) expect(kept).not.toContain(secret);
 

@@ -1,6 +1,6 @@
 import { FormComunicador } from '../../../quillary';
-import { type Services, startServices } from '../../../services/index';
-import { composeApplication } from '../../app/composition';
+import type { Services } from '../../../services/index';
+import { startApplication, storedTexts } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { fetchBundleConfiguracao } from '../../core/bundle/slice';
 import { clearEsquemaCor, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
@@ -11,7 +11,6 @@ import { updateNetInfo } from '../../core/network/slice';
 import { persistor, store } from '../../core/store';
 import { addLogRegistro } from '../../core/store/logger';
 import { cacheNotificacaoSuccess, setTokenPushNotification } from '../../home/slice';
-import { build } from '../../platform/build';
 import { files } from '../../platform/files';
 import { EnumSetupBiometria } from '../biometrics';
 import { setAtivarBiometria } from '../biometrics/slice';
@@ -26,13 +25,6 @@ let services: Services;
 const state = () => store.getState();
 const isLogged = () => hasValidUser(state());
 const memberName = () => getUser(state()).usuarioLogado?.login;
-const stored = () =>
-  JSON.stringify(
-    Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index)).map((key) => [
-      key,
-      localStorage.getItem(key ?? ''),
-    ]),
-  );
 const settled = () => new Promise((resolve) => setTimeout(resolve, 60));
 
 /** The calls that arrive while something runs, and shortly after. Pictures come and go by themselves. */
@@ -67,14 +59,11 @@ async function loadOperator() {
 }
 
 beforeAll(async () => {
-  services = await startServices();
-  build.settings.environments.production.apiHost = services.url;
-  build.settings.environments.production.formHost = services.url;
   // Nobody waits for the workers' pauses.
   const wait = globalThis.setTimeout;
   const short = (run: () => void, time = 0) => wait(run, time === 1000 || time === 800 ? 20 : time);
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(short as typeof setTimeout);
-  await composeApplication();
+  services = await startApplication();
   store.dispatch(fetchBundleConfiguracao());
   await until(() => Boolean(state().bundleConfiguracao.bundle));
   await loadOperator();
@@ -201,12 +190,12 @@ describe('logout', () => {
     await persistor.flush();
 
     const traces = new RegExp(['Marina', 'push-1', 'parceiro', '41010000187', '4101-0001'].join('|'));
-    expect(stored()).toMatch(traces);
-    expect(stored()).not.toContain(session.token);
+    expect(storedTexts()).toMatch(traces);
+    expect(storedTexts()).not.toContain(session.token);
 
     await leave();
     await persistor.flush();
-    expect(stored()).not.toMatch(traces);
+    expect(storedTexts()).not.toMatch(traces);
     expect(JSON.stringify(state())).not.toMatch(traces);
     expect(await files.exists(document)).toBe(false);
     expect(form.formatFormulario().nome).toBeFalsy();

@@ -1,0 +1,58 @@
+// For tests that draw the application over the real store and the local services.
+
+import { NavigationContainer } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { startServices } from '../../services/index';
+import { fetchBundleConfiguracaoSuccess } from '../core/bundle/slice';
+import { hasConfigGeral, setConfig } from '../core/config';
+import { until } from '../core/http/testing';
+import { navigationRef } from '../core/navigation/service';
+import { store } from '../core/store';
+import { build } from '../platform/build';
+import { draw } from '../ui/testing';
+import { composeApplication } from './composition';
+import { InitialStackScreen } from './InitialStackScreen';
+
+/** The application with local services of its own, to be closed after the tests. */
+export async function startApplication() {
+  // Answers of the services come when they come.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  const services = await startServices();
+  const { production } = build.settings.environments;
+  production.apiHost = production.formHost = services.url;
+  await composeApplication();
+  return services;
+}
+
+/** The same, set up for the sample operator Zelumar Saúde. */
+export async function startOperator() {
+  const services = await startApplication();
+  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.zelumar.operadora'));
+  store.dispatch(setConfig());
+  await until(() => hasConfigGeral(store.getState()) && !store.getState().configurador.loading);
+  return services;
+}
+
+/** Draws the root stack, whose routes follow from the state. */
+export const drawApplication = (beside?: ReactNode) =>
+  draw(
+    <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+      <InitialStackScreen />
+      {beside}
+    </NavigationContainer>,
+  );
+
+/** Waits for nothing that a tap starts: several taps come before anything is drawn anew. */
+export async function press(name: string, taps = 1) {
+  const { onClick } = (await screen.findByRole('button', { name })).props;
+  await act(() => {
+    for (let tap = 0; tap < taps; tap++) onClick({});
+  });
+}
+
+/** All that the device keeps, as one text. */
+export const storedTexts = () => {
+  const keys = Array.from(localStorage, (_, index) => localStorage.key(index) ?? '');
+  return JSON.stringify(keys.map((key) => [key, localStorage.getItem(key)]));
+};
