@@ -1,4 +1,4 @@
-export interface ActionSheetQuestion {
+interface ActionSheetQuestion {
   title?: string;
   options: readonly string[];
   /** Index of the choice that closes the sheet; also the answer when it is closed otherwise. */

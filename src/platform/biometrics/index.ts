@@ -2,7 +2,7 @@ import * as Library from '@sbaiahmed1/react-native-biometrics';
 import { codeOf, type FailureCause, PlatformError } from '../failure';
 import type { Biometrics, SensorInfo } from './types';
 
-export type { PromptAnswer, SensorInfo, SignatureAnswer } from './types';
+export type { SensorInfo, SignatureAnswer } from './types';
 
 const strong = { biometricStrength: Library.BiometricStrength.Strong };
 const cancelLabel = 'Cancelar';

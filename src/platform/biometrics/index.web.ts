@@ -3,7 +3,7 @@ import { playBiometricPrompt } from '../browser/biometricPrompt';
 import { toDerSignature } from './derSignature';
 import type { Biometrics } from './types';
 
-export type { PromptAnswer, SensorInfo, SignatureAnswer } from './types';
+export type { SensorInfo, SignatureAnswer } from './types';
 
 const algorithm = { name: 'ECDSA', namedCurve: 'P-256', hash: 'SHA-256' };
 const entryOf = (alias: string) => `biometrics:${alias}`;

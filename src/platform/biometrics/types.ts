@@ -5,7 +5,7 @@ export interface SensorInfo {
   biometricStrength?: 'strong' | 'weak';
 }
 
-export interface KeyIntegrity {
+interface KeyIntegrity {
   valid: boolean;
   keyExists: boolean;
 }
@@ -18,7 +18,7 @@ export interface SignatureAnswer {
   errorCode?: string;
 }
 
-export interface PromptAnswer {
+interface PromptAnswer {
   success: boolean;
   errorCode?: string;
 }

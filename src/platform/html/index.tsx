@@ -2,7 +2,7 @@ import { links } from '../links';
 import { HtmlContentView } from './HtmlContentView';
 import type { HtmlContentProps } from './types';
 
-export type { HtmlContentProps, HtmlImageProps } from './types';
+export type { HtmlImageProps } from './types';
 
 const open = (url: string) => {
   links.open(url).catch(() => undefined);

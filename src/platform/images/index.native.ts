@@ -3,7 +3,7 @@ import { createPreload } from './preload';
 import type { Images } from './types';
 
 export { RemoteImageView as RemoteImage } from './RemoteImageView';
-export type { ImagePriority, ImageSize, RemoteImageProps } from './types';
+export type { ImageSize, RemoteImageProps } from './types';
 
 export const images: Images = {
   preload: createPreload((address) => Image.prefetch(address, 'disk')),

@@ -5,7 +5,7 @@ import { createPreload } from './preload';
 import { RemoteImageView } from './RemoteImageView';
 import type { Images, RemoteImageProps } from './types';
 
-export type { ImagePriority, ImageSize, RemoteImageProps } from './types';
+export type { ImageSize, RemoteImageProps } from './types';
 
 const load = (address: string): Promise<HTMLImageElement> =>
   new Promise((resolve, reject) => {

@@ -11,7 +11,7 @@ export interface Position {
   accuracy: number | null;
 }
 
-export interface PositionOptions {
+interface PositionOptions {
   /** Milliseconds until the reading fails; 15000 unless given. */
   timeout?: number;
   /** Milliseconds that a remembered position may be old; 10000 unless given. */

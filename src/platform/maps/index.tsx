@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import LibraryMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import type { MapHandle, MapMarkerProps, MapViewProps, Region } from './types';
 
-export type { Camera, Coordinates, MapHandle, MapMarkerProps, MapViewProps, Region } from './types';
+export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps } from './types';
 
 const provider = Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined;
 

@@ -5,7 +5,7 @@ import { type DrawnMap, drawMap, toBounds, toRegion } from './leaflet.web';
 import type { MapMarkerProps, MapViewProps } from './types';
 import { useUserLocation } from './useUserLocation.web';
 
-export type { Camera, Coordinates, MapHandle, MapMarkerProps, MapViewProps, Region } from './types';
+export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps } from './types';
 
 const MapContext = createContext<DrawnMap | null>(null);
 

@@ -4,7 +4,7 @@ import { Notice } from '../Notice';
 import { unreachable } from './texts';
 import type { PageHandle, WebPageProps } from './types';
 
-export type { PageEvent, PageHandle, PageSource, PageState, WebPageProps } from './types';
+export type { PageHandle, PageSource, WebPageProps } from './types';
 
 /** What Android says when the page starts a download. */
 const downloadTexts = {

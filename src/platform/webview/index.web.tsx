@@ -7,7 +7,7 @@ import { unreachable } from './texts';
 import type { PageHandle, PageSource, PageState, WebPageProps } from './types';
 import { usePageText } from './usePageText.web';
 
-export type { PageEvent, PageHandle, PageSource, PageState, WebPageProps } from './types';
+export type { PageHandle, PageSource, WebPageProps } from './types';
 
 const everyOrigin = ['http://*', 'https://*'];
 const emptyPage: PageSource = { uri: 'about:blank' };

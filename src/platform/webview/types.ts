@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type PageSource = { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
 
-export interface PageEvent<T> {
+interface PageEvent<T> {
   nativeEvent: T;
 }
 

@@ -1,12 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { HtmlImageProps } from '../../platform/html';
 import { type ImageSize, images, RemoteImage } from '../../platform/images';
 import { useStyles } from '../theme';
-
-interface ImgRendererProps {
-  src: string;
-  contentWidth: number;
-}
 
 /** The picture's own size; four to three where it can't be read. */
 function useImageSize(src: string, contentWidth: number) {
@@ -27,7 +23,7 @@ function useImageSize(src: string, contentWidth: number) {
 }
 
 /** A picture of an HTML text, as wide as the text, with a grey box in its place until it has loaded. */
-export function ImgRenderer({ src, contentWidth }: ImgRendererProps) {
+export function ImgRenderer({ src, contentWidth }: HtmlImageProps) {
   const styles = useStyles(getStyles);
   const size = useImageSize(src, contentWidth);
   const [loading, setLoading] = useState(true);
