@@ -13,7 +13,7 @@ const pageBridge = `(() => {
   });
 })();`;
 
-interface BridgeMessage {
+export interface BridgeMessage {
   webPage: 'message' | 'navigate';
   text: string;
 }

@@ -1,8 +1,8 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { links } from '../links/index.web';
 import { Notice } from '../Notice';
-import { isAllowed, isBridgeMessage, withBridge } from './bridge';
+import { type BridgeMessage, isAllowed, isBridgeMessage, withBridge } from './bridge';
 import { unreachable } from './texts';
 import type { PageHandle, PageSource, PageState, WebPageProps } from './types';
 import { usePageText } from './usePageText.web';
@@ -25,6 +25,18 @@ const useHistory = (source: PageSource) => {
     push: (url: string) => setHistory({ start, visited: [...visited, url] }),
     back: () => setHistory({ start, visited: visited.slice(0, -1) }),
   };
+};
+
+/** Hears what the page in the frame sends. */
+const useBridge = (frame: RefObject<HTMLIFrameElement | null>, onMessage: (message: BridgeMessage) => void) => {
+  const receive = useEffectEvent(({ source, data }: MessageEvent<unknown>) => {
+    if (frame.current && source === frame.current.contentWindow && isBridgeMessage(data)) onMessage(data);
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent<unknown>) => receive(event);
+    globalThis.addEventListener?.('message', listen);
+    return () => globalThis.removeEventListener?.('message', listen);
+  }, []);
 };
 
 /** A frame, cut off from the application's storage as a phone's web view is. */
@@ -60,14 +72,9 @@ export const WebPage = ({ ref, source = emptyPage, ...props }: WebPageProps & { 
     else if (props.onShouldStartLoadWithRequest?.(stateOf(address, true)) ?? true) push(address);
   };
 
-  useEffect(() => {
-    const receive = ({ source: sender, data }: MessageEvent<unknown>) => {
-      if (!frame.current || sender !== frame.current.contentWindow || !isBridgeMessage(data)) return;
-      if (data.webPage === 'navigate') navigate(data.text);
-      else props.onMessage?.({ nativeEvent: { data: data.text, url } });
-    };
-    globalThis.addEventListener?.('message', receive);
-    return () => globalThis.removeEventListener?.('message', receive);
+  useBridge(frame, ({ webPage, text: sent }) => {
+    if (webPage === 'navigate') navigate(sent);
+    else props.onMessage?.({ nativeEvent: { data: sent, url } });
   });
 
   const finish = () => {
