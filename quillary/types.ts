@@ -25,7 +25,7 @@ export interface Condition {
 }
 
 /** A rule holds when one of its groups holds; a group holds when all of its conditions are met. */
-export type ConditionGroups = Condition[][];
+type ConditionGroups = Condition[][];
 
 export interface ValidateSettings {
   required?: boolean;
@@ -45,20 +45,20 @@ export interface ValidateSettings {
   filePattern?: string;
 }
 
-export interface DisplayRule {
+interface DisplayRule {
   hidden?: boolean;
   hiddenConditional?: ConditionGroups;
   disabled?: boolean;
   disabledConditional?: ConditionGroups;
 }
 
-export interface RequestHeader {
+interface RequestHeader {
   header: string;
   value: string;
 }
 
 /** One entry of a request's body: `typeCondition` says where its value comes from. */
-export interface RequestBodyEntry {
+interface RequestBodyEntry {
   typeCondition: string;
   tag: string;
   value?: unknown;

@@ -9,7 +9,7 @@ import { mountApiRequest } from './request';
 
 const DEFAULT_MESSAGE = 'Não foi possivel obter os dados referentes a esse campo.';
 
-export interface EventResult {
+interface EventResult {
   /** False when the request failed or its reply refuses the field's value. */
   validate: boolean;
   errorMessage: string;

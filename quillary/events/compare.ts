@@ -24,13 +24,16 @@ export function comparing(left: unknown, operator: unknown, right: unknown): boo
 export const comparingDate = (left: Date, operator: unknown, right: Date) =>
   comparing(left.getTime(), operator, right.getTime());
 
+/** 0 and false are values too. */
+export const isGiven = (value: unknown) => value !== '' && value !== null && value !== undefined;
+
 /** Whether a field's value counts as given. */
 export function validateValueByType(value: unknown): boolean {
   if (typeof value === 'string' || Array.isArray(value)) return value.length > 0;
   if (typeof value === 'number') return !Number.isNaN(value);
   // The answer "no" may have the value 0 or false.
   if (typeof value === 'object' && value !== null) {
-    return 'value' in value && value.value !== '' && value.value !== null && value.value !== undefined;
+    return 'value' in value && isGiven(value.value);
   }
   return value === true;
 }

@@ -1,4 +1,4 @@
-export { applyEvents, type EventResult, getCustomValues } from './applyEvents';
+export { applyEvents, getCustomValues } from './applyEvents';
 export { comparing, comparingDate, isSameValue, validateValueByType } from './compare';
 export {
   findComponentByKey,

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconError, IconWarning, Sans, useColors } from '../ui';
 import type { FieldProps } from './types';
@@ -21,24 +21,24 @@ export function Description({ component, idForm, numberOfLines }: MessageProps &
 /** What is wrong with the field's value. */
 export function ErrorRow({ component, idForm }: MessageProps) {
   const { error, text } = useColors(idForm);
-  if (!component.error) return null;
-  return (
-    <View style={styles.row} role="alert" accessibilityLiveRegion="polite">
-      <IconError fill={error} width={16} height={16} />
-      <Sans style={[styles.message, { color: text.error }]}>{component.error}</Sans>
-    </View>
-  );
+  return <Message text={component.error} color={text.error} icon={<IconError fill={error} {...iconSize} />} />;
 }
 
 /** A warning of the field's event. It goes away by itself. */
 export function AlertRow({ component, idForm, removeAlert }: MessageProps & Pick<FieldProps, 'removeAlert'>) {
   const { alert, text } = useColors(idForm);
   useAlertLifetime(component, removeAlert);
-  if (!component.alert) return null;
+  return <Message text={component.alert} color={text.alert} icon={<IconWarning fill={alert} {...iconSize} />} />;
+}
+
+const iconSize = { width: 16, height: 16 };
+
+function Message({ text, color, icon }: { text?: string | false; color: string; icon: ReactNode }) {
+  if (!text) return null;
   return (
     <View style={styles.row} role="alert" accessibilityLiveRegion="polite">
-      <IconWarning fill={alert} width={16} height={16} />
-      <Sans style={[styles.message, { color: text.alert }]}>{component.alert}</Sans>
+      {icon}
+      <Sans style={[styles.message, { color }]}>{text}</Sans>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { type Colors, Sans, type SansProps, useColors } from '../ui';
 import { keepCaret } from './caret';
 import { KeyboardBar } from './KeyboardBar';
 import { AlertRow, Description, ErrorRow } from './Messages';
+import { spokenLabel } from './TitledField';
 import { takeOff } from './takeOff';
 import type { TextFieldProps } from './types';
 
@@ -29,33 +30,16 @@ interface TextBoxProps extends TextFieldProps {
   footer?: ReactNode;
 }
 
-/** The floating-label box that every field with a keyboard shares. */
-export function TextBox({
-  ref,
-  text,
-  onText,
-  write,
-  entry,
-  height = LINE_HEIGHT,
-  trailing,
-  footer,
-  ...props
-}: TextBoxProps) {
-  const { component, idForm, required, editable } = props;
-  const { key, label = '', placeholder, prefix, suffix, error } = component;
+/** The keyboard's way into the entry, and what the member types there. */
+function useEntry({ ref, text, write, onText }: Pick<TextBoxProps, 'ref' | 'text' | 'write' | 'onText'>) {
   const input = useRef<ComponentRef<typeof TextInput>>(null);
-  const [focus, setFocus] = useState(false);
-  const colors = useColors(idForm);
-  const active = focus || text !== '';
-  const shades = getShades(colors, { active, editable, error: Boolean(error) });
-  const title = required ? `${label} *` : label;
-  const barId = `${idForm}-${key}`;
+  const [hasFocus, setHasFocus] = useState(false);
 
   useImperativeHandle(
     ref,
     () => ({
       focus() {
-        setFocus(true);
+        setHasFocus(true);
         setTimeout(() => input.current?.focus(), FOCUS_DELAY);
       },
     }),
@@ -71,6 +55,31 @@ export function TextBox({
     if (caret !== undefined) setTimeout(() => input.current?.setSelection?.(caret, caret));
   };
 
+  return { input, hasFocus, setHasFocus, change };
+}
+
+/** The floating-label box that every field with a keyboard shares. */
+export function TextBox({
+  text,
+  entry,
+  height = LINE_HEIGHT,
+  trailing,
+  footer,
+  ref,
+  onText,
+  write,
+  ...props
+}: TextBoxProps) {
+  const { component, idForm, required, editable } = props;
+  const { label = '', placeholder, prefix, suffix, error } = component;
+  const { input, hasFocus, setHasFocus, change } = useEntry({ ref, text, write, onText });
+  const colors = useColors(idForm);
+  const active = hasFocus || text !== '';
+  const shades = getShades(colors, { active, editable, error: Boolean(error) });
+  const title = required ? `${label} *` : label;
+  const barId = `${idForm}-${component.key}`;
+  const lines = entry?.multiline && styles.lines;
+
   return (
     <View style={styles.field}>
       <View
@@ -81,7 +90,7 @@ export function TextBox({
         <View style={styles.body}>
           {active && <Title style={[styles.titleActive, { color: shades.title }]}>{title}</Title>}
           <View style={styles.line}>
-            {active && prefix && <Sans style={[styles.affix, entry?.multiline && styles.lines]}>{prefix}</Sans>}
+            {active && prefix && <Sans style={[styles.affix, lines]}>{prefix}</Sans>}
             <TextInput
               returnKeyType="done"
               submitBehavior="submit"
@@ -91,7 +100,7 @@ export function TextBox({
               ref={input}
               value={text}
               editable={editable}
-              accessibilityLabel={required ? `${label}, obrigatório` : label}
+              accessibilityLabel={spokenLabel(props)}
               placeholder={active ? placeholder : ''}
               placeholderTextColor={shades.hint}
               selectionColor={colors.primary}
@@ -99,16 +108,16 @@ export function TextBox({
               onChangeText={change}
               onFocus={() => {
                 props.handleFocus(component);
-                setFocus(true);
+                setHasFocus(true);
               }}
               onBlur={() => {
                 props.onBlurComponent();
-                setFocus(false);
+                setHasFocus(false);
               }}
               onSubmitEditing={props.onSubmitEditing}
-              style={[styles.entry, entry?.multiline && styles.lines, { color: colors.textInput }]}
+              style={[styles.entry, lines, { color: colors.textInput }]}
             />
-            {active && suffix && <Sans style={[styles.affix, entry?.multiline && styles.lines]}>{suffix}</Sans>}
+            {active && suffix && <Sans style={[styles.affix, lines]}>{suffix}</Sans>}
           </View>
         </View>
         {trailing}

@@ -1,3 +1,4 @@
+import { isGiven } from '../events/compare';
 import type { FieldData } from '../types';
 
 /** More digits than this a number can't hold to the last one. */
@@ -19,7 +20,7 @@ function write(digits: string, precision: number, data: FieldData): string {
 export function showNumber(data: FieldData = {}): string {
   const { currentValue } = data;
   const precision = Number(data.precision) || 0;
-  if (currentValue === '' || currentValue === null || currentValue === undefined) return '';
+  if (!isGiven(currentValue)) return '';
   const text = String(currentValue);
   // A text from outside may be written as the field shows it, or as a plain number.
   const isWritten = typeof currentValue === 'string' && precision > 0 && text.at(-precision - 1) === decimalOf(data);

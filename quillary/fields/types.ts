@@ -38,5 +38,4 @@ export interface TextFieldHandle {
 /** A field with a text entry. */
 export interface TextFieldProps extends FieldProps {
   ref?: Ref<TextFieldHandle>;
-  returnKeyType?: 'done';
 }

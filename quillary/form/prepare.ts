@@ -1,10 +1,8 @@
+import { isGiven } from '../events/compare';
 import { readDate, toDigits } from '../helpers/dates';
 import { toEntry } from '../helpers/entry';
 import type { Field, FieldData, FormDefinition, Prefill } from '../types';
 import { getKeyCustom, getSourceByInjectedJson, isValidSourceOptions } from '../validation';
-
-/** 0 and false are answers too. */
-const isGiven = (value: unknown) => value !== '' && value !== null && value !== undefined;
 
 function readDefault(field: Field): unknown {
   const value = field.data?.defaultValue ?? '';

@@ -5,7 +5,7 @@ import { useForm } from '../store';
 import type { Field, FormState } from '../types';
 import { validate } from '../validation';
 
-export interface RuleState {
+interface RuleState {
   hidden: boolean;
   required: boolean;
   disabled: boolean;

@@ -87,7 +87,7 @@ const fromToday: Kind = ({ typeCondition, typeValue, value, operator }, subject)
 };
 
 /** What a condition of each kind compares its subject with. */
-export const conditionKinds = new Map<unknown, Kind>([
+const conditionKinds = new Map<unknown, Kind>([
   ['custom', custom],
   ['initial', initial],
   ['component', component],

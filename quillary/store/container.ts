@@ -4,12 +4,12 @@ import type { FormAction } from './actions';
 import { formReducer } from './reducer';
 
 /** One entry for each loaded form. */
-export type FormsState = Record<string, FormState>;
+type FormsState = Record<string, FormState>;
 
 /** A function as action gets the dispatcher and the state reader. */
 export type FormThunk<Result = void> = (dispatch: FormDispatch, getState: () => FormsState) => Result;
 
-export interface FormDispatch {
+interface FormDispatch {
   <Action extends FormAction>(action: Action): Action;
   <Result>(thunk: FormThunk<Result>): Result;
 }

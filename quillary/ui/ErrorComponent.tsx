@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useColors } from './colors';
 import { Sans } from './Sans';
 
-export interface ErrorComponentProps {
+interface ErrorComponentProps {
   idForm: string;
   titulo?: string;
   mensagem?: string;

@@ -1,5 +1,5 @@
 export { type Colors, getColors, useColors } from './colors';
-export { ErrorComponent, type ErrorComponentProps } from './ErrorComponent';
+export { ErrorComponent } from './ErrorComponent';
 export * from './icons';
 export { LoadingOpacity } from './LoadingOpacity';
 export { NotAvailable } from './NotAvailable';

@@ -1,12 +1,10 @@
+import { isGiven } from '../events/compare';
 import { checkValue } from '../helpers/path';
 import type { Field } from '../types';
 
 const isText = (value: unknown) => typeof value === 'string';
 const isNumber = (value: unknown) => typeof value === 'number';
 const isBoolean = (value: unknown) => typeof value === 'boolean';
-
-/** 0 and false are values: an option may stand for "none" or "no". */
-const isGiven = (value: unknown) => value !== '' && value !== null && value !== undefined;
 
 /** What a field of each type can start with. */
 const startingValues = new Map<string, (value: unknown) => boolean>([

@@ -17,7 +17,7 @@ export interface OptionSection {
 const toText = (value: unknown) => String(value ?? '');
 
 /** A label may be a single text. */
-export const toLines = (label: unknown): string[] => (Array.isArray(label) ? label : [label]).map(toText);
+const toLines = (label: unknown): string[] => (Array.isArray(label) ? label : [label]).map(toText);
 
 /** An option made from a record, with the lines that the field adds to each. */
 export const toOption = (value: unknown, label: unknown, record: unknown, { multline, lines }: FieldData) => ({

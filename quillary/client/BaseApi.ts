@@ -1,0 +1,111 @@
+import axios, { type AxiosRequestConfig } from 'axios';
+import { getFormState } from '../store';
+import type { FormDefinition, FormValues, SurveyResult } from '../types';
+import { getEnviroment } from './environments';
+import { withTimeout } from './withTimeout';
+
+const POST_LIMIT = 5000;
+
+interface Reply<Data> {
+  status?: boolean | number;
+  data?: Data;
+  mensagem?: string;
+}
+
+export interface SavedAnswers {
+  formVersion?: string | number | null;
+  data?: FormValues;
+}
+
+interface ClientSettings {
+  clientKey?: string;
+  idForm?: string;
+  enviroment?: string;
+}
+
+type Version = string | number | null | undefined;
+
+const path = (...segments: (string | undefined)[]) =>
+  segments.map((part) => `/${encodeURIComponent(part ?? '')}`).join('');
+const versionQuery = (version: Version) => (version == null ? '' : `?v=${encodeURIComponent(version)}`);
+
+/** Header lines carry ASCII alone; inside JSON text every other character has an escape. */
+const asciiJson = (text: string) =>
+  text.replace(/[^\x20-\x7e]/g, (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, '0')}`);
+
+/**
+ * Sends a request and reads the reply as JSON whatever its HTTP status. A failure tells its reason alone: the HTTP
+ * library's own errors carry the whole request, with what the member typed.
+ */
+async function send<Data>(request: AxiosRequestConfig, limit?: number) {
+  const reply = axios
+    .request<string>({ ...request, responseType: 'text', transformResponse: (text) => text, validateStatus: null })
+    .catch((error: Error) => {
+      throw new Error(error.message);
+    });
+  const { status, data } = await withTimeout(reply, limit);
+  return { status, body: () => JSON.parse(data) as Data };
+}
+
+const get = async <Data>(url: string, headers?: Record<string, string>) => (await send<Data>({ url, headers })).body();
+
+/** Client of the form service, for one form: built on the form's state or, before that exists, on a record. */
+export class BaseApi {
+  readonly formulario: ClientSettings;
+  readonly baseUrl: string;
+  readonly middlewareUrl: string;
+  readonly baseHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
+  constructor(formReduxId: string | null = null, record: ClientSettings = {}) {
+    const formulario = formReduxId ? getFormState(formReduxId) : record;
+    if (!formulario) throw new Error(`The form ${formReduxId} was never loaded.`);
+    const { baseUrl, middlewareUrl } = getEnviroment(formulario.enviroment);
+    this.formulario = formulario;
+    this.baseUrl = baseUrl;
+    this.middlewareUrl = middlewareUrl.replace('/{clientKey}', () => path(formulario.clientKey));
+  }
+
+  getForm(clientKey: string, idForm: string) {
+    return this.getFormVersion(clientKey, idForm);
+  }
+
+  getFormVersion(clientKey: string, idForm: string, version?: Version) {
+    return get<Reply<FormDefinition>>(`${this.baseUrl}${path(clientKey, 'form', idForm)}${versionQuery(version)}`);
+  }
+
+  getSurvey(clientKey: string, idSurvey: string, version?: Version) {
+    return get<Reply<FormDefinition>>(`${this.baseUrl}${path(clientKey, 'survey', idSurvey)}${versionQuery(version)}`);
+  }
+
+  getFormDataId(clientKey: string, idForm: string, idData: string) {
+    return get<Reply<SavedAnswers>>(`${this.baseUrl}${path(clientKey, 'form', idForm, 'data', idData)}`);
+  }
+
+  /** The query travels in the headers: order, limit, search text and filters, each as text. */
+  getResource(idResource: string, query: Record<string, string | number>) {
+    const headers = Object.entries(query).map(([name, value]) => [name, asciiJson(String(value))]);
+    const url = `${this.baseUrl}${path(this.formulario.clientKey, 'resource', idResource, 'data')}`;
+    return get<Reply<Record<string, unknown>[]>>(url, Object.fromEntries(headers));
+  }
+
+  /** The service calls `url` with this header and body on the application's behalf. */
+  async getByMiddleware(url: string, header: object = {}, body: object = {}, securityGroup?: unknown) {
+    const reply = await this.post<Reply<unknown>>(this.middlewareUrl, { header, url, body, securityGroup });
+    if (reply.status !== 200) throw new Error('Internal server error.');
+    return reply.body();
+  }
+
+  async saveForm(answers: FormValues = {}) {
+    const { clientKey, idForm } = this.formulario;
+    return (await this.post<unknown>(`${this.baseUrl}${path(clientKey, 'form', idForm, 'data')}`, answers)).body();
+  }
+
+  async saveSurvey(idSurvey: string, result: SurveyResult | object = {}) {
+    const url = `${this.baseUrl}${path(this.formulario.clientKey, 'survey', idSurvey, 'data')}`;
+    return (await this.post<unknown>(url, result)).body();
+  }
+
+  private post<Data>(url: string, body: object) {
+    return send<Data>({ method: 'POST', url, headers: this.baseHeaders, data: JSON.stringify(body) }, POST_LIMIT);
+  }
+}
