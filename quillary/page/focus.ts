@@ -1,0 +1,70 @@
+import type { ComponentRef } from 'react';
+import { Keyboard, type View } from 'react-native';
+import { flatFields } from '../events';
+import type { TextFieldHandle } from '../fields/types';
+import { isDisabled, isHidden } from '../rules';
+import { getFormState } from '../store';
+import type { Field, FormBuilderParams } from '../types';
+import { takesKeyboard } from './fieldTypes';
+import { scrollTo } from './scrolling';
+
+/** Time that the keyboard takes to open or close. */
+const KEYBOARD_DELAY = 650;
+
+const getDelayByType = (type: string, previousType = 'text') =>
+  takesKeyboard(type) === takesKeyboard(previousType) ? 0 : KEYBOARD_DELAY;
+
+/** Moves the focus, and what is in view, from one field of the page to the next. */
+export function createFocus(id: string, scrollRef: FormBuilderParams['scrollRef']) {
+  const views = new Map<string, ComponentRef<typeof View> | null>();
+  const entries = new Map<string, TextFieldHandle | null>();
+  let scrolling: ReturnType<typeof setTimeout>;
+
+  const components = () => getFormState(id)?.components ?? [];
+
+  function isShown(field: Field) {
+    const form = getFormState(id);
+    const group = components().find((entry) => entry.components?.includes(field));
+    return form !== undefined && !isHidden(field, form) && !(group && isHidden(group, form));
+  }
+
+  function show(key: string, delay = 0) {
+    clearTimeout(scrolling);
+    scrolling = setTimeout(() => scrollTo(views.get(key), scrollRef), delay);
+  }
+
+  /** Scrolls the field into place once the keyboard stands still. */
+  const handleFocus = ({ key }: Field, delay = KEYBOARD_DELAY) => show(key, delay);
+
+  function navigationToNext(index: number, previousType?: string, automatic = true) {
+    const form = getFormState(id);
+    const field = flatFields(components())[index];
+    if (!form || !field) return Keyboard.dismiss();
+    if (automatic && !isShown(field)) return navigationToNext(index + 1);
+    if (takesKeyboard(field.type) && isShown(field) && !isDisabled(field, form)) entries.get(field.key)?.focus();
+    else Keyboard.dismiss();
+    handleFocus(field, getDelayByType(field.type, previousType));
+  }
+
+  /** Goes to the field that an event names, else from an entry to the field after it. */
+  function selectNext(field: Field, next: Field | false) {
+    const fields = flatFields(components());
+    const indexOf = ({ key }: Field) => fields.findIndex((other) => other.key === key);
+    if (next) return navigationToNext(indexOf(next), field.type, false);
+    const index = indexOf(field) + 1;
+    if (index >= fields.length) return Keyboard.dismiss();
+    if (takesKeyboard(field.type)) navigationToNext(index, field.type);
+  }
+
+  return {
+    show,
+    handleFocus,
+    selectNext,
+    placeView: (key: string, view: ComponentRef<typeof View> | null) => {
+      views.set(key, view);
+    },
+    placeEntry: (key: string, entry: TextFieldHandle | null) => {
+      entries.set(key, entry);
+    },
+  };
+}
