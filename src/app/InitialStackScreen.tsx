@@ -7,9 +7,9 @@ import { getPushNotificationAuthorizationStatus } from '../home/slice';
 import { NotificationPermission } from '../platform/notifications';
 import { useBiometrics } from '../session/biometrics';
 import { hasValidUser } from '../session/slice';
+import { BackButton, TextButton } from '../ui/header/navigatorButtons';
 import { setNavigationBarPadrao } from '../ui/theme';
 import { acessoScreens, type StackRoute } from './accessRoutes';
-import { BackButton, HeaderAction } from './navigationHeader';
 import { chooseRootRoutes } from './rootRoutes';
 import { useSairSandbox } from './useSairSandbox';
 
@@ -46,7 +46,7 @@ export function InitialStackScreen() {
   const accessHeader = (isBottom: boolean): NativeStackNavigationOptions => ({
     headerLeft: isBottom ? undefined : () => <BackButton inset={HEADER_INSET} />,
     headerRight: () =>
-      isSandbox() ? <HeaderAction label="Sair (Sandbox)" inset={HEADER_INSET} onPress={sairSandbox} /> : null,
+      isSandbox() ? <TextButton label="Sair (Sandbox)" inset={HEADER_INSET} onPress={sairSandbox} /> : null,
   });
 
   return (

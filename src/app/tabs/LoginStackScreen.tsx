@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getConfigAcesso, hasConfigGeral } from '../../core/config';
 import { useSelector } from '../../core/store';
+import { BackButton } from '../../ui/header/navigatorButtons';
 import { acessoScreens, activeAccessRoutes } from '../accessRoutes';
-import { BackButton } from '../navigationHeader';
 
 const Stack = createNativeStackNavigator();
 

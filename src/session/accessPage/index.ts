@@ -1,6 +1,4 @@
 export { AccessFormPage } from './AccessFormPage';
 export { AccessPage } from './AccessPage';
-export { HelpCentreButton } from './HelpCentreButton';
-export { LoginLogo } from './LoginLogo';
-export { TermsLine } from './TermsLine';
+export { SignInPage } from './SignInPage';
 export { readAnswers, useAccessForm, useForgetAnswers } from './useAccessForm';

@@ -1,14 +1,14 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { getClientKeyFormuilder } from '../../core/config';
-import { useSelector } from '../../core/store';
 import { countScreens, type FormValues, useFormulario } from '../../forms';
 import { getHeightPercent } from '../../ui/theme';
 
-/** The form of an access screen. `topo` is the part of the window's height that stands above it, in percent. */
-export function useAccessForm(idForm: string | undefined, topo: number) {
+/**
+ * The form of an access screen. `topo` is the part of the window's height that stands above it, in percent. The client
+ * key is the operator's unless another one is given.
+ */
+export function useAccessForm(idForm: string | undefined, topo: number, clientKey?: string) {
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  const clientKey = useSelector(getClientKeyFormuilder);
   const params = { formCarregado: true, idForm, clientKey, topOffset: getHeightPercent(topo), scrollRef };
   return { params, ...useFormulario(params) };
 }

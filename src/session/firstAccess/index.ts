@@ -1,3 +1,1 @@
-export { CentralDeAjuda } from './CentralDeAjuda';
 export { PrimeiroAcesso } from './PrimeiroAcesso';
-export { SucessoPage } from './SucessoPage';

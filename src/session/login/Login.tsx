@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import {
   getConfigLogin,
@@ -11,16 +11,9 @@ import {
 import { store, useDispatch, useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { useSingleRun } from '../../ui/hooks';
-import {
-  AccessFormPage,
-  HelpCentreButton,
-  LoginLogo,
-  readAnswers,
-  TermsLine,
-  useAccessForm,
-  useForgetAnswers,
-} from '../accessPage';
+import { readAnswers, SignInPage, useAccessForm } from '../accessPage';
 import { clearBiometria } from '../biometrics/slice';
+import { HelpCentreButton } from '../helpCentre';
 import { getLoadingUser, resetLoadingError, setLogin } from '../slice';
 
 /** The ways in for whoever has no password at hand, as far as the operator offers them. */
@@ -52,10 +45,7 @@ export function Login() {
   const textos = parametros?.textos;
   const idTermosUso = useSelector(getIdTermosUsoPadrao);
   const utilizaBiometria = useSelector(getUtilizaBiometria);
-  const signingIn = useSelector(getLoadingUser);
-  const [accepted, setAccepted] = useState(false);
   const form = useAccessForm(parametros?.formularios?.formLogin, 15);
-  useForgetAnswers(form);
 
   // An attempt that was cut off must not keep the screen covered.
   useEffect(() => {
@@ -70,25 +60,14 @@ export function Login() {
     dispatch(setLogin({ rota: rotas?.login, payload, idTermoUsoPlataforma: idTermosUso }));
   });
 
+  const termos = {
+    idTermosUso,
+    texto: textos?.textoTermoConsentimento,
+    textoLink: textos?.textoBotaoTermoConsentimento ?? 'Termos de uso',
+  };
   return (
-    <AccessFormPage
-      form={form}
-      topo={<LoginLogo />}
-      cabecalho={textos?.cabecalho}
-      rodape={textos?.rodape}
-      carregando={signingIn}
-    >
-      <TermsLine
-        accepted={accepted}
-        onChange={setAccepted}
-        idTermosUso={idTermosUso}
-        texto={textos?.textoTermoConsentimento}
-        textoLink={textos?.textoBotaoTermoConsentimento ?? 'Termos de uso'}
-      />
-      <Button size="grande" disabled={!accepted} onPress={send}>
-        {textos?.botaoEnviar}
-      </Button>
+    <SignInPage form={form} textos={textos} termos={termos} onSend={send}>
       <OtherWays />
-    </AccessFormPage>
+    </SignInPage>
   );
 }

@@ -7,7 +7,8 @@ import { Button } from '../../ui/button';
 import { RadioButtonComponent as RadioButton } from '../../ui/filters/RadioButtonComponent';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
-import { AccessPage, HelpCentreButton } from '../accessPage';
+import { AccessPage } from '../accessPage';
+import { HelpCentreButton } from '../helpCentre';
 import {
   fetchQuestionarioRecuperarSenha,
   getContatos,

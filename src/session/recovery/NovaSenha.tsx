@@ -6,7 +6,8 @@ import { useSelector } from '../../core/store';
 import { systemAlert } from '../../platform/systemAlert';
 import { Button } from '../../ui/button';
 import { useSingleRun } from '../../ui/hooks';
-import { AccessFormPage, HelpCentreButton, readAnswers, useAccessForm, useForgetAnswers } from '../accessPage';
+import { AccessFormPage, readAnswers, useAccessForm, useForgetAnswers } from '../accessPage';
+import { HelpCentreButton } from '../helpCentre';
 import { getToken } from './slice';
 
 /** The last step: the new password. */

@@ -2,7 +2,8 @@ import { getConfigRecuperarSenha } from '../../core/config';
 import { useDispatch, useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { useSingleRun } from '../../ui/hooks';
-import { AccessFormPage, HelpCentreButton, readAnswers, useAccessForm } from '../accessPage';
+import { AccessFormPage, readAnswers, useAccessForm } from '../accessPage';
+import { HelpCentreButton } from '../helpCentre';
 import { getLoadingRecuperarSenha, solicitarRecuperarSenhaSaga } from './slice';
 import { startStep } from './startStep';
 

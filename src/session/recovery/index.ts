@@ -1,1 +1,2 @@
 export { RecuperarSenhaStack } from './RecuperarSenhaStack';
+export { SucessoPage } from './SucessoPage';

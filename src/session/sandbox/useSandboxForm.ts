@@ -1,14 +1,11 @@
-import { type ComponentRef, useRef } from 'react';
-import type { ScrollView } from 'react-native';
 import { useAlert } from '../../core/alert';
 import { getClientKeyFormularioSandbox } from '../../core/sandbox/slice';
 import { useSelector } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
-import { type FormValues, useFormulario } from '../../forms';
+import type { FormValues } from '../../forms';
 import { mensagensPadrao } from '../../ui/feedback';
 import { useSingleRun } from '../../ui/hooks';
-import { getHeightPercent } from '../../ui/theme';
-import { readAnswers, useForgetAnswers } from '../accessPage';
+import { readAnswers, useAccessForm, useForgetAnswers } from '../accessPage';
 import type { RespostaSandbox } from './types';
 
 interface Envio<Data> {
@@ -19,10 +16,7 @@ interface Envio<Data> {
 /** A form of the sandbox and the way its answers go. What the server refuses is told; the form stays as it is. */
 export function useSandboxForm<Data>(idForm: string, { enviar, onAccepted }: Envio<Data>) {
   const { show } = useAlert();
-  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  const clientKey = useSelector(getClientKeyFormularioSandbox);
-  const params = { formCarregado: true, idForm, clientKey, topOffset: getHeightPercent(20), scrollRef };
-  const form = { params, ...useFormulario(params) };
+  const form = useAccessForm(idForm, 20, useSelector(getClientKeyFormularioSandbox));
   useForgetAnswers(form);
 
   const warn = (message?: string) => show({ title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi });

@@ -1,0 +1,2 @@
+export { CentralDeAjuda } from './CentralDeAjuda';
+export { HelpCentreButton } from './HelpCentreButton';

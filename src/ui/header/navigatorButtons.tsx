@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSelector } from '../../core/store';
+import { IconButton } from '../button';
+import { Sans } from '../text';
+import { type ColourState, getColors, getEstiloNavigationBar, useStyles } from '../theme';
+
+// For the headers that a navigator draws by itself.
+
+const getColour = (state: ColourState) => getEstiloNavigationBar(state)?.corVoltarNavegacao ?? getColors().preto00;
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    text: { minHeight: 44, justifyContent: 'center' },
+    label: { color: getColour(state), fontSize: 15 },
+  });
+
+/** The phones' own bars keep a like distance by themselves. */
+const marginOf = (inset: number) => (Platform.OS === 'web' ? inset : 0);
+
+interface BackButtonProps {
+  /** The distance from the screen's edge. */
+  inset: number;
+  onPress?: () => void;
+}
+
+/** The arrow at the left. */
+export function BackButton({ inset, onPress }: BackButtonProps) {
+  const navigation = useNavigation();
+  const color = useSelector(getColour);
+  return (
+    <View style={{ marginLeft: marginOf(inset) }}>
+      <IconButton icon="arrow_back" label="Voltar" color={color} onPress={onPress ?? (() => navigation.goBack())} />
+    </View>
+  );
+}
+
+/** A text at the right that does something. */
+export function TextButton({ label, inset, onPress }: { label: string; inset: number; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      hitSlop={8}
+      onPress={onPress}
+      style={[styles.text, { marginRight: marginOf(inset) }]}
+    >
+      <Sans font="SemiBold" style={styles.label}>
+        {label}
+      </Sans>
+    </TouchableOpacity>
+  );
+}
