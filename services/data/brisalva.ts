@@ -1,5 +1,6 @@
 import { functionalitiesBrisalva } from './brisalvaFunctionalities.ts';
-import { forms } from './formIds.ts';
+import { calls } from './calls.ts';
+import { clientKeys, forms } from './formIds.ts';
 import type { Operator } from './operator.ts';
 
 /** A smaller offer with fewer settings, and without most optional fields. */
@@ -14,7 +15,7 @@ export const brisalva: Operator = {
     kxhash: 'bv-2c80de14',
     versaoConfiguracao: '7',
     dataVersaoConfiguracao: `${Date.parse('2026-10-02T14:40:00-03:00')}`,
-    clientKey: 'brslyvhkamd',
+    clientKey: clientKeys.brisalva,
     textos: {
       sobreApp: 'Brisalva Vida: um plano simples, do jeito que a sua rotina pede.',
       vinculoContrato: 'Família',
@@ -78,10 +79,7 @@ export const brisalva: Operator = {
     login: {
       id: '9',
       ativo: true,
-      rotas: {
-        login: { urlBase: 'acesso', path: '/login', metodo: 'POST' },
-        logout: { urlBase: 'acesso', path: '/logout', metodo: 'POST' },
-      },
+      rotas: calls('acesso', { login: '/login', logout: '/logout' }),
       parametros: {
         formularios: { formLogin: forms.brisalva.login },
         idTermosUso: '2301',
@@ -99,12 +97,12 @@ export const brisalva: Operator = {
     recuperarSenha: {
       id: '137',
       ativo: true,
-      rotas: {
-        recuperarSenhaIdentificacao: { urlBase: 'acesso', path: '/senha/identificacao', metodo: 'POST' },
-        recuperarSenhaConfirmarIdentidade: { urlBase: 'acesso', path: '/senha/identidade', metodo: 'POST' },
-        recuperarSenhaConfirmarCodigo: { urlBase: 'acesso', path: '/senha/codigo', metodo: 'POST' },
-        recuperarSenhaNovaSenha: { urlBase: 'acesso', path: '/senha/nova', metodo: 'POST' },
-      },
+      rotas: calls('acesso', {
+        recuperarSenhaIdentificacao: '/senha/identificacao',
+        recuperarSenhaConfirmarIdentidade: '/senha/identidade',
+        recuperarSenhaConfirmarCodigo: '/senha/codigo',
+        recuperarSenhaNovaSenha: '/senha/nova',
+      }),
       parametros: {
         formularios: {
           formIdentificacao: forms.brisalva.identification,

@@ -21,5 +21,8 @@ export const forms = {
   },
 } as const;
 
+/** Keys of the operators at the form service. */
+export const clientKeys = { zelumar: 'zlmwqopvetr', brisalva: 'brslyvhkamd' } as const;
+
 /** Answers to the form with every field, saved before the services started. */
 export const savedAnswersId = '5f41aa000000000000000001';

@@ -1,3 +1,5 @@
+import { calls } from './calls.ts';
+import { clientKeys } from './formIds.ts';
 import type { Operator, Scheme } from './operator.ts';
 import { accessZelumar } from './zelumarAccess.ts';
 import { functionalitiesZelumar } from './zelumarFunctionalities.ts';
@@ -43,7 +45,7 @@ export const zelumar: Operator = {
     kxhash: 'zl-7f3a91c2',
     versaoConfiguracao: '38',
     dataVersaoConfiguracao: `${Date.parse('2026-11-30T09:15:00-03:00')}`,
-    clientKey: 'zlmwqopvetr',
+    clientKey: clientKeys.zelumar,
     textos: {
       sobreApp:
         'A Zelumar Saúde cuida de quem vive perto do mar. Neste aplicativo você encontra sua carteirinha, marca consultas, acompanha autorizações e fala com a gente a qualquer hora.',
@@ -224,9 +226,7 @@ export const zelumar: Operator = {
   configuracaoAcesso: accessZelumar,
   funcionalidades: functionalitiesZelumar,
   mensageria: {
-    rotas: {
-      inscreverMensageria: { urlBase: 'mensageria', path: '/inscricao', metodo: 'POST' },
-    },
+    rotas: calls('mensageria', { inscreverMensageria: '/inscricao' }),
   },
   schemes: {
     '': colours,

@@ -1,4 +1,5 @@
 import type { ConfiguracaoAcesso } from '../../src/core/types.ts';
+import { calls } from './calls.ts';
 import { forms } from './formIds.ts';
 
 /** The access screens of the first sample operator: all of them on, with every text. */
@@ -21,13 +22,13 @@ export const accessZelumar: ConfiguracaoAcesso = {
   login: {
     id: '9',
     ativo: true,
-    rotas: {
-      login: { urlBase: 'acesso', path: '/login', metodo: 'POST' },
-      relogin: { urlBase: 'acesso', path: '/relogin', metodo: 'POST' },
-      solicitaRelogin: { urlBase: 'acesso', path: '/solicitaRelogin', metodo: 'POST' },
-      obtemDadosRelogin: { urlBase: 'acesso', path: '/dadosRelogin', metodo: 'POST' },
-      logout: { urlBase: 'acesso', path: '/logout', metodo: 'POST' },
-    },
+    rotas: calls('acesso', {
+      login: '/login',
+      relogin: '/relogin',
+      solicitaRelogin: '/solicitaRelogin',
+      obtemDadosRelogin: '/dadosRelogin',
+      logout: '/logout',
+    }),
     parametros: {
       formularios: { formLogin: forms.zelumar.login },
       idTermosUso: '1201',
@@ -66,7 +67,7 @@ export const accessZelumar: ConfiguracaoAcesso = {
   primeiroAcesso: {
     id: '134',
     ativo: true,
-    rotas: { primeiroAcesso: { urlBase: 'acesso', path: '/primeiroAcesso', metodo: 'POST' } },
+    rotas: calls('acesso', { primeiroAcesso: '/primeiroAcesso' }),
     parametros: {
       formularios: { formPrimeiroAcesso: forms.zelumar.firstAccess },
       idTermosUso: '1201',
@@ -81,18 +82,14 @@ export const accessZelumar: ConfiguracaoAcesso = {
   recuperarSenha: {
     id: '137',
     ativo: true,
-    rotas: {
-      recuperarSenhaIdentificacao: { urlBase: 'acesso', path: '/senha/identificacao', metodo: 'POST' },
-      recuperarSenhaConfirmarIdentidade: { urlBase: 'acesso', path: '/senha/identidade', metodo: 'POST' },
-      recuperarSenhaConfirmarCodigo: { urlBase: 'acesso', path: '/senha/codigo', metodo: 'POST' },
-      recuperarSenhaNovaSenha: { urlBase: 'acesso', path: '/senha/nova', metodo: 'POST' },
-      recuperarSenhaQuestionario: { urlBase: 'acesso', path: '/senha/questionario', metodo: 'POST' },
-      recuperarSenhaQuestionarioVerificacao: {
-        urlBase: 'acesso',
-        path: '/senha/questionario/respostas',
-        metodo: 'POST',
-      },
-    },
+    rotas: calls('acesso', {
+      recuperarSenhaIdentificacao: '/senha/identificacao',
+      recuperarSenhaConfirmarIdentidade: '/senha/identidade',
+      recuperarSenhaConfirmarCodigo: '/senha/codigo',
+      recuperarSenhaNovaSenha: '/senha/nova',
+      recuperarSenhaQuestionario: '/senha/questionario',
+      recuperarSenhaQuestionarioVerificacao: '/senha/questionario/respostas',
+    }),
     parametros: {
       formularios: { formIdentificacao: forms.zelumar.identification, formRedefinirSenha: forms.zelumar.newPassword },
       botaoRecuperarSenhaQuestionarioAtivo: true,
@@ -129,7 +126,7 @@ export const accessZelumar: ConfiguracaoAcesso = {
   trocarSenha: {
     id: '138',
     ativo: true,
-    rotas: { trocarSenha: { urlBase: 'acesso', path: '/senha/trocar', metodo: 'POST' } },
+    rotas: calls('acesso', { trocarSenha: '/senha/trocar' }),
     parametros: {
       formularios: { formTrocarSenha: forms.zelumar.changePassword },
       textos: {
@@ -144,7 +141,7 @@ export const accessZelumar: ConfiguracaoAcesso = {
   meusProtocolos: {
     id: '49',
     ativo: true,
-    rotas: { lista: { urlBase: 'solicitacao', path: '/lista', metodo: 'POST' } },
+    rotas: calls('solicitacao', { lista: '/lista' }),
     parametros: {
       quantidadeItensLista: 3,
       textos: {
@@ -158,7 +155,7 @@ export const accessZelumar: ConfiguracaoAcesso = {
   PINSS: {
     id: '52',
     ativo: true,
-    rotas: { detalhe: { urlBase: 'kxHub', path: '/pinss', metodo: 'POST' } },
+    rotas: calls('kxHub', { detalhe: '/pinss' }),
     parametros: {
       quantidadeItensLista: 5,
       textos: {

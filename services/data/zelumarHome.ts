@@ -1,6 +1,7 @@
+import { calls } from './calls.ts';
 import type { Operator } from './operator.ts';
 
-const lista = (path: string) => ({ lista: { urlBase: 'kxHub', path, metodo: 'POST' } });
+const lista = (path: string) => calls('kxHub', { lista: path });
 
 /** Every box of the home feed, in the order in which they show. */
 export const homeZelumar: Operator['home'] = {
@@ -23,7 +24,7 @@ export const homeZelumar: Operator['home'] = {
     {
       padrao: {
         tipo: '8004',
-        rotas: { listaConsultas: { urlBase: 'kxHub', path: '/consultas/lista', metodo: 'POST' } },
+        rotas: calls('kxHub', { listaConsultas: '/consultas/lista' }),
         parametros: {
           titulo: 'Próximas consultas',
           quantidadeItensLista: 2,

@@ -1,6 +1,6 @@
 import { readBuildSettings } from '../../../settings/index.ts';
 import { forms } from '../formIds.ts';
-import type { Field, Form } from './definition.ts';
+import { type Field, type Form, formOf } from './definition.ts';
 
 const settings = readBuildSettings(process.env);
 const { idFormLoginSandbox, idFormRecuperarSenhaSandbox } = settings.environments.production;
@@ -65,8 +65,8 @@ const newPassword = (key = 'senha'): Field[] => [
   }),
 ];
 
-const zelumar = { clientKey: 'zlmwqopvetr', version: 1 };
-const brisalva = { clientKey: 'brslyvhkamd', version: 1 };
+const zelumar = formOf('zelumar');
+const brisalva = formOf('brisalva');
 const sandbox = { clientKey: settings.sandboxClientKey, version: 1 };
 
 export const accessForms: Form[] = [

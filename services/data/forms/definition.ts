@@ -1,3 +1,5 @@
+import { clientKeys } from '../formIds.ts';
+
 type Operator = '==' | '!=' | '>' | '<' | '>=' | '<=';
 type Moved = `${'days' | 'months' | 'years'}${'BeforeNow' | 'AfterNow'}`;
 
@@ -141,6 +143,9 @@ export interface Form {
   json?: Record<string, unknown>;
   components: (Field | Group)[];
 }
+
+/** Whose a form is. None has been changed since it was published. */
+export const formOf = (operator: keyof typeof clientKeys) => ({ clientKey: clientKeys[operator], version: 1 });
 
 export const errorMessages = {
   required: 'Preencha este campo.',

@@ -1,9 +1,7 @@
 import { forms } from '../formIds.ts';
 import { addresses } from '../operatorServices.ts';
 import { resources } from '../resources.ts';
-import { type Field, type Form, options } from './definition.ts';
-
-const zelumar = { clientKey: 'zlmwqopvetr', version: 1 };
+import { type Field, type Form, formOf, options } from './definition.ts';
 
 const weekdays = options(['seg', 'Segunda'], ['ter', 'Terça'], ['qua', 'Quarta'], ['qui', 'Quinta'], ['sex', 'Sexta']);
 
@@ -244,7 +242,7 @@ const lists: Field[] = [
 /** Every field type but files, each in its variants. */
 export const fieldsForm: Form = {
   id: forms.samples.fields,
-  ...zelumar,
+  ...formOf('zelumar'),
   nome: 'Todos os campos',
   components: [
     {
@@ -282,7 +280,7 @@ const masked = (key: string, label: string, inputMask: string, more: Partial<Fie
 /** Every mask, sent with and without its own characters, and every ready-made check. */
 export const masksForm: Form = {
   id: forms.samples.masks,
-  ...zelumar,
+  ...formOf('zelumar'),
   nome: 'Máscaras e conferências',
   components: [
     masked('cpf', 'CPF', '###.###.###-##', { validate: { predefined: 'cpf' } }),

@@ -1,5 +1,5 @@
 import { forms } from '../formIds.ts';
-import { type Field, type Form, options } from './definition.ts';
+import { type Field, type Form, formOf, options } from './definition.ts';
 
 const sections = [
   [
@@ -150,8 +150,7 @@ const questions = (section: number, labels: readonly string[]): Field[] => {
 /** Sixty fields in ten groups. */
 export const longForm: Form = {
   id: forms.samples.long,
-  clientKey: 'zlmwqopvetr',
-  version: 1,
+  ...formOf('zelumar'),
   nome: 'Perfil de saúde',
   components: sections.map(([label, description, labels], index) => ({
     key: `secao${index + 1}`,

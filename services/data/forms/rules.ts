@@ -1,8 +1,6 @@
 import { forms } from '../formIds.ts';
 import { addresses } from '../operatorServices.ts';
-import { type Condition, type Field, type Form, options } from './definition.ts';
-
-const zelumar = { clientKey: 'zlmwqopvetr', version: 1 };
+import { type Condition, type Field, type Form, formOf, options } from './definition.ts';
 
 type Rest = Omit<Condition, 'typeWhen' | 'when'>;
 const field = (when: string, rest: Rest): Condition => ({ typeWhen: 'component', when, ...rest });
@@ -23,65 +21,32 @@ const text = (key: string, label: string, more: Partial<Field> = {}): Field => (
   ...more,
 });
 
-/** A date that is valid only while its condition holds. */
-const date = (key: string, label: string, condition: Rest, errorMessage: string): Field => ({
+/** A date that is valid only while its comparison holds. */
+const date = (
+  key: string,
+  label: string,
+  errorMessage: string,
+  operator: Condition['operator'],
+  typeCondition: Condition['typeCondition'],
+  value?: Condition['value'],
+): Field => ({
   key,
   type: 'datepicker',
   label,
   description: errorMessage,
-  validate: { errorMessage, conditional: [[field(key, condition)]] },
+  validate: { errorMessage, conditional: [[field(key, { typeCondition, typeValue: 'date', operator, value })]] },
   data: { outputFormat: 'YYYY-MM-DD' },
 });
 
 const dates: Field[] = [
-  date(
-    'passado',
-    'Hoje ou antes',
-    { typeCondition: 'today', typeValue: 'date', operator: '<=' },
-    'Não pode ser no futuro.',
-  ),
-  date(
-    'ultimos30',
-    'Últimos 30 dias',
-    { typeCondition: 'daysBeforeNow', typeValue: 'date', operator: '>=', value: 30 },
-    'No máximo 30 dias atrás.',
-  ),
-  date(
-    'proximos7',
-    'Em até 7 dias',
-    { typeCondition: 'daysAfterNow', typeValue: 'date', operator: '<=', value: 7 },
-    'No máximo daqui a 7 dias.',
-  ),
-  date(
-    'ultimoSemestre',
-    'Últimos 6 meses',
-    { typeCondition: 'monthsBeforeNow', typeValue: 'date', operator: '>', value: 6 },
-    'Menos de 6 meses atrás.',
-  ),
-  date(
-    'apos2meses',
-    'Depois de 2 meses',
-    { typeCondition: 'monthsAfterNow', typeValue: 'date', operator: '>=', value: 2 },
-    'Daqui a 2 meses ou mais.',
-  ),
-  date(
-    'maioridade',
-    'Nascimento de adulto',
-    { typeCondition: 'yearsBeforeNow', typeValue: 'date', operator: '<=', value: 18 },
-    'É preciso ter 18 anos.',
-  ),
-  date(
-    'proximoAno',
-    'Dentro de um ano',
-    { typeCondition: 'yearsAfterNow', typeValue: 'date', operator: '<', value: 1 },
-    'Menos de um ano à frente.',
-  ),
-  date(
-    'depoisDe2020',
-    'Depois de 2020',
-    { typeCondition: 'custom', typeValue: 'date', operator: '>', value: '31122020' },
-    'A partir de 2021.',
-  ),
+  date('passado', 'Hoje ou antes', 'Não pode ser no futuro.', '<=', 'today'),
+  date('ultimos30', 'Últimos 30 dias', 'No máximo 30 dias atrás.', '>=', 'daysBeforeNow', 30),
+  date('proximos7', 'Em até 7 dias', 'No máximo daqui a 7 dias.', '<=', 'daysAfterNow', 7),
+  date('ultimoSemestre', 'Últimos 6 meses', 'Menos de 6 meses atrás.', '>', 'monthsBeforeNow', 6),
+  date('apos2meses', 'Depois de 2 meses', 'Daqui a 2 meses ou mais.', '>=', 'monthsAfterNow', 2),
+  date('maioridade', 'Nascimento de adulto', 'É preciso ter 18 anos.', '<=', 'yearsBeforeNow', 18),
+  date('proximoAno', 'Dentro de um ano', 'Menos de um ano à frente.', '<', 'yearsAfterNow', 1),
+  date('depoisDe2020', 'Depois de 2020', 'A partir de 2021.', '>', 'custom', '31122020'),
 ];
 
 const required: Field[] = [
@@ -213,7 +178,7 @@ const disabled: Field[] = [
 /** Every kind of rule and of comparison, a few at a time, each saying what it should do. */
 export const rulesForm: Form = {
   id: forms.samples.rules,
-  ...zelumar,
+  ...formOf('zelumar'),
   nome: 'Todas as regras',
   variables: { plano: 'ouro', tipoContrato: 'empresarial', limiteDias: 10, vazio: null },
   json: { contrato: { tipo: 'empresarial' } },
@@ -244,7 +209,7 @@ const kind = (...values: string[]): Condition[][] => values.map((value) => [is('
 /** A refund request in which nearly every answer changes what comes after it, and some fields fill others. */
 export const refundForm: Form = {
   id: forms.samples.refund,
-  ...zelumar,
+  ...formOf('zelumar'),
   nome: 'Pedido de reembolso',
   components: [
     text('carteirinha', 'Carteirinha de quem foi atendido', {
