@@ -4,7 +4,7 @@ export const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Records are laid together field by field, lists element by element; of anything else the later value stays. */
-export function merge(under: unknown, over: unknown): unknown {
+function merge(under: unknown, over: unknown): unknown {
   if (isRecord(under) && isRecord(over)) return mergeRecords(under, over);
   if (!Array.isArray(under) || !Array.isArray(over)) return over;
   const rest = under.slice(over.length);

@@ -16,5 +16,3 @@ export const copyPublic = async () => {
     await cp(join(root, 'node_modules', from), join(root, 'public', to), { recursive: true });
   }
 };
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) await copyPublic();

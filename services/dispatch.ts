@@ -6,7 +6,7 @@ import type { Session, Sessions } from './sessions.ts';
 import { findFault } from './shape.ts';
 import type { Received } from './types.ts';
 
-export interface Found {
+interface Found {
   route?: Route;
   params: Record<string, string>;
   /** Methods that this address does take. */

@@ -1,7 +1,6 @@
 import { parseArgs } from 'node:util';
-import type { Message } from './messages.ts';
 import { startServices } from './server.ts';
-import type { Received, Services } from './types.ts';
+import type { Message, Received, Services } from './types.ts';
 
 const { values } = parseArgs({ options: { port: { type: 'string', default: '8190' } } });
 const wanted = Number(values.port);

@@ -11,10 +11,10 @@ export const modes = {
   lost: 'resposta perdida',
 } as const;
 
-export type ModeName = keyof typeof modes;
+type ModeName = keyof typeof modes;
 
 /** An answer of a test's own. Without a body or an error status the route gives its usual one. */
-export interface OwnAnswer {
+interface OwnAnswer {
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;

@@ -3,7 +3,7 @@ import type { Member } from './data/members.ts';
 import type { Operator } from './data/operator.ts';
 import type { Kind, Read, Shape, ValueOf } from './shape.ts';
 
-export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
 
 /** One call after all checks. */
 export interface Call<Payload = unknown, Query = Record<string, string>> {

@@ -8,11 +8,10 @@ import { Behaviour } from './behaviour.ts';
 import { controlRoutes } from './control.ts';
 import { findMember } from './data/members.ts';
 import { answerTo, findRoute, refuse } from './dispatch.ts';
-import type { Message } from './messages.ts';
 import { Refusal, type Reply } from './route.ts';
 import { featureRoutes } from './routes/index.ts';
 import { Sessions } from './sessions.ts';
-import type { Received, Services } from './types.ts';
+import type { Message, Received, Services } from './types.ts';
 
 interface Options {
   /** 0 takes a free one. */

@@ -1,6 +1,6 @@
 import { request } from 'node:http';
 
-export interface Answer {
+interface Answer {
   status: number;
   type: string;
   headers: Record<string, unknown>;

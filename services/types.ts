@@ -1,6 +1,13 @@
 import type { DadosLogin } from '../src/session/types.ts';
-import type { Message } from './messages.ts';
 import type { Mode } from './modes.ts';
+
+/** What the operator sends to somebody outside the application. */
+export interface Message {
+  via: 'SMS' | 'e-mail';
+  para: string;
+  texto: string;
+  codigo: string;
+}
 
 /** One call as it arrived, for tests to look into. */
 export interface Received {

@@ -17,7 +17,7 @@ export interface BuildSettings {
 
 export type EnvironmentName = 'testing' | 'staging' | 'production';
 
-export interface Installation {
+interface Installation {
   bundleId: string;
   /** The application's display name. */
   name: string;

@@ -1,7 +1,7 @@
-import type { Message } from '../messages.ts';
+import type { Message } from '../types.ts';
 import type { Member } from './members.ts';
 
-export interface Contact {
+interface Contact {
   id: string;
   /** What the person sees: enough to know it again. */
   contato: string;

@@ -1,7 +1,7 @@
 import type { Accounts } from '../accounts.ts';
-import type { Message } from '../messages.ts';
 import type { Feature, Route } from '../route.ts';
 import type { Sessions } from '../sessions.ts';
+import type { Message } from '../types.ts';
 import { accessFeature } from './access.ts';
 import { bannersFeature } from './banners.ts';
 import { biometricsFeature } from './biometrics.ts';

@@ -14,7 +14,7 @@ export interface Condition {
 }
 
 /** A comparison of the rule for disabled; `typeValue` only for a date. */
-export interface DisabledCondition {
+interface DisabledCondition {
   typeWhen: 'component' | 'variable';
   when: string;
   operator: Operator;
@@ -29,7 +29,7 @@ interface FilterCondition {
   value: string | number | boolean;
 }
 
-export interface Option {
+interface Option {
   label: string;
   value: string | number;
   dataHelp?: string;
@@ -122,7 +122,7 @@ export interface Field {
   };
 }
 
-export interface Group {
+interface Group {
   key: string;
   type: 'group';
   label?: string;
