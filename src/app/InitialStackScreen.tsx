@@ -2,6 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { getBundleConfiguracao, hasValidBundleConfiguracao } from '../core/bundle/slice';
 import { getEstiloNavigationBar, hasEsquemaCor } from '../core/colourScheme/slice';
 import { getConfigAcesso, hasConfigGeral, isProduction, isSandbox } from '../core/config';
+import { acessoScreens } from '../core/functionalities/accessScreens';
 import { useSelector } from '../core/store';
 import { getPushNotificationAuthorizationStatus } from '../home/slice';
 import { NotificationPermission } from '../platform/notifications';
@@ -9,9 +10,9 @@ import { useBiometrics } from '../session/biometrics';
 import { hasValidUser } from '../session/slice';
 import { BackButton, TextButton } from '../ui/header/navigatorButtons';
 import { setNavigationBarPadrao } from '../ui/theme';
-import { acessoScreens, type StackRoute } from './accessRoutes';
+import type { StackRoute } from './accessRoutes';
 import { chooseRootRoutes } from './rootRoutes';
-import { useSairSandbox } from './useSairSandbox';
+import { sairSandbox } from './sairSandbox';
 
 const Stack = createNativeStackNavigator();
 
@@ -21,7 +22,7 @@ const accessScreenNames = new Set<string>(acessoScreens.map(({ name }) => name))
 
 function useRootRoutes(): StackRoute[] {
   const { isBiometryActivated, mustValidateBiometry, shouldInviteToBiometic } = useBiometrics();
-  const inputs = {
+  return chooseRootRoutes({
     isProduction: isProduction(),
     hasBundle: hasValidBundleConfiguracao(useSelector(getBundleConfiguracao)),
     hasConfig: useSelector(hasConfigGeral),
@@ -32,22 +33,20 @@ function useRootRoutes(): StackRoute[] {
     shouldInviteToBiometic: shouldInviteToBiometic(),
     mustInviteToNotifications: useSelector(getPushNotificationAuthorizationStatus) < NotificationPermission.authorized,
     configuracaoAcesso: useSelector(getConfigAcesso),
-  };
-  return chooseRootRoutes(inputs);
+  });
 }
+
+/** The screen at the bottom of the stack has nowhere to go back to. */
+const accessHeader = (isBottom: boolean): NativeStackNavigationOptions => ({
+  headerLeft: isBottom ? undefined : () => <BackButton inset={HEADER_INSET} />,
+  headerRight: () =>
+    isSandbox() ? <TextButton label="Sair (Sandbox)" inset={HEADER_INSET} onPress={sairSandbox} /> : null,
+});
 
 /** The root stack. Its routes follow from the state alone. */
 export function InitialStackScreen() {
   const routes = useRootRoutes();
-  const sairSandbox = useSairSandbox();
   const standardHeader = setNavigationBarPadrao(useSelector(getEstiloNavigationBar));
-
-  /** The screen at the bottom of the stack has nowhere to go back to. */
-  const accessHeader = (isBottom: boolean): NativeStackNavigationOptions => ({
-    headerLeft: isBottom ? undefined : () => <BackButton inset={HEADER_INSET} />,
-    headerRight: () =>
-      isSandbox() ? <TextButton label="Sair (Sandbox)" inset={HEADER_INSET} onPress={sairSandbox} /> : null,
-  });
 
   return (
     <Stack.Navigator screenOptions={{ ...standardHeader, orientation: 'portrait_up' }}>

@@ -2,7 +2,6 @@
 
 import { NavigationContainer } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { startServices } from '../../services/index';
 import { fetchBundleConfiguracaoSuccess } from '../core/bundle/slice';
 import { hasConfigGeral, setConfig } from '../core/config';
@@ -35,11 +34,10 @@ export async function startOperator() {
 }
 
 /** Draws the root stack, whose routes follow from the state. */
-export const drawApplication = (beside?: ReactNode) =>
+export const drawApplication = () =>
   draw(
     <NavigationContainer ref={navigationRef} navigationInChildEnabled>
       <InitialStackScreen />
-      {beside}
     </NavigationContainer>,
   );
 

@@ -1,8 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getConfigAcesso, hasConfigGeral } from '../../core/config';
+import { acessoScreens } from '../../core/functionalities/accessScreens';
 import { useSelector } from '../../core/store';
 import { BackButton } from '../../ui/header/navigatorButtons';
-import { acessoScreens, activeAccessRoutes } from '../accessRoutes';
+import { activeAccessRoutes } from '../accessRoutes';
 
 const Stack = createNativeStackNavigator();
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { sairSandbox } from '../../app/sairSandbox';
 import { drawApplication, startApplication, storedTexts } from '../../app/testing';
-import { useSairSandbox } from '../../app/useSairSandbox';
 import { closeAlert } from '../../core/alert';
 import { getBundleConfiguracao } from '../../core/bundle/slice';
 import { getConfigurador, hasConfigGeral } from '../../core/config';
@@ -11,12 +11,6 @@ import { build } from '../../platform/build';
 import { getLoadingUser } from '../slice';
 
 let services: Services;
-let leave = () => {};
-
-function Leaving() {
-  leave = useSairSandbox();
-  return null;
-}
 
 beforeAll(async () => {
   build.bundleId = build.settings.sandboxBundleAndroid;
@@ -26,7 +20,7 @@ afterAll(() => services.close());
 
 beforeEach(async () => {
   services.reset();
-  await drawApplication(<Leaving />);
+  await drawApplication();
 });
 
 const fill = (label: RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -90,7 +84,7 @@ test('staff choose an operator and leave it again; neither password nor token is
   expect(kept).toContain('com.example.brisalva.operadora');
   for (const secret of ['sand12345', 'errada-1', String(headers.authorization)]) expect(kept).not.toContain(secret);
 
-  await act(() => leave());
+  await act(() => sairSandbox());
   await act(() => store.getState().alert.buttons[1].onPress?.());
   await isOpen('IdentificacaoAppSandbox');
   expect(hasConfigGeral(store.getState())).toBe(false);

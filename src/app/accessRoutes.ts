@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { acessoScreens } from '../core/functionalities/accessScreens';
+import type { acessoScreens } from '../core/functionalities/accessScreens';
 import type { ConfiguracaoAcesso } from '../core/types';
 
 /** A route of a stack: its screen and how its header looks. */
@@ -29,5 +29,3 @@ export const activeAccessRoutes = (
       component,
       options: { title: configuracaoAcesso?.[key]?.parametros?.textos?.tituloNavegacao, headerShown: headerShow },
     }));
-
-export { acessoScreens };

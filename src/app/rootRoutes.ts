@@ -1,6 +1,7 @@
+import { acessoScreens } from '../core/functionalities/accessScreens';
 import { lazyScreen } from '../core/navigation/lazyScreen';
 import type { ConfiguracaoAcesso } from '../core/types';
-import { acessoScreens, activeAccessRoutes, type StackRoute } from './accessRoutes';
+import { activeAccessRoutes, type StackRoute } from './accessRoutes';
 import { ErroBundleConfiguracao, ErroConfigurador, InternetError } from './errors';
 
 /** What the choice of the root stack depends on. */
@@ -25,23 +26,17 @@ const hiddenUntitled = { headerShown: false, title: '' };
 const landscape = { ...hiddenUntitled, orientation: 'landscape' } as const;
 const untitled = { title: '', headerBackVisible: false };
 
-const screen = (name: string, options: StackRoute['options'] = hidden): StackRoute => ({
-  name,
-  component: lazyScreen(name),
-  options,
-});
+const screen = (
+  name: string,
+  options: StackRoute['options'] = hidden,
+  component: StackRoute['component'] = lazyScreen(name),
+): StackRoute => ({ name, options, component });
 
-const setBundleErrorStack = (): StackRoute[] => [
-  { name: 'ErroBundleConfiguracao', component: ErroBundleConfiguracao, options: hiddenUntitled },
-];
+const setBundleErrorStack = () => [screen('ErroBundleConfiguracao', hiddenUntitled, ErroBundleConfiguracao)];
 
-const setInternetErrorStack = (): StackRoute[] => [
-  { name: 'InternetErrorInitialStack', component: InternetError, options: hiddenUntitled },
-];
+const setInternetErrorStack = () => [screen('InternetErrorInitialStack', hiddenUntitled, InternetError)];
 
-const setErrorEsquemaCorStack = (): StackRoute[] => [
-  { name: 'ErrorEsquemaCor', component: ErroConfigurador, options: hiddenUntitled },
-];
+const setErrorEsquemaCorStack = () => [screen('ErrorEsquemaCor', hiddenUntitled, ErroConfigurador)];
 
 const setConfigAcessoScreens = (inputs: RootInputs) => activeAccessRoutes(acessoScreens, inputs.configuracaoAcesso);
 
@@ -54,7 +49,7 @@ const setAtivarNotificacaoLoggedStack = () => [screen('AtivarNotificacao', untit
 const setVisitantStack = (inputs: RootInputs): StackRoute[] => [
   ...(inputs.hasBiometria ? setBiometricStack() : []),
   ...setConfigAcessoScreens(inputs),
-  { name: 'TabInicialVisitante', component: lazyScreen('Routes'), options: hidden },
+  screen('TabInicialVisitante', hidden, lazyScreen('Routes')),
   { ...screen('SucessoPage'), key: 'sucessoPage' },
 ];
 
@@ -64,7 +59,7 @@ const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
   ...(inputs.mustValidateBiometry ? [...setBiometricStack(), ...setConfigAcessoScreens(inputs)] : []),
   ...(inputs.shouldInviteToBiometic ? setAtivarBiometriaLoggedStack() : []),
   ...(inputs.mustInviteToNotifications ? setAtivarNotificacaoLoggedStack() : []),
-  { name: 'TabInicial', component: lazyScreen('Routes'), options: hidden },
+  screen('TabInicial', hidden, lazyScreen('Routes')),
   ...setLoggedScreensOutsideTabbar(),
 ];
 
