@@ -1,11 +1,4 @@
-import type { ComponentType } from 'react';
-
-export interface DevelopmentPage {
-  /** Stands in the address: #desenvolvimento/NAME */
-  name: string;
-  title: string;
-  load: () => ComponentType;
-}
+import type { DevelopmentPage } from './PageFolder';
 
 /** Pages to try parts of the application on. Add yours here; its address may go on after its name. */
 export const pages: DevelopmentPage[] = [

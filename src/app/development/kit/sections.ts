@@ -1,13 +1,6 @@
-import type { ComponentType } from 'react';
+import type { DevelopmentPage } from '../PageFolder';
 
-interface KitSection {
-  /** Stands in the address: #desenvolvimento/kit/NAME */
-  name: string;
-  title: string;
-  load: () => ComponentType;
-}
-
-export const sections: KitSection[] = [
+export const sections: DevelopmentPage[] = [
   { name: 'botoes', title: 'Textos e botões', load: () => require('./Buttons').Buttons },
   { name: 'icones', title: 'Ícones', load: () => require('./Icons').Icons },
   { name: 'cabecalhos', title: 'Cabeçalhos e abas', load: () => require('./Headers').Headers },

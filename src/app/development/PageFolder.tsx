@@ -1,0 +1,46 @@
+import { type ComponentType, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ItemAction, SeparatorListItem } from '../../ui/lists';
+import { HeaderList } from '../../ui/lists/HeaderList';
+import { useStyles } from '../../ui/theme';
+import { open, useAddress } from './useAddress';
+
+export interface DevelopmentPage {
+  /** Stands in the address: #desenvolvimento/FOLDER/NAME */
+  name: string;
+  title: string;
+  load: () => ComponentType;
+}
+
+interface PageFolderProps {
+  title: string;
+  pages: DevelopmentPage[];
+  /** Where the folder stands in the address; nowhere for the first one. */
+  name?: string;
+}
+
+const getStyles = () => StyleSheet.create({ content: { padding: 15 } });
+
+/** The page that the address names, or a list that leads to every page. */
+export function PageFolder({ title, pages, name: folder }: PageFolderProps) {
+  const styles = useStyles(getStyles);
+  const asked = useAddress()[folder ? 1 : 0];
+  const page = pages.find(({ name }) => name === asked);
+  if (page) return <Page key={page.name} load={page.load} />;
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <HeaderList nomeFuncionalidade={title} />
+      {pages.map((entry) => (
+        <View key={entry.name}>
+          <SeparatorListItem />
+          <ItemAction onPress={() => (folder ? open(folder, entry.name) : open(entry.name))}>{entry.title}</ItemAction>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+function Page({ load }: Pick<DevelopmentPage, 'load'>) {
+  const [Content] = useState(load);
+  return <Content />;
+}

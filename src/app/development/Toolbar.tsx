@@ -1,0 +1,59 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { FilterPill } from '../../ui/filters';
+import { applyAlpha, getColors, useStyles } from '../../ui/theme';
+import { chooseOperator, sampleOperators, signIn, signOut, useSampleOperator } from './sampleOperator';
+import { useTextScale } from './textScale';
+import { open, useAddress } from './useAddress';
+
+const scales = [1, 1.5, 2];
+
+/** Whose colours, whose session and how large the texts: it holds for all pages below it. */
+export function Toolbar({ children }: PropsWithChildren) {
+  const styles = useStyles(getStyles);
+  const [page, section] = useAddress();
+  const { operator, isLogged } = useSampleOperator();
+  const [scale, setScale] = useTextScale();
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScrollView horizontal style={styles.bar} contentContainerStyle={styles.content}>
+        <FilterPill title="‹" onPress={() => (section ? open(page) : open())} />
+        {sampleOperators.map(({ key, operadoraNome, bundle }) => (
+          <FilterPill
+            key={key}
+            title={operadoraNome}
+            active={key === operator?.key}
+            onPress={() => chooseOperator(bundle)}
+          />
+        ))}
+        <FilterPill
+          title="Sessão"
+          active={isLogged}
+          onPress={() => (isLogged || !operator ? signOut() : signIn(operator.key))}
+        />
+        <FilterPill
+          title={`Texto ${scale * 100}%`}
+          active={scale > 1}
+          onPress={() => setScale(scales[(scales.indexOf(scale) + 1) % scales.length])}
+        />
+      </ScrollView>
+      {children}
+    </SafeAreaView>
+  );
+}
+
+const getStyles = () => {
+  const { branco, cinzaF6, preto00 } = getColors();
+  return StyleSheet.create({
+    screen: { flex: 1, backgroundColor: branco },
+    bar: {
+      flexGrow: 0,
+      flexShrink: 0,
+      borderBottomWidth: 1,
+      borderBottomColor: applyAlpha(preto00, 10),
+      backgroundColor: cinzaF6,
+    },
+    content: { gap: 8, paddingHorizontal: 10, paddingVertical: 7 },
+  });
+};
