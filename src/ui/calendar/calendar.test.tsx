@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
+import { draw } from '../testing';
 import { CalendarListComponent, type CalendarListParams, setDataFinal, setDate, setDateInterval } from '.';
 import { CalendarListComponent as Screen } from './CalendarListScreen';
 import { removePeriodo, setPeriodoSelecionado } from './slice';
@@ -60,15 +60,13 @@ const press = (texto: string) => fireEvent.press(screen.getByText(texto));
 
 describe('the screen', () => {
   const open = async (params: CalendarListParams = {}) => {
-    await render(
-      <Provider store={store}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="Lista" component={Empty} />
-            <Stack.Screen name="CalendarList" component={Screen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>,
+    await draw(
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Lista" component={Empty} />
+          <Stack.Screen name="CalendarList" component={Screen} />
+        </Stack.Navigator>
+      </NavigationContainer>,
     );
     await act(() => navigationRef.navigate('CalendarList', params));
   };
@@ -107,10 +105,8 @@ describe('the screen', () => {
 test('inside a screen the period goes to its callback, and clearing tells nobody', async () => {
   const callbackAplicar = jest.fn();
   const callbackGoBack = jest.fn();
-  await render(
-    <Provider store={store}>
-      <CalendarListComponent maxMesesFuturo={0} callbackAplicar={callbackAplicar} callbackGoBack={callbackGoBack} />
-    </Provider>,
+  await draw(
+    <CalendarListComponent maxMesesFuturo={0} callbackAplicar={callbackAplicar} callbackGoBack={callbackGoBack} />,
   );
   expect(screen.queryByText('Março 2024')).toBeNull();
   const { parent } = screen.getByText('Calendário....');

@@ -1,14 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Provider } from 'react-redux';
 import { composeApplication } from '../../app/composition';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { setLoginSuccess } from '../../session/slice';
 import { removePeriodo, setPeriodoSelecionado } from '../calendar/slice';
 import { DinamicHeader } from '../header';
+import { draw } from '../testing';
 import type { FiltroComponent } from './records';
 // The header loads it late; compiled for the first time, it would use up the time of the first test.
 import './FilterBarFiltroComponent';
@@ -50,16 +50,14 @@ function Historico({ iniciais }: { iniciais: FiltroComponent[] }) {
   return <DinamicHeader title="Histórico" filter={{ components, callback, exibeValorPadrao: true }} />;
 }
 
-const draw = (...iniciais: FiltroComponent[]) =>
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Historico">{() => <Historico iniciais={iniciais} />}</Stack.Screen>
-          <Stack.Screen name="CalendarList" component={Empty} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+const open = (...iniciais: FiltroComponent[]) =>
+  draw(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Historico">{() => <Historico iniciais={iniciais} />}</Stack.Screen>
+        <Stack.Screen name="CalendarList" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
   );
 
 const press = (texto: string | RegExp) => fireEvent.press(screen.getByText(texto));
@@ -77,7 +75,7 @@ beforeEach(() => {
 });
 
 test('one tap chooses an option, "Padrão" takes it back', async () => {
-  await draw(ordenar);
+  await open(ordenar);
   expect(screen.queryByText('LIMPAR')).toBeNull();
   await press('Ordenar por');
   expect(screen.getByRole('radio', { name: 'Padrão' })).toBeChecked();
@@ -90,7 +88,7 @@ test('one tap chooses an option, "Padrão" takes it back', async () => {
 });
 
 test('ticks wait for "APLICAR" and are still there after "CANCELAR"', async () => {
-  await draw(situacao);
+  await open(situacao);
   await press('Situação');
   await press('Pago');
   await press('Aberto');
@@ -104,7 +102,7 @@ test('ticks wait for "APLICAR" and are still there after "CANCELAR"', async () =
 });
 
 test('the modal applies all filters together, and cancelling leaves the screen as it was', async () => {
-  await draw(situacao, contrato);
+  await open(situacao, contrato);
   await press('Filtros');
   expect(screen.getByRole('checkbox', { name: 'Plano Sol - 10' })).toBeChecked();
   await press('Aberto');
@@ -122,7 +120,7 @@ test('the modal applies all filters together, and cancelling leaves the screen a
 });
 
 test('a period picked on the calendar comes back into the modal once', async () => {
-  await draw(periodo);
+  await open(periodo);
   await press('Filtros');
   await press('Outro');
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'CalendarList', params: { dataInicial: null } });

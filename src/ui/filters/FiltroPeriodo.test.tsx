@@ -1,18 +1,14 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
 import { addMonthsFromToday, subMonthsFromToday } from '../../core/helpers/dates';
 import { store } from '../../core/store';
 import { setPeriodoSelecionado } from '../calendar/slice';
+import { draw } from '../testing';
 import { FiltroPeriodo, type FiltroPeriodoProps } from './FiltroPeriodo';
 
 const onSelectDate = jest.fn();
-const draw = (props: Partial<FiltroPeriodoProps> = {}) =>
-  render(
-    <Provider store={store}>
-      <FiltroPeriodo onSelectDate={onSelectDate} {...props} />
-    </Provider>,
-  );
+const drawStrip = (props: Partial<FiltroPeriodoProps> = {}) =>
+  draw(<FiltroPeriodo onSelectDate={onSelectDate} {...props} />);
 const press = (texto: string) => fireEvent.press(screen.getByText(texto, { includeHiddenElements: true }));
 
 beforeAll(async () => {
@@ -33,7 +29,7 @@ test.each([
   ['180 dias', undefined, '2023-09-30', '2024-09-30'],
   ['90 dias', untilToday, '2023-12-31', '2024-03-31'],
 ])('"%s" on the last of March', async (descricao, handleDataFiltro, dataInicial, dataFinal) => {
-  await draw({ handleDataFiltro });
+  await drawStrip({ handleDataFiltro });
   await press(descricao);
   expect(onSelectDate).toHaveBeenCalledWith({ dataInicial, dataFinal, descricao });
 });
@@ -42,17 +38,17 @@ test('a picked period is reported once, and is named and can be cleared where it
   const picked = { dataInicial: '2024-01-05', dataFinal: '2024-02-09' };
   const outro = { ...picked, descricao: 'Outro' };
   store.dispatch(setPeriodoSelecionado(picked));
-  const strip = await draw();
+  const strip = await drawStrip();
   expect(onSelectDate).toHaveBeenCalledWith(outro);
   expect(screen.getByText('05jan-09fev')).toBeTruthy();
   await strip.unmount();
   onSelectDate.mockClear();
-  const elsewhere = await draw();
+  const elsewhere = await drawStrip();
   expect(screen.getByText('Outro')).toBeTruthy();
   await press('LIMPAR');
   expect(onSelectDate).not.toHaveBeenCalled();
   await elsewhere.unmount();
-  await draw({ filtroAtivo: outro });
+  await drawStrip({ filtroAtivo: outro });
   expect(screen.getByText('05jan-09fev')).toBeTruthy();
   await press('LIMPAR');
   expect(onSelectDate).toHaveBeenCalledWith({ dataInicial: '', dataFinal: '', filtro: '' });

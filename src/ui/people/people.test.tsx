@@ -1,11 +1,11 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setConfigSuccess } from '../../core/config/slice';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { configFuncionalidadeSaga } from '../../core/functionalityConfig/worker';
 import { composeTestStore, startTestServer } from '../../core/http/testing';
 import { store } from '../../core/store';
 import { setLoginSuccess } from '../../session/slice';
+import { draw } from '../testing';
 import { BeneficiarioAcessoFuncionalidade } from '.';
 
 const contratos = [
@@ -46,16 +46,11 @@ beforeEach(() => {
 });
 
 const callback = jest.fn();
-const draw = () =>
-  render(
-    <Provider store={store}>
-      <BeneficiarioAcessoFuncionalidade idFuncionalidade="14" callback={callback} />
-    </Provider>,
-  );
+const drawPicker = () => draw(<BeneficiarioAcessoFuncionalidade idFuncionalidade="14" callback={callback} />);
 
 test('offers the people whom the server lists, and says where there are none', async () => {
   grupo = { body: { data: { contratos: [{ numeroContrato: '10', beneficiarios: [{ chaveUnica: 'Bia' }] }] } } };
-  await draw();
+  await drawPicker();
   await fireEvent.press(await screen.findByText('Bia'));
   expect(callback).toHaveBeenLastCalledWith(expect.objectContaining({ id: 'Bia-10', numeroContrato: '10' }));
   expect(screen.queryByText('Ana')).toBeNull();
@@ -71,7 +66,7 @@ test('offers contracts for another profile, even when the configuration comes la
     new Promise((resolve) => {
       answer = resolve;
     });
-  await draw();
+  await drawPicker();
   await waitFor(() => expect(server.received).toHaveLength(2));
   expect(screen.getByRole('progressbar')).toBeTruthy();
   answer(answerConfig('cooperado'));
@@ -81,7 +76,7 @@ test('offers contracts for another profile, even when the configuration comes la
 
 test('a configuration that fails can be asked for again; the people then come from the login', async () => {
   configuracao = () => ({ status: 503, body: { message: 'Em manutenção' } });
-  await draw();
+  await drawPicker();
   const retry = await screen.findByText('TENTAR NOVAMENTE');
   configuracao = () => answerConfig();
   await fireEvent.press(retry);
