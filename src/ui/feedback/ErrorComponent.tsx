@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../button/Button';
+import { HeaderFuncionalidade } from '../header/HeaderFuncionalidade';
 import { Sans } from '../text';
 import { getColors, useStyles } from '../theme';
-import { HeaderFuncionalidade } from './HeaderFuncionalidade';
 import { imagensHelper } from './illustrations';
 import { mensagensPadrao } from './messages';
 

@@ -1,7 +1,6 @@
 export { BaseShimmer } from './BaseShimmer';
 export { EmptyList } from './EmptyList';
 export { ErrorComponent } from './ErrorComponent';
-export { HeaderFuncionalidade } from './HeaderFuncionalidade';
 export { InformativoComponent } from './InformativoComponent';
 export { Illustration, imagensHelper } from './illustrations';
 export { LoadingOpacity } from './LoadingOpacity';

@@ -1,4 +1,5 @@
 export { DinamicHeader, type DinamicHeaderProps } from './DinamicHeader';
+export { HeaderFuncionalidade } from './HeaderFuncionalidade';
 export { SearchComponent } from './SearchComponent';
 export { SearchModal } from './SearchModal';
 export { useScrolledHeader } from './useScrolledHeader';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { HeaderFuncionalidade } from '../feedback/HeaderFuncionalidade';
+import { HeaderFuncionalidade } from '../header/HeaderFuncionalidade';
 import { ListaOpcoesSolicitacao, type OpcaoSolicitacao } from './ListaOpcoesSolicitacao';
 
 interface HeaderListProps {
