@@ -23,22 +23,17 @@ const contentOf = ({
 }: FormBuilderParams) => JSON.stringify([idForm, idSurvey, idData, clientKey, enviroment, json, quantidadeComponents]);
 
 /** A new session token or colour reaches a form that is shown, and costs the member not a word. */
-function updateForm({ auth, primaryColor, errorColor, alertColor }: FormBuilderParams, id: string) {
+function updateForm(params: FormBuilderParams, id: string) {
   const form = getFormState(id);
   if (!form) return;
-  const now = {
-    auth: form.auth,
-    primaryColor: form.primaryColor,
-    errorColor: form.errorColor,
-    alertColor: form.alertColor,
-  };
+  const { auth, primaryColor, errorColor, alertColor } = form;
   const next = {
-    auth: { ...form.auth, ...auth },
-    primaryColor: primaryColor || form.primaryColor,
-    errorColor: errorColor || form.errorColor,
-    alertColor: alertColor || form.alertColor,
+    auth: { ...auth, ...params.auth },
+    primaryColor: params.primaryColor || primaryColor,
+    errorColor: params.errorColor || errorColor,
+    alertColor: params.alertColor || alertColor,
   };
-  if (!isSameValue(now, next)) store.dispatch(setParams(next, id));
+  if (!isSameValue({ auth, primaryColor, errorColor, alertColor }, next)) store.dispatch(setParams(next, id));
 }
 
 /** Shows a form or survey. One that the screen has loaded already is drawn as it is. */
