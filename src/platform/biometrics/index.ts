@@ -29,15 +29,15 @@ const lostKey = ['KEY_NOT_FOUND', 'INVALID_KEY_TYPE', 'KEY_ACCESS_FAILED', 'BIOM
 const kinds: Partial<Record<string, SensorInfo['kind']>> = { FaceID: 'face', TouchID: 'finger' };
 
 /** Some refusals only say that the sensor cannot be used; the sensor itself knows why. */
-const askSensor = async () => {
+async function askSensor() {
   const { errorCode } = await Library.isSensorAvailable(strong);
   return causes[errorCode ?? ''];
-};
+}
 
-const translate = async (error: unknown): Promise<never> => {
+async function translate(error: unknown): Promise<never> {
   const cause = causes[codeOf(error)] ?? (await askSensor().catch(() => undefined));
   throw cause ? new PlatformError(cause) : error;
-};
+}
 
 export const biometrics: Biometrics = {
   sensor: async () => {

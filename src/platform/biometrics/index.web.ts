@@ -8,10 +8,10 @@ export type { SensorInfo, SignatureAnswer } from './types';
 const algorithm = { name: 'ECDSA', namedCurve: 'P-256', hash: 'SHA-256' };
 const entryOf = (alias: string) => `biometrics:${alias}`;
 
-const readKey = (alias: string): Promise<CryptoKey> | undefined => {
+function readKey(alias: string): Promise<CryptoKey> | undefined {
   const stored = localStorage.getItem(entryOf(alias));
   return stored === null ? undefined : crypto.subtle.importKey('jwk', JSON.parse(stored), algorithm, false, ['sign']);
-};
+}
 
 /** For development only: a page's storage protects no key. */
 export const biometrics: Biometrics = {

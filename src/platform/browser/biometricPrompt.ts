@@ -9,9 +9,9 @@ const outcomes: { option: string; cause?: FailureCause }[] = [
 ];
 
 /** Plays the sensor's prompt: the person chooses how the recognition ends. */
-export const playBiometricPrompt = async (title: string): Promise<void> => {
+export async function playBiometricPrompt(title: string): Promise<void> {
   const options = outcomes.map(({ option }) => option);
   const chosen = await ask({ title, message: 'Biometria do telefone', options, cancelIndex: 1 });
   const cause = outcomes[chosen]?.cause;
   if (cause) throw new PlatformError(cause);
-};
+}

@@ -30,18 +30,18 @@ export const ask = (question: Question): Promise<number> =>
 
 const fontFamily = 'system-ui, sans-serif';
 
-const create = <Tag extends keyof HTMLElementTagNameMap>(
+function create<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   text: string,
   style: Partial<CSSStyleDeclaration>,
-): HTMLElementTagNameMap[Tag] => {
+): HTMLElementTagNameMap[Tag] {
   const element = document.createElement(tag);
   element.textContent = text;
   Object.assign(element.style, style);
   return element;
-};
+}
 
-const draw = (dialog: OpenDialog): HTMLDialogElement => {
+function draw(dialog: OpenDialog): HTMLDialogElement {
   const element = create('dialog', '', {
     border: 'none',
     borderRadius: '24px',
@@ -82,4 +82,4 @@ const draw = (dialog: OpenDialog): HTMLDialogElement => {
   document.body.append(element);
   element.showModal();
   return element;
-};
+}

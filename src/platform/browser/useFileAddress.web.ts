@@ -4,16 +4,16 @@ import { toBase64 } from './base64';
 
 const isFile = (uri: string) => /^(file:\/\/|\/)/.test(uri);
 
-const toDataAddress = async (uri: string) => {
+async function toDataAddress(uri: string) {
   const file = await readFile(uri);
   return `data:${file.type};base64,${toBase64(await file.arrayBuffer())}`;
-};
+}
 
 /**
  * An address that the browser can show: of one of our files its content, of anything else the address itself.
  * Nothing until it is known.
  */
-export const useFileAddress = (uri: string): string | undefined => {
+export function useFileAddress(uri: string): string | undefined {
   const [shown, setShown] = useState<{ uri: string; address: string }>();
 
   useEffect(() => {
@@ -30,4 +30,4 @@ export const useFileAddress = (uri: string): string | undefined => {
 
   if (!isFile(uri)) return uri;
   return shown?.uri === uri ? shown.address : undefined;
-};
+}

@@ -27,7 +27,7 @@ async function clearCache() {
  * The resumable kind of download, because the plain one never ends on Android when the connection breaks half-way, and
  * in the foreground, because iOS would otherwise repeat a failed one for ever.
  */
-const fetchTo = async ({ url, to, headers, onProgress }: DownloadRequest) => {
+async function fetchTo({ url, to, headers, onProgress }: DownloadRequest) {
   const task = FileSystem.createDownloadResumable(
     url,
     toAddress(to),
@@ -44,7 +44,7 @@ const fetchTo = async ({ url, to, headers, onProgress }: DownloadRequest) => {
     // Ends the task's own subscription to the progress events.
     await task.cancelAsync().catch(() => undefined);
   }
-};
+}
 
 export const files: Files = {
   cacheDirectory,

@@ -15,23 +15,23 @@ const isFolder = async (path: string) =>
   path === cacheDirectory || path === documentsDirectory || (await store.get(`${path}/`)) !== undefined;
 
 /** The content of a file; the browser versions of pictures, PDF and sharing read it here. */
-export const readFile = async (path: string): Promise<Blob> => {
+export async function readFile(path: string): Promise<Blob> {
   const file = await store.get(toPath(path));
   if (!file) throw new Error('There is no such file.');
   return file;
-};
+}
 
-const writeFile = async (path: string, content: Blob) => {
+async function writeFile(path: string, content: Blob) {
   if (!(await isFolder(folderOf(toPath(path))))) throw new Error('There is no such folder.');
   await store.set(toPath(path), content);
-};
+}
 
-const makeDirectory = async (path: string): Promise<void> => {
+async function makeDirectory(path: string): Promise<void> {
   if (await isFolder(path)) return;
   if (!path) throw new Error('The folder is outside the application.');
   await makeDirectory(folderOf(path));
   await store.set(`${path}/`, new Blob([]));
-};
+}
 
 export const files: Files = {
   cacheDirectory,

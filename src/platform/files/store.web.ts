@@ -6,7 +6,7 @@ interface FileStore {
   keys(): Promise<string[]>;
 }
 
-const memoryStore = (): FileStore => {
+function memoryStore(): FileStore {
   const entries = new Map<string, Blob>();
   return {
     get: async (key) => entries.get(key),
@@ -18,9 +18,9 @@ const memoryStore = (): FileStore => {
     },
     keys: async () => [...entries.keys()],
   };
-};
+}
 
-const cacheStore = (): FileStore => {
+function cacheStore(): FileStore {
   const open = () => caches.open('files');
   const root = `${location.origin}/files`;
   const toUrl = (key: string) => root + key.split('/').map(encodeURIComponent).join('/');
@@ -32,6 +32,6 @@ const cacheStore = (): FileStore => {
     },
     keys: async () => (await (await open()).keys()).map(({ url }) => decodeURIComponent(url.slice(root.length))),
   };
-};
+}
 
 export const store = globalThis.caches ? cacheStore() : memoryStore();

@@ -9,7 +9,7 @@ import { loadAsync } from 'expo-font';
  * The upright faces come with the installed application. Of an italic one that did, iOS would draw the upright sister
  * wherever a text names the face but no italic style, so these are loaded as families of their own.
  */
-export const loadFonts = (): void => {
+export function loadFonts(): void {
   loadAsync({
     'OpenSans-LightItalic': LightItalic,
     'OpenSans-RegularItalic': RegularItalic,
@@ -17,4 +17,4 @@ export const loadFonts = (): void => {
     'OpenSans-BoldItalic': BoldItalic,
     'OpenSans-ExtraBoldItalic': ExtraBoldItalic,
   }).catch(() => undefined);
-};
+}

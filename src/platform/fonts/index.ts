@@ -1,2 +1,2 @@
 /** On Android the typeface comes with the installed application, under the names that the texts use. */
-export const loadFonts = (): void => {};
+export function loadFonts(): void {}

@@ -23,10 +23,10 @@ const faces = {
 };
 
 /** The browser fetches a face when a text first uses it, and draws that text in its own typeface until then. */
-export const loadFonts = (): void => {
+export function loadFonts(): void {
   const style = document.createElement('style');
   style.textContent = Object.entries(faces)
     .map(([face, file]) => `@font-face{font-family:"OpenSans-${face}";src:url("${file}");font-display:swap}`)
     .join('');
   document.head.append(style);
-};
+}

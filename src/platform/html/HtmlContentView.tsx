@@ -28,16 +28,7 @@ interface Props extends HtmlContentProps {
 }
 
 /** What the renderer is given keeps its identity, since it works the whole text out anew for each new value. */
-export const HtmlContentView = ({
-  html,
-  contentWidth,
-  image,
-  baseStyle,
-  boldFamily,
-  linkColor,
-  onLink,
-  open,
-}: Props) => {
+export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFamily, linkColor, onLink, open }: Props) {
   const source = useMemo(() => ({ html }), [html]);
   const look = JSON.stringify(baseStyle ?? {});
   const style = useMemo<MixedStyleDeclaration>(() => JSON.parse(look), [look]);
@@ -65,4 +56,4 @@ export const HtmlContentView = ({
       />
     </ImageContext.Provider>
   );
-};
+}

@@ -4,8 +4,8 @@ import type { HtmlContentProps } from './types';
 
 export type { HtmlImageProps } from './types';
 
-const open = (url: string) => {
+function open(url: string) {
   links.open(url).catch(() => undefined);
-};
+}
 
 export const HtmlContent = (props: HtmlContentProps) => <HtmlContentView {...props} open={open} />;

@@ -24,7 +24,7 @@ export const images: Images = {
   },
 };
 
-export const RemoteImage = ({ uri, onLoadStart, ...props }: RemoteImageProps) => {
+export function RemoteImage({ uri, onLoadStart, ...props }: RemoteImageProps) {
   const address = useFileAddress(uri);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the browser reports no start, so a new address is one
@@ -32,4 +32,4 @@ export const RemoteImage = ({ uri, onLoadStart, ...props }: RemoteImageProps) =>
 
   if (!address) return <View style={props.style} testID={props.testID} />;
   return <RemoteImageView {...props} uri={address} />;
-};
+}

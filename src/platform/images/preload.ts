@@ -4,7 +4,7 @@ const order: readonly ImagePriority[] = ['high', 'normal', 'low'];
 const atOnce = 4;
 
 /** Loads a few pictures at a time, the more important ones first. `load` puts one into the cache. */
-export const createPreload = (load: (address: string) => Promise<unknown>): Images['preload'] => {
+export function createPreload(load: (address: string) => Promise<unknown>): Images['preload'] {
   const waiting: Record<ImagePriority, string[]> = { high: [], normal: [], low: [] };
   let running = 0;
 
@@ -26,4 +26,4 @@ export const createPreload = (load: (address: string) => Promise<unknown>): Imag
     waiting[priority].push(...addresses);
     next();
   };
-};
+}

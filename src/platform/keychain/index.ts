@@ -15,10 +15,10 @@ const causes: Partial<Record<string, FailureCause>> = {
 };
 
 /** In our words where the cause is known, else as it came. */
-const translate = (error: unknown): never => {
+function translate(error: unknown): never {
   const cause = causes[codeOf(error)];
   throw cause ? new PlatformError(cause) : error;
-};
+}
 
 const addressOf = (service?: string) => (service ? { service } : {});
 

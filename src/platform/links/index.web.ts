@@ -4,15 +4,15 @@ import type { Links } from './types';
 /** What some application of every Android phone opens. */
 const openable = /^(https?|mailto|tel|sms|geo|market):/i;
 
-const show = async (message: string) => {
+async function show(message: string) {
   await ask({ title: 'No telefone', message, options: ['OK'], cancelIndex: 0 });
-};
+}
 
 /** The page's own address stands for the link that started the application; links always begin with https. */
-const startAddress = (): string | null => {
+function startAddress(): string | null {
   const { pathname, href } = globalThis.location ?? {};
   return pathname && pathname !== '/' ? href.replace(/^http:/, 'https:') : null;
-};
+}
 
 export const links: Links = {
   canOpen: async (url) => openable.test(url),

@@ -9,10 +9,10 @@ const permissions: Record<PermissionState, LocationPermission> = {
   prompt: 'undetermined',
 };
 
-const permission = async (): Promise<LocationPermission> => {
+async function permission(): Promise<LocationPermission> {
   if (!globalThis.navigator?.permissions) return 'blocked';
   return permissions[(await navigator.permissions.query({ name: 'geolocation' })).state];
-};
+}
 
 const read = (options: PositionOptions): Promise<Position> =>
   new Promise((resolve, reject) => {

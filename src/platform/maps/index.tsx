@@ -7,7 +7,7 @@ export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps } from './typ
 
 const provider = Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined;
 
-export const MapView = ({ ref, onReady, onRegionChange, ...props }: MapViewProps) => {
+export function MapView({ ref, onReady, onRegionChange, ...props }: MapViewProps) {
   const map = useRef<ComponentRef<typeof LibraryMap>>(null);
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map.current, []);
   return (
@@ -19,6 +19,6 @@ export const MapView = ({ ref, onReady, onRegionChange, ...props }: MapViewProps
       onRegionChangeComplete={(region: Region) => onRegionChange?.(region)}
     />
   );
-};
+}
 
 export const MapMarker = ({ onPress, ...props }: MapMarkerProps) => <Marker {...props} onPress={() => onPress?.()} />;

@@ -9,7 +9,7 @@ export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps } from './typ
 
 const MapContext = createContext<DrawnMap | null>(null);
 
-export const MapView = ({ ref, region, onReady, onRegionChange, children, ...props }: MapViewProps) => {
+export function MapView({ ref, region, onReady, onRegionChange, children, ...props }: MapViewProps) {
   const container = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<DrawnMap | null>(null);
   useUserLocation(map, props.showsUserLocation);
@@ -55,12 +55,12 @@ export const MapView = ({ ref, region, onReady, onRegionChange, children, ...pro
       <MapContext.Provider value={map}>{children}</MapContext.Provider>
     </View>
   );
-};
+}
 
 const defaultAnchor = { x: 0.5, y: 1 };
 
 /** A view of the application inside a marker of the map. */
-export const MapMarker = ({ coordinate, anchor = defaultAnchor, pinColor = '#d33', ...props }: MapMarkerProps) => {
+export function MapMarker({ coordinate, anchor = defaultAnchor, pinColor = '#d33', ...props }: MapMarkerProps) {
   const map = useContext(MapContext);
   const [place] = useState(() => globalThis.document?.createElement('div'));
   const { latitude, longitude } = coordinate;
@@ -89,7 +89,7 @@ export const MapMarker = ({ coordinate, anchor = defaultAnchor, pinColor = '#d33
     </Pressable>
   );
   return place ? createPortal(pin, place) : pin;
-};
+}
 
 const styles = StyleSheet.create({
   map: { flex: 1, minHeight: 0 },

@@ -20,7 +20,7 @@ const loadStyles = () =>
   });
 
 /** Streets and blocks that exist nowhere: the map must work without a network. */
-const drawTile = () => {
+function drawTile() {
   const tile = document.createElement('div');
   const street = 'transparent 0 58px, #fff 58px 64px';
   tile.style.background = [
@@ -29,14 +29,14 @@ const drawTile = () => {
     'linear-gradient(135deg, #dfeadb 0 25%, #ebe8e1 25%)',
   ].join(', ');
   return tile;
-};
+}
 
 export const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): [number, number][] => [
   [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
   [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
 ];
 
-export const toRegion = (view: Leaflet.Map): Region => {
+export function toRegion(view: Leaflet.Map): Region {
   const bounds = view.getBounds();
   const { lat, lng } = bounds.getCenter();
   return {
@@ -45,10 +45,10 @@ export const toRegion = (view: Leaflet.Map): Region => {
     latitudeDelta: bounds.getNorth() - bounds.getSouth(),
     longitudeDelta: bounds.getEast() - bounds.getWest(),
   };
-};
+}
 
 /** A map of Brazil in the element. */
-export const drawMap = async (element: HTMLElement): Promise<DrawnMap> => {
+export async function drawMap(element: HTMLElement): Promise<DrawnMap> {
   const [library] = await Promise.all([import('leaflet'), loadStyles()]);
   const view = library.map(element, { attributionControl: false, zoomControl: false, zoomSnap: 0 });
   library.control.zoom({ zoomInTitle: 'Aproximar', zoomOutTitle: 'Afastar' }).addTo(view);
@@ -57,4 +57,4 @@ export const drawMap = async (element: HTMLElement): Promise<DrawnMap> => {
   ground.addTo(view);
   view.setView([-14.2, -51.9], 4);
   return { library, view };
-};
+}

@@ -3,7 +3,7 @@ import { location } from '../location/index.web';
 import type { DrawnMap } from './leaflet.web';
 
 /** The blue dot, from the moment the position may be read. */
-export const useUserLocation = (map: DrawnMap | null, isShown = false): void => {
+export function useUserLocation(map: DrawnMap | null, isShown = false): void {
   useEffect(() => {
     if (!map || !isShown) return;
     const dot = map.library.circleMarker([0, 0], { color: '#fff', fillColor: '#1a73e8', fillOpacity: 1, radius: 7 });
@@ -26,4 +26,4 @@ export const useUserLocation = (map: DrawnMap | null, isShown = false): void => 
       dot.remove();
     };
   }, [map, isShown]);
-};
+}

@@ -3,7 +3,7 @@ import type { Network, NetworkState } from './types';
 export type { NetworkState } from './types';
 
 /** The browser only knows whether there is a network, so it passes for a phone with good Wi-Fi. */
-const state = (): NetworkState => {
+function state(): NetworkState {
   const online = globalThis.navigator?.onLine !== false;
   return {
     isConnected: online,
@@ -11,7 +11,7 @@ const state = (): NetworkState => {
     type: online ? 'wifi' : 'none',
     details: online ? { strength: 99, cellularGeneration: null } : null,
   };
-};
+}
 
 export const network: Network = {
   fetch: async () => state(),

@@ -4,14 +4,14 @@ import { NotificationPermission, type Notifications } from './types';
 
 export { NotificationPermission } from './types';
 
-const permission = async (): Promise<NotificationPermission> => {
+async function permission(): Promise<NotificationPermission> {
   const status = await hasPermission(getMessaging());
   // Provisional and temporary permissions, which are above it, let notifications through too.
   if (status >= NotificationPermission.authorized) return NotificationPermission.authorized;
   return status === NotificationPermission.denied
     ? NotificationPermission.denied
     : NotificationPermission.notDetermined;
-};
+}
 
 export const notifications: Notifications = {
   permission,

@@ -5,11 +5,11 @@ export { NotificationPermission } from './types';
 
 const entry = 'notifications:permission';
 
-const permission = async (): Promise<NotificationPermission> => {
+async function permission(): Promise<NotificationPermission> {
   const stored = localStorage.getItem(entry);
   if (stored === null) return NotificationPermission.notDetermined;
   return stored === 'granted' ? NotificationPermission.authorized : NotificationPermission.denied;
-};
+}
 
 /** A permission of the installation, like a phone's: the browser's own would hold for every application here. */
 export const notifications: Notifications = {

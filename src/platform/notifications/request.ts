@@ -1,5 +1,5 @@
 import { getMessaging, requestPermission } from '@react-native-firebase/messaging';
 
-export const request = async (): Promise<void> => {
+export async function request(): Promise<void> {
   await requestPermission(getMessaging());
-};
+}

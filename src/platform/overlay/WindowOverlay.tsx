@@ -6,7 +6,7 @@ import type { OverlayProps } from './types';
 const FADE_MS = 200;
 
 /** iOS refuses a modal while another one is shown or still going away, and the member would never see it. */
-export const WindowOverlay = ({ visible, children }: OverlayProps) => {
+export function WindowOverlay({ visible, children }: OverlayProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [drawn, setDrawn] = useState(visible);
   if (visible && !drawn) setDrawn(true);
@@ -26,6 +26,6 @@ export const WindowOverlay = ({ visible, children }: OverlayProps) => {
       </Animated.View>
     </FullWindowOverlay>
   );
-};
+}
 
 const styles = StyleSheet.create({ layer: { flex: 1 } });

@@ -8,7 +8,7 @@ interface PdfPageProps {
 }
 
 /** One page, drawn once it comes into view. */
-export const PdfPage = ({ document, number, width }: PdfPageProps) => {
+export function PdfPage({ document, number, width }: PdfPageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const [isNear, setNear] = useState(false);
 
@@ -53,4 +53,4 @@ export const PdfPage = ({ document, number, width }: PdfPageProps) => {
       style={{ boxShadow: '0 0 3px #999', display: 'block', flexShrink: 0, height: width * Math.SQRT2, width }}
     />
   );
-};
+}

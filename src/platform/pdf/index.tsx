@@ -7,11 +7,11 @@ import { random } from '../random';
 import { cacheNameOf, isWebAddress } from './cacheName';
 import type { PdfPagesProps } from './types';
 
-const removeCopy = (name: string) => {
+function removeCopy(name: string) {
   BlobUtil.fs.unlink(`${BlobUtil.fs.dirs.CacheDir}/${name}`).catch(() => undefined);
-};
+}
 
-export const PdfPages = ({ uri, scale, horizontal, onLoad, onError, style }: PdfPagesProps) => {
+export function PdfPages({ uri, scale, horizontal, onLoad, onError, style }: PdfPagesProps) {
   const isKept = isWebAddress(uri);
   const [failed, setFailed] = useState<string>();
   const name = useMemo(() => (isWebAddress(uri) ? cacheNameOf(uri) : `${random.uuid()}.pdf`), [uri]);
@@ -41,6 +41,6 @@ export const PdfPages = ({ uri, scale, horizontal, onLoad, onError, style }: Pdf
       {uri !== '' && failed === uri && !onError && <Notice text="Não foi possível carregar o documento." />}
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({ pages: { backgroundColor: '#fff', flex: 1 } });

@@ -6,14 +6,14 @@ import { PdfPage } from './PdfPage.web';
 import { readDocument } from './readDocument.web';
 import type { PdfPagesProps } from './types';
 
-const open = async (uri: string) => {
+async function open(uri: string) {
   const [{ filePath, content }, library] = await Promise.all([readDocument(uri), import('pdfjs-dist')]);
   library.GlobalWorkerOptions.workerSrc = '/pdf.worker.min.mjs';
   return { filePath, document: await library.getDocument({ data: content }).promise };
-};
+}
 
 /** A double click zooms, as a double tap does on a phone. */
-export const PdfPages = ({ uri, scale = 1, horizontal = false, onLoad, onError, style }: PdfPagesProps) => {
+export function PdfPages({ uri, scale = 1, horizontal = false, onLoad, onError, style }: PdfPagesProps) {
   const [document, setDocument] = useState<PDFDocumentProxy | null>(null);
   const [failed, setFailed] = useState<string>();
   const [width, setWidth] = useState(0);
@@ -62,7 +62,7 @@ export const PdfPages = ({ uri, scale = 1, horizontal = false, onLoad, onError, 
       {uri !== '' && failed === uri && !onError && <Notice text="Não foi possível carregar o documento." />}
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({
   pages: { backgroundColor: '#fff', flex: 1 },

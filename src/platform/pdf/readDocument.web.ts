@@ -5,7 +5,7 @@ import { cacheNameOf, isWebAddress } from './cacheName';
 const isDocument = async (file: Blob) => (await file.slice(0, 5).text()) === '%PDF-';
 
 /** Brings the document into a local file, once for each address. */
-const toFile = async (uri: string): Promise<string> => {
+async function toFile(uri: string): Promise<string> {
   if (uri.startsWith('data:')) {
     const path = `${files.cacheDirectory}/documento.pdf`;
     await files.writeBase64(path, uri.slice(uri.indexOf(',') + 1));
@@ -15,12 +15,12 @@ const toFile = async (uri: string): Promise<string> => {
   const path = `${files.cacheDirectory}/${cacheNameOf(uri)}`;
   if (!(await files.exists(path))) await files.download({ url: uri, to: path });
   return path;
-};
+}
 
-export const readDocument = async (uri: string): Promise<{ filePath: string; content: ArrayBuffer }> => {
+export async function readDocument(uri: string): Promise<{ filePath: string; content: ArrayBuffer }> {
   const filePath = await toFile(uri);
   const file = await readFile(filePath);
   if (await isDocument(file)) return { filePath, content: await file.arrayBuffer() };
   await files.remove(filePath);
   throw new Error('The answer is no document.');
-};
+}

@@ -8,13 +8,13 @@ interface SvgFileViewProps extends SvgFileProps {
 }
 
 /** What a server sends in place of a picture, an error page say, is a failure too. */
-const parseSvg = (text: string | null): JsxAST => {
+function parseSvg(text: string | null): JsxAST {
   const picture = text ? parse(text) : null;
   if (picture?.tag !== 'svg') throw new Error('The file is no vector picture.');
   return picture;
-};
+}
 
-export const SvgFileView = ({ uri, readText, onError, ...look }: SvgFileViewProps) => {
+export function SvgFileView({ uri, readText, onError, ...look }: SvgFileViewProps) {
   const [picture, setPicture] = useState<JsxAST | null>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new handler is no reason to read the file again
@@ -36,4 +36,4 @@ export const SvgFileView = ({ uri, readText, onError, ...look }: SvgFileViewProp
   // A missing measure or colour leaves the picture's own.
   const given = Object.fromEntries(Object.entries(look).filter(([, value]) => value !== undefined));
   return <SvgAst ast={picture} override={given} />;
-};
+}

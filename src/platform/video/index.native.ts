@@ -3,7 +3,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { createElement, useEffect, useRef } from 'react';
 import type { VideoPlayerProps } from './types';
 
-export const VideoPlayer = ({ uri, startAt = 0, onProgress, onError, style }: VideoPlayerProps) => {
+export function VideoPlayer({ uri, startAt = 0, onProgress, onError, style }: VideoPlayerProps) {
   // The player stays when the address changes.
   const placed = useRef<string>(null);
   const player = useVideoPlayer(uri, (created) => {
@@ -31,4 +31,4 @@ export const VideoPlayer = ({ uri, startAt = 0, onProgress, onError, style }: Vi
   });
 
   return createElement(VideoView, { player, style, contentFit: 'contain', fullscreenOptions: { enable: false } });
-};
+}

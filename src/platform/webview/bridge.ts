@@ -24,17 +24,17 @@ export const isBridgeMessage = (data: unknown): data is BridgeMessage =>
 const asScript = (code: string) => `<script>${code.replace(/<\/script/gi, '<\\/script')}</script>`;
 
 /** The page's text with the bridge and the application's own script before everything else in it. */
-export const withBridge = (html: string, baseUrl?: string, script?: string): string => {
+export function withBridge(html: string, baseUrl?: string, script?: string): string {
   const base = baseUrl ? `<base href="${baseUrl.replace(/"/g, '&quot;')}">` : '';
   const start = base + asScript(pageBridge) + (script ? asScript(script) : '');
   return /<head[^>]*>/i.test(html) ? html.replace(/<head[^>]*>/i, (head) => head + start) : start + html;
-};
+}
 
 /** "https://*" lets every page of that scheme load, "*" every page. */
-export const isAllowed = (originWhitelist: readonly string[], url: string): boolean => {
+export function isAllowed(originWhitelist: readonly string[], url: string): boolean {
   const origin = /^[a-z][a-z0-9+\-.]+:(\/\/)?[^/]*/i.exec(url)?.[0] ?? '';
   return originWhitelist.some((pattern) => {
     const parts = pattern.split('*').map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
     return new RegExp(`^${parts.join('.*')}`).test(origin);
   });
-};
+}

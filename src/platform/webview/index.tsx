@@ -15,8 +15,8 @@ const downloadTexts = {
 /** In place of the library's technical one. */
 const renderError = () => <Notice text={unreachable} />;
 
-export const WebPage = ({ ref, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) => {
+export function WebPage({ ref, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
   const page = useRef<ComponentRef<typeof WebView>>(null);
   useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current, []);
   return <WebView {...downloadTexts} {...props} ref={page} renderError={renderError} />;
-};
+}

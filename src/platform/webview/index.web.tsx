@@ -14,7 +14,7 @@ const emptyPage: PageSource = { uri: 'about:blank' };
 const permissions = 'allow-scripts allow-forms allow-modals allow-popups allow-downloads';
 
 /** The pages that links led to from the first one; another source begins anew. */
-const useHistory = (source: PageSource) => {
+function useHistory(source: PageSource) {
   const start = 'html' in source ? source.html : source.uri;
   const [history, setHistory] = useState<{ start: string; visited: readonly string[] }>({ start, visited: [] });
   const visited = history.start === start ? history.visited : [];
@@ -25,10 +25,10 @@ const useHistory = (source: PageSource) => {
     push: (url: string) => setHistory({ start, visited: [...visited, url] }),
     back: () => setHistory({ start, visited: visited.slice(0, -1) }),
   };
-};
+}
 
 /** Hears what the page in the frame sends. */
-const useBridge = (frame: RefObject<HTMLIFrameElement | null>, onMessage: (message: BridgeMessage) => void) => {
+function useBridge(frame: RefObject<HTMLIFrameElement | null>, onMessage: (message: BridgeMessage) => void) {
   const receive = useEffectEvent(({ source, data }: MessageEvent<unknown>) => {
     if (frame.current && source === frame.current.contentWindow && isBridgeMessage(data)) onMessage(data);
   });
@@ -37,10 +37,10 @@ const useBridge = (frame: RefObject<HTMLIFrameElement | null>, onMessage: (messa
     globalThis.addEventListener?.('message', listen);
     return () => globalThis.removeEventListener?.('message', listen);
   }, []);
-};
+}
 
 /** A frame, cut off from the application's storage as a phone's web view is. */
-export const WebPage = ({ ref, source = emptyPage, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) => {
+export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [loads, setLoads] = useState(0);
   const { page, canGoBack, push, back } = useHistory(source);
@@ -115,6 +115,6 @@ export const WebPage = ({ ref, source = emptyPage, ...props }: WebPageProps & { 
       </View>
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

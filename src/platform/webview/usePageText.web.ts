@@ -9,11 +9,11 @@ export interface PageText {
   status?: number;
 }
 
-const fetchText = async (url: string, headers?: Record<string, string>): Promise<PageText | null> => {
+async function fetchText(url: string, headers?: Record<string, string>): Promise<PageText | null> {
   const answer = await axios.get<string>(url, { headers, responseType: 'text', validateStatus: () => true });
   const isPage = String(answer.headers['content-type']).includes('text/html');
   return isPage ? { html: answer.data, baseUrl: url, status: answer.status } : null;
-};
+}
 
 /** Tells a server that lets no other origin read its pages from one that can't be reached. */
 const probe = (url: string) =>
@@ -28,7 +28,7 @@ type Answer = PageText | null | 'unreachable';
  * The text of the page to show, so that the bridge can be put into it. Null where its server lets no other origin read
  * it: then the frame loads the page itself, without a bridge. Undefined until it is known.
  */
-export const usePageText = (source: PageSource, loads: number): Answer | undefined => {
+export function usePageText(source: PageSource, loads: number): Answer | undefined {
   const [fetched, setFetched] = useState<{ key: string; text: Answer }>();
   const url = 'uri' in source ? source.uri : '';
   const headers = 'uri' in source ? JSON.stringify(source.headers ?? {}) : '';
@@ -48,4 +48,4 @@ export const usePageText = (source: PageSource, loads: number): Answer | undefin
   if ('html' in source) return source;
   if (!/^https?:/i.test(url)) return null;
   return fetched?.key === key ? fetched.text : undefined;
-};
+}
