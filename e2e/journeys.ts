@@ -5,7 +5,7 @@ import { launch, newPhone } from './browser.ts';
 import { serveSite } from './site.ts';
 
 /** What a journey has: local services of its own and a phone-sized browser of its own. */
-export interface Stage {
+interface Stage {
   services: Services;
   /** Opens the application of an installation, as build settings name it: "zelumar", "brisalva", "sandbox". */
   open: (installation: string, path?: string) => Promise<Page>;

@@ -12,7 +12,7 @@ interface VariavelCartao {
 }
 
 /** One side of a card: a text with placeholders, and what goes into them. */
-export interface LadoCartao {
+interface LadoCartao {
   html?: string;
   variaveis?: VariavelCartao[];
   custom?: { valor: string; mascara?: string }[];
@@ -33,7 +33,7 @@ export interface ModeloCartaoVirtual {
 }
 
 /** The card models of the session's beneficiaries. They are the operator's, and hold nothing of a member. */
-export interface CartaoVirtualState {
+interface CartaoVirtualState {
   data: ModeloCartaoVirtual[];
   /** Day of the last answer, good or bad. */
   dataAtualizacao: string;

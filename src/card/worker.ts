@@ -1,13 +1,10 @@
 import { call, put } from 'redux-saga/effects';
 import { cacheImages, EnumCacheImagePrioridade } from '../core/config/imageCache';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
-import {
-  setConfigFuncionalidadeError,
-  setConfigFuncionalidadeLoading,
-  setConfigFuncionalidadeSuccess,
-} from '../core/functionalityConfig/slice';
+import { setConfigFuncionalidadeLoading } from '../core/functionalityConfig/slice';
+import { fetchConfigFuncionalidade } from '../core/functionalityConfig/worker';
 import { BaseApi } from '../core/http/BaseApi';
-import type { ConfiguracaoFuncionalidade, ResponseApi } from '../core/types';
+import type { ResponseApi } from '../core/types';
 import { fetchCartaoVirtualError, fetchCartaoVirtualSuccess, type ModeloCartaoVirtual } from './slice';
 
 const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
@@ -23,13 +20,8 @@ function cacheBackgrounds(modelos: (ModeloCartaoVirtual | null)[]) {
 /** Loads the card models with these ids. A failure keeps the earlier ones and stops nobody. */
 export function* fetchCartaoVirtual({ payload }: { payload: { modelos: unknown[] } }) {
   const rota = { urlBase: 'obterModelosCartaoVirtual', path: '' };
-  const { modelos } = payload;
-  const response: ResponseApi<ModeloCartaoVirtual[]> = yield call(
-    new BaseApi(idFuncionalidade).doRequest,
-    rota,
-    {},
-    { modelos },
-  );
+  const api = new BaseApi(idFuncionalidade);
+  const response: ResponseApi<ModeloCartaoVirtual[]> = yield call(api.doRequest, rota, {}, payload);
   if (response.status && Array.isArray(response.data)) {
     yield call(cacheBackgrounds, response.data);
     yield put(fetchCartaoVirtualSuccess(response.data));
@@ -38,17 +30,8 @@ export function* fetchCartaoVirtual({ payload }: { payload: { modelos: unknown[]
   }
 }
 
-/** Loads how the card's screens are set up. A failure keeps the earlier configuration and stops nobody. */
+/** Loads how the card's screens are set up. */
 export function* fetchConfigCartaoVirtual() {
   yield put(setConfigFuncionalidadeLoading(idFuncionalidade, true));
-  const response: ResponseApi<ConfiguracaoFuncionalidade> = yield call(
-    new BaseApi(idFuncionalidade, CONFIG_TIMEOUT_MS).getConfigFuncionalidadeDetalhe,
-    { 'Cache-Control': 'no-cache' },
-    { idFuncionalidade },
-  );
-  yield put(
-    response.status
-      ? setConfigFuncionalidadeSuccess(idFuncionalidade, response.data)
-      : setConfigFuncionalidadeError(idFuncionalidade, response),
-  );
+  yield* fetchConfigFuncionalidade(idFuncionalidade, CONFIG_TIMEOUT_MS);
 }

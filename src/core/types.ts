@@ -14,6 +14,9 @@ export type RotasAplicacao = Record<string, { rota: string; metodo?: string } | 
 
 export type Textos = Record<string, string | undefined>;
 
+/** What a server may leave out. */
+export type Talvez<T> = T | null | undefined;
+
 /** An entry of the dashboard, the tab bar or a group. */
 export interface Funcionalidade {
   id: string;
@@ -49,7 +52,7 @@ export interface ParametrosFuncionalidade {
 
 export type ConfiguracaoAcesso = Record<string, EntradaAcesso | undefined>;
 
-export interface ConfiguracaoMobile {
+interface ConfiguracaoMobile {
   timeoutRequestHTTP?: number;
   utilizaRelogin?: boolean;
   reloginIntervaloSolicitaMinutos?: number;
@@ -102,11 +105,11 @@ export interface ConfiguracaoGeral {
 }
 
 /** One box of the home feed. */
-export interface SlotHome {
+interface SlotHome {
   padrao?: ConfiguracaoSlot;
 }
 
-export interface ConfiguracaoSlot {
+interface ConfiguracaoSlot {
   tipo: string;
   rotas?: Rotas;
   parametros?: ParametrosFuncionalidade;

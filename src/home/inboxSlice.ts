@@ -2,7 +2,7 @@ import type { RootState } from '../core/store';
 import type { ResponseApi } from '../core/types';
 
 export const EnumStatusMensageria = { lido: 1, naoLido: 2, clicado: 3, respondido: 4 } as const;
-export type StatusMensageria = (typeof EnumStatusMensageria)[keyof typeof EnumStatusMensageria];
+type StatusMensageria = (typeof EnumStatusMensageria)[keyof typeof EnumStatusMensageria];
 
 /** A message of the inbox, kept as the server sends it; only its status changes. */
 export interface MensagemInbox {
@@ -23,7 +23,7 @@ interface Recebidas {
 }
 
 /** The member's messages, and how many of them are new. */
-export interface CacheNotificacaoState {
+interface CacheNotificacaoState {
   /** `data_hora_enviada` is the time of the last fetch: the next one asks for what came after it. */
   data: Recebidas;
   countNewNotifications: number;

@@ -2,7 +2,7 @@ import type { RootState } from '../core/store';
 import { NotificationPermission } from '../platform/notifications';
 
 /** What the device knows about messages that are pushed to it. */
-export interface PushNotificationState {
+interface PushNotificationState {
   data: {
     /** Android: the registration token; iOS: the device token. */
     tokenPush: string | null;

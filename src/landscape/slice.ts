@@ -1,7 +1,7 @@
 import type { RootState } from '../core/store';
 
 /** Where the full-screen video was last played. */
-export interface VideoState {
+interface VideoState {
   /** Seconds into the video. */
   progress: number;
 }

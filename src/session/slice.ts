@@ -11,7 +11,7 @@ import type { ResponseApi, Rota } from '../core/types';
 import { type DadosLogin, EnumPerfilUsuario, type Permissao } from './types';
 
 /** The logged member's session. It is stored apart from the rest of the state, encrypted. */
-export interface UsuarioState {
+interface UsuarioState {
   data: DadosLogin;
   /** Times in epoch milliseconds of the device's clock. */
   relogin: {

@@ -8,7 +8,7 @@ export const EnumCameraStatus = {
   restricted: 'restricted',
   granted: 'granted',
 } as const;
-export type CameraStatus = (typeof EnumCameraStatus)[keyof typeof EnumCameraStatus];
+type CameraStatus = (typeof EnumCameraStatus)[keyof typeof EnumCameraStatus];
 
 export const EnumCameraPosition = { front: 'front', back: 'back' } as const;
 
@@ -41,7 +41,7 @@ export interface ProntoAtendimento {
 }
 
 /** The meeting in progress, with the credentials of its video call. */
-export interface MeetingAtiva {
+interface MeetingAtiva {
   idMeeting?: string;
   idAgenda?: number | string;
   tipoMeeting?: number;
@@ -51,12 +51,12 @@ export interface MeetingAtiva {
   [campo: string]: unknown;
 }
 
-export interface AgendaTelecare {
+interface AgendaTelecare {
   idAgenda?: number | string;
   [campo: string]: unknown;
 }
 
-export interface TelecareState {
+interface TelecareState {
   data: Record<string, unknown>;
   /** The appointment beside a call. The last one stays while another loads. */
   agenda: { loading: boolean; error: unknown; data: AgendaTelecare | null };

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { hasConfigGeral } from '../../core/config';
-import { telasGenericas } from '../../core/functionalities/open';
+import { telasGenericas } from '../../core/functionalities/telasGenericas';
 import { navigationRef } from '../../core/navigation/service';
 import { persistor, useSelector } from '../../core/store';
 import { splash } from '../../platform/splash';

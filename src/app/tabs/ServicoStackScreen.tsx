@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getEstiloNavigationBar } from '../../core/colourScheme/slice';
 import { getDashboard } from '../../core/config';
 import { getConfigNavegacao, isValidFunc } from '../../core/functionalities/lookups';
-import { telasGenericas } from '../../core/functionalities/open';
+import { telasGenericas } from '../../core/functionalities/telasGenericas';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 import { useSelector } from '../../core/store';
 import type { Funcionalidade } from '../../core/types';

@@ -19,7 +19,7 @@ export interface AlertContent {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-export interface AlertState {
+interface AlertState {
   visible: boolean;
   title?: string;
   message?: string;

@@ -1,7 +1,7 @@
 import type { RootState } from '../store';
 
 /** The operator application that this installation belongs to. */
-export interface BundleConfiguracaoState {
+interface BundleConfiguracaoState {
   bundle: string | null;
   error: string | null;
   loading: boolean;

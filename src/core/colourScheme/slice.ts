@@ -37,7 +37,6 @@ export interface PedidoEsquemaCor {
 
 export const setEsquemaCorRequest = (payload: PedidoEsquemaCor) =>
   ({ type: 'SET_ESQUEMA_COR_REQUEST', payload }) as const;
-export const setEsquemaCorDefault = () => ({ type: 'SET_ESQUEMA_COR_DEFAULT' }) as const;
 export const setEsquemaCorSuccess = (data: EsquemaCor) => ({ type: 'SET_ESQUEMA_COR_SUCCESS', payload: data }) as const;
 export const setEsquemaCorFailure = (failure?: { data?: unknown }) =>
   ({ type: 'SET_ESQUEMA_COR_FAILURE', payload: failure }) as const;

@@ -19,7 +19,15 @@ export const getConfigVersion = (state: RootState) => getConfigAplicacao(state)?
 export const getVersaoConfigurador = getConfigVersion;
 export const getDataVersaoConfigurador = (state: RootState) => getConfigAplicacao(state)?.dataVersaoConfiguracao;
 export const getClientKeyFormuilder = (state: RootState) => getConfigAplicacao(state)?.clientKey;
-export const getConfigFormBuilder = (state: RootState) => ({ clientKey: getClientKeyFormuilder(state) });
+
+let configFormBuilder: { clientKey?: string } = {};
+/** The same record as long as it says the same, so that `useSelector` sees no change. */
+export function getConfigFormBuilder(state: RootState) {
+  const clientKey = getClientKeyFormuilder(state);
+  if (clientKey !== configFormBuilder.clientKey) configFormBuilder = { clientKey };
+  return configFormBuilder;
+}
+
 export const getEstilo = (state: RootState) => getConfigAplicacao(state)?.estilo;
 export const getConfigAWS = (state: RootState) => getConfigAplicacao(state)?.aws;
 export const getIsRavinel = (state: RootState) => getConfigAplicacao(state)?.ravinel;

@@ -2,7 +2,7 @@ import { keepEqual } from '../helpers/keepEqual';
 import type { ConfiguracaoGeral, ResponseApi } from '../types';
 
 /** The operator's general configuration as last loaded. */
-export interface ConfiguradorState {
+interface ConfiguradorState {
   data: ConfiguracaoGeral;
   /** After a failed first load the failed response, after a failed refresh its message. */
   error: false | Partial<ResponseApi> | string;

@@ -1,12 +1,11 @@
 import type { DadosLogin, Permissao } from '../../session/types';
 import { validateLoggedUser } from '../member/lookups';
-import type { ConfiguracaoAcesso, Funcionalidade } from '../types';
+import type { ConfiguracaoAcesso, Funcionalidade, Talvez } from '../types';
 import { funcionaliadesFixasTabbar } from './ids';
 import { EnumSlotFuncionalidades } from './slots';
 
 // Which functionalities a list shows, and which may be opened. Permissions name ids as exact text.
 
-type Talvez<T> = T | null | undefined;
 type Lista<T> = Talvez<readonly T[]>;
 
 interface Pedido {

@@ -6,6 +6,7 @@ export * from './open';
 export * from './routeParams';
 export * from './slots';
 export * from './table';
+export * from './telasGenericas';
 export * from './types';
 export * from './useFuncionalidade';
 export * from './WhitePage';

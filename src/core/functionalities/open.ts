@@ -1,7 +1,6 @@
 import { getPermissoes, getUser } from '../../session/slice';
 import { show } from '../alert';
 import { getConfigAcesso, getDashboard, getTabBar } from '../config';
-import { lazyScreen } from '../navigation/lazyScreen';
 import { navigate, navigateToTemplatePesquisa } from '../navigation/service';
 import { store } from '../store';
 import type { Funcionalidade } from '../types';
@@ -14,27 +13,8 @@ import {
 import { acessoScreens, EnumAcessoScreens } from './accessScreens';
 import { EnumFuncionalidade, EnumTelasGenericas } from './ids';
 import { findFunctionalityById, findNavigationData, getConfigNavegacao, isFuncionalidadeEspecifica } from './lookups';
+import { telasGenericas } from './telasGenericas';
 import type { TelaNavegacao } from './types';
-import { WhitePage } from './WhitePage';
-
-/** Screens that belong to no functionality; the services stack registers them beside the functionalities. */
-export const telasGenericas: readonly (TelaNavegacao & { key: string })[] = [
-  {
-    id: EnumTelasGenericas.whiteLabel,
-    key: 'whitePage',
-    name: 'WhitePage',
-    component: WhitePage,
-    headerShow: true,
-  },
-  {
-    id: EnumTelasGenericas.grupoDeFuncionalidades,
-    key: 'grupoDeFuncionalidade',
-    name: 'GrupoDeFuncionalidade',
-    component: lazyScreen('GrupoDeFuncionalidadePage'),
-    headerShow: false,
-  },
-  { key: 'CalendarList', name: 'CalendarList', component: lazyScreen('CalendarListComponent'), headerShow: false },
-];
 
 function findTarget(entry: Funcionalidade, id: string | number): Partial<TelaNavegacao> {
   if (loginRedirect(entry, getUser(store.getState())))

@@ -5,8 +5,9 @@ import { type setConfigFuncionalidade, setConfigFuncionalidadeError, setConfigFu
 
 const noCache = { 'Cache-Control': 'no-cache' };
 
-function* fetchConfigFuncionalidade({ payload: { idFuncionalidade } }: ReturnType<typeof setConfigFuncionalidade>) {
-  const api = new BaseApi(idFuncionalidade);
+/** Loads the configuration of a functionality. A failure keeps the earlier one and stops nobody. */
+export function* fetchConfigFuncionalidade(idFuncionalidade: string, timeout?: number) {
+  const api = new BaseApi(idFuncionalidade, timeout);
   const response: ResponseApi<ConfiguracaoFuncionalidade> = yield call(api.getConfigFuncionalidadeDetalhe, noCache, {
     idFuncionalidade,
   });
@@ -18,5 +19,7 @@ function* fetchConfigFuncionalidade({ payload: { idFuncionalidade } }: ReturnTyp
 }
 
 export function* configFuncionalidadeSaga() {
-  yield takeEvery('SET_CONFIG_FUNCIONALIDADE_SAGA', fetchConfigFuncionalidade);
+  yield takeEvery('SET_CONFIG_FUNCIONALIDADE_SAGA', ({ payload }: ReturnType<typeof setConfigFuncionalidade>) =>
+    fetchConfigFuncionalidade(payload.idFuncionalidade),
+  );
 }

@@ -11,10 +11,10 @@ import { ptBR } from 'date-fns/locale/pt-BR';
 import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfDay } from 'date-fns/startOfDay';
+import type { Talvez } from '../types';
 
 /** A date as it arrives: a date value, epoch milliseconds or ISO 8601 text, local when it names no offset. */
 export type Data = Date | number | string;
-type Talvez<T> = T | null | undefined;
 
 export const EnumDateFormat = {
   dateTime: 1,

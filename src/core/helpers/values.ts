@@ -1,4 +1,5 @@
-type Talvez<T> = T | null | undefined;
+import type { Talvez } from '../types';
+
 type Quantia = Talvez<number | string | false>;
 
 /** An amount in reais as number text, without a currency sign; nothing for no amount. */

@@ -20,7 +20,7 @@ import { type RequestDescription, send } from './transport';
 const DEFAULT_TIMEOUT = 30_000;
 
 /** An entry of the server's log. It must not hold a token. */
-export interface PedidoLog {
+interface PedidoLog {
   payload?: object;
   headers?: { key: string; value?: string }[];
   categoria?: string;

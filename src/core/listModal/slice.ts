@@ -5,7 +5,7 @@ export interface ListModalRow {
   action: (value: string) => void;
 }
 
-export interface SimpleListActionModalState {
+interface SimpleListActionModalState {
   visible: boolean;
   title: string;
   list: ListModalRow[];

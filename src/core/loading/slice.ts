@@ -1,5 +1,5 @@
 /** Whether the loading veil covers the whole application. */
-export interface LoadingOpacityState {
+interface LoadingOpacityState {
   isLoading: boolean;
 }
 

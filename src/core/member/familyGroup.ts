@@ -1,11 +1,10 @@
 import { type Beneficiario, type Contrato, EnumPerfilUsuario } from '../../session/types';
 import { getCorAleatoria } from '../helpers/values';
+import type { Talvez } from '../types';
 import { findDadosBeneficiario, hasBeneficiarios } from './lookups';
 
-type Talvez<T> = T | null | undefined;
-
 /** What the server says about one contract: the people in it who may use a functionality. */
-export interface ContratoIntegracao {
+interface ContratoIntegracao {
   numeroContrato: string;
   beneficiarios?: { chaveUnica: string }[];
 }

@@ -2,7 +2,7 @@ import { build } from '../../platform/build';
 import type { RootState } from '../store';
 
 /** The operator application that was chosen in the sandbox build. */
-export interface SandboxState {
+interface SandboxState {
   bundle: string | null;
   clientKey: string;
 }

@@ -8,7 +8,8 @@ import type { RootState } from '../../app/state';
 import { random } from '../../platform/random';
 import { storage } from '../../platform/storage';
 import { reportCrash } from '../crash';
-import { createPersistor, type PersistedSlice, withRestore } from './persistence';
+import { createPersistor, type PersistedSlice } from './persistence';
+import { withRestore } from './restore';
 
 interface Contents {
   slices: Record<string, Reducer>;

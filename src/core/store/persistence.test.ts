@@ -1,5 +1,6 @@
 import { combineReducers, legacy_createStore } from 'redux';
-import { createPersistor, withRestore } from './persistence';
+import { createPersistor } from './persistence';
+import { withRestore } from './restore';
 
 const initial = { cor: 'azul', itens: ['a'], loading: false };
 type Slice = typeof initial;

@@ -1,8 +1,9 @@
-import type { Action, Reducer, Store } from 'redux';
+import type { Store } from 'redux';
 import { logInfo } from '../crash';
+import { isRecord, restoreSlices, type Slices } from './restore';
 
 /** The key-value store of the device, as far as persistence needs it. */
-export interface KeyValueStorage {
+interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
@@ -20,7 +21,7 @@ export interface PersistedSlice {
   onDamaged?(): void;
 }
 
-export interface Persistor {
+interface Persistor {
   /** Stops writing. */
   pause(): void;
   /** Reads back what was not read yet, then writes every change. */
@@ -33,45 +34,21 @@ export interface Persistor {
   subscribe(listener: () => void): () => void;
 }
 
-type Slices = Record<string, unknown>;
-
-const RESTORE = 'persist/RESTORE';
-interface RestoreAction extends Action {
-  type: typeof RESTORE;
-  slices: Record<string, Slices>;
-}
-const isRestore = (action: Action): action is RestoreAction => action.type === RESTORE;
-
-const isRecord = (value: unknown): value is Slices =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** A field of another kind than the slice has now comes from an older build and is left out. */
-const fits = (stored: unknown, current: unknown) => {
-  if (Array.isArray(current)) return Array.isArray(stored);
-  return isRecord(current) ? isRecord(stored) : true;
-};
-
-/** Stored fields replace current ones; fields that the stored slice lacks stay. A load that was cut off is over. */
-export function mergeSlice(current: Slices, stored: Slices): Slices {
-  const merged = { ...current };
-  for (const [field, value] of Object.entries(stored)) {
-    if (fits(value, current[field])) merged[field] = field === 'loading' ? false : value;
-    else logInfo(`stored state: field ${field} has another shape and is left out`);
+/** What is stored of a slice; nothing for a damaged text, which is removed. */
+async function readBack(storage: KeyValueStorage, entry: PersistedSlice): Promise<Slices | null> {
+  const text = await storage.getItem(entry.key).catch(() => null);
+  if (text === null) return null;
+  try {
+    const stored: unknown = JSON.parse(entry.decode ? entry.decode(text) : text);
+    if (isRecord(stored)) return stored;
+    throw new Error('not a record');
+  } catch {
+    // The error's own text could quote the stored value, so it stays out of the log.
+    logInfo(`stored state: slice ${entry.slice} is damaged and starts anew`);
+    await storage.removeItem(entry.key).catch(() => undefined);
+    entry.onDamaged?.();
+    return null;
   }
-  return merged;
-}
-
-/** Lets the reducer take slices back from storage. */
-export function withRestore<S>(reducer: Reducer<S>): Reducer<S> {
-  return (state, action) => {
-    if (!isRestore(action) || !isRecord(state)) return reducer(state, action);
-    const next: Slices = { ...state };
-    for (const [slice, stored] of Object.entries(action.slices)) {
-      const current = next[slice];
-      if (isRecord(current)) next[slice] = mergeSlice(current, stored);
-    }
-    return next as S;
-  };
 }
 
 export function createPersistor(store: Store, storage: KeyValueStorage): Persistor {
@@ -85,28 +62,12 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
 
   const currentSlice = (slice: string): unknown => (store.getState() as Slices)[slice];
 
-  async function readBack(entry: PersistedSlice): Promise<Slices | null> {
-    const text = await storage.getItem(entry.key).catch(() => null);
-    if (text === null) return null;
-    try {
-      const stored: unknown = JSON.parse(entry.decode ? entry.decode(text) : text);
-      if (isRecord(stored)) return stored;
-      throw new Error('not a record');
-    } catch {
-      // The error's own text could quote the stored value, so it stays out of the log.
-      logInfo(`stored state: slice ${entry.slice} is damaged and starts anew`);
-      await storage.removeItem(entry.key).catch(() => undefined);
-      entry.onDamaged?.();
-      return null;
-    }
-  }
-
   async function restore() {
     const pending = [...entries.values()].filter(({ slice }) => !read.has(slice));
     const found = await Promise.all(
       pending.map(async (entry) => {
         const before = currentSlice(entry.slice);
-        const stored = await readBack(entry);
+        const stored = await readBack(storage, entry);
         return { entry, stored, unchanged: before === currentSlice(entry.slice) };
       }),
     );
@@ -115,7 +76,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
       read.add(entry.slice);
       if (stored && unchanged) slices[entry.slice] = stored;
     }
-    if (Object.keys(slices).length > 0) store.dispatch({ type: RESTORE, slices });
+    if (Object.keys(slices).length > 0) store.dispatch(restoreSlices(slices));
     for (const { entry, unchanged } of found) if (unchanged) written.set(entry.slice, currentSlice(entry.slice));
   }
 

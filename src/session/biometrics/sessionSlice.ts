@@ -4,7 +4,7 @@ import type { setLoginSuccess } from '../slice';
 import { EnumBiometricSessionStatus } from './types';
 
 /** Whether the member proved presence. It lives as long as the process. */
-export interface BiometricSessionState {
+interface BiometricSessionState {
   data: {
     biometricSessionStatus: EnumBiometricSessionStatus;
     /** Epoch milliseconds. */

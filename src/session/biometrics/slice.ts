@@ -3,7 +3,7 @@ import type { setLogoutSuccess } from '../slice';
 import { EnumSetupBiometria, type UltimoLogin } from './types';
 
 /** What the member decided about biometrics on this device. It outlives the process. */
-export interface BiometriaState {
+interface BiometriaState {
   data: {
     utilizaBiometria: EnumSetupBiometria;
     utilizaLoginBiometria: EnumSetupBiometria;

@@ -8,7 +8,7 @@ const SESSION_KEY_USER = 'sessionKey';
 const KEY_FORM = /^[A-Za-z0-9+/]{43}=$/;
 
 /** The key that the stored session is encrypted with. A secret: it lives in memory and in the keychain alone. */
-export interface SessionKey {
+interface SessionKey {
   key: string;
 }
 

@@ -2,12 +2,12 @@ import type { RootState } from '../../core/store';
 import type { DadosLogin } from '../types';
 
 /** Whether a member is being signed in by a link. */
-export interface MagicLinkState {
+interface MagicLinkState {
   isLoading: boolean;
 }
 
 /** The payload that the link's server already gave. */
-export interface PedidoMagicLink {
+interface PedidoMagicLink {
   usuarioPreCarregado: DadosLogin;
   skipAceiteTermo: true;
 }

@@ -21,7 +21,7 @@ export interface Contato {
   [campo: string]: unknown;
 }
 
-export interface Alternativa {
+interface Alternativa {
   idAlternativa: Id;
   resposta: string;
 }

@@ -29,7 +29,7 @@ export const getParametrosRelogin = (state: RootState) => ({
 });
 
 /** What is due: nothing, a request for new data, or the end of the session with its reason. */
-export type ReloginDue = 'nada' | 'solicita' | { motivo: string; data: object };
+type ReloginDue = 'nada' | 'solicita' | { motivo: string; data: object };
 
 /** What is not known compares as false. */
 const unknown = Number.NaN;

@@ -1,7 +1,7 @@
 /** Whether the logged member accepted the operator's latest terms of use. */
-export type AceiteTermo = 'ACEITO' | 'NAO_ACEITO' | 'INDETERMINADO';
+type AceiteTermo = 'ACEITO' | 'NAO_ACEITO' | 'INDETERMINADO';
 
-export interface TermosUsoState {
+interface TermosUsoState {
   aceiteUltimoTermo: AceiteTermo;
   /** The last failure of a check or an acceptance. */
   error: unknown;

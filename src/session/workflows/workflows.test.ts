@@ -7,9 +7,9 @@ import { clearEsquemaCor, getCorPrimariaAplicacao } from '../../core/colourSchem
 import { clearConfig, getConfigLogin, hasConfigGeral, setConfig } from '../../core/config';
 import { BaseApi } from '../../core/http';
 import { until } from '../../core/http/testing';
+import { addLogRegistro } from '../../core/logger/slice';
 import { updateNetInfo } from '../../core/network/slice';
 import { persistor, store } from '../../core/store';
-import { addLogRegistro } from '../../core/store/logger';
 import { cacheNotificacaoSuccess, setTokenPushNotification } from '../../home/slice';
 import { files } from '../../platform/files';
 import { EnumSetupBiometria } from '../biometrics';

@@ -1,5 +1,5 @@
 /** A navigation state that is kept for later. */
-export interface NavegacaoState {
+interface NavegacaoState {
   data: Record<string, unknown>;
   error: boolean;
   loading: boolean;

@@ -1,10 +1,10 @@
 /** What a worker could not do, newest first. */
-export interface LogRegistro {
+interface LogRegistro {
   event?: string;
   data?: unknown;
 }
 
-export interface LoggerState {
+interface LoggerState {
   logs: LogRegistro[];
 }
 

@@ -1,0 +1,23 @@
+import { lazyScreen } from '../navigation/lazyScreen';
+import { EnumTelasGenericas } from './ids';
+import type { TelaNavegacao } from './types';
+import { WhitePage } from './WhitePage';
+
+/** Screens that belong to no functionality; the services stack registers them beside the functionalities. */
+export const telasGenericas: readonly (TelaNavegacao & { key: string })[] = [
+  {
+    id: EnumTelasGenericas.whiteLabel,
+    key: 'whitePage',
+    name: 'WhitePage',
+    component: WhitePage,
+    headerShow: true,
+  },
+  {
+    id: EnumTelasGenericas.grupoDeFuncionalidades,
+    key: 'grupoDeFuncionalidade',
+    name: 'GrupoDeFuncionalidade',
+    component: lazyScreen('GrupoDeFuncionalidadePage'),
+    headerShow: false,
+  },
+  { key: 'CalendarList', name: 'CalendarList', component: lazyScreen('CalendarListComponent'), headerShow: false },
+];
