@@ -1,27 +1,19 @@
-import { useRef, useState } from 'react';
 import { useAlert } from '../../core/alert';
+import { useSingleRun } from '../../ui/hooks';
 import { endedByMember } from './types';
 import { useBiometrics } from './useBiometrics';
+
+/** Ends with the screen: once the way on has begun, nothing can be pressed any more. */
+const untilClosed = () => new Promise<void>(() => {});
 
 /** Switches biometrics on from a screen. `onActivated` leads on; after a failure the member can try again. */
 export function useActivation(onActivated: () => void) {
   const { activeBiometric } = useBiometrics();
   const { show } = useAlert();
-  const started = useRef(false);
-  const [loading, setLoading] = useState(false);
-
-  const mark = (running: boolean) => {
-    started.current = running;
-    setLoading(running);
-  };
-
-  const ativarBiometria = async () => {
-    if (started.current) return;
-    mark(true);
+  const { running: loading, run: ativarBiometria } = useSingleRun(async () => {
     const { error } = await activeBiometric(onActivated);
-    if (!error) return;
-    mark(false);
+    if (!error) return untilClosed();
     if (!endedByMember(error)) show({ title: 'Atenção', message: 'Não foi possível ativar a biometria' });
-  };
+  });
   return { loading, ativarBiometria };
 }

@@ -67,24 +67,24 @@ export function RenderTermo(props: RenderTermoProps) {
   const { show } = useAlert();
   const { termo, failed, loading } = useFetchTermo(idTermo, idFuncionalidade);
   const before = useAcceptedBefore({ ...props, readOnly }, termo);
-  const { loading: sending, aceitarTermo } = useAceitarTermo();
+  const { loading: sending, aceitarTermo } = useAceitarTermo((response, aceito) => {
+    if (response.status) return (aceito ? props.callbackAceito : props.callbackRecusa)?.(response);
+    show({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });
+    props.callbackErro?.(response);
+  });
 
   if (failed) return setErrorComponent(failed);
   if (loading || before.loading || !termo) return <TermSkeleton />;
   if (before.accepted) return null;
 
-  const choose = async (aceito: boolean) => {
-    const response = await aceitarTermo({
+  const choose = (aceito: boolean) =>
+    aceitarTermo({
       idTermoUso: termo.id_termo_uso,
       idTermoUsoPlataforma: termo.id_termo_uso_plat,
       versao: termo.versao,
       aceito,
       idFuncionalidade,
     });
-    if (response.status) return (aceito ? props.callbackAceito : props.callbackRecusa)?.(response);
-    show({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });
-    props.callbackErro?.(response);
-  };
 
   return (
     <View style={styles.screen}>

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { BaseApi } from '../../core/http';
 import type { ResponseApi } from '../../core/types';
+import { useSingleRun } from '../../ui/hooks';
 
 /** One version of a terms document. */
 export interface Termo {
@@ -59,10 +60,8 @@ export function useVerificarAceite() {
 }
 
 /** Records that the member accepts or refuses a version. */
-export function useAceitarTermo() {
-  const [loading, setLoading] = useState(false);
-  const aceitarTermo = async (escolha: Escolha) => {
-    setLoading(true);
+export function useAceitarTermo(onAnswer: (response: ResponseApi, aceito: boolean) => void) {
+  const { running: loading, run: aceitarTermo } = useSingleRun(async (escolha: Escolha) => {
     const response = await new BaseApi(escolha.idFuncionalidade).doRequest(
       { urlBase: 'termosUsoConfirmarAceite', path: '' },
       {},
@@ -73,8 +72,7 @@ export function useAceitarTermo() {
         versao: escolha.versao,
       },
     );
-    setLoading(false);
-    return response;
-  };
+    onAnswer(response, escolha.aceito);
+  });
   return { loading, aceitarTermo };
 }

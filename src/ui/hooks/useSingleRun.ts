@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react';
 
 /** Runs an action for a button: a second tap while it runs does nothing. */
-export function useSingleRun(action: () => Promise<void>) {
+export function useSingleRun<Given extends unknown[]>(action: (...given: Given) => Promise<void>) {
   const busy = useRef(false);
   const [running, setRunning] = useState(false);
 
-  const run = async () => {
+  const run = async (...given: Given) => {
     if (busy.current) return;
     busy.current = true;
     setRunning(true);
     try {
-      await action();
+      await action(...given);
     } finally {
       busy.current = false;
       setRunning(false);
