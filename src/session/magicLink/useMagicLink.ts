@@ -34,17 +34,50 @@ async function validate({ tokenHash }: MagicLink): Promise<DadosLogin | undefine
   return validateLoggedUser(usuario) ? usuario : undefined;
 }
 
+interface Answers {
+  onConfirm: (link: MagicLink) => void;
+  onCancel: () => void;
+}
+
+/** Asks whether the link's member may take the place of the one who is logged. */
+function useAccountChange({ onConfirm, onCancel }: Answers) {
+  const { show } = useAlert();
+  const textos = useSelector(getTextosAplicacao);
+  const alertIsOpen = useSelector((state) => state.alert.visible);
+  const [asked, askAbout] = useState<MagicLink | null>(null);
+
+  const answer = (action: () => void) => () => {
+    askAbout(null);
+    action();
+  };
+  const ask = useEffectEvent((link: MagicLink) =>
+    show({
+      title: textos?.tituloMagicLinkAcessarOutraConta,
+      message: textos?.textoMagicLinkAcessarOutraConta,
+      buttons: [
+        { text: 'CANCELAR', style: 'secundarioBorda', onPress: answer(onCancel) },
+        {
+          text: textos?.textoBotaoConfirmarMagicLinkAcessarOutraConta ?? 'CONFIRMAR',
+          onPress: answer(() => onConfirm(link)),
+        },
+      ],
+    }),
+  );
+  // Another alert may take the place of the question, which then comes back: nobody waits for an answer unasked.
+  useEffect(() => {
+    if (asked && !alertIsOpen) ask(asked);
+  }, [asked, alertIsOpen]);
+
+  return askAbout;
+}
+
 /** Signs a member in by a link that the operator sent, whether it starts the application or finds it running. */
 export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: boolean }) {
   const dispatch = useDispatch();
   const { show } = useAlert();
   const isSigningIn = useSelector(getLoadingMagicLink);
-  const textos = useSelector(getTextosAplicacao);
-  const alertIsOpen = useSelector((state) => state.alert.visible);
   const [waiting, setWaiting] = useState(true);
   const [description, setDescription] = useState<string>(mensagensPadrao.carregando);
-  /** The link of another member than the one who is logged, until they choose. */
-  const [question, setQuestion] = useState<MagicLink | null>(null);
   const busy = useRef(false);
 
   const finish = () => {
@@ -71,7 +104,9 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     finish();
   };
 
-  const open = (address: string | null) => {
+  const askAbout = useAccountChange({ onConfirm: (link) => void signIn(link), onCancel: finish });
+
+  const openLink = useEffectEvent((address: string | null) => {
     // A link that is tapped twice is used once.
     if (busy.current || getLoadingMagicLink(store.getState())) return;
     const code = address ? findCode(address) : undefined;
@@ -83,12 +118,10 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     if (!link) return fail();
     const state = store.getState();
     if (!hasValidUser(state)) return void signIn(link);
-    if (getChaveUnica(state) !== link.chaveUnica) return setQuestion(link);
+    if (getChaveUnica(state) !== link.chaveUnica) return askAbout(link);
     void validate(link);
     finish();
-  };
-
-  const openLink = useEffectEvent(open);
+  });
   useEffect(() => {
     if (applicationIsLoading) return;
     let closed = false;
@@ -101,28 +134,6 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
       unsubscribe();
     };
   }, [applicationIsLoading]);
-
-  const answer = (action: () => void) => () => {
-    setQuestion(null);
-    action();
-  };
-  const ask = useEffectEvent((link: MagicLink) =>
-    show({
-      title: textos?.tituloMagicLinkAcessarOutraConta,
-      message: textos?.textoMagicLinkAcessarOutraConta,
-      buttons: [
-        { text: 'CANCELAR', style: 'secundarioBorda', onPress: answer(finish) },
-        {
-          text: textos?.textoBotaoConfirmarMagicLinkAcessarOutraConta ?? 'CONFIRMAR',
-          onPress: answer(() => void signIn(link)),
-        },
-      ],
-    }),
-  );
-  // Another alert may take the place of the question, which then comes back: nobody waits for an answer unasked.
-  useEffect(() => {
-    if (question && !alertIsOpen) ask(question);
-  }, [question, alertIsOpen]);
 
   return { loadingMagicLink: waiting || isSigningIn, loadingMagicLinkDescription: description };
 }
