@@ -13,28 +13,6 @@ import { getColors, useStyles, windowWidth } from '../ui/theme';
 const WIDTH = windowWidth - 60;
 const HEIGHT = WIDTH / 2;
 
-const getStyles = () => {
-  const { branco, cinza88 } = getColors();
-  return StyleSheet.create({
-    item: { alignItems: 'center' },
-    area: { backgroundColor: branco, paddingTop: 10 },
-    placeholder: { backgroundColor: branco, alignItems: 'center', marginVertical: 10 },
-    errorCard: {
-      width: WIDTH,
-      height: HEIGHT,
-      alignSelf: 'center',
-      alignItems: 'center',
-      justifyContent: 'center',
-      marginVertical: 10,
-      borderRadius: 10,
-      backgroundColor: branco,
-      boxShadow: '0 3px 4.65px rgba(0, 0, 0, 0.29)',
-    },
-    errorTitle: { fontSize: 14, color: cinza88, marginBottom: 5, marginHorizontal: 10, textAlign: 'center' },
-    errorText: { fontSize: 12, color: cinza88, marginHorizontal: 10, textAlign: 'center' },
-  });
-};
-
 /** The operator's banners, one beside the other. */
 export function BannerCms({ banners }: { banners: Banner[] }) {
   const styles = useStyles(getStyles);
@@ -87,3 +65,25 @@ export function BannerError({ onPress }: { onPress: () => void }) {
     </Pressable>
   );
 }
+
+const getStyles = () => {
+  const { branco, cinza88 } = getColors();
+  return StyleSheet.create({
+    item: { alignItems: 'center' },
+    area: { backgroundColor: branco, paddingTop: 10 },
+    placeholder: { backgroundColor: branco, alignItems: 'center', marginVertical: 10 },
+    errorCard: {
+      width: WIDTH,
+      height: HEIGHT,
+      alignSelf: 'center',
+      alignItems: 'center',
+      justifyContent: 'center',
+      marginVertical: 10,
+      borderRadius: 10,
+      backgroundColor: branco,
+      boxShadow: '0 3px 4.65px rgba(0, 0, 0, 0.29)',
+    },
+    errorTitle: { fontSize: 14, color: cinza88, marginBottom: 5, marginHorizontal: 10, textAlign: 'center' },
+    errorText: { fontSize: 12, color: cinza88, marginHorizontal: 10, textAlign: 'center' },
+  });
+};

@@ -11,8 +11,6 @@ import { ListaFuncionalidades } from './ListaFuncionalidades';
 import { TermsOfUse } from './TermsOfUse';
 import { useBanners } from './useBanners';
 
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });
-
 function BannerArea({ banners, loading, failed, fetchBanners }: ReturnType<typeof useBanners>) {
   if (loading) return <Skeleton />;
   return failed ? <BannerError onPress={fetchBanners} /> : <BannerCms banners={banners} />;
@@ -47,3 +45,5 @@ export function DashboardScreen() {
     </SafeAreaView>
   );
 }
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

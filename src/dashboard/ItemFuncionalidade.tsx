@@ -5,12 +5,6 @@ import type { Funcionalidade } from '../core/types';
 import { Card } from '../ui/icons';
 import { useStyles } from '../ui/theme';
 
-const getStyles = () =>
-  StyleSheet.create({
-    card: { width: '100%', minHeight: 86, marginBottom: 10 },
-    label: { fontSize: 14 },
-  });
-
 export function ItemFuncionalidade({ item }: { item: Funcionalidade }) {
   const styles = useStyles(getStyles);
   const { show } = useAlert();
@@ -29,3 +23,9 @@ export function ItemFuncionalidade({ item }: { item: Funcionalidade }) {
     />
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    card: { width: '100%', minHeight: 86, marginBottom: 10 },
+    label: { fontSize: 14 },
+  });

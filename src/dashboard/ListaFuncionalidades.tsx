@@ -7,18 +7,6 @@ import { getUser } from '../session/slice';
 import { useStyles } from '../ui/theme';
 import { ItemFuncionalidade } from './ItemFuncionalidade';
 
-const getStyles = () =>
-  StyleSheet.create({
-    columns: {
-      flexDirection: 'row',
-      alignItems: 'flex-start',
-      justifyContent: 'space-between',
-      marginVertical: 20,
-      paddingHorizontal: 15,
-    },
-    column: { width: '49%' },
-  });
-
 const noEntries: Funcionalidade[] = [];
 
 /** Cards in two columns, dealt in turn: the operator's dashboard, or the given functionalities. */
@@ -40,3 +28,15 @@ export function ListaFuncionalidades({ funcionalidades }: { funcionalidades?: Fu
     </View>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    columns: {
+      flexDirection: 'row',
+      alignItems: 'flex-start',
+      justifyContent: 'space-between',
+      marginVertical: 20,
+      paddingHorizontal: 15,
+    },
+    column: { width: '49%' },
+  });

@@ -9,8 +9,6 @@ import { RenderTermo } from '../session/terms';
 import { aceitaTermoFailure, aceitaTermoSuccess, recusaTermos } from '../session/terms/slice';
 import { getColors, useStyles } from '../ui/theme';
 
-const getStyles = () => StyleSheet.create({ modal: { flex: 1, backgroundColor: getColors().branco } });
-
 /** Insists that a member reads new terms of use, and lets them be accepted or refused. */
 export function TermsOfUse() {
   const dispatch = useDispatch();
@@ -57,3 +55,5 @@ export function TermsOfUse() {
     </Modal>
   );
 }
+
+const getStyles = () => StyleSheet.create({ modal: { flex: 1, backgroundColor: getColors().branco } });

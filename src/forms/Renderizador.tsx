@@ -11,9 +11,6 @@ import { completeParams, getFormDefaults } from './defaults';
 
 const SIDE = 120;
 
-const getStyles = () =>
-  StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco }, back: { paddingBottom: 24 } });
-
 const isSameValue = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /** A form or survey inside a screen. It loads the form itself unless the screen says that it has done so. */
@@ -55,3 +52,6 @@ export function Renderizador({ params }: { params: FormBuilderParams }) {
     </Modal>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco }, back: { paddingBottom: 24 } });

@@ -19,8 +19,6 @@ interface PageFolderProps {
   name?: string;
 }
 
-const getStyles = () => StyleSheet.create({ content: { padding: 15 } });
-
 /** The page that the address names, or a list that leads to every page. */
 export function PageFolder({ title, pages, name: folder }: PageFolderProps) {
   const styles = useStyles(getStyles);
@@ -44,3 +42,5 @@ function Page({ load }: Pick<DevelopmentPage, 'load'>) {
   const [Content] = useState(load);
   return <Content />;
 }
+
+const getStyles = () => StyleSheet.create({ content: { padding: 15 } });

@@ -24,16 +24,6 @@ const forms = {
   },
 };
 
-const getStyles = () => {
-  const { branco, cinza88 } = getColors();
-  return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: branco },
-    content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30, gap: 10 },
-    title: { fontSize: 16, textAlign: 'center', color: cinza88 },
-    message: { fontSize: 14, textAlign: 'center', color: cinza88 },
-  });
-};
-
 /** The installation doesn't know its operator yet, and the servers did not say. */
 export function ErroBundleConfiguracao() {
   const dispatch = useDispatch();
@@ -56,3 +46,13 @@ export function ErroBundleConfiguracao() {
     </SafeAreaView>
   );
 }
+
+const getStyles = () => {
+  const { branco, cinza88 } = getColors();
+  return StyleSheet.create({
+    screen: { flex: 1, backgroundColor: branco },
+    content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30, gap: 10 },
+    title: { fontSize: 16, textAlign: 'center', color: cinza88 },
+    message: { fontSize: 14, textAlign: 'center', color: cinza88 },
+  });
+};

@@ -8,8 +8,6 @@ import { getColors, useStyles } from '../../ui/theme';
 
 const SIDE = 200;
 
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });
-
 /** The configuration has arrived, but the application can't be drawn from it. */
 export function ErroConfigurador() {
   const dispatch = useDispatch();
@@ -32,3 +30,5 @@ export function ErroConfigurador() {
     </SafeAreaView>
   );
 }
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

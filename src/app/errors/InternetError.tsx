@@ -6,8 +6,6 @@ import { getColors, useStyles } from '../../ui/theme';
 
 const SIDE = 140;
 
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });
-
 /** There is no configuration yet. */
 export function InternetError() {
   const dispatch = useDispatch();
@@ -27,3 +25,5 @@ export function InternetError() {
     />
   );
 }
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

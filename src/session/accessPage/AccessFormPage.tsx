@@ -9,13 +9,6 @@ interface AccessFormPageProps extends Omit<AccessPageProps, 'scrollRef'> {
   form: AccessForm;
 }
 
-const getStyles = () =>
-  StyleSheet.create({
-    // The fields bring a margin of their own; so they end where the buttons do.
-    form: { marginHorizontal: -15, marginVertical: -10 },
-    buttons: { gap: 12 },
-  });
-
 /** A step that asks for the answers to a form; its children are what stands below the form. */
 export function AccessFormPage({ form, children, ...page }: AccessFormPageProps) {
   const styles = useStyles(getStyles);
@@ -30,3 +23,10 @@ export function AccessFormPage({ form, children, ...page }: AccessFormPageProps)
     </AccessPage>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    // The fields bring a margin of their own; so they end where the buttons do.
+    form: { marginHorizontal: -15, marginVertical: -10 },
+    buttons: { gap: 12 },
+  });

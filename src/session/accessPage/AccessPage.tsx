@@ -14,16 +14,6 @@ export interface AccessPageProps extends PropsWithChildren {
   carregando?: boolean;
 }
 
-const getStyles = () => {
-  const { branco, cinza55 } = getColors();
-  return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: branco },
-    content: { flexGrow: 1, paddingHorizontal: 24, paddingVertical: 24, gap: 20 },
-    heading: { fontSize: 18, lineHeight: 26 },
-    footer: { marginTop: 'auto', fontSize: 12, lineHeight: 18, textAlign: 'center', color: cinza55 },
-  });
-};
-
 /** One step on the way in: what it asks for under a heading, and a footer at the end of the page. */
 export function AccessPage({ scrollRef, topo, cabecalho, rodape, carregando = false, children }: AccessPageProps) {
   const styles = useStyles(getStyles);
@@ -39,3 +29,13 @@ export function AccessPage({ scrollRef, topo, cabecalho, rodape, carregando = fa
     </SafeAreaView>
   );
 }
+
+const getStyles = () => {
+  const { branco, cinza55 } = getColors();
+  return StyleSheet.create({
+    screen: { flex: 1, backgroundColor: branco },
+    content: { flexGrow: 1, paddingHorizontal: 24, paddingVertical: 24, gap: 20 },
+    heading: { fontSize: 18, lineHeight: 26 },
+    footer: { marginTop: 'auto', fontSize: 12, lineHeight: 18, textAlign: 'center', color: cinza55 },
+  });
+};

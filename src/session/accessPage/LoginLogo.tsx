@@ -3,8 +3,6 @@ import { useSelector } from '../../core/store';
 import { RemoteImage } from '../../platform/images';
 import { getLogoLoginMobile, useStyles } from '../../ui/theme';
 
-const getStyles = () => StyleSheet.create({ logo: { width: '100%', height: 96 } });
-
 /** The operator's logo above a form that signs a member in. */
 export function LoginLogo() {
   const styles = useStyles(getStyles);
@@ -12,3 +10,5 @@ export function LoginLogo() {
   if (!uri) return null;
   return <RemoteImage uri={uri} style={styles.logo} contentFit="contain" priority="high" accessibilityLabel="" />;
 }
+
+const getStyles = () => StyleSheet.create({ logo: { width: '100%', height: 96 } });

@@ -14,13 +14,6 @@ interface TermsLineProps {
   textoLink?: string;
 }
 
-const getStyles = (state: ColourState) =>
-  StyleSheet.create({
-    line: { justifyContent: 'flex-start', gap: 12, marginBottom: 8 },
-    text: { flex: 1, fontSize: 14, lineHeight: 22 },
-    link: { color: getCorPrimariaAplicacao(state), textDecorationLine: 'underline' },
-  });
-
 /** The consent without which nobody gets in, with the way to the terms. */
 export function TermsLine({
   accepted,
@@ -52,3 +45,10 @@ export function TermsLine({
     </Row>
   );
 }
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    line: { justifyContent: 'flex-start', gap: 12, marginBottom: 8 },
+    text: { flex: 1, fontSize: 14, lineHeight: 22 },
+    link: { color: getCorPrimariaAplicacao(state), textDecorationLine: 'underline' },
+  });

@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
-const getStyles = () => StyleSheet.create({ page: { flex: 1, padding: 24, backgroundColor: getColors().branco } });
-
 export function CentralDeAjuda() {
   const styles = useStyles(getStyles);
   return (
@@ -12,3 +10,5 @@ export function CentralDeAjuda() {
     </View>
   );
 }
+
+const getStyles = () => StyleSheet.create({ page: { flex: 1, padding: 24, backgroundColor: getColors().branco } });

@@ -9,12 +9,6 @@ import { ErroCodigoComponent } from './code/ErroCodigoComponent';
 import { TimerComponent } from './code/TimerComponent';
 import { getErroCodigo, getStateRecuperarSenha, isExpirado } from './slice';
 
-const getStyles = () =>
-  StyleSheet.create({
-    title: { fontSize: 20, textAlign: 'center' },
-    text: { marginTop: 8, fontSize: 15, lineHeight: 22, textAlign: 'center' },
-  });
-
 /** The third step: the code that was sent, while it is valid. */
 export function ConfirmarCodigo() {
   const styles = useStyles(getStyles);
@@ -39,3 +33,9 @@ export function ConfirmarCodigo() {
     </AccessPage>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    title: { fontSize: 20, textAlign: 'center' },
+    text: { marginTop: 8, fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  });

@@ -20,16 +20,6 @@ import {
 import { startStep } from './startStep';
 import type { Contato } from './types';
 
-const getStyles = () => {
-  const { cinzaF2, cinza55 } = getColors();
-  return StyleSheet.create({
-    title: { fontSize: 16, marginBottom: 4 },
-    none: { marginTop: 8, padding: 20, borderRadius: 10, backgroundColor: cinzaF2 },
-    noneText: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: cinza55 },
-    buttons: { gap: 12 },
-  });
-};
-
 interface ContatosProps {
   contatos: Contato[];
   escolhido?: Contato;
@@ -109,3 +99,13 @@ export function ConfirmarIdentidade() {
     </AccessPage>
   );
 }
+
+const getStyles = () => {
+  const { cinzaF2, cinza55 } = getColors();
+  return StyleSheet.create({
+    title: { fontSize: 16, marginBottom: 4 },
+    none: { marginTop: 8, padding: 20, borderRadius: 10, backgroundColor: cinzaF2 },
+    noneText: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: cinza55 },
+    buttons: { gap: 12 },
+  });
+};

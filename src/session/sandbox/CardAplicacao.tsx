@@ -10,22 +10,6 @@ interface CardAplicacaoProps {
   onPress: () => void;
 }
 
-const getStyles = () =>
-  StyleSheet.create({
-    card: {
-      minHeight: 72,
-      flexDirection: 'row',
-      alignItems: 'center',
-      padding: 15,
-      borderRadius: 10,
-      backgroundColor: applyAlpha(colorSandbox.corPrimaria, 8),
-    },
-    texts: { width: '90%', gap: 4 },
-    name: { fontSize: 16 },
-    bundle: { fontSize: 12, color: getColors().cinza55 },
-    arrow: { width: '10%', alignItems: 'flex-end' },
-  });
-
 export function CardAplicacao({ aplicacao, onPress }: CardAplicacaoProps) {
   const styles = useStyles(getStyles);
   return (
@@ -42,3 +26,19 @@ export function CardAplicacao({ aplicacao, onPress }: CardAplicacaoProps) {
     </TouchableOpacity>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    card: {
+      minHeight: 72,
+      flexDirection: 'row',
+      alignItems: 'center',
+      padding: 15,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(colorSandbox.corPrimaria, 8),
+    },
+    texts: { width: '90%', gap: 4 },
+    name: { fontSize: 16 },
+    bundle: { fontSize: 12, color: getColors().cinza55 },
+    arrow: { width: '10%', alignItems: 'flex-end' },
+  });

@@ -10,12 +10,6 @@ import { SandboxFormPage } from './SandboxFormPage';
 import type { RespostaSandbox } from './types';
 import { useSandboxForm } from './useSandboxForm';
 
-const getStyles = () =>
-  StyleSheet.create({
-    send: { backgroundColor: colorSandbox.corPrimaria },
-    sendLabel: { color: getColors().branco },
-  });
-
 export function EsqueciSenhaAppSandbox() {
   const { goBack } = useNavigation();
   const { show } = useAlert();
@@ -38,3 +32,9 @@ export function EsqueciSenhaAppSandbox() {
     </SandboxFormPage>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    send: { backgroundColor: colorSandbox.corPrimaria },
+    sendLabel: { color: getColors().branco },
+  });

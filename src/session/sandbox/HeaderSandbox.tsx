@@ -8,9 +8,6 @@ interface HeaderSandboxProps {
   back?: boolean;
 }
 
-const getStyles = () =>
-  StyleSheet.create({ bar: { zIndex: 1, backgroundColor: getColors().branco, ...setBoxShadowProps(2) } });
-
 /** The standard header at the very top of the screen, under the phone's own status. */
 export function HeaderSandbox(header: HeaderSandboxProps) {
   const { top } = useSafeAreaInsets();
@@ -21,3 +18,6 @@ export function HeaderSandbox(header: HeaderSandboxProps) {
     </View>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({ bar: { zIndex: 1, backgroundColor: getColors().branco, ...setBoxShadowProps(2) } });

@@ -3,13 +3,6 @@ import banner from '../../assets/identidate_visual_sandbox/banner.png';
 import { Sans } from '../../ui/text';
 import { useStyles } from '../../ui/theme';
 
-const getStyles = () =>
-  StyleSheet.create({
-    header: { alignItems: 'center', gap: 20 },
-    banner: { width: '100%', maxWidth: 320, height: 120 },
-    text: { alignSelf: 'stretch', fontSize: 15, lineHeight: 23 },
-  });
-
 /** The sandbox's banner, with what to do here. */
 export function HeaderZornaSandbox({ texto }: { texto?: string }) {
   const styles = useStyles(getStyles);
@@ -20,3 +13,10 @@ export function HeaderZornaSandbox({ texto }: { texto?: string }) {
     </View>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    header: { alignItems: 'center', gap: 20 },
+    banner: { width: '100%', maxWidth: 320, height: 120 },
+    text: { alignSelf: 'stretch', fontSize: 15, lineHeight: 23 },
+  });

@@ -15,13 +15,6 @@ const texto =
 const rodape =
   'Sua senha é a mesma utilizada no portal web Zorna Zorudizezav. Em caso de dúvidas entre em contato com nossa Central de Atendimento 24h: ';
 
-const getStyles = () =>
-  StyleSheet.create({
-    enter: { backgroundColor: colorSandbox.corPrimaria },
-    enterLabel: { color: getColors().branco },
-    forgottenLabel: { color: colorSandbox.corPrimaria },
-  });
-
 /** Staff of an operator log in with what they use on the platform's web tools. */
 export function IdentificacaoAppSandbox() {
   const { navigate } = useNavigation();
@@ -54,3 +47,10 @@ export function IdentificacaoAppSandbox() {
     </SandboxFormPage>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    enter: { backgroundColor: colorSandbox.corPrimaria },
+    enterLabel: { color: getColors().branco },
+    forgottenLabel: { color: colorSandbox.corPrimaria },
+  });

@@ -12,8 +12,6 @@ interface SandboxFormPageProps extends ComponentProps<typeof AccessFormPage> {
   texto: string;
 }
 
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });
-
 export function SandboxFormPage({ titulo, back, texto, carregando, ...page }: SandboxFormPageProps) {
   const styles = useStyles(getStyles);
   return (
@@ -24,3 +22,5 @@ export function SandboxFormPage({ titulo, back, texto, carregando, ...page }: Sa
     </View>
   );
 }
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

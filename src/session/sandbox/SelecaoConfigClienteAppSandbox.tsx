@@ -16,13 +16,6 @@ import { SkeletonSandbox } from './SkeletonSandbox';
 import type { AcessoSandbox, AplicacaoSandbox } from './types';
 import { useAplicacoes } from './useAplicacoes';
 
-const getStyles = () =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: getColors().branco },
-    list: { padding: 24 },
-    heading: { marginBottom: 20 },
-  });
-
 function introduce({ length }: AplicacaoSandbox[]): string {
   if (length === 0) return 'Não encontramos aplicações associadas a seu login.';
   const quantidade = length > 1 ? `${length} aplicações associadas` : '1 aplicação associada';
@@ -79,3 +72,10 @@ export function SelecaoConfigClienteAppSandbox(props: ScreenProps<AcessoSandbox>
     </View>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: getColors().branco },
+    list: { padding: 24 },
+    heading: { marginBottom: 20 },
+  });

@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { BaseShimmer } from '../../ui/feedback';
 import { useStyles } from '../../ui/theme';
 
-const getStyles = () => StyleSheet.create({ content: { alignItems: 'center', gap: 12, padding: 24 } });
-
 const Card = () => <BaseShimmer widthPercent={88} height={80} borderRadius={10} />;
 const Line = () => <BaseShimmer widthPercent={88} height={16} borderRadius={4} />;
 
@@ -23,3 +21,5 @@ export function SkeletonSandbox() {
     </View>
   );
 }
+
+const getStyles = () => StyleSheet.create({ content: { alignItems: 'center', gap: 12, padding: 24 } });

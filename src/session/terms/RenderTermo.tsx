@@ -26,14 +26,6 @@ interface RenderTermoProps {
 
 const MARGIN = 15;
 
-const getStyles = () =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: getColors().branco },
-    content: { padding: MARGIN, gap: 16 },
-    version: { fontSize: 12, color: getColors().cinza55 },
-    buttons: { gap: 12, marginTop: 8 },
-  });
-
 const publishedOn = ({ data_publicacao }: Termo) =>
   data_publicacao ? formatDefaultDate(data_publicacao.split('T')[0]) : 'indisponível';
 
@@ -108,3 +100,11 @@ export function RenderTermo(props: RenderTermoProps) {
     </View>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: getColors().branco },
+    content: { padding: MARGIN, gap: 16 },
+    version: { fontSize: 12, color: getColors().cinza55 },
+    buttons: { gap: 12, marginTop: 8 },
+  });

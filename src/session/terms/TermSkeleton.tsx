@@ -4,9 +4,6 @@ import { getColors, useStyles } from '../../ui/theme';
 
 const TEXT_LINES = 30;
 
-const getStyles = () =>
-  StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco }, content: { padding: 15 } });
-
 /** The shape of a terms page while it loads. */
 export function TermSkeleton() {
   const styles = useStyles(getStyles);
@@ -21,3 +18,6 @@ export function TermSkeleton() {
     </ScrollView>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco }, content: { padding: 15 } });

@@ -7,8 +7,6 @@ import { DinamicHeader } from '../../ui/header';
 import { getColors, useStyles } from '../../ui/theme';
 import { RenderTermo } from './RenderTermo';
 
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });
-
 /** Terms of use to read: those that the opener asks for and, without a wish, those of the login. */
 export function TermoUso(props: ScreenProps<{ idTermosUso?: string }>) {
   const styles = useStyles(getStyles);
@@ -21,3 +19,5 @@ export function TermoUso(props: ScreenProps<{ idTermosUso?: string }>) {
     </SafeAreaView>
   );
 }
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

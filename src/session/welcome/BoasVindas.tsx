@@ -21,24 +21,6 @@ interface ParametrosBoasVindas extends ParametrosFuncionalidade {
 
 const MARGIN = 24;
 
-const getStyles = () =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: getColors().branco },
-    content: { flexGrow: 1, justifyContent: 'center', padding: MARGIN, gap: 32 },
-    /** Across the window. */
-    logo: { height: 180, marginHorizontal: -MARGIN },
-    heading: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
-    buttons: { gap: 12 },
-    footer: {
-      fontSize: 13,
-      lineHeight: 18,
-      textAlign: 'center',
-      paddingHorizontal: MARGIN,
-      paddingVertical: 16,
-      color: getColors().cinza55,
-    },
-  });
-
 function WelcomeButtons({ parametros }: { parametros: ParametrosBoasVindas }) {
   const { navigate } = useNavigation();
   const styles = useStyles(getStyles);
@@ -80,3 +62,21 @@ export function BoasVindas() {
     </SafeAreaView>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: getColors().branco },
+    content: { flexGrow: 1, justifyContent: 'center', padding: MARGIN, gap: 32 },
+    /** Across the window. */
+    logo: { height: 180, marginHorizontal: -MARGIN },
+    heading: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
+    buttons: { gap: 12 },
+    footer: {
+      fontSize: 13,
+      lineHeight: 18,
+      textAlign: 'center',
+      paddingHorizontal: MARGIN,
+      paddingVertical: 16,
+      color: getColors().cinza55,
+    },
+  });

@@ -9,12 +9,6 @@ import { type ColourState, getColors, getEstiloNavigationBar, useStyles } from '
 
 const getColour = (state: ColourState) => getEstiloNavigationBar(state)?.corVoltarNavegacao ?? getColors().preto00;
 
-const getStyles = (state: ColourState) =>
-  StyleSheet.create({
-    text: { minHeight: 44, justifyContent: 'center' },
-    label: { color: getColour(state), fontSize: 15 },
-  });
-
 /** The phones' own bars keep a like distance by themselves. */
 const marginOf = (inset: number) => (Platform.OS === 'web' ? inset : 0);
 
@@ -51,3 +45,9 @@ export function TextButton({ label, inset, onPress }: { label: string; inset: nu
     </TouchableOpacity>
   );
 }
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    text: { minHeight: 44, justifyContent: 'center' },
+    label: { color: getColour(state), fontSize: 15 },
+  });

@@ -11,31 +11,6 @@ interface CodeBoxProps extends Omit<TextInputProps, 'onFocus'> {
   onBackInEmptyBox: () => void;
 }
 
-const getStyles = (state: ColourState) => {
-  const primary = getCorPrimariaAplicacao(state);
-  return StyleSheet.create({
-    box: {
-      flex: 1,
-      maxWidth: 56,
-      minWidth: 0,
-      height: 64,
-      padding: 0,
-      borderWidth: 2,
-      borderColor: 'transparent',
-      borderRadius: 10,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
-      fontFamily: getFontFamily('SemiBold'),
-      fontSize: 30,
-      textAlign: 'center',
-      color: primary,
-      backgroundColor: applyAlpha(primary, 8),
-    },
-    focused: { borderColor: primary },
-    locked: { borderColor: 'transparent', backgroundColor: getColors().cinzaEE },
-  });
-};
-
 /** Holds one character of the code. */
 export function CodeBox({ onFocus, onBackInEmptyBox, ...props }: CodeBoxProps) {
   const styles = useStyles(getStyles);
@@ -63,3 +38,28 @@ export function CodeBox({ onFocus, onBackInEmptyBox, ...props }: CodeBoxProps) {
     />
   );
 }
+
+const getStyles = (state: ColourState) => {
+  const primary = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    box: {
+      flex: 1,
+      maxWidth: 56,
+      minWidth: 0,
+      height: 64,
+      padding: 0,
+      borderWidth: 2,
+      borderColor: 'transparent',
+      borderRadius: 10,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+      fontFamily: getFontFamily('SemiBold'),
+      fontSize: 30,
+      textAlign: 'center',
+      color: primary,
+      backgroundColor: applyAlpha(primary, 8),
+    },
+    focused: { borderColor: primary },
+    locked: { borderColor: 'transparent', backgroundColor: getColors().cinzaEE },
+  });
+};

@@ -11,13 +11,6 @@ import { isCompleto, useVerificarCodigo } from './useVerificarCodigo';
 
 const KEYBOARD_BAR = 'codigo';
 
-const getStyles = () =>
-  StyleSheet.create({
-    heading: { justifyContent: 'flex-start', gap: 12, minHeight: 24, marginBottom: 12 },
-    title: { fontSize: 16 },
-    boxes: { justifyContent: 'flex-start', gap: 8 },
-  });
-
 /** One box for each character of the code. The last one sends it. */
 export function ConfirmarCodigoComponent() {
   const styles = useStyles(getStyles);
@@ -83,3 +76,10 @@ export function ConfirmarCodigoComponent() {
     </View>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    heading: { justifyContent: 'flex-start', gap: 12, minHeight: 24, marginBottom: 12 },
+    title: { fontSize: 16 },
+    boxes: { justifyContent: 'flex-start', gap: 8 },
+  });

@@ -7,27 +7,6 @@ import { getColors, useStyles } from '../../../ui/theme';
 import { confirmarCodigoLimparCodigo } from '../slice';
 import { EnumErroCodigo, type ErroCodigo } from '../types';
 
-const getStyles = () => {
-  const { vermelhoFD, branco } = getColors();
-  return StyleSheet.create({
-    box: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      alignSelf: 'center',
-      gap: 20,
-      minHeight: 56,
-      paddingVertical: 10,
-      paddingHorizontal: 18,
-      borderRadius: 10,
-      backgroundColor: vermelhoFD,
-    },
-    pressed: { opacity: 0.8 },
-    texts: { flexShrink: 1 },
-    title: { fontSize: 15, color: branco },
-    message: { fontSize: 14, color: branco },
-  });
-};
-
 /** What is wrong with the code. A touch starts anew: with empty boxes, or with a new code. */
 export function ErroCodigoComponent({ erro }: { erro: ErroCodigo }) {
   const styles = useStyles(getStyles);
@@ -58,3 +37,24 @@ export function ErroCodigoComponent({ erro }: { erro: ErroCodigo }) {
     </Pressable>
   );
 }
+
+const getStyles = () => {
+  const { vermelhoFD, branco } = getColors();
+  return StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'center',
+      gap: 20,
+      minHeight: 56,
+      paddingVertical: 10,
+      paddingHorizontal: 18,
+      borderRadius: 10,
+      backgroundColor: vermelhoFD,
+    },
+    pressed: { opacity: 0.8 },
+    texts: { flexShrink: 1 },
+    title: { fontSize: 15, color: branco },
+    message: { fontSize: 14, color: branco },
+  });
+};

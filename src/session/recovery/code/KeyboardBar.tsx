@@ -3,19 +3,6 @@ import { Button } from '../../../ui/button';
 import { Row } from '../../../ui/layout';
 import { getColors, isIOS, useStyles } from '../../../ui/theme';
 
-const getStyles = () => {
-  const { branco, line } = getColors();
-  return StyleSheet.create({
-    bar: {
-      justifyContent: 'space-between',
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: line,
-      backgroundColor: branco,
-    },
-    button: { width: 'auto' },
-  });
-};
-
 /** The keyboards of iOS lack a key that closes them. */
 export function KeyboardBar({ id, onNext }: { id: string; onNext: () => void }) {
   const styles = useStyles(getStyles);
@@ -33,3 +20,16 @@ export function KeyboardBar({ id, onNext }: { id: string; onNext: () => void }) 
     </InputAccessoryView>
   );
 }
+
+const getStyles = () => {
+  const { branco, line } = getColors();
+  return StyleSheet.create({
+    bar: {
+      justifyContent: 'space-between',
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: line,
+      backgroundColor: branco,
+    },
+    button: { width: 'auto' },
+  });
+};

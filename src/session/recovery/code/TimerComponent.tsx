@@ -22,8 +22,6 @@ const tempoEsgotado: ErroCodigo = {
   mensagem: 'Toque para enviar novo código',
 };
 
-const getStyles = () => StyleSheet.create({ text: { fontSize: 14, textAlign: 'center', color: getColors().cinza55 } });
-
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 const umSegundoMenos = ({ minutos, segundos }: Restante): Restante =>
@@ -57,3 +55,5 @@ export function TimerComponent() {
   if (!isKnown) return null;
   return <Sans style={styles.text}>{`Código expira em ${twoDigits(minutos)}:${twoDigits(segundos)}`}</Sans>;
 }
+
+const getStyles = () => StyleSheet.create({ text: { fontSize: 14, textAlign: 'center', color: getColors().cinza55 } });

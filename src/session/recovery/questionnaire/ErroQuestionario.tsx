@@ -7,8 +7,6 @@ import { getColors, useStyles } from '../../../ui/theme';
 import { limpaFluxoQuestionario } from '../slice';
 import { Notice } from './Notice';
 
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });
-
 /** The answers did not prove who the member is: the recovery starts over. */
 export function ErroQuestionario() {
   const dispatch = useDispatch();
@@ -33,3 +31,5 @@ export function ErroQuestionario() {
     </SafeAreaView>
   );
 }
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

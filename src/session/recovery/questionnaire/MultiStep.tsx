@@ -13,26 +13,6 @@ interface MultiStepProps {
 
 const SIDE = 32;
 
-const getStyles = (state: ColourState) => {
-  const primary = getCorPrimariaAplicacao(state);
-  return StyleSheet.create({
-    row: { justifyContent: 'space-evenly' },
-    circle: {
-      width: SIDE,
-      height: SIDE,
-      borderRadius: SIDE / 2,
-      borderWidth: 2,
-      borderColor: primary,
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
-    filled: { backgroundColor: primary },
-    number: { fontSize: 14, color: primary },
-    filledNumber: { color: getColors().branco },
-    bar: { flex: 1, height: 2, backgroundColor: primary },
-  });
-};
-
 /** How far the member has come. */
 export function MultiStep({ steps, currentStep, containerStyles }: MultiStepProps) {
   const styles = useStyles(getStyles);
@@ -55,3 +35,23 @@ export function MultiStep({ steps, currentStep, containerStyles }: MultiStepProp
     </Row>
   );
 }
+
+const getStyles = (state: ColourState) => {
+  const primary = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    row: { justifyContent: 'space-evenly' },
+    circle: {
+      width: SIDE,
+      height: SIDE,
+      borderRadius: SIDE / 2,
+      borderWidth: 2,
+      borderColor: primary,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    filled: { backgroundColor: primary },
+    number: { fontSize: 14, color: primary },
+    filledNumber: { color: getColors().branco },
+    bar: { flex: 1, height: 2, backgroundColor: primary },
+  });
+};

@@ -14,25 +14,6 @@ interface NoticeProps {
 
 const SIDE = 144;
 
-const getStyles = (state: ColourState) =>
-  StyleSheet.create({
-    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 12 },
-    disc: {
-      width: SIDE,
-      height: SIDE,
-      borderRadius: SIDE / 2,
-      marginBottom: 12,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 10),
-    },
-    icon: { color: getCorPrimariaAplicacao(state) },
-    title: { fontSize: 20, lineHeight: 28, textAlign: 'center' },
-    text: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: getColors().cinza55 },
-    button: { marginTop: 20 },
-    label: { textTransform: 'uppercase' },
-  });
-
 /** A page that says one thing and has one way on. */
 export function Notice({ icon, titulo, texto, textoBotao, onPress }: NoticeProps) {
   const styles = useStyles(getStyles);
@@ -51,3 +32,22 @@ export function Notice({ icon, titulo, texto, textoBotao, onPress }: NoticeProps
     </ScrollView>
   );
 }
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 12 },
+    disc: {
+      width: SIDE,
+      height: SIDE,
+      borderRadius: SIDE / 2,
+      marginBottom: 12,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 10),
+    },
+    icon: { color: getCorPrimariaAplicacao(state) },
+    title: { fontSize: 20, lineHeight: 28, textAlign: 'center' },
+    text: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: getColors().cinza55 },
+    button: { marginTop: 20 },
+    label: { textTransform: 'uppercase' },
+  });

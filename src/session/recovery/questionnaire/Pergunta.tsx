@@ -13,13 +13,6 @@ interface PerguntaProps {
   onChange: (alternativa: Id) => void;
 }
 
-const getStyles = () =>
-  StyleSheet.create({
-    content: { padding: 24, gap: 12 },
-    question: { fontSize: 20, lineHeight: 28 },
-    help: { fontSize: 14, lineHeight: 21, color: getColors().cinza55 },
-  });
-
 export function Pergunta({ questao, width, isShown, escolha, onChange }: PerguntaProps) {
   const styles = useStyles(getStyles);
   return (
@@ -42,3 +35,10 @@ export function Pergunta({ questao, width, isShown, escolha, onChange }: Pergunt
     </View>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    content: { padding: 24, gap: 12 },
+    question: { fontSize: 20, lineHeight: 28 },
+    help: { fontSize: 14, lineHeight: 21, color: getColors().cinza55 },
+  });

@@ -13,8 +13,6 @@ import { Pergunta } from './Pergunta';
 import { QuestionnairePage } from './QuestionnairePage';
 import { StepButtons } from './StepButtons';
 
-const getStyles = () => StyleSheet.create({ steps: { marginHorizontal: 24, marginBottom: 12 }, list: { flex: 1 } });
-
 /** The alternatives chosen so far, by the position of their question. Those sent on with a step are in the state. */
 function useEscolhas() {
   const respostas = useSelector(getRespostasQuestionario);
@@ -88,3 +86,5 @@ export function Questionario() {
     </QuestionnairePage>
   );
 }
+
+const getStyles = () => StyleSheet.create({ steps: { marginHorizontal: 24, marginBottom: 12 }, list: { flex: 1 } });

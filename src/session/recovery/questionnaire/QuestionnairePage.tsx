@@ -8,12 +8,6 @@ import { Row } from '../../../ui/layout';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { getLoadingRecuperarSenha } from '../slice';
 
-const getStyles = () =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: getColors().branco },
-    bar: { justifyContent: 'flex-start', paddingHorizontal: 16, paddingVertical: 10 },
-  });
-
 /** A page of the questionnaire, with the cross that leaves it. */
 export function QuestionnairePage({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
   const styles = useStyles(getStyles);
@@ -29,3 +23,9 @@ export function QuestionnairePage({ onClose, children }: PropsWithChildren<{ onC
     </SafeAreaView>
   );
 }
+
+const getStyles = () =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: getColors().branco },
+    bar: { justifyContent: 'flex-start', paddingHorizontal: 16, paddingVertical: 10 },
+  });

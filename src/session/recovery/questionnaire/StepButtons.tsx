@@ -5,20 +5,6 @@ import { SvgIcon } from '../../../ui/icons';
 import { Row } from '../../../ui/layout';
 import { applyAlpha, getColors, getEstiloBotaoSecundario, useStyles } from '../../../ui/theme';
 
-const getStyles = () => {
-  const { branco, preto00 } = getColors();
-  return StyleSheet.create({
-    bar: {
-      gap: 12,
-      paddingHorizontal: 16,
-      paddingVertical: 12,
-      backgroundColor: branco,
-      boxShadow: `0 -2px 6px ${applyAlpha(preto00, 10)}`,
-    },
-    button: { flex: 1 },
-  });
-};
-
 function ArrowBack() {
   return <SvgIcon name="arrow_back" fill={useSelector(getEstiloBotaoSecundario)?.corTextoBotaoSecundario} />;
 }
@@ -39,3 +25,17 @@ export function StepButtons({ onPrevious, onNext }: { onPrevious: () => void; on
     </Row>
   );
 }
+
+const getStyles = () => {
+  const { branco, preto00 } = getColors();
+  return StyleSheet.create({
+    bar: {
+      gap: 12,
+      paddingHorizontal: 16,
+      paddingVertical: 12,
+      backgroundColor: branco,
+      boxShadow: `0 -2px 6px ${applyAlpha(preto00, 10)}`,
+    },
+    button: { flex: 1 },
+  });
+};
