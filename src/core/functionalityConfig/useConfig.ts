@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { getConfigAcesso } from '../config/access';
 import { enumFuncionalidadesAcesso } from '../functionalities/ids';
 import { type RootState, useDispatch, useSelector } from '../store';
@@ -31,8 +31,8 @@ export function useConfig(idFuncionalidade: string, clearOnClose = false) {
     if (isMissing) fetchConfig();
   }, [isMissing, fetchConfig]);
 
-  const clearFirst = useRef(clearConfig);
-  useEffect(() => () => clearFirst.current(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the screen opened with is cleared.
+  useEffect(() => clearConfig, []);
 
   return {
     configFuncionalidade,

@@ -1,5 +1,6 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { getTextosLogin } from '../../core/config';
+import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
 import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { PanelPage } from '../../ui/feedback';
@@ -11,9 +12,9 @@ interface Params {
 }
 
 /** Says that biometrics is on. */
-export function SucessoAtivarBiometria() {
+export function SucessoAtivarBiometria(props: ScreenProps<Params>) {
   const navigation = useNavigation();
-  const { nextScreen, buttonText } = useRoute<RouteProp<Record<string, Params | undefined>>>().params ?? {};
+  const { nextScreen, buttonText } = getRouteParams(props);
   const textos = useSelector(getTextosLogin);
   const next = () => (nextScreen ? navigation.dispatch(StackActions.replace(nextScreen)) : navigation.goBack());
 

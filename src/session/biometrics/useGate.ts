@@ -6,9 +6,17 @@ import { replace } from '../../core/navigation/service';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { useSingleRun } from '../../ui/hooks';
 import { hasValidUser, resetLoadingError, setLogout } from '../slice';
-import { isAndroid, sensorAsked } from './operations';
+import {
+  checkSensor,
+  disableBiometria,
+  doLoginBiometric,
+  hasBiometricToken,
+  isAndroid,
+  sensorAsked,
+  verifyKeys,
+} from './operations';
+import { updateBiometricSession } from './sessionSlice';
 import { biometricErrorCodes, type CodedError, EnumBiometricSessionStatus, endedByMember } from './types';
-import { useBiometrics } from './useBiometrics';
 
 const SENSOR_PAUSE_MS = 1000;
 
@@ -28,15 +36,15 @@ function onceLoggedOut(action: () => void) {
 /** What to do when a proof of presence fails. */
 function useFailures() {
   const { navigate } = useNavigation();
+  const dispatch = useDispatch();
   const { show } = useAlert();
-  const { updateBiometric, disableBiometria } = useBiometrics();
   const textos = useSelector(getTextosLogin);
 
   /** Biometrics can't be used again until it is switched on anew. */
   const handleInvalidBiometricRegistration = ({ logout }: { logout: boolean }) => {
     if (logout) navigate('Logout');
     show({ title: 'Atenção', message: textos?.textoErroBiometriaRegistroInvalido });
-    updateBiometric(EnumBiometricSessionStatus.INVALIDO);
+    dispatch(updateBiometricSession(EnumBiometricSessionStatus.INVALIDO));
     // The lock stays until the session behind it is gone, also when the application is closed before that.
     onceLoggedOut(() => void disableBiometria({ callAPI: false }));
   };
@@ -51,7 +59,7 @@ function useFailures() {
 
 /** The main way in: signs in by biometrics, or unlocks the session that is there. */
 export function useBiometricAccess() {
-  const { doLoginBiometric, verifyKeys, hasBiometricToken, updateBiometric } = useBiometrics();
+  const dispatch = useDispatch();
   const { handleFailure } = useFailures();
 
   const doBiometricLoginWithToken = useSingleRun(async () => {
@@ -62,7 +70,7 @@ export function useBiometricAccess() {
   const unlock = useSingleRun(async () => {
     const { error } = isAndroid() ? await verifyKeys() : await hasBiometricToken();
     if (error) return handleFailure(error, { logout: true });
-    updateBiometric(EnumBiometricSessionStatus.VALIDO);
+    dispatch(updateBiometricSession(EnumBiometricSessionStatus.VALIDO));
     replace('TabInicial');
   });
 
@@ -98,7 +106,6 @@ export function useNewAccess() {
 /** What the gate does as it opens. */
 export function useGateOpening() {
   const dispatch = useDispatch();
-  const { checkSensor } = useBiometrics();
   const { handleInvalidBiometricRegistration } = useFailures();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each gate.
