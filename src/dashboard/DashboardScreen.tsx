@@ -1,11 +1,10 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useCallback, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScrollView } from 'react-native';
 import { getExibeBanners, getTabServicos, updateConfig } from '../core/config';
 import { useDispatch, useSelector } from '../core/store';
 import { DinamicHeader } from '../ui/header';
-import { getColors, useStyles } from '../ui/theme';
+import { Screen } from '../ui/layout';
 import { BannerCms, BannerError, Skeleton } from './BannerCms';
 import { ListaFuncionalidades } from './ListaFuncionalidades';
 import { TermsOfUse } from './TermsOfUse';
@@ -19,7 +18,6 @@ function BannerArea({ banners, loading, failed, fetchBanners }: ReturnType<typeo
 /** The services tab: the operator's banners and everything that it offers. */
 export function DashboardScreen() {
   const dispatch = useDispatch();
-  const styles = useStyles(getStyles);
   const banners = useBanners();
   const { fetchBanners } = banners;
   const title = useSelector(getTabServicos)?.nome;
@@ -35,15 +33,13 @@ export function DashboardScreen() {
   );
 
   return (
-    <SafeAreaView style={styles.screen} edges={['top']}>
+    <Screen edges={['top']}>
       <DinamicHeader title={title} back={false} />
       <ScrollView ref={scroll}>
         {showBanners && <BannerArea {...banners} />}
         <ListaFuncionalidades />
       </ScrollView>
       <TermsOfUse />
-    </SafeAreaView>
+    </Screen>
   );
 }
-
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { type FormBuilderParams, FormComunicador, FormRenderizador } from '../../quillary';
 import { useSelector } from '../core/store';
 import { Button } from '../ui/button';
 import { ErrorComponent, imagensHelper, LoadingScreen, mensagensPadrao } from '../ui/feedback';
+import { Screen } from '../ui/layout';
 import { getColors, useStyles } from '../ui/theme';
 import { completeParams, getFormDefaults } from './defaults';
 
@@ -37,7 +37,7 @@ export function Renderizador({ params }: { params: FormBuilderParams }) {
   if (!failed) return <LoadingScreen />;
   return (
     <Modal transparent animationType="slide" onRequestClose={leave}>
-      <SafeAreaView style={styles.screen}>
+      <Screen>
         <ErrorComponent
           titulo={mensagensPadrao.tituloErroApi}
           mensagem={mensagensPadrao.mensagemSemInternet}
@@ -48,10 +48,9 @@ export function Renderizador({ params }: { params: FormBuilderParams }) {
         <Button size="grande" variant="link" style={styles.back} onPress={leave}>
           VOLTAR
         </Button>
-      </SafeAreaView>
+      </Screen>
     </Modal>
   );
 }
 
-const getStyles = () =>
-  StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco }, back: { paddingBottom: 24 } });
+const getStyles = () => StyleSheet.create({ back: { paddingBottom: 24 } });

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from '../core/store';
 import { IconButton } from '../ui/button';
+import { Screen } from '../ui/layout';
 import { Sans } from '../ui/text';
 import { getColors, getEstiloAplicacao, useStyles } from '../ui/theme';
 import { BarCodeExample } from './BarCodeExample';
@@ -15,27 +15,19 @@ export function BarCode() {
   const navigation = useNavigation();
   const color = useSelector(getEstiloAplicacao)?.corPrimariaAplicacao;
   return (
-    <SafeAreaView style={styles.screen}>
+    <Screen style={styles.screen}>
       <IconButton icon="arrow_back" label="Voltar" color={color} onPress={() => navigation.goBack()} />
       <View style={styles.content}>
         <BarCodeExample digits={linhaDigitavel.replace(/\D/g, '')} height={80} />
         <Sans style={styles.digits}>{linhaDigitavel}</Sans>
       </View>
-    </SafeAreaView>
+    </Screen>
   );
 }
 
-const getStyles = () => {
-  const { branco, preto33 } = getColors();
-  return StyleSheet.create({
-    screen: {
-      flex: 1,
-      alignItems: 'flex-start',
-      paddingHorizontal: 10,
-      paddingVertical: 20,
-      backgroundColor: branco,
-    },
+const getStyles = () =>
+  StyleSheet.create({
+    screen: { alignItems: 'flex-start', paddingHorizontal: 10, paddingVertical: 20 },
     content: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', marginHorizontal: 40 },
-    digits: { marginTop: 20, fontSize: 29, textAlign: 'center', color: preto33 },
+    digits: { marginTop: 20, fontSize: 29, textAlign: 'center', color: getColors().preto33 },
   });
-};

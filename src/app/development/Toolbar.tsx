@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { FilterPill } from '../../ui/filters';
+import { Screen } from '../../ui/layout';
 import { applyAlpha, getColors, useStyles } from '../../ui/theme';
 import { chooseOperator, sampleOperators, signIn, signOut, useSampleOperator } from './sampleOperator';
 import { useTextScale } from './textScale';
@@ -16,7 +16,7 @@ export function Toolbar({ children }: PropsWithChildren) {
   const { operator, isLogged } = useSampleOperator();
   const [scale, setScale] = useTextScale();
   return (
-    <SafeAreaView style={styles.screen}>
+    <Screen>
       <ScrollView horizontal style={styles.bar} contentContainerStyle={styles.content}>
         <FilterPill title="‹" onPress={() => (section ? open(page) : open())} />
         {sampleOperators.map(({ key, operadoraNome, bundle }) => (
@@ -39,14 +39,13 @@ export function Toolbar({ children }: PropsWithChildren) {
         />
       </ScrollView>
       {children}
-    </SafeAreaView>
+    </Screen>
   );
 }
 
 const getStyles = () => {
-  const { branco, cinzaF6, preto00 } = getColors();
+  const { cinzaF6, preto00 } = getColors();
   return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: branco },
     bar: {
       flexGrow: 0,
       flexShrink: 0,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { fetchBundleConfiguracao } from '../../core/bundle/slice';
 import { getStatusInternetConnection } from '../../core/network/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { imagensHelper } from '../../ui/feedback';
+import { Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
@@ -32,7 +32,7 @@ export function ErroBundleConfiguracao() {
   const { Image, title, message } = isConnected ? forms.connected : forms.offline;
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <Screen>
       <View style={styles.content}>
         <Image width={SIDE} height={SIDE} fill={getColors().cinza88} />
         <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
@@ -43,14 +43,13 @@ export function ErroBundleConfiguracao() {
           TENTAR NOVAMENTE
         </Button>
       </View>
-    </SafeAreaView>
+    </Screen>
   );
 }
 
 const getStyles = () => {
-  const { branco, cinza88 } = getColors();
+  const { cinza88 } = getColors();
   return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: branco },
     content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30, gap: 10 },
     title: { fontSize: 16, textAlign: 'center', color: cinza88 },
     message: { fontSize: 14, textAlign: 'center', color: cinza88 },

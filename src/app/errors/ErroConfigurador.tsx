@@ -1,24 +1,22 @@
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { hasEsquemaCor } from '../../core/colourScheme/slice';
 import { getConfigurador, getLoadingConfigurador, hasValidConfigGeral, setConfig } from '../../core/config';
 import { useDispatch, useSelector } from '../../core/store';
 import { ErrorComponent, imagensHelper, LoadingScreen } from '../../ui/feedback';
-import { getColors, useStyles } from '../../ui/theme';
+import { Screen } from '../../ui/layout';
+import { getColors } from '../../ui/theme';
 
 const SIDE = 200;
 
 /** The configuration has arrived, but the application can't be drawn from it. */
 export function ErroConfigurador() {
   const dispatch = useDispatch();
-  const styles = useStyles(getStyles);
   const loading = useSelector(getLoadingConfigurador);
   const { status, mensagem } = hasValidConfigGeral(useSelector(getConfigurador), useSelector(hasEsquemaCor));
   const Image = imagensHelper.img_helper_error;
 
   if (loading) return <LoadingScreen />;
   return (
-    <SafeAreaView style={styles.screen}>
+    <Screen>
       {!status && (
         <ErrorComponent
           titulo="Erro na configuração da aplicação"
@@ -27,8 +25,6 @@ export function ErroConfigurador() {
           callback={() => dispatch(setConfig())}
         />
       )}
-    </SafeAreaView>
+    </Screen>
   );
 }
-
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

@@ -1,7 +1,7 @@
 import type { ComponentRef, PropsWithChildren, ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { LoadingOpacity } from '../../ui/feedback';
+import { Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
@@ -18,7 +18,7 @@ export interface AccessPageProps extends PropsWithChildren {
 export function AccessPage({ scrollRef, topo, cabecalho, rodape, carregando = false, children }: AccessPageProps) {
   const styles = useStyles(getStyles);
   return (
-    <SafeAreaView style={styles.screen} edges={['left', 'right', 'bottom']}>
+    <Screen edges={['left', 'right', 'bottom']}>
       <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {topo}
         {Boolean(cabecalho) && <Sans style={styles.heading}>{cabecalho}</Sans>}
@@ -26,14 +26,13 @@ export function AccessPage({ scrollRef, topo, cabecalho, rodape, carregando = fa
         {Boolean(rodape) && <Sans style={styles.footer}>{rodape}</Sans>}
       </ScrollView>
       <LoadingOpacity carregando={carregando} />
-    </SafeAreaView>
+    </Screen>
   );
 }
 
 const getStyles = () => {
-  const { branco, cinza55 } = getColors();
+  const { cinza55 } = getColors();
   return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: branco },
     content: { flexGrow: 1, paddingHorizontal: 24, paddingVertical: 24, gap: 20 },
     heading: { fontSize: 18, lineHeight: 26 },
     footer: { marginTop: 'auto', fontSize: 12, lineHeight: 18, textAlign: 'center', color: cinza55 },

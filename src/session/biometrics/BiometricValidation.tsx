@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { getTextosLogin } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { HeaderRiruViv } from '../../home';
 import { LoadingOpacity } from '../../ui/feedback';
+import { Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { getLoadingUser } from '../slice';
@@ -25,7 +25,7 @@ export function BiometricValidation() {
   useGateOpening();
 
   return (
-    <SafeAreaView style={styles.screen} edges={['left', 'right', 'bottom']}>
+    <Screen edges={['left', 'right', 'bottom']}>
       <ScrollView contentContainerStyle={styles.content}>
         <HeaderRiruViv apresentaDadosUsuario={false} />
         <View style={styles.member}>
@@ -34,14 +34,13 @@ export function BiometricValidation() {
         <Sans style={styles.footer}>{textos?.textoRodapeAcessarMeusDados ?? RODAPE}</Sans>
       </ScrollView>
       <LoadingOpacity carregando={loadingUser || loggingIn} />
-    </SafeAreaView>
+    </Screen>
   );
 }
 
 const getStyles = () => {
-  const { branco, cinza55 } = getColors();
+  const { cinza55 } = getColors();
   return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: branco },
     content: { flexGrow: 1 },
     member: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 16 },
     footer: {

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { getLogoWelcomeMobile } from '../../core/colourScheme/slice';
 import { getBoasVindas } from '../../core/config';
 import { useSelector } from '../../core/store';
@@ -8,6 +7,7 @@ import type { ParametrosFuncionalidade } from '../../core/types';
 import { RemoteImage } from '../../platform/images';
 import { Button } from '../../ui/button';
 import { DinamicHeader } from '../../ui/header';
+import { Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
@@ -49,7 +49,7 @@ export function BoasVindas() {
   const { cabecalho, rodape } = parametros.textos ?? {};
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <Screen>
       {navigation.canGoBack() && <DinamicHeader />}
       <ScrollView contentContainerStyle={styles.content}>
         {logo && (
@@ -59,13 +59,12 @@ export function BoasVindas() {
         <WelcomeButtons parametros={parametros} />
       </ScrollView>
       {rodape && <Sans style={styles.footer}>{rodape}</Sans>}
-    </SafeAreaView>
+    </Screen>
   );
 }
 
 const getStyles = () =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: getColors().branco },
     content: { flexGrow: 1, justifyContent: 'center', padding: MARGIN, gap: 32 },
     /** Across the window. */
     logo: { height: 180, marginHorizontal: -MARGIN },

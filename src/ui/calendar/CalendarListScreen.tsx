@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
-import { getColors, useStyles } from '../theme';
+import { Screen } from '../layout';
 import { MonthList } from './MonthList';
 import { PeriodPicker } from './PeriodPicker';
 import type { Periodo } from './slice';
@@ -11,7 +9,6 @@ import { usePeriod } from './usePeriod';
 
 /** The period picker as a screen. Its opener finds the period in the state. */
 export function CalendarListComponent(props: ScreenProps<CalendarListParams>) {
-  const styles = useStyles(getStyles);
   const { markedDatesCalendar, dataInicial, dataFinal, ...months } = getRouteParams(props);
   const { periodo, marcas, pressDay, clear } = usePeriod({ dataInicial, dataFinal, maxDate: months.maxDate });
   const { setPeriodo, removePeriodo } = useCalendar();
@@ -27,12 +24,10 @@ export function CalendarListComponent(props: ScreenProps<CalendarListParams>) {
   };
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <Screen>
       <PeriodPicker periodo={periodo} onCancel={goBack} onClear={clearAll} onApply={apply}>
         <MonthList {...months} marcas={markedDatesCalendar ?? marcas} onDayPress={pressDay} />
       </PeriodPicker>
-    </SafeAreaView>
+    </Screen>
   );
 }
-
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

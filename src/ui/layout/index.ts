@@ -1,2 +1,3 @@
 export { Sans } from '../text/Sans';
 export { Col, Row } from './Row';
+export { Screen } from './Screen';

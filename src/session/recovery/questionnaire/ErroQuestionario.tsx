@@ -1,9 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { getTextosRecuperarSenha } from '../../../core/config';
 import { useDispatch, useSelector } from '../../../core/store';
-import { getColors, useStyles } from '../../../ui/theme';
+import { Screen } from '../../../ui/layout';
 import { limpaFluxoQuestionario } from '../slice';
 import { Notice } from './Notice';
 
@@ -11,7 +9,6 @@ import { Notice } from './Notice';
 export function ErroQuestionario() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const styles = useStyles(getStyles);
   const textos = useSelector(getTextosRecuperarSenha);
 
   const startOver = () => {
@@ -20,7 +17,7 @@ export function ErroQuestionario() {
   };
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <Screen>
       <Notice
         icon="error"
         titulo={textos?.recuperarSenhaTituloIdentidadeNaoValidada}
@@ -28,8 +25,6 @@ export function ErroQuestionario() {
         textoBotao={textos?.recuperarSenhaQuestionariolabelTentarNovamente}
         onPress={startOver}
       />
-    </SafeAreaView>
+    </Screen>
   );
 }
-
-const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });

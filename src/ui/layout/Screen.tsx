@@ -1,0 +1,12 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { getColors, useStyles } from '../theme';
+
+/** A white page that keeps clear of the phone's own bars; `edges` names the sides where it has to. */
+export function Screen({ style, ...props }: ComponentProps<typeof SafeAreaView>) {
+  const styles = useStyles(getStyles);
+  return <SafeAreaView {...props} style={[styles.screen, style]} />;
+}
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1, backgroundColor: getColors().branco } });
