@@ -15,6 +15,6 @@ export const sections: DevelopmentPage[] = [
   { name: 'documentos', title: 'Documentos', load: () => require('./Documents').Documents },
   { name: 'mapas', title: 'Mapas', load: () => require('./Maps').Maps },
   { name: 'paginas', title: 'Páginas e textos HTML', load: () => require('./Pages').Pages },
-  { name: 'video', title: 'Vídeo', load: () => require('./Landscape').Video },
+  { name: 'video', title: 'Vídeo', load: () => require('./Video').Video },
   { name: 'codigo', title: 'Código de barras', load: () => require('../../../landscape').BarCode },
 ];
