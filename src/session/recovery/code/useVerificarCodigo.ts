@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useAlert } from '../../../core/alert';
 import { getConfigRecuperarSenha } from '../../../core/config';
@@ -36,13 +36,6 @@ export function useVerificarCodigo(onRefused: () => void) {
   const { show } = useAlert();
   const [verificando, setVerificando] = useState(false);
   const sent = useRef<string>(undefined);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   const refuse = (codigoError?: unknown) => {
     onRefused();
@@ -69,7 +62,8 @@ export function useVerificarCodigo(onRefused: () => void) {
     sent.current = code;
     setVerificando(true);
     const response = await checkOnServer(code);
-    if (!isOpen.current) return;
+    // The member has gone back meanwhile.
+    if (!navigation.isFocused()) return;
     if (sent.current === code) {
       sent.current = undefined;
       setVerificando(false);
