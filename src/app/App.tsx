@@ -14,7 +14,7 @@ import {
   setConfig,
   updateConfig,
 } from '../core/config';
-import { navigationRef } from '../core/navigation/service';
+import { getRootState } from '../core/navigation/service';
 import { netInfoListener } from '../core/network/listener';
 import { useDispatch, useSelector } from '../core/store';
 import { useNotification } from '../home';
@@ -46,8 +46,7 @@ function useOperatorConfiguration() {
 }
 
 /** The sandbox's screens stay while the chosen application's configuration loads, and show it by themselves. */
-const isChoosingApplication = () =>
-  isSandbox() && navigationRef.isReady() && navigationRef.getRootState()?.routes[0]?.name === 'Sandbox';
+const isChoosingApplication = () => isSandbox() && getRootState()?.routes[0]?.name === 'Sandbox';
 
 export function App() {
   const hasDrawn = useHasDrawn();

@@ -2,7 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { getBundleConfiguracao, hasValidBundleConfiguracao } from '../core/bundle/slice';
 import { getEstiloNavigationBar, hasEsquemaCor } from '../core/colourScheme/slice';
 import { getConfigAcesso, hasConfigGeral, isProduction, isSandbox } from '../core/config';
-import { acessoScreens } from '../core/functionalities/accessScreens';
+import { isAccessScreen } from '../core/functionalities/accessScreens';
 import { useSelector } from '../core/store';
 import { getPushNotificationAuthorizationStatus } from '../home/slice';
 import { NotificationPermission } from '../platform/notifications';
@@ -17,8 +17,6 @@ import { sairSandbox } from './sairSandbox';
 const Stack = createNativeStackNavigator();
 
 const HEADER_INSET = 15;
-
-const accessScreenNames = new Set<string>(acessoScreens.map(({ name }) => name));
 
 function useRootRoutes(): StackRoute[] {
   const { isBiometryActivated, mustValidateBiometry, shouldInviteToBiometic } = useBiometrics();
@@ -58,7 +56,7 @@ export function InitialStackScreen() {
           component={component}
           options={({ navigation, route }) => ({
             ...options,
-            ...(accessScreenNames.has(name) && accessHeader(navigation.getState().routes[0]?.key === route.key)),
+            ...(isAccessScreen(name) && accessHeader(navigation.getState().routes[0]?.key === route.key)),
           })}
         />
       ))}

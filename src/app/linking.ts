@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { dispatch, navigationRef } from '../core/navigation/service';
+import { dispatch, getRootState, navigationRef } from '../core/navigation/service';
 import { links } from '../platform/links';
 
 // Route names are open, so the library can't know which of them hold screens of their own.
@@ -46,7 +46,7 @@ function findTarget(address: string): NavigationAction | undefined {
 
 /** Links lead to a member's own pages, so they wait for the tabs, and for the lock in front of them to open. */
 function isMemberIn(): boolean {
-  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const state = getRootState();
   const isLocked = state?.routeNames.includes('BiometricValidation') ?? true;
   return !isLocked && Boolean(state?.routes.some(({ name }) => name === 'TabInicial'));
 }

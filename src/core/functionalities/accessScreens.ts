@@ -28,3 +28,5 @@ export const acessoScreens: readonly AcessoScreen[] = [
   { key: 'recuperarSenha', name: 'RecuperarSenha', component: lazyScreen('RecuperarSenhaStack'), headerShow: false },
   { key: 'centralDeAjuda', name: 'CentralDeAjuda', component: lazyScreen('CentralDeAjuda'), headerShow: true },
 ];
+
+export const isAccessScreen = (route: string) => acessoScreens.some(({ name }) => name === route);

@@ -13,7 +13,11 @@ const READY_CHECK_MS = 25;
 
 export const navigationRef = createNavigationContainerRef();
 
-const isReady = () => navigationRef.isReady() && navigationRef.getRootState() !== undefined;
+/** The state of the root navigator; nothing while no container is ready. */
+export const getRootState = (): NavigationState | undefined =>
+  navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+
+const isReady = () => getRootState() !== undefined;
 
 export function dispatch(action: NavigationAction): void {
   if (isReady()) navigationRef.dispatch(action);

@@ -2,8 +2,8 @@ import { call, delay, put, race, select } from 'redux-saga/effects';
 import { setEsquemaCorDefaultSaga } from '../../core/colourScheme/worker';
 import { isAbleToGetConfig } from '../../core/config';
 import { clearImgStorage } from '../../core/config/imageCache';
-import { acessoScreens } from '../../core/functionalities/accessScreens';
-import { navigationRef } from '../../core/navigation/service';
+import { isAccessScreen } from '../../core/functionalities/accessScreens';
+import { getRootState } from '../../core/navigation/service';
 import type { RootState } from '../../core/store';
 import { clearCacheNotificacao, clearPushNotificationData } from '../../home/slice';
 import { files } from '../../platform/files';
@@ -22,12 +22,11 @@ export function clearForms() {
   formBuilder.clearForms();
 }
 
-const accessRoutes = new Set([...acessoScreens.map(({ name }) => name), 'Sandbox']);
-
 /** Somebody may be on the way in again before the old session has ended. */
 function isGettingIn() {
-  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  return accessRoutes.has(state?.routes[state.index]?.name ?? '');
+  const state = getRootState();
+  const route = state?.routes[state.index]?.name ?? '';
+  return isAccessScreen(route) || route === 'Sandbox';
 }
 
 /** A login by biometrics is all that a member may leave behind. Once it is off, nothing of it stays either. */
