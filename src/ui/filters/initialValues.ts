@@ -1,8 +1,7 @@
+import type { Talvez } from '../../core/types';
 import type { Beneficiario, Contrato } from '../../session/types';
 import { withId } from './options';
 import { type EntradaFamiliar, type FiltroComponent, isFilledList, type OpcaoFiltro } from './records';
-
-type Talvez<T> = T | null | undefined;
 
 export function setInitialValueRadioComponent(selecionado: Talvez<OpcaoFiltro>, padrao: Talvez<OpcaoFiltro>) {
   const opcao = selecionado?.valor ? selecionado : padrao;

@@ -1,3 +1,4 @@
+import type { Talvez } from '../../core/types';
 import type { Periodo } from '../calendar/slice';
 
 export const EnumTipoFiltroComponents = {
@@ -19,8 +20,6 @@ export const EnumOrdenacaoFiltroComponent = {
 
 /** The id of the option that stands for no choice. */
 export const EnumRadioFiltroComponent = { vazio: 'filtro-vazio' } as const;
-
-type Talvez<T> = T | null | undefined;
 
 export interface OpcaoFiltro {
   /** Its `valor`, unless it has one of its own. */

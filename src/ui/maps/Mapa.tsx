@@ -1,13 +1,12 @@
 import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import type { Talvez } from '../../core/types';
 import { location } from '../../platform/location';
 import { type Coordinates, type MapHandle, MapView, type MapViewProps } from '../../platform/maps';
 import { isIOS, useStyles } from '../theme';
 import { AlertLocation } from './AlertLocation';
 import { ExpandComponent } from './ExpandComponent';
 import { Marker } from './Marker';
-
-type Talvez<T> = T | null | undefined;
 
 /** A place. Callers keep what else they know of it in the same record. */
 export interface LocalNoMapa {
