@@ -9,13 +9,9 @@ interface ErrorBoundaryState {
 
 /** Shows the error view in place of everything below it that failed to draw, until the member tries again. */
 export class ErrorBoundary extends Component<PropsWithChildren, ErrorBoundaryState> {
-  resetError: () => void;
+  override state = { hasError: false };
 
-  constructor(props: PropsWithChildren) {
-    super(props);
-    this.state = { hasError: false };
-    this.resetError = () => this.setState({ hasError: false });
-  }
+  resetError = () => this.setState({ hasError: false });
 
   override componentDidCatch(error: Error, info: ErrorInfo) {
     reportCrash(error);

@@ -12,6 +12,6 @@ export function useAlert() {
 }
 
 /** Raises the alert from code that is no component. */
-export function show({ title, message, buttons, component }: AlertContent): void {
-  store.dispatch(showAlert({ title, message, buttons, component }));
+export function show(content: AlertContent): void {
+  store.dispatch(showAlert(content));
 }

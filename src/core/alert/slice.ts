@@ -19,13 +19,9 @@ export interface AlertContent {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-interface AlertState {
+interface AlertState extends AlertContent {
   visible: boolean;
-  title?: string;
-  message?: string;
   buttons: AlertButton[];
-  component?: ReactNode;
-  contentStyle?: StyleProp<ViewStyle>;
 }
 
 const initialState: AlertState = {

@@ -31,16 +31,8 @@ export function useEncryptionData() {
   const [loadingEncryption, setLoadingEncryption] = useState(true);
 
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let closed = false;
-    const ready = () => {
-      if (!closed) timer = setTimeout(() => setLoadingEncryption(false), READY_MS);
-    };
+    const ready = () => void setTimeout(() => setLoadingEncryption(false), READY_MS);
     protectSession().then(finishLeaving).catch(reportCrash).finally(ready);
-    return () => {
-      closed = true;
-      clearTimeout(timer);
-    };
   }, []);
 
   return { loadingEncryption };
