@@ -36,6 +36,7 @@ export function Carousel<Item>({
 }: CarouselProps<Item>) {
   const count = data.length;
   const items = loop && count > 1 ? [...data, ...data, ...data] : data;
+  const isCopy = (slot: number) => items !== data && Math.floor(slot / count) !== 1;
   const snapping = useSnapping({ count, slots: items.length, itemWidth, autoplay, onSnap, ref });
   const room = windowWidth - itemWidth;
   return (
@@ -45,7 +46,11 @@ export function Carousel<Item>({
       horizontal
       data={items}
       keyExtractor={(item, slot) => `${Math.floor(slot / count)}/${keyExtractor(item, slot % count)}`}
-      renderItem={({ item, index }) => <View style={{ width: itemWidth }}>{renderItem(item, index % count)}</View>}
+      renderItem={({ item, index }) => (
+        <View style={{ width: itemWidth }} aria-hidden={isCopy(index)}>
+          {renderItem(item, index % count)}
+        </View>
+      )}
       getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
       showsHorizontalScrollIndicator={false}
       snapToInterval={itemWidth}
