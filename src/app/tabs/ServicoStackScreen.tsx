@@ -1,11 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getEstiloNavigationBar } from '../../core/colourScheme/slice';
 import { getDashboard } from '../../core/config';
+import { asList } from '../../core/functionalities/access';
 import { getConfigNavegacao, isValidFunc } from '../../core/functionalities/lookups';
 import { telasGenericas } from '../../core/functionalities/telasGenericas';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 import { useSelector } from '../../core/store';
-import type { Funcionalidade } from '../../core/types';
+import type { Funcionalidade, Talvez } from '../../core/types';
 import { setNavigationBarPadrao } from '../../ui/theme';
 import type { StackRoute } from '../accessRoutes';
 
@@ -17,9 +18,9 @@ const toRoute = (entry: Funcionalidade): StackRoute[] => {
 };
 
 /** A group's functionalities come before the group itself. */
-export const setFuncFromConfig = (dashboard: Funcionalidade[] = []): StackRoute[] =>
-  dashboard
-    .flatMap((entry) => [...(entry.tipo === 'grupo' ? (entry.funcionalidades ?? []) : []), entry])
+export const setFuncFromConfig = (dashboard: Talvez<Funcionalidade[]>): StackRoute[] =>
+  asList(dashboard)
+    .flatMap((entry) => [...(entry.tipo === 'grupo' ? asList(entry.funcionalidades) : []), entry])
     .filter(({ id }) => isValidFunc(id))
     .flatMap(toRoute);
 

@@ -23,4 +23,5 @@ test('the services tab reaches what the dashboard offers, the members of groups 
   const routes = setFuncFromConfig([{ id: '200', tipo: 'grupo', funcionalidades }, { id: '11' }]);
   expect(routes.map(({ name }) => name)).toEqual(['Boleto', 'Declaracoes', 'Coparticipacao']);
   expect(routes[0]?.options).toEqual({ title: 'Seus boletos', headerShown: false });
+  expect(setFuncFromConfig(null)).toEqual([]);
 });

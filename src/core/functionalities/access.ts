@@ -18,7 +18,7 @@ interface PedidoComLista extends Pedido {
 }
 
 /** Lists come from servers: one can be missing, or hold missing elements. */
-const asList = <T>(list: Lista<T>): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
+export const asList = <T>(list: Lista<T>): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
 
 /** Records that name a fixed tab never count. */
 const isFree = ({ funcionalidade }: Permissao) => !funcionaliadesFixasTabbar.includes(funcionalidade);
