@@ -53,6 +53,7 @@ test.each<[string, Case, unknown]>([
   ['the next request is due', { login: 30, pedido: 21 }, 'solicita'],
   ['the first request is due', { login: 21 }, 'solicita'],
   ['exactly at the time of the next request', { login: 30, pedido: 20 }, 'nada'],
+  ['a clock that was put back', { login: 30, relogin: -9000, pedido: -9000 }, 'solicita'],
   [
     'half of an odd number is rounded down',
     { login: 61, pedido: 5, tentativas: 3, mobile: { reloginNumeroMaximoFalhas: 5 } },

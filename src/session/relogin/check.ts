@@ -59,6 +59,8 @@ export function checkRelogin(state: RootState, dataAtual: number): ReloginDue {
   if (numeroTentativasRelogin > (numeroMaximoFalhas ?? unknown))
     return { motivo: 'Logout - Ultrapassou o numero máximo de tentativas de relogin.', data };
 
-  const next = addMinutes(dataUltimaSolicitacaoRelogin ?? base ?? unknown, intervaloSolicitaRelogin ?? unknown);
-  return dataAtual > next.getTime() ? 'solicita' : 'nada';
+  const last = dataUltimaSolicitacaoRelogin ?? base ?? unknown;
+  const next = addMinutes(last, intervaloSolicitaRelogin ?? unknown);
+  // A time that is still to come was noted before the phone's clock was put right.
+  return dataAtual > next.getTime() || last > dataAtual ? 'solicita' : 'nada';
 }

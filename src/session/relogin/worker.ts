@@ -75,7 +75,8 @@ function* requestRelogin() {
 /** Fetches the new data of the member's login. */
 function* fetchRelogin() {
   const state: RootState = yield select();
-  const isFresh = newDateTime() < (getDataUltimoRelogin(state) ?? 0) + FRESH_MS;
+  const age = newDateTime() - (getDataUltimoRelogin(state) ?? 0);
+  const isFresh = age >= 0 && age < FRESH_MS;
   if (isFresh || !hasValidUser(state)) return;
   const rota = getRotaObtemDadosRelogin(state);
   const response: ResponseApi<{ data?: DadosLogin }> = yield call(createApi().doRequest, rota);
