@@ -187,6 +187,11 @@ test('a wrong code stays until it is changed; one with a gap is not sent', async
   await type('5', 5);
   expect(screen.getByText('Código incorreto')).toBeVisible();
   expect(received('codigo')).toHaveLength(2);
+  expect(store.getState().alert.visible).toBe(false);
+
+  answers.codigo = { status: 503, body: { message: 'Em manutenção.' } };
+  await type('12345');
+  await waitFor(() => expect(store.getState().alert.message).toBe('Em manutenção.'));
 });
 
 test('an expired code stays expired, and a new one is a tap away', async () => {

@@ -73,7 +73,9 @@ export function useVerificarCodigo(onRefused: () => void) {
       return;
     }
     refuse(response.data?.codigoError);
-    if (!response.internetConnection) show({ title: 'Atenção', message: response.message });
+    // Nobody has judged the code: it may be right, and the member is told what is wrong instead.
+    const isJudged = response.internetConnection && Number(response.statusCode) < 500;
+    if (!isJudged) show({ title: 'Atenção', message: response.message });
   };
 
   return { verificando, verificar };
