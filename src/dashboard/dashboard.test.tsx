@@ -67,7 +67,9 @@ test.each([
   await waitFor(() => expect(store.getState().termosUso.aceiteUltimoTermo).toBe('NAO_ACEITO'));
   expect(screen.getByText('Outro aviso')).toBeVisible();
   await fireEvent.press(screen.getByText('Entendi'));
+  services.set('termosUsoUltimoValido', 'down', 1);
   await fireEvent.press(await screen.findByText('Ler termos de uso'));
+  await fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'));
   await fireEvent.press(await screen.findByText(button));
   await waitFor(() => expect(screen.queryByText(button)).toBeNull());
   expect(services.received('termosUsoConfirmarAceite').map(negocio).at(-1)).toMatchObject({ aceito });

@@ -57,7 +57,7 @@ export function RenderTermo(props: RenderTermoProps) {
   const { idTermo, titulo = '', idFuncionalidade = '', readOnly = true } = props;
   const styles = useStyles(getStyles);
   const { show } = useAlert();
-  const { termo, failed, loading } = useFetchTermo(idTermo, idFuncionalidade);
+  const { termo, failed, loading, fetchTermo } = useFetchTermo(idTermo, idFuncionalidade);
   const before = useAcceptedBefore({ ...props, readOnly }, termo);
   const { loading: sending, aceitarTermo } = useAceitarTermo((response, aceito) => {
     if (response.status) return (aceito ? props.callbackAceito : props.callbackRecusa)?.(response);
@@ -65,7 +65,8 @@ export function RenderTermo(props: RenderTermoProps) {
     props.callbackErro?.(response);
   });
 
-  if (failed) return setErrorComponent(failed);
+  // Who has to accept the terms can't leave them.
+  if (failed) return setErrorComponent({ ...failed, callback: fetchTermo });
   if (loading || before.loading || !termo) return <TermSkeleton />;
   if (before.accepted) return null;
 

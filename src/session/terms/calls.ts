@@ -23,12 +23,13 @@ interface Escolha {
   idFuncionalidade?: string;
 }
 
-/** The latest version of the terms, fetched once. */
+/** The latest version of the terms. */
 export function useFetchTermo(idTermo: string | undefined, idFuncionalidade: string) {
   const [termo, setTermo] = useState<Termo | null>(null);
   const [failed, setFailed] = useState<ResponseApi | null>(null);
 
-  useEffect(() => {
+  const fetchTermo = useCallback(() => {
+    setFailed(null);
     const asked = { id_termo_uso_plat: idTermo };
     new BaseApi(idFuncionalidade)
       .doRequest<{ data?: Termo }>({ urlBase: 'termosUsoUltimoValido', path: '' }, {}, asked, asked)
@@ -37,8 +38,9 @@ export function useFetchTermo(idTermo: string | undefined, idFuncionalidade: str
         else setFailed(response);
       });
   }, [idTermo, idFuncionalidade]);
+  useEffect(fetchTermo, [fetchTermo]);
 
-  return { termo, failed, loading: !termo && !failed };
+  return { termo, failed, loading: !termo && !failed, fetchTermo };
 }
 
 /** Asks whether the member accepted the latest version. */
