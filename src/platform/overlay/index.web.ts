@@ -1,1 +1,1 @@
-export { ModalOverlay as Overlay } from './ModalOverlay';
+export { BrowserOverlay as Overlay } from './BrowserOverlay';
