@@ -74,6 +74,9 @@ test('staff choose an operator and leave it again; neither password nor token is
   expect(await screen.findByText(/^Encontramos 2 aplicações associadas a seu login/)).toBeVisible();
   const [{ headers }] = services.received('sandboxApplications').slice(-1);
 
+  services.set('setup', { status: 503, body: { message: 'Em manutenção.' } }, 1);
+  await tap(/^Brisalva Vida/);
+  await isTold('Em manutenção.');
   await tap(/^Brisalva Vida/);
   await isOpen('BoasVindas');
   expect(getConfigurador(store.getState()).aplicacao?.operadoraNome).toBe('Brisalva Vida');
