@@ -12,6 +12,7 @@ import { persistor, store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { build } from '../../platform/build';
 import { testScheme } from '../../ui/testing';
+import { setLoginSuccess, setLogoutSuccess } from '../slice';
 
 type Server = Awaited<ReturnType<typeof startTestServer>>;
 type Answer = Awaited<ReturnType<Server['answer']>>;
@@ -139,6 +140,9 @@ test('a code leads to a new password, each step is sent once, and nothing secret
 
   await tap('ACESSAR MINHA CONTA');
   expect(openRoutes()).toEqual(['Login']);
+  await act(() => store.dispatch(setLoginSuccess({ token: 't' })));
+  expect(JSON.stringify(store.getState().recuperarSenha)).not.toMatch(/segredo-1|mail\.example/);
+  await act(() => store.dispatch(setLogoutSuccess()));
 });
 
 test('a refusal says why, and leaves the step as it was', async () => {

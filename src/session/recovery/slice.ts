@@ -92,20 +92,22 @@ export const enviaQuestoes = ({ rota, token, respostas }: PedidoComToken & { res
 export const enviaQuestoesSucesso = () => ({ type: 'RECUPERAR_SENHA:ENVIAR_RESPOSTAS_SUCESSO' }) as const;
 export const limpaFluxoQuestionario = () => ({ type: 'RECUPERAR_SENHA:QUESTIONARIO_LIMPA_FLUXO' }) as const;
 
-type RecuperarSenhaAction = ReturnType<
-  | typeof solicitarRecuperarSenhaSuccess
-  | typeof solicitarRecuperarSenhaError
-  | typeof solicitarRecuperarSenhaLoading
-  | typeof alterarCodigo
-  | typeof confirmarCodigoSetError
-  | typeof confirmarCodigoLimparCodigo
-  | typeof fetchQuestionarioRecuperarSenha
-  | typeof fetchQuestionarioRecuperarSenhaSucess
-  | typeof fetchQuestionarioRecuperarSenhaError
-  | typeof setResposta
-  | typeof enviaQuestoesSucesso
-  | typeof limpaFluxoQuestionario
->;
+type RecuperarSenhaAction =
+  | ReturnType<
+      | typeof solicitarRecuperarSenhaSuccess
+      | typeof solicitarRecuperarSenhaError
+      | typeof solicitarRecuperarSenhaLoading
+      | typeof alterarCodigo
+      | typeof confirmarCodigoSetError
+      | typeof confirmarCodigoLimparCodigo
+      | typeof fetchQuestionarioRecuperarSenha
+      | typeof fetchQuestionarioRecuperarSenhaSucess
+      | typeof fetchQuestionarioRecuperarSenhaError
+      | typeof setResposta
+      | typeof enviaQuestoesSucesso
+      | typeof limpaFluxoQuestionario
+    >
+  | { type: 'LOGIN_SUCCESS' };
 
 const respostaDe = ({ step, data }: Resposta): RespostasQuestoes => ({
   [`idQuestao${step}`]: data.idQuestao,
@@ -141,6 +143,9 @@ export function recuperarSenhaReducer(state = initialState, action: RecuperarSen
       return { ...state, error: null, loading: false };
     case 'RECUPERAR_SENHA:QUESTIONARIO_LIMPA_FLUXO':
       return { ...withData({ questionario: [], respostasQuestoes: semRespostas }), error: null, loading: false };
+    // Whoever gets in has no more use for it.
+    case 'LOGIN_SUCCESS':
+      return initialState;
     default:
       return state;
   }
