@@ -1,3 +1,4 @@
 import { startApplication } from './src/app/entry';
+import { start } from './src/platform/start';
 
-startApplication();
+start(() => startApplication());
