@@ -41,7 +41,9 @@ function useOperatorConfiguration() {
 
   useEffect(() => {
     if (!hasValidBundleConfiguracao(bundle) || !isAbleToGetConfig()) return;
-    dispatch(hasConfig ? updateConfig() : setConfig());
+    // After the question for the session key: the first screen waits for the key alone.
+    const timer = setTimeout(() => dispatch(hasConfig ? updateConfig() : setConfig()), 0);
+    return () => clearTimeout(timer);
   }, [bundle, hasConfig, dispatch]);
 }
 
