@@ -18,6 +18,7 @@ export const registerFeatureScreens = () =>
     AtivarNotificacao: () => require('../home/AtivarNotificacao').AtivarNotificacao,
     DashboardScreen: () => require('../dashboard').DashboardScreen,
     GrupoDeFuncionalidadePage: () => require('../dashboard').GrupoDeFuncionalidadePage,
+    PerfilStackScreen: () => require('../profile').PerfilStackScreen,
     TermosUso: () => require('../session/terms').TermoUso,
     VideoFullscreen: () => require('../landscape').VideoFullscreen,
     BarCode: () => require('../landscape').BarCode,

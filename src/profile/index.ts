@@ -1,0 +1,1 @@
+export { PerfilStackScreen } from './PerfilStackScreen';

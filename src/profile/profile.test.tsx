@@ -1,0 +1,27 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../services/index';
+import { drawApplication, press, startOperator } from '../app/testing';
+import { navigate } from '../core/navigation/service';
+import { store } from '../core/store';
+import { hasValidUser, setLoginSuccess } from '../session/slice';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+afterAll(() => services.close());
+
+test('a member finds the way out, and it is asked about first', async () => {
+  store.dispatch(setLoginSuccess(services.signIn('marina')));
+  await drawApplication();
+  await act(() => navigate('TabInicial', { screen: 'MeuPerfil' }));
+  await screen.findByText('Marina Corvalhes Tourivo');
+  expect(screen.getByText(/^\d+ anos$/)).toBeVisible();
+
+  await press('Logout');
+  const { title, buttons } = store.getState().alert;
+  expect([title, ...buttons.map(({ text }) => text)]).toEqual(['Deslogar da conta', 'AINDA NÃO', 'SAIR']);
+  expect(hasValidUser(store.getState())).toBe(true);
+  await act(() => buttons[1]?.onPress?.());
+  await waitFor(() => expect(hasValidUser(store.getState())).toBe(false), { timeout: 5000 });
+});

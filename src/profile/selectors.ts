@@ -1,0 +1,14 @@
+import type { RootState } from '../core/store';
+
+// What the operator sets for the profile.
+
+const getSlice = (state: RootState) => state.configFuncionalidade47888;
+const getParametros = (state: RootState) => getConfigMeuPerfil(state)?.parametros;
+
+export const getConfigMeuPerfil = (state: RootState) => getSlice(state)?.data;
+export const getLoadingMeuPerfil = (state: RootState) => getSlice(state)?.loading;
+export const getLabelBotaoLogar = (state: RootState) => getParametros(state)?.labelBotaoLogar as string | undefined;
+export const getTituloVisitante = (state: RootState) => getParametros(state)?.tituloVisitante as string | undefined;
+export const getMensagemVisitante = (state: RootState) => getParametros(state)?.textoVisitante as string | undefined;
+export const getTituloSeguranca = (state: RootState) =>
+  getParametros(state)?.textos?.tituloTelaCentralSeguranca ?? 'Central de segurança';

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAlert } from '../core/alert';
+import {
+  getConfigAcesso,
+  getConfigPINSS,
+  getTextosAplicacao,
+  getTextosPINSS,
+  getUtilizaBiometria,
+  isSandbox,
+} from '../core/config';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { useSelector } from '../core/store';
+import { getTituloSeguranca } from './selectors';
+
+/** The two ways out, each behind a question. */
+function useSaidas() {
+  const { navigate } = useNavigation();
+  const { show } = useAlert();
+  const textos = useSelector(getTextosAplicacao);
+  return {
+    sair: () =>
+      show({
+        title: textos?.tituloAvisoDeslogarConta || 'Deslogar da conta',
+        message: textos?.textoAvisoDeslogarConta || 'Tem certeza que deseja sair da sua conta?',
+        buttons: [
+          { text: 'AINDA NÃO', style: 'secundarioBorda' },
+          {
+            text: textos?.textoBotaoDeslogarConta || 'SAIR',
+            style: 'negativo',
+            onPress: () => navigate('Logout'),
+          },
+        ],
+      }),
+    sairSandbox: () =>
+      show({
+        title: 'Sair do Sandbox',
+        message: 'Deseja realmente sair do Sandbox?',
+        buttons: [
+          { text: 'Cancelar', style: 'link' },
+          { text: 'Sair', onPress: () => navigate('Logout', { sairSandbox: true }) },
+        ],
+      }),
+  };
+}
+
+/** What the profile leads to: `conta` for members alone, `sandbox` for that build alone. */
+export function useMenus() {
+  const { navigate } = useNavigation();
+  const { sair, sairSandbox } = useSaidas();
+  const acesso = useSelector(getConfigAcesso);
+  const temSeguranca = useSelector(getUtilizaBiometria) || acesso?.trocarSenha?.ativo;
+  const titulo = useSelector(getTituloSeguranca);
+  const temPlano = useSelector(getConfigPINSS)?.ativo;
+  const plano = useSelector(getTextosPINSS)?.nome ?? 'Informações do plano (PIN-SS)';
+
+  const protocolos = {
+    label: 'Meus Protocolos',
+    action: () => renderizadorFuncionalidade(EnumFuncionalidade.MeusProtocolos),
+  };
+  return {
+    conta: [
+      ...(acesso?.meusProtocolos?.ativo ? [protocolos] : []),
+      ...(temPlano ? [{ label: plano, action: () => renderizadorFuncionalidade(EnumFuncionalidade.PINSS) }] : []),
+      ...(temSeguranca ? [{ label: titulo, action: () => navigate('Seguranca', { titulo }) }] : []),
+      { label: 'Logout', action: sair },
+    ],
+    aplicativo: [
+      { label: 'Sobre o app', action: () => navigate('SobreApp') },
+      { label: 'Termos de uso', action: () => navigate('TermosUso') },
+    ],
+    sandbox: isSandbox() ? [{ label: 'Sair da sandbox', action: sairSandbox }] : [],
+  };
+}
