@@ -45,7 +45,7 @@ function Entrar() {
       <Button size="grande" onPress={() => navigate('Login')}>
         {label}
       </Button>
-      <Sans style={styles.small}>{mensagem}</Sans>
+      {Boolean(mensagem) && <Sans style={styles.small}>{mensagem}</Sans>}
     </>
   );
 }
