@@ -29,10 +29,12 @@ export function FaixaPerfil() {
       <View style={[styles.band, { height: HEIGHT + top }]}>
         <View style={styles.shape} />
         <LinearGradient colors={[applyAlpha(branco, 90), applyAlpha(branco, 0)]} style={StyleSheet.absoluteFill} />
-        <Svg viewBox="0 0 400 60" preserveAspectRatio="none" width="100%" height={60} style={styles.waves} aria-hidden>
-          <Path d="M0 26C70 0 130 4 200 22s140 22 200-4v42H0Z" fill={styles.secondary.color} />
-          <Path d="M0 40c80-22 150-14 220 2s120 12 180-8v26H0Z" fill={styles.primary.color} />
-        </Svg>
+        <View style={styles.waves}>
+          <Svg viewBox="0 0 400 60" preserveAspectRatio="none" width="100%" height={60} aria-hidden>
+            <Path d="M0 26C70 0 130 4 200 22s140 22 200-4v42H0Z" fill={styles.secondary.color} />
+            <Path d="M0 40c80-22 150-14 220 2s120 12 180-8v26H0Z" fill={styles.primary.color} />
+          </Svg>
+        </View>
         {logo && (
           <AutoSizingImage
             uri={logo}
@@ -68,7 +70,7 @@ const getStyles = (state: ColourState) => {
       borderRadius: 105,
       backgroundColor: applyAlpha(color, 20),
     },
-    waves: { position: 'absolute', bottom: 0 },
+    waves: { position: 'absolute', bottom: 0, width: '100%', height: 60 },
     logo: { position: 'absolute', left: 24 },
     badge: { marginTop: -BADGE / 2, borderRadius: BADGE, borderWidth: 4, borderColor: branco, backgroundColor: branco },
     tint: {
