@@ -9,6 +9,15 @@ interface StoredEntry extends KeychainEntry {
 
 const entryOf = (service = '') => `keychain:${service}`;
 
+/** What can't be read any more counts as gone, as on phones. */
+function readEntry(service?: string): StoredEntry | null {
+  try {
+    return JSON.parse(localStorage.getItem(entryOf(service)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
 /** For development only: a page's storage protects nothing. */
 export const keychain: Keychain = {
   write: async (entry, service, protection) => {
@@ -17,9 +26,9 @@ export const keychain: Keychain = {
     return true;
   },
   read: async (service, prompt) => {
-    const text = localStorage.getItem(entryOf(service));
-    if (text === null) return null;
-    const { guarded, userName, password }: StoredEntry = JSON.parse(text);
+    const entry = readEntry(service);
+    if (!entry) return null;
+    const { guarded, userName, password } = entry;
     if (guarded) await playBiometricPrompt(prompt?.title ?? 'Desbloquear');
     return { userName, password };
   },
