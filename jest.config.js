@@ -1,6 +1,10 @@
 const preset = require('jest-expo/jest-preset');
 
-const esModules = '@noble|@scure|@native-html|stringify-entities|character-entities|react-redux';
+const esModules =
+  '@noble|@scure|@native-html|stringify-entities|character-entities|react-redux|d3-shape|d3-path|uuid|uqr|otpauth';
+
+// West of Greenwich, where a date that is read as UTC is a day early.
+process.env.TZ = 'America/Sao_Paulo';
 
 /** Screens are drawn with the browser version of each phone facility and reach the local services for real. */
 module.exports = {

@@ -1,4 +1,4 @@
-import { type Browser, type BrowserContext, chromium } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium } from '@playwright/test';
 import type { Services } from '../services/index.ts';
 
 /** Where an exported build looks for the local services. */

@@ -1,5 +1,5 @@
 import { readdir } from 'node:fs/promises';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { type Services, startServices } from '../services/index.ts';
 import { launch, newPhone } from './browser.ts';
 import { serveSite } from './site.ts';

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 /** Touches a button of the open screen; the ones below it stand earlier in the page. */
 export const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();

@@ -1,7 +1,7 @@
 import { mkdir, mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import type { BrowserContext } from 'playwright-core';
+import type { BrowserContext } from '@playwright/test';
 import { launch, newPhone } from '../e2e/browser.ts';
 import { serveSite } from '../e2e/site.ts';
 import { operators } from '../services/data/operators.ts';

@@ -68,6 +68,7 @@ const types = (project: string) => async () => one(await run('tsc', ['--noEmit',
 const checks: Check[] = [
   { name: 'bundle for the browser', processors: 4, run: bundle('web') },
   { name: 'lint and format', processors: 1, run: async () => one(await run('biome', ['ci', '.'])) },
+  { name: 'floors', processors: 1, run: async () => one(await run('depcruise', ['.'])) },
   { name: 'types for phones', processors: 1, run: types('tsconfig.json') },
   { name: 'types for the browser', processors: 1, run: types('tsconfig.web.json') },
   { name: 'tests', processors: 4, run: unitTests },

@@ -1,4 +1,4 @@
-import type { DadosLogin } from '../src/session/types.ts';
+import type { DadosLogin } from '../src/core/member/types.ts';
 import { findMember, type Member } from './data/members.ts';
 import type { Operator } from './data/operator.ts';
 import { newId, readToken, signToken } from './tokens.ts';

@@ -1,4 +1,4 @@
-import type { DadosLogin } from '../src/session/types.ts';
+import type { DadosLogin } from '../src/core/member/types.ts';
 import type { Mode } from './modes.ts';
 
 /** What the operator sends to somebody outside the application. */

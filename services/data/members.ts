@@ -1,4 +1,4 @@
-import type { Beneficiario, Contrato, DadosLogin, UsuarioLogado } from '../../src/session/types.ts';
+import type { Beneficiario, Contrato, DadosLogin, UsuarioLogado } from '../../src/core/member/types.ts';
 
 export interface Member {
   /** Key of the operator. */

@@ -17,7 +17,7 @@ import {
 import { getRootState } from '../core/navigation/service';
 import { netInfoListener } from '../core/network/listener';
 import { useDispatch, useSelector } from '../core/store';
-import { useNotification } from '../home';
+import { useNotification } from '../notifications';
 import { splash } from '../platform/splash';
 import { useEncryptionData } from '../session/encryption';
 import { useMagicLink } from '../session/magicLink';

@@ -3,11 +3,11 @@ import { getBundleConfiguracao, hasValidBundleConfiguracao } from '../core/bundl
 import { getEstiloNavigationBar, hasEsquemaCor } from '../core/colourScheme/slice';
 import { getConfigAcesso, hasConfigGeral, isProduction, isSandbox } from '../core/config';
 import { isAccessScreen } from '../core/functionalities/accessScreens';
+import { hasValidUser } from '../core/member/slice';
+import { getPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { useSelector } from '../core/store';
-import { getPushNotificationAuthorizationStatus } from '../home/slice';
 import { NotificationPermission } from '../platform/notifications';
 import { useBiometrics } from '../session/biometrics';
-import { hasValidUser } from '../session/slice';
 import { BackButton, TextButton } from '../ui/header/navigatorButtons';
 import { setNavigationBarPadrao } from '../ui/theme';
 import type { StackRoute } from './accessRoutes';

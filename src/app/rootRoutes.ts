@@ -1,5 +1,7 @@
 import { acessoScreens } from '../core/functionalities/accessScreens';
 import { lazyScreen } from '../core/navigation/lazyScreen';
+import type { Routes } from '../core/navigation/routes';
+import type { ScreenName } from '../core/navigation/screens';
 import type { ConfiguracaoAcesso } from '../core/types';
 import { activeAccessRoutes, type StackRoute } from './accessRoutes';
 import { ErroBundleConfiguracao, ErroConfigurador, InternetError } from './errors';
@@ -26,17 +28,21 @@ const hiddenUntitled = { headerShown: false, title: '' };
 const landscape = { ...hiddenUntitled, orientation: 'landscape' } as const;
 const untitled = { title: '', headerBackVisible: false };
 
-const screen = (
-  name: string,
-  options: StackRoute['options'] = hidden,
-  component: StackRoute['component'] = lazyScreen(name),
-): StackRoute => ({ name, options, component });
+const route = (name: string, options: StackRoute['options'], component: StackRoute['component']): StackRoute => ({
+  name,
+  options,
+  component,
+});
 
-const setBundleErrorStack = () => [screen('ErroBundleConfiguracao', hiddenUntitled, ErroBundleConfiguracao)];
+/** A route that bears its screen's name. */
+const screen = (name: ScreenName & keyof Routes, options: StackRoute['options'] = hidden) =>
+  route(name, options, lazyScreen(name));
 
-const setInternetErrorStack = () => [screen('InternetErrorInitialStack', hiddenUntitled, InternetError)];
+const setBundleErrorStack = () => [route('ErroBundleConfiguracao', hiddenUntitled, ErroBundleConfiguracao)];
 
-const setErrorEsquemaCorStack = () => [screen('ErrorEsquemaCor', hiddenUntitled, ErroConfigurador)];
+const setInternetErrorStack = () => [route('InternetErrorInitialStack', hiddenUntitled, InternetError)];
+
+const setErrorEsquemaCorStack = () => [route('ErrorEsquemaCor', hiddenUntitled, ErroConfigurador)];
 
 const setConfigAcessoScreens = (inputs: RootInputs) => activeAccessRoutes(acessoScreens, inputs.configuracaoAcesso);
 
@@ -49,7 +55,7 @@ const setAtivarNotificacaoLoggedStack = () => [screen('AtivarNotificacao', untit
 const setVisitantStack = (inputs: RootInputs): StackRoute[] => [
   ...(inputs.hasBiometria ? setBiometricStack() : []),
   ...setConfigAcessoScreens(inputs),
-  screen('TabInicialVisitante', hidden, lazyScreen('Routes')),
+  route('TabInicialVisitante', hidden, lazyScreen('Routes')),
   { ...screen('SucessoPage'), key: 'sucessoPage' },
 ];
 
@@ -59,7 +65,7 @@ const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
   ...(inputs.mustValidateBiometry ? [...setBiometricStack(), ...setConfigAcessoScreens(inputs)] : []),
   ...(inputs.shouldInviteToBiometic ? setAtivarBiometriaLoggedStack() : []),
   ...(inputs.mustInviteToNotifications ? setAtivarNotificacaoLoggedStack() : []),
-  screen('TabInicial', hidden, lazyScreen('Routes')),
+  route('TabInicial', hidden, lazyScreen('Routes')),
   ...setLoggedScreensOutsideTabbar(),
 ];
 

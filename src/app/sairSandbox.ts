@@ -1,10 +1,10 @@
 import { show } from '../core/alert';
 import { clearEsquemaCor } from '../core/colourScheme/slice';
 import { clearConfig } from '../core/config';
+import { setLogout } from '../core/member/slice';
 import { clearBundleSandbox } from '../core/sandbox/slice';
 import { store } from '../core/store';
 import { disableBiometria } from '../session/biometrics';
-import { setLogout } from '../session/slice';
 
 /** The root stack then falls back to the choice of an operator. */
 function leave() {

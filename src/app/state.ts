@@ -1,81 +1,74 @@
+import { selectStoredTelecare, telecareReducer } from '../calls/slice';
 import { cartaoVirtualReducer } from '../card/slice';
 import { alertReducer } from '../core/alert/slice';
 import { bundleConfiguracaoReducer } from '../core/bundle/slice';
 import { esquemaCorReducer } from '../core/colourScheme/slice';
 import { configuradorReducer } from '../core/config/slice';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { funcionalidadesNavegacao } from '../core/functionalities/table';
 import { type ConfigFuncionalidadeState, configureReducerFuncionalidade } from '../core/functionalityConfig/slice';
 import { simpleListActionModalReducer } from '../core/listModal/slice';
 import { loadingOpacityReducer } from '../core/loading/slice';
 import { loggerReducer } from '../core/logger/slice';
+import { usuarioReducer } from '../core/member/slice';
 import { navegacaoReducer } from '../core/navigation/slice';
 import { netInfoReducer } from '../core/network/slice';
+import { pushNotificationReducer } from '../core/push/slice';
 import { sandboxReducer, selectStoredSandbox } from '../core/sandbox/slice';
-import { cacheNotificacaoReducer, pushNotificationReducer } from '../home/slice';
+import type { SliceEntry } from '../core/store/container';
 import { videoReducer } from '../landscape/slice';
+import { cacheNotificacaoReducer } from '../notifications/slice';
 import { biometricSessionReducer } from '../session/biometrics/sessionSlice';
 import { biometriaReducer } from '../session/biometrics/slice';
 import { magicLinkReducer } from '../session/magicLink/slice';
 import { recuperarSenhaReducer } from '../session/recovery/slice';
-import { usuarioReducer } from '../session/slice';
 import { termosUsoReducer } from '../session/terms/slice';
-import { selectStoredTelecare, telecareReducer } from '../telecare/slice';
 import { calendarioReducer } from '../ui/calendar/slice';
 
 /** The fixed slices. A feature adds its own here, at its place in the order. */
-export const slices = {
-  sandbox: sandboxReducer,
-  bundleConfiguracao: bundleConfiguracaoReducer,
-  configurador: configuradorReducer,
-  usuario: usuarioReducer,
-  navegacao: navegacaoReducer,
-  recuperarSenha: recuperarSenhaReducer,
-  netInfo: netInfoReducer,
-  logger: loggerReducer,
-  pushNotification: pushNotificationReducer,
-  cacheNotificacao: cacheNotificacaoReducer,
-  esquemaCor: esquemaCorReducer,
-  alert: alertReducer,
-  loadingOpacity: loadingOpacityReducer,
-  cartaoVirtual: cartaoVirtualReducer,
-  video: videoReducer,
-  termosUso: termosUsoReducer,
-  simpleListActionModal: simpleListActionModalReducer,
-  telecare: telecareReducer,
-  calendario: calendarioReducer,
-  biometria: biometriaReducer,
-  biometricSession: biometricSessionReducer,
-  magicLink: magicLinkReducer,
-};
+const fixedSlices = {
+  sandbox: { reducer: sandboxReducer, owner: 'device', stored: selectStoredSandbox },
+  bundleConfiguracao: { reducer: bundleConfiguracaoReducer, owner: 'device', stored: true },
+  configurador: { reducer: configuradorReducer, owner: 'device', stored: true },
+  // The session is stored apart, encrypted.
+  usuario: { reducer: usuarioReducer, owner: 'member', stored: false },
+  navegacao: { reducer: navegacaoReducer, owner: 'member', stored: true },
+  recuperarSenha: { reducer: recuperarSenhaReducer, owner: 'device', stored: false },
+  netInfo: { reducer: netInfoReducer, owner: 'device', stored: false },
+  logger: { reducer: loggerReducer, owner: 'member', stored: true },
+  pushNotification: { reducer: pushNotificationReducer, owner: 'member', stored: true },
+  cacheNotificacao: { reducer: cacheNotificacaoReducer, owner: 'member', stored: true },
+  esquemaCor: { reducer: esquemaCorReducer, owner: 'device', stored: true },
+  alert: { reducer: alertReducer, owner: 'device', stored: false },
+  loadingOpacity: { reducer: loadingOpacityReducer, owner: 'member', stored: false },
+  cartaoVirtual: { reducer: cartaoVirtualReducer, owner: 'device', stored: true },
+  video: { reducer: videoReducer, owner: 'member', stored: false },
+  termosUso: { reducer: termosUsoReducer, owner: 'member', stored: true },
+  simpleListActionModal: { reducer: simpleListActionModalReducer, owner: 'member', stored: false },
+  telecare: { reducer: telecareReducer, owner: 'member', stored: selectStoredTelecare },
+  calendario: { reducer: calendarioReducer, owner: 'member', stored: false },
+  biometria: { reducer: biometriaReducer, owner: 'device', stored: true },
+  biometricSession: { reducer: biometricSessionReducer, owner: 'device', stored: false },
+  magicLink: { reducer: magicLinkReducer, owner: 'device', stored: false },
+} satisfies Record<string, SliceEntry>;
 
-type FixedSlices = { [Slice in keyof typeof slices]: ReturnType<(typeof slices)[Slice]> };
+type FixedSlices = { [Slice in keyof typeof fixedSlices]: ReturnType<(typeof fixedSlices)[Slice]['reducer']> };
 
 /** The whole state. The configuration of a functionality stands under its id. */
 export type RootState = FixedSlices & {
   [Slice in `configFuncionalidade${string}`]?: ConfigFuncionalidadeState;
 };
 
-/** What outlives the process. The session is not here: it is stored encrypted, apart. */
-export const persistedSlices = [
-  { slice: 'sandbox', select: selectStoredSandbox },
-  'bundleConfiguracao',
-  'configurador',
-  'navegacao',
-  'logger',
-  'pushNotification',
-  'cacheNotificacao',
-  'esquemaCor',
-  'cartaoVirtual',
-  'termosUso',
-  'configFuncionalidade3',
-  { slice: 'telecare', select: selectStoredTelecare },
-  'biometria',
-] as const satisfies (keyof RootState | { slice: keyof RootState; select: unknown })[];
+/** One slice for each functionality whose configuration the state keeps. The card's is stored: it opens offline. */
+const setConfigFuncionalidadeReducers = () =>
+  funcionalidadesNavegacao
+    .filter(({ gerarReduceConfiguracao }) => gerarReduceConfiguracao)
+    .map(({ id }): [string, SliceEntry] => [
+      `configFuncionalidade${id}`,
+      { reducer: configureReducerFuncionalidade(id), owner: 'device', stored: id === EnumFuncionalidade.CartaoVirtual },
+    ]);
 
-/** One slice for each functionality whose configuration the state keeps. */
-export const setConfigFuncionalidadeReducers = () =>
-  Object.fromEntries(
-    funcionalidadesNavegacao
-      .filter(({ gerarReduceConfiguracao }) => gerarReduceConfiguracao)
-      .map(({ id }) => [`configFuncionalidade${id}`, configureReducerFuncionalidade(id)]),
-  );
+export const getSlices = (): Record<string, SliceEntry> => ({
+  ...fixedSlices,
+  ...Object.fromEntries(setConfigFuncionalidadeReducers()),
+});

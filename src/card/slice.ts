@@ -1,36 +1,9 @@
 import { formatToApiDateFromDate } from '../core/helpers/dates';
+import type { ModeloCartaoVirtual } from '../core/member/cardModels';
 import type { RootState } from '../core/store';
 
 /** Decides between the standard card and the operator family's own. */
 export const TipoCartaoVirtual = { padrao: 1, ravinel: 2, ravinelCooperado: 3 } as const;
-
-interface VariavelCartao {
-  /** Path into the beneficiary's record, and the placeholder's name. */
-  valor: string;
-  mascara?: string;
-  valorPadrao?: string;
-}
-
-/** One side of a card: a text with placeholders, and what goes into them. */
-interface LadoCartao {
-  html?: string;
-  variaveis?: VariavelCartao[];
-  custom?: { valor: string; mascara?: string }[];
-  background?: string;
-}
-
-/** How one kind of card looks. What else the server sends stays with it. */
-export interface ModeloCartaoVirtual {
-  modelo?: string;
-  tipo?: number;
-  exibeNomePlano?: boolean;
-  exibeTipoContratacao?: boolean;
-  exibeQRCode?: boolean;
-  qrCode?: { variaveis?: { valor: string; descricao: string }[]; custom?: { chave: string; descricao: string }[] };
-  utilizarCarencias?: boolean;
-  cartaoVirtual?: { frente?: LadoCartao; verso?: LadoCartao };
-  [campo: string]: unknown;
-}
 
 /** The card models of the session's beneficiaries. They are the operator's, and hold nothing of a member. */
 interface CartaoVirtualState {
@@ -70,7 +43,6 @@ export function cartaoVirtualReducer(state = initialState, action: CartaoVirtual
   }
 }
 
-export const getModelosCartaoVirtual = (state: RootState) => state.cartaoVirtual.data;
 export const getLoadingCartaoVirtual = (state: RootState) => state.cartaoVirtual.loading;
 
 export const getConfigCartao = (state: RootState) => state.configFuncionalidade3?.data;

@@ -4,8 +4,9 @@ import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { setConfigFuncionalidadeLoading } from '../core/functionalityConfig/slice';
 import { fetchConfigFuncionalidade } from '../core/functionalityConfig/worker';
 import { BaseApi } from '../core/http/BaseApi';
+import type { ModeloCartaoVirtual } from '../core/member/cardModels';
 import type { ResponseApi } from '../core/types';
-import { fetchCartaoVirtualError, fetchCartaoVirtualSuccess, type ModeloCartaoVirtual } from './slice';
+import { fetchCartaoVirtualError, fetchCartaoVirtualSuccess } from './slice';
 
 const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
 const CONFIG_TIMEOUT_MS = 5000;

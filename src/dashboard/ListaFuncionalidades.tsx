@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { getDashboard } from '../core/config';
 import { filterFunctionalities } from '../core/functionalities/access';
+import { getUser } from '../core/member/slice';
 import { useSelector } from '../core/store';
 import type { Funcionalidade } from '../core/types';
-import { getUser } from '../session/slice';
 import { useStyles } from '../ui/theme';
 import { ItemFuncionalidade } from './ItemFuncionalidade';
 

@@ -5,9 +5,9 @@ import type { Received, Services } from '../../services/index';
 import { Routes } from '../app/tabs';
 import { startOperator } from '../app/testing';
 import { showAlert } from '../core/alert';
+import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
-import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../session/slice';
 import { Alert } from '../ui/overlays';
 import { draw } from '../ui/testing';
 

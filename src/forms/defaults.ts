@@ -11,8 +11,8 @@ import {
   getParametrosDeclaracaoDestaqueDocumentos,
   getUtilizaLogsErrorUpload,
 } from '../core/config';
+import { getChaveUnica, getTokenUsuarioLogado } from '../core/member/slice';
 import type { RootState } from '../core/store';
-import { getChaveUnica, getTokenUsuarioLogado } from '../session/slice';
 
 /** What every form needs and the application knows: the session, the operator, its colours and the environment. */
 export function getFormDefaults(state: RootState) {

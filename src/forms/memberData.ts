@@ -1,5 +1,11 @@
 import { type DataStore, findContractByID, findDadosBeneficiario } from '../core/member';
-import { type Beneficiario, type Contrato, EnumPerfilUsuario, type Perfil, type UsuarioLogado } from '../session/types';
+import {
+  type Beneficiario,
+  type Contrato,
+  EnumPerfilUsuario,
+  type Perfil,
+  type UsuarioLogado,
+} from '../core/member/types';
 
 /** The person that the member chose for a request or an appointment. */
 export interface BeneficiarioSelecionado {

@@ -2,8 +2,8 @@ import { AppDataDriver } from '../../pellumo';
 import type { CustomKeyField, FormValues } from '../../quillary';
 import { useFuncionalidade } from '../core/functionalities';
 import { type DataStore, formatDataStore, useLogin } from '../core/member';
+import { getBeneficiarios } from '../core/member/slice';
 import { useSelector } from '../core/store';
-import { getBeneficiarios } from '../session/slice';
 import { type BeneficiarioSelecionado, gatherMemberData } from './memberData';
 
 /** The form's fields, the person that the form is about, and any further data that its fields may name. */

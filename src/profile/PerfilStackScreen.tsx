@@ -1,27 +1,23 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '../core/navigation/lazyScreen';
+import type { Routes } from '../core/navigation/routes';
 import { MeuPerfil } from './MeuPerfil';
+import type { ProfileRoutes } from './routes';
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<ProfileRoutes & Pick<Routes, 'AtivarBiometria' | 'SucessoAtivarBiometria'>>();
 
 /** What the menus of the profile open stands in the same tab. */
-const opened = {
-  TrocarSenha: lazyScreen('TrocarSenha'),
-  SobreApp: lazyScreen('SobreApp'),
-  Seguranca: lazyScreen('Seguranca'),
-  AtivarBiometria: lazyScreen('AtivarBiometria'),
-  SucessoAtivarBiometria: lazyScreen('SucessoAtivarBiometria'),
-  MeusProtocolos: lazyScreen('MeusProtocolos'),
-  PINSS: lazyScreen('PINSSStack'),
-};
-
 export function PerfilStackScreen() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="MeuPerfil" component={MeuPerfil} />
-      {Object.entries(opened).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} />
-      ))}
+      <Stack.Screen name="TrocarSenha" component={lazyScreen('TrocarSenha')} />
+      <Stack.Screen name="SobreApp" component={lazyScreen('SobreApp')} />
+      <Stack.Screen name="Seguranca" component={lazyScreen('Seguranca')} />
+      <Stack.Screen name="AtivarBiometria" component={lazyScreen('AtivarBiometria')} />
+      <Stack.Screen name="SucessoAtivarBiometria" component={lazyScreen('SucessoAtivarBiometria')} />
+      <Stack.Screen name="MeusProtocolos" component={lazyScreen('MeusProtocolos')} />
+      <Stack.Screen name="PINSS" component={lazyScreen('PINSSStack')} />
     </Stack.Navigator>
   );
 }

@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
 import { drawApplication, press, startOperator } from '../app/testing';
+import { hasValidUser, setLoginSuccess } from '../core/member/slice';
 import { navigate } from '../core/navigation/service';
 import { store } from '../core/store';
-import { hasValidUser, setLoginSuccess } from '../session/slice';
 
 let services: Services;
 beforeAll(async () => {

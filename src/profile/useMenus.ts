@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useAlert } from '../core/alert';
 import {
   getConfigAcesso,
@@ -10,12 +9,14 @@ import {
 } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { useStackNavigation } from '../core/navigation/routes';
 import { useSelector } from '../core/store';
+import type { ProfileRoutes } from './routes';
 import { getTituloSeguranca } from './selectors';
 
 /** The two ways out, each behind a question. */
 function useSaidas() {
-  const { navigate } = useNavigation();
+  const { navigate } = useStackNavigation<ProfileRoutes>();
   const { show } = useAlert();
   const textos = useSelector(getTextosAplicacao);
   return {
@@ -46,7 +47,7 @@ function useSaidas() {
 
 /** What the profile leads to: `conta` for members alone, `sandbox` for that build alone. */
 export function useMenus() {
-  const { navigate } = useNavigation();
+  const { navigate } = useStackNavigation<ProfileRoutes>();
   const { sair, sairSandbox } = useSaidas();
   const acesso = useSelector(getConfigAcesso);
   const temSeguranca = useSelector(getUtilizaBiometria) || acesso?.trocarSenha?.ativo;

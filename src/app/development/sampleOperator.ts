@@ -3,9 +3,9 @@ import { operators } from '../../../services/data/operators';
 import { fetchBundleConfiguracaoSuccess, getBundleConfiguracao } from '../../core/bundle/slice';
 import { getConfigAcesso, setConfig } from '../../core/config';
 import { BaseApi } from '../../core/http';
+import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import type { DadosLogin } from '../../core/member/types';
 import { store, useSelector } from '../../core/store';
-import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../../session/slice';
-import type { DadosLogin } from '../../session/types';
 
 export const sampleOperators = operators.map(({ key, aplicacao: { operadoraNome = key, bundle } }) => ({
   key,

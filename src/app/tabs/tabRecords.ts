@@ -3,9 +3,9 @@ import { acessoScreens, EnumAcessoScreens } from '../../core/functionalities/acc
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { findNavigationData } from '../../core/functionalities/lookups';
 import { funcionalidadesNavegacao } from '../../core/functionalities/table';
+import type { DadosLogin } from '../../core/member/types';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 import type { Funcionalidade } from '../../core/types';
-import type { DadosLogin } from '../../session/types';
 
 const tabTable = [
   ...funcionalidadesNavegacao,

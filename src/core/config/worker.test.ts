@@ -1,7 +1,7 @@
 import { openDialogs } from '../../platform/browser/dialog';
-import { setLoginSuccess, setLogoutSuccess } from '../../session/slice';
 import { fetchBundleConfiguracaoSuccess } from '../bundle/slice';
 import { composeTestStore, startTestServer, until } from '../http/testing';
+import { setLoginSuccess, setLogoutSuccess } from '../member/slice';
 import { updateNetInfo } from '../network/slice';
 import { store } from '../store';
 import type { ConfiguracaoGeral } from '../types';

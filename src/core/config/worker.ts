@@ -1,11 +1,11 @@
 import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { network } from '../../platform/network';
-import { getEsquemaCor, hasValidUser } from '../../session/slice';
-import { verificaAceite } from '../../session/terms/slice';
 import { requestEsquemaCor } from '../colourScheme/worker';
 import { reportCrash } from '../crash';
 import { BaseApi } from '../http/BaseApi';
 import { responseError, responseWithoutInternet } from '../http/response';
+import { getEsquemaCor, hasValidUser } from '../member/slice';
+import { verificaAceite } from '../member/terms';
 import type { RootState } from '../store';
 import type { ConfiguracaoGeral, ResponseApi } from '../types';
 import { getIdTermosUsoPadrao } from './access';

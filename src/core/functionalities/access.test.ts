@@ -1,4 +1,4 @@
-import type { Permissao } from '../../session/types';
+import type { Permissao } from '../member/types';
 import type { Funcionalidade } from '../types';
 import { filterFunctionalities, loginRedirect, permiteAcessoFuncionalidade, verificaAcessoSlot } from './access';
 

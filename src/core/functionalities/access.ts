@@ -1,5 +1,5 @@
-import type { DadosLogin, Permissao } from '../../session/types';
 import { validateLoggedUser } from '../member/lookups';
+import type { DadosLogin, Permissao } from '../member/types';
 import type { ConfiguracaoAcesso, Funcionalidade, Talvez } from '../types';
 import { funcionaliadesFixasTabbar } from './ids';
 import { EnumSlotFuncionalidades } from './slots';

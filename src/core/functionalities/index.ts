@@ -9,4 +9,3 @@ export * from './table';
 export * from './telasGenericas';
 export * from './types';
 export * from './useFuncionalidade';
-export * from './WhitePage';

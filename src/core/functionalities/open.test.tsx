@@ -2,11 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
-import { setLoginSuccess, setLogoutSuccess } from '../../session/slice';
-import type { Permissao } from '../../session/types';
 import { closeAlert } from '../alert';
 import { setConfigSuccess } from '../config';
-import { getCurrentRoute, handleNavigation, navigate, navigationRef } from '../navigation/service';
+import { setLoginSuccess, setLogoutSuccess } from '../member/slice';
+import type { Permissao } from '../member/types';
+import { getCurrentRoute, handleNavigation, navigateByName, navigationRef } from '../navigation/service';
 import { store } from '../store';
 import { renderizadorFuncionalidade } from './open';
 
@@ -59,12 +59,12 @@ beforeEach(() => {
 });
 
 test('a navigation asked for before the first screen exists happens once it does', async () => {
-  navigate('Boleto');
-  const opened = handleNavigation('Login', { vez: 1 });
+  navigateByName('Boleto');
+  const opened = handleNavigation('Login');
   expect(getCurrentRoute()).toBeUndefined();
   await drawRoutes();
   await act(() => opened);
-  await waitFor(() => expect(getCurrentRoute()).toMatchObject({ name: 'Login', params: { vez: 1 } }));
+  await waitFor(() => expect(getCurrentRoute()).toMatchObject({ name: 'Login' }));
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Inicio', 'Login']);
 });
 

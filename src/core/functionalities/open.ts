@@ -1,7 +1,7 @@
-import { getPermissoes, getUser } from '../../session/slice';
 import { show } from '../alert';
 import { getConfigAcesso, getDashboard, getTabBar } from '../config';
-import { navigate, navigateToTemplatePesquisa } from '../navigation/service';
+import { getPermissoes, getUser } from '../member/slice';
+import { navigateByName, navigateToTemplatePesquisa } from '../navigation/service';
 import { store } from '../store';
 import type { Funcionalidade } from '../types';
 import {
@@ -85,7 +85,7 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
   if (!target.name) return refuse('Funcionalidade indisponível');
 
   const screen = idRegistro ? findDetailRoute(target) : undefined;
-  if (screen) navigate(target.name, { screen, params: { idRegistro, idFuncionalidade: id } });
-  else navigate(target.name, { ...parametros, idFuncionalidade: id });
+  if (screen) navigateByName(target.name, { screen, params: { idRegistro, idFuncionalidade: id } });
+  else navigateByName(target.name, { ...parametros, idFuncionalidade: id });
   return { navigated: true };
 }

@@ -1,9 +1,9 @@
 import { lazyScreen } from '../navigation/lazyScreen';
+import type { ScreenName } from '../navigation/screens';
 import type { FuncionalidadeNavegacao } from './types';
-import { WhitePage } from './WhitePage';
 
 /** A functionality with a stack that draws its own headers and with a configuration of its own. */
-const stack = (name: string, id: string, component: string): FuncionalidadeNavegacao => ({
+const stack = (name: string, id: string, component: ScreenName): FuncionalidadeNavegacao => ({
   id,
   name,
   component: lazyScreen(component),
@@ -14,7 +14,7 @@ const stack = (name: string, id: string, component: string): FuncionalidadeNaveg
 const placeholder = (id: string, name: string): FuncionalidadeNavegacao => ({
   id,
   name,
-  component: WhitePage,
+  component: lazyScreen('WhitePage'),
   headerShow: true,
 });
 

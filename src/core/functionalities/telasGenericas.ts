@@ -1,7 +1,6 @@
 import { lazyScreen } from '../navigation/lazyScreen';
 import { EnumTelasGenericas } from './ids';
 import type { TelaNavegacao } from './types';
-import { WhitePage } from './WhitePage';
 
 /** Screens that belong to no functionality; the services stack registers them beside the functionalities. */
 export const telasGenericas: readonly (TelaNavegacao & { key: string })[] = [
@@ -9,7 +8,7 @@ export const telasGenericas: readonly (TelaNavegacao & { key: string })[] = [
     id: EnumTelasGenericas.whiteLabel,
     key: 'whitePage',
     name: 'WhitePage',
-    component: WhitePage,
+    component: lazyScreen('WhitePage'),
     headerShow: true,
   },
   {

@@ -1,6 +1,6 @@
-import { setLoginSuccess, setLogoutLoading, setLogoutSuccess } from '../../session/slice';
 import { fetchBundleConfiguracaoSuccess } from '../bundle/slice';
 import { setConfigSuccess } from '../config/slice';
+import { setLoginSuccess, setLogoutLoading, setLogoutSuccess } from '../member/slice';
 import { updateNetInfo } from '../network/slice';
 import { store } from '../store';
 import type { ResponseApi } from '../types';

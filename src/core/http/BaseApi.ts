@@ -1,4 +1,3 @@
-import { fetchDadosRelogin, getChaveUnica, getLoadingUser, hasValidUser, setLogout } from '../../session/slice';
 import { showAlert } from '../alert/slice';
 import { type EsquemaCor, hasValidEsquemaCor, type PedidoEsquemaCor } from '../colourScheme/slice';
 import { getInstaciaApp } from '../config/environment';
@@ -9,6 +8,7 @@ import {
   getTimeoutRequestHTTP,
   hasAnyConfigGeral,
 } from '../config/selectors';
+import { fetchDadosRelogin, getChaveUnica, getLoadingUser, hasValidUser, setLogout } from '../member/slice';
 import { store } from '../store';
 import type { ConfiguracaoFuncionalidade, ConfiguracaoGeral, ResponseApi, Rota } from '../types';
 import { buildRequestKxHub, connectPayload, isEnvelope, isRelogin, type RequestHeaders } from './envelope';

@@ -1,8 +1,8 @@
-import { getTokenPushNotification, getTokenVoipNotification } from '../../home/slice';
 import { build } from '../../platform/build';
-import { getTokenUsuarioLogado } from '../../session/slice';
 import { getBundleId } from '../config/bundleInForce';
 import { getInstaciaApp, isSandbox } from '../config/environment';
+import { getTokenUsuarioLogado } from '../member/slice';
+import { getTokenPushNotification, getTokenVoipNotification } from '../push/slice';
 import { store } from '../store';
 import type { ConfiguracaoAplicacao, Rota } from '../types';
 import { appInfo } from './appInfo';

@@ -1,9 +1,9 @@
 import { build } from '../../platform/build';
-import { getTokenUsuarioLogado } from '../../session/slice';
 import type { PedidoEsquemaCor } from '../colourScheme/slice';
 import { getBundleId } from '../config/bundleInForce';
 import { ENVIROMENT, enviromentConfig, getInstaciaApp } from '../config/environment';
 import { getConfigVersion } from '../config/selectors';
+import { getTokenUsuarioLogado } from '../member/slice';
 import { store } from '../store';
 import { appInfo } from './appInfo';
 import { conexaoApiDefault, type RequestHeaders } from './envelope';

@@ -1,4 +1,4 @@
-import { getTokenUsuarioLogado } from '../../session/slice';
+import { getTokenUsuarioLogado } from '../member/slice';
 import { getNetInfo } from '../network/slice';
 import { store } from '../store';
 import type { RequestHeaders } from './envelope';

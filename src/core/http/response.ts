@@ -1,4 +1,4 @@
-import { mensagensPadrao } from '../../ui/feedback/messages';
+import { mensagensPadrao } from '../messages';
 import type { ResponseApi } from '../types';
 
 const base = { internetConnection: true, status: false, statusCode: 500, message: '', data: {} };

@@ -2,17 +2,16 @@
 
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import type { Reducer } from 'redux';
 import type { Saga } from 'redux-saga';
-import { pushNotificationReducer } from '../../home/slice';
 import { build } from '../../platform/build';
-import { usuarioReducer } from '../../session/slice';
 import { alertReducer } from '../alert/slice';
 import { bundleConfiguracaoReducer } from '../bundle/slice';
 import { esquemaCorReducer } from '../colourScheme/slice';
 import { configuradorReducer } from '../config/slice';
 import { configureReducerFuncionalidade } from '../functionalityConfig/slice';
+import { usuarioReducer } from '../member/slice';
 import { netInfoReducer } from '../network/slice';
+import { pushNotificationReducer } from '../push/slice';
 import { store } from '../store';
 
 interface Received {
@@ -69,7 +68,7 @@ interface SeenAction {
 /** Fills the real store with the core's slices and the given workers; gives the list of what is dispatched. */
 export async function composeTestStore(...workers: Saga[]) {
   const actions: SeenAction[] = [];
-  const slices = {
+  const reducers = {
     alert: alertReducer,
     bundleConfiguracao: bundleConfiguracaoReducer,
     configurador: configuradorReducer,
@@ -84,8 +83,9 @@ export async function composeTestStore(...workers: Saga[]) {
     },
   };
   await store.compose({
-    slices: slices as unknown as Record<string, Reducer>,
-    persisted: [],
+    slices: Object.fromEntries(
+      Object.entries(reducers).map(([name, reducer]) => [name, { reducer, owner: 'device', stored: false }]),
+    ),
     workers,
     onSessionLost: () => {},
   });

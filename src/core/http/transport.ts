@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { getTokenUsuarioLogado } from '../../session/slice';
+import { getTokenUsuarioLogado } from '../member/slice';
 import { store } from '../store';
 import type { RequestHeaders } from './envelope';
 import { verifyAuthorization, verifyBody } from './guards';

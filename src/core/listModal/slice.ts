@@ -21,8 +21,7 @@ export const showSimpleListActionModal = ({ title, list }: { title: string; list
   ({ type: 'SIMPLE_LIST_MODAL:show', payload: { title, list } }) as const;
 export const closeSimpleListActionModal = () => ({ type: 'SIMPLE_LIST_MODAL:close' }) as const;
 
-type ListModalAction =
-  ReturnType<typeof showSimpleListActionModal | typeof closeSimpleListActionModal> | { type: 'LOGOUT_SUCCESS' };
+type ListModalAction = ReturnType<typeof showSimpleListActionModal | typeof closeSimpleListActionModal>;
 
 export function simpleListActionModalReducer(
   state = initialState,
@@ -32,7 +31,6 @@ export function simpleListActionModalReducer(
     case 'SIMPLE_LIST_MODAL:show':
       return { ...action.payload, visible: true };
     case 'SIMPLE_LIST_MODAL:close':
-    case 'LOGOUT_SUCCESS':
       return initialState;
     default:
       return state;

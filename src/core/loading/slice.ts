@@ -8,13 +8,12 @@ export const stopLoading = () => ({ type: 'loadingOpacity/stopLoading' }) as con
 
 export function loadingOpacityReducer(
   state: LoadingOpacityState = { isLoading: false },
-  action: ReturnType<typeof startLoading | typeof stopLoading> | { type: 'LOGOUT_SUCCESS' },
+  action: ReturnType<typeof startLoading | typeof stopLoading>,
 ): LoadingOpacityState {
   switch (action.type) {
     case 'loadingOpacity/startLoading':
       return { isLoading: true };
     case 'loadingOpacity/stopLoading':
-    case 'LOGOUT_SUCCESS':
       return { isLoading: false };
     default:
       return state;

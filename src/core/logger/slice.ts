@@ -15,15 +15,12 @@ const MAX_LOGS = 100;
 export const addLogRegistro = (registro: LogRegistro = {}) =>
   ({ type: 'LOG:ADD_LOG_REGISTRO', payload: registro }) as const;
 
-type LoggerAction = ReturnType<typeof addLogRegistro> | { type: 'LOGOUT_SUCCESS' };
+type LoggerAction = ReturnType<typeof addLogRegistro>;
 
 export function loggerReducer(state = initialState, action: LoggerAction): LoggerState {
   switch (action.type) {
     case 'LOG:ADD_LOG_REGISTRO':
       return { logs: [action.payload, ...state.logs].slice(0, MAX_LOGS) };
-    // A record may quote what a server said about the member.
-    case 'LOGOUT_SUCCESS':
-      return initialState;
     default:
       return state;
   }

@@ -1,6 +1,6 @@
-import type { Beneficiario, Contrato, DadosLogin } from '../../session/types';
 import type { Talvez } from '../types';
 import { findBeneficiarios, findContractByID, findDadosBeneficiario } from './lookups';
+import type { Beneficiario, Contrato, DadosLogin } from './types';
 
 /** A person's record with the contract folded in; empty unless both are about the same contract. */
 function mergeContrato(beneficiario: Talvez<Beneficiario>, contrato: Talvez<Contrato>): Partial<Beneficiario> {

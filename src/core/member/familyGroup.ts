@@ -1,7 +1,7 @@
-import { type Beneficiario, type Contrato, EnumPerfilUsuario } from '../../session/types';
 import { getCorAleatoria } from '../helpers/values';
 import type { Talvez } from '../types';
 import { findDadosBeneficiario, hasBeneficiarios } from './lookups';
+import { type Beneficiario, type Contrato, EnumPerfilUsuario } from './types';
 
 /** What the server says about one contract: the people in it who may use a functionality. */
 interface ContratoIntegracao {

@@ -1,5 +1,5 @@
-import { type Beneficiario, type Contrato, type DadosLogin, EnumPerfilUsuario } from '../../session/types';
 import type { Talvez } from '../types';
+import { type Beneficiario, type Contrato, type DadosLogin, EnumPerfilUsuario } from './types';
 
 /** The presence of the token decides, not its value. */
 export const validateLoggedUser = (user: Talvez<DadosLogin>) => Boolean(user && 'token' in user);

@@ -1,9 +1,9 @@
 import { composeApplication } from '../../app/composition';
-import { setLoginSuccess } from '../../session/slice';
-import type { Beneficiario, DadosLogin } from '../../session/types';
 import { drawHook } from '../../ui/testing';
 import { store } from '../store';
 import { formatDataStore, mapListaByContrato, useLogin } from '.';
+import { setLoginSuccess } from './slice';
+import type { Beneficiario, DadosLogin } from './types';
 
 const pessoa = (chaveUnica: string, numeroContrato: string, acessoFuncionalidade: string[] = []): Beneficiario => ({
   chaveUnica,

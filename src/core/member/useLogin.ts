@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
-import { getModelosCartaoVirtual, type ModeloCartaoVirtual } from '../../card/slice';
-import { getDadosPessoaisUsuarioLogado, getUser } from '../../session/slice';
-import type { DadosLogin, DadosPessoais } from '../../session/types';
 import { useSelector } from '../store';
 import { formatPayloadLogin } from './beneficiary';
+import { getModelosCartaoVirtual, type ModeloCartaoVirtual } from './cardModels';
 import { findPerfil, hasMultPerfil } from './lookups';
+import { getDadosPessoaisUsuarioLogado, getUser } from './slice';
+import type { DadosLogin, DadosPessoais } from './types';
 
 export const findCartaoVirtual = (modelos: readonly ModeloCartaoVirtual[] | null | undefined, modeloCartao: unknown) =>
   modelos?.find(({ modelo }) => modelo === modeloCartao);

@@ -1,12 +1,78 @@
 import type { ComponentType } from 'react';
 
-type ScreenLoader = () => ComponentType<never>;
+/** What the table of functionalities opens. */
+type FunctionalityScreen =
+  | 'CabineAtendimentoStack'
+  | 'NoticiasStack'
+  | 'InboxStack'
+  | 'CartaoVirtualStack'
+  | 'RedeCredenciadaStack'
+  | 'BuscaMedicamentoStack'
+  | 'ContatosStack'
+  | 'ReembolsoStack'
+  | 'CoparticipacaoStack'
+  | 'BoletoStack'
+  | 'AtualizacaoCadastralStack'
+  | 'ManuaisRevistasStack'
+  | 'DeclaracaoStack'
+  | 'ExtratoAutorizacaoStack'
+  | 'MeusProtocolos'
+  | 'SolicitacaoCartaoStack'
+  | 'CancelamentoPlano'
+  | 'PINSSStack'
+  | 'MinhasConsultas'
+  | 'ExtratoUtilizacaoStack'
+  | 'TrocarSenha'
+  | 'ChatZornaStack'
+  | 'ProntoAtendimentoConexaStack'
+  | 'APSStack'
+  | 'RiruVivStack'
+  | 'PerfilStackScreen'
+  | 'ExtratoCotaCapitalStack'
+  | 'InformeRendimentosStack'
+  | 'DemonstrativoPagamentoStack'
+  | 'EventosStack'
+  | 'BeneficiosStack'
+  | 'InformacoesStack'
+  | 'FuncionalidadeEspecificaStack'
+  | 'SolicitacoesStack';
 
-const loaders = new Map<string, ScreenLoader>();
+/** Every screen or stack whose code loads when it first opens. `src/app/screens.ts` says where each one is. */
+export type ScreenName =
+  | FunctionalityScreen
+  | 'Sandbox'
+  | 'BoasVindas'
+  | 'Login'
+  | 'Logout'
+  | 'PrimeiroAcesso'
+  | 'RecuperarSenhaStack'
+  | 'CentralDeAjuda'
+  | 'SucessoPage'
+  | 'BiometricValidation'
+  | 'ConviteAtiverBiometria'
+  | 'SucessoAtivarBiometria'
+  | 'AtivarBiometria'
+  | 'AtivarNotificacao'
+  | 'DashboardScreen'
+  | 'GrupoDeFuncionalidadePage'
+  | 'TermosUso'
+  | 'VideoFullscreen'
+  | 'BarCode'
+  | 'CalendarListComponent'
+  | 'Routes'
+  | 'ServicoStackScreen'
+  | 'LoginStackScreen'
+  | 'WhitePage'
+  | 'SobreApp'
+  | 'Seguranca';
+
+export type ScreenLoaders = Record<ScreenName, () => ComponentType<never>>;
+
+let loaders: ScreenLoaders;
 
 /** Tells where the screens of features come from. A loader runs when its screen first opens. */
-export function registerScreens(screens: Record<string, ScreenLoader>): void {
-  for (const [name, loader] of Object.entries(screens)) loaders.set(name, loader);
+export function registerScreens(screens: ScreenLoaders): void {
+  loaders = screens;
 }
 
-export const findScreenLoader = (name: string) => loaders.get(name);
+export const loadScreen = (name: ScreenName) => loaders[name]() as ComponentType<object>;

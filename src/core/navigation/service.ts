@@ -6,6 +6,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import type { RouteArguments } from './routes';
 
 // Navigation for code outside screens. It drives whichever root has its container mounted.
 
@@ -23,11 +24,14 @@ export function dispatch(action: NavigationAction): void {
   if (isReady()) navigationRef.dispatch(action);
 }
 
-/** A stack that holds the route already returns to it. */
-export const navigate = (name: string, params?: object) =>
+/** For a route whose name follows from an operator's configuration; any other is opened by `navigate`. */
+export const navigateByName = (name: string, params?: object) =>
   dispatch(CommonActions.navigate(name, params, { pop: true }));
 
-export const replace = (name: string, params?: object) => dispatch(StackActions.replace(name, params));
+/** A stack that holds the route already returns to it. */
+export const navigate = (...[name, params]: RouteArguments) => navigateByName(name, params);
+
+export const replace = (...[name, params]: RouteArguments) => dispatch(StackActions.replace(name, params));
 
 /** Replaces the whole navigation state. */
 export function reset(state: PartialState<NavigationState>): void {
@@ -43,9 +47,9 @@ export async function waitForNavigationToBeReady(): Promise<true> {
   return true;
 }
 
-export async function handleNavigation(name: string, params?: object): Promise<void> {
+export async function handleNavigation(...route: RouteArguments): Promise<void> {
   await waitForNavigationToBeReady();
-  navigate(name, params);
+  navigate(...route);
 }
 
 /** Opens the satisfaction survey with this id. */

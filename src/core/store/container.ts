@@ -11,10 +11,16 @@ import { reportCrash } from '../crash';
 import { createPersistor, type PersistedSlice } from './persistence';
 import { withRestore } from './restore';
 
+export interface SliceEntry {
+  reducer(state: never, action: never): unknown;
+  /** The member's slices go back to their first state at logout. */
+  owner: 'member' | 'device';
+  /** Whether it outlives the process; a function says which part of it does. */
+  stored: boolean | NonNullable<PersistedSlice['select']>;
+}
+
 interface Contents {
-  slices: Record<string, Reducer>;
-  /** The slices that outlive the process, the session excepted. */
-  persisted: readonly (string | Pick<PersistedSlice, 'slice' | 'select'>)[];
+  slices: Record<string, SliceEntry>;
   /** Long-lived workers, started in this order. */
   workers: readonly Saga[];
   /** Called when the stored session can't be read with its key. */
@@ -37,6 +43,12 @@ const sessionCipher = (sessionKey: string) => {
     },
   };
 };
+
+function toReducer(entry: SliceEntry): Reducer {
+  const reducer = entry.reducer as Reducer;
+  if (entry.owner === 'device') return reducer;
+  return (state, action) => reducer(action.type === 'LOGOUT_SUCCESS' ? undefined : state, action);
+}
 
 /** An error in a worker is reported, and the worker listens again. */
 function* keepListening(worker: Saga) {
@@ -69,11 +81,12 @@ function configureStore() {
       ...container,
       /** Gives the container its contents and starts to read the stored state back. */
       compose(contents: Contents) {
-        container.replaceReducer(withRestore(combineReducers(contents.slices) as unknown as Reducer<RootState>));
+        const slices = Object.entries(contents.slices);
+        const reducers = Object.fromEntries(slices.map(([slice, entry]) => [slice, toReducer(entry)]));
+        container.replaceReducer(withRestore(combineReducers(reducers) as unknown as Reducer<RootState>));
         onSessionLost = contents.onSessionLost;
-        for (const entry of contents.persisted) {
-          const persisted = typeof entry === 'string' ? { slice: entry } : entry;
-          persistence.add({ ...persisted, key: `root/${persisted.slice}` });
+        for (const [slice, { stored }] of slices) {
+          if (stored) persistence.add({ slice, key: `root/${slice}`, select: stored === true ? undefined : stored });
         }
         for (const worker of contents.workers) sagas.run(keepListening, worker);
         return persistence.persist();

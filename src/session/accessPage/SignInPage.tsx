@@ -1,8 +1,8 @@
 import { type ComponentProps, type PropsWithChildren, useState } from 'react';
+import { getLoadingUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { Textos } from '../../core/types';
 import { Button } from '../../ui/button';
-import { getLoadingUser } from '../slice';
 import { AccessFormPage } from './AccessFormPage';
 import { LoginLogo } from './LoginLogo';
 import { TermsLine } from './TermsLine';

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getTextosLogin } from '../../core/config';
+import { getLoadingUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
-import { HeaderRiruViv } from '../../home';
 import { LoadingOpacity } from '../../ui/feedback';
+import { HeaderRiruViv } from '../../ui/header/HeaderRiruViv';
 import { Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
-import { getLoadingUser } from '../slice';
 import { getUltimoLogin } from './slice';
 import { UserBiometricData } from './UserBiometricData';
 import { useBiometricAccess, useGateOpening, useNewAccess } from './useGate';

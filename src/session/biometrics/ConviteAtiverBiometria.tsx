@@ -1,6 +1,6 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import { useDispatch, useSelector } from '../../core/store';
-import { getPushNotificationAuthorizationStatus } from '../../home/slice';
 import { NotificationPermission } from '../../platform/notifications';
 import { AtivarBiometria } from './AtivarBiometria';
 import { setConviteUsobiometria } from './slice';
@@ -8,7 +8,7 @@ import { useActivation } from './useActivation';
 
 /** Invites the member to biometrics after a login by password. */
 export function ConviteAtiverBiometria() {
-  const navigation = useNavigation();
+  const navigation = useStackNavigation();
   const dispatch = useDispatch();
   const permission = useSelector(getPushNotificationAuthorizationStatus);
   const nextScreen = permission < NotificationPermission.authorized ? 'AtivarNotificacao' : 'TabInicial';
@@ -18,7 +18,7 @@ export function ConviteAtiverBiometria() {
 
   const recusarBiometria = () => {
     dispatch(setConviteUsobiometria());
-    navigation.dispatch(StackActions.replace(nextScreen));
+    navigation.replace(nextScreen);
   };
   return <AtivarBiometria loading={loading} active={ativarBiometria} refuse={recusarBiometria} />;
 }

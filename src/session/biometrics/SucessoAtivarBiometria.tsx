@@ -1,22 +1,17 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { getTextosLogin } from '../../core/config';
 import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
+import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { PanelPage } from '../../ui/feedback';
-
-interface Params {
-  /** Takes this screen's place; without it the button goes back. */
-  nextScreen?: string;
-  buttonText?: string;
-}
+import type { SessionRoutes } from '../routes';
 
 /** Says that biometrics is on. */
-export function SucessoAtivarBiometria(props: ScreenProps<Params>) {
-  const navigation = useNavigation();
+export function SucessoAtivarBiometria(props: ScreenProps<SessionRoutes['SucessoAtivarBiometria']>) {
+  const navigation = useStackNavigation();
   const { nextScreen, buttonText } = getRouteParams(props);
   const textos = useSelector(getTextosLogin);
-  const next = () => (nextScreen ? navigation.dispatch(StackActions.replace(nextScreen)) : navigation.goBack());
+  const next = () => (nextScreen ? navigation.replace(nextScreen) : navigation.goBack());
 
   return (
     <PanelPage

@@ -1,7 +1,7 @@
+import { setLogin } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { build } from '../../platform/build';
 import { random } from '../../platform/random';
-import { setLogin } from '../slice';
 import { BiometricService, noSensor } from './BiometricService';
 import { SecutiryStorageService } from './SecutiryStorageService';
 import { clearBiometricSession, updateBiometricSession } from './sessionSlice';

@@ -1,4 +1,4 @@
-import { setLogoutSuccess } from '../slice';
+import { setLogoutSuccess } from '../../core/member/slice';
 import { BiometricService } from './BiometricService';
 import { SecutiryStorageService } from './SecutiryStorageService';
 import { biometriaReducer, clearBiometria, setAtivarBiometria, setDesativarBiometria } from './slice';

@@ -1,6 +1,6 @@
 import { newDateTime } from '../../core/helpers/dates';
+import type { setLoginSuccess } from '../../core/member/slice';
 import type { RootState } from '../../core/store';
-import type { setLoginSuccess } from '../slice';
 import { EnumBiometricSessionStatus } from './types';
 
 /** Whether the member proved presence. It lives as long as the process. */

@@ -1,5 +1,5 @@
+import type { setLogoutSuccess } from '../../core/member/slice';
 import type { RootState } from '../../core/store';
-import type { setLogoutSuccess } from '../slice';
 import { EnumSetupBiometria, type UltimoLogin } from './types';
 
 /** What the member decided about biometrics on this device. It outlives the process. */

@@ -1,6 +1,6 @@
 import { BaseApi } from '../../core/http';
+import type { DadosLogin } from '../../core/member/types';
 import type { ResponseApi } from '../../core/types';
-import type { DadosLogin } from '../types';
 import { biometricErrorCodes, type CodedError, type Result } from './types';
 
 /** The device id is null where the keychain could not keep one. */

@@ -1,7 +1,7 @@
 import { getUtilizaBiometria as getOfereceBiometria } from '../../core/config';
 import { useLogin } from '../../core/member';
+import { getChaveUnica } from '../../core/member/slice';
 import { useDispatch, useSelector } from '../../core/store';
-import { getChaveUnica } from '../slice';
 import * as operations from './operations';
 import { getStatusBiometricSession, updateBiometricSession } from './sessionSlice';
 import { getConviteUsoBiometria, getUltimoLogin, getUtilizaBiometria } from './slice';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { reportCrash } from '../../core/crash';
+import { getSaida, setLogout } from '../../core/member/slice';
 import { persistor, store } from '../../core/store';
-import { getSaida, setLogout } from '../slice';
 import { untilEverybodyLeft } from '../workflows/logout';
 import { getEncryptionKey } from './sessionKey';
 

@@ -1,10 +1,10 @@
 import { getConfigCentralDeAjuda, getConfigPrimeiroAcesso, getUtilizaBiometria } from '../../core/config';
+import { getLoadingUser, setLogin } from '../../core/member/slice';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { useSingleRun } from '../../ui/hooks';
 import { readAnswers, SignInPage, useAccessForm } from '../accessPage';
 import { clearBiometria } from '../biometrics/slice';
 import { HelpCentreButton } from '../helpCentre';
-import { getLoadingUser, setLogin } from '../slice';
 
 /** Where a member who has no password yet makes one. The answer to it signs the member in. */
 export function PrimeiroAcesso() {

@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Received, Services } from '../../../services/index';
 import { drawApplication, press, startOperator } from '../../app/testing';
 import { getConfigurador, updateConfigSuccess } from '../../core/config';
+import { hasValidUser } from '../../core/member/slice';
 import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getConviteUsoBiometria } from '../biometrics/slice';
-import { hasValidUser } from '../slice';
 
 /** Terms that only the first access asks for. */
 const idTermosUso = '1202';

@@ -8,13 +8,13 @@ import {
   getIdTermosUsoPadrao,
   getUtilizaBiometria,
 } from '../../core/config';
+import { getLoadingUser, resetLoadingError, setLogin } from '../../core/member/slice';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { useSingleRun } from '../../ui/hooks';
 import { readAnswers, SignInPage, useAccessForm } from '../accessPage';
 import { clearBiometria } from '../biometrics/slice';
 import { HelpCentreButton } from '../helpCentre';
-import { getLoadingUser, resetLoadingError, setLogin } from '../slice';
 
 /** The ways in for whoever has no password at hand, as far as the operator offers them. */
 function OtherWays() {

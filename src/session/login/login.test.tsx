@@ -4,11 +4,11 @@ import { drawApplication, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { hasConfigGeral } from '../../core/config';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
+import { hasValidUser, setLogin } from '../../core/member/slice';
 import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
 import { updateNetInfo } from '../../core/network/slice';
 import { store } from '../../core/store';
 import { setAtivarBiometria } from '../biometrics/slice';
-import { hasValidUser, setLogin } from '../slice';
 
 const state = () => store.getState();
 const isLogged = () => hasValidUser(state());

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { clearEsquemaCor } from '../../core/colourScheme/slice';
 import { clearConfig, getTextosAplicacao } from '../../core/config';
 import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
+import { hasValidUser, setLogout } from '../../core/member/slice';
 import { clearBundleSandbox } from '../../core/sandbox/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import { LoadingScreen } from '../../ui/feedback';
 import { disableBiometria } from '../biometrics';
-import { hasValidUser, setLogout } from '../slice';
 
 /** Ends the session as soon as it opens. The root stack leaves it behind when nobody is logged any more. */
 export function Logout(props: ScreenProps<{ sairSandbox?: boolean }>) {

@@ -4,11 +4,11 @@ import type { Services } from '../../../services/index';
 import { App } from '../../app/App';
 import { startOperator } from '../../app/testing';
 import { closeAlert, show } from '../../core/alert';
+import { getUser } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { setAtivarBiometria } from '../biometrics/slice';
-import { getUser } from '../slice';
 import { findCode, readCode } from './link';
 
 // Alerts stand in a window above the loading view.

@@ -1,5 +1,5 @@
+import type { DadosLogin } from '../../core/member/types';
 import type { RootState } from '../../core/store';
-import type { DadosLogin } from '../types';
 
 /** Whether a member is being signed in by a link. */
 interface MagicLinkState {

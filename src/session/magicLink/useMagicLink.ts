@@ -3,13 +3,13 @@ import { useAlert } from '../../core/alert';
 import { getTextosAplicacao } from '../../core/config';
 import { BaseApi } from '../../core/http';
 import { validateLoggedUser } from '../../core/member/lookups';
+import { getChaveUnica, hasValidUser } from '../../core/member/slice';
+import type { DadosLogin } from '../../core/member/types';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { links } from '../../platform/links';
 import { mensagensPadrao } from '../../ui/feedback';
 import { disableBiometria, EnumSetupBiometria } from '../biometrics';
 import { getUtilizaBiometria } from '../biometrics/slice';
-import { getChaveUnica, hasValidUser } from '../slice';
-import type { DadosLogin } from '../types';
 import { findCode, type MagicLink, readCode } from './link';
 import { changeUser, getLoadingMagicLink, setNewUser } from './slice';
 

@@ -11,8 +11,9 @@ import { ErroQuestionario } from './questionnaire/ErroQuestionario';
 import { IntroducaoQuestionario } from './questionnaire/IntroducaoQuestionario';
 import { Questionario } from './questionnaire/Questionario';
 import { RecuperarSenha } from './RecuperarSenha';
+import type { RecoveryRoutes } from './routes';
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<RecoveryRoutes>();
 
 const HEADER_INSET = 15;
 
@@ -27,7 +28,7 @@ const withHeader = [
   { name: 'NovaSenha', component: NovaSenha, titulo: 'redefinirSenhaTituloNavegacao' },
 ] as const;
 
-const withoutHeader = { IntroducaoQuestionario, Questionario, ErroQuestionario };
+const withoutHeader = { headerShown: false };
 
 /** The way back in for who forgot the password. The arrow in its header leaves the whole of it. */
 export function RecuperarSenhaStack({ navigation, route }: RecuperarSenhaStackProps) {
@@ -48,9 +49,9 @@ export function RecuperarSenhaStack({ navigation, route }: RecuperarSenhaStackPr
       {withHeader.map(({ name, component, titulo }) => (
         <Stack.Screen key={name} name={name} component={component} options={{ title: textos?.[titulo] ?? '' }} />
       ))}
-      {Object.entries(withoutHeader).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} options={{ headerShown: false }} />
-      ))}
+      <Stack.Screen name="IntroducaoQuestionario" component={IntroducaoQuestionario} options={withoutHeader} />
+      <Stack.Screen name="Questionario" component={Questionario} options={withoutHeader} />
+      <Stack.Screen name="ErroQuestionario" component={ErroQuestionario} options={withoutHeader} />
     </Stack.Navigator>
   );
 }

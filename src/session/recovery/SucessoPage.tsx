@@ -1,15 +1,15 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useStackNavigation } from '../../core/navigation/routes';
 import { SucessoComponent } from '../../ui/feedback';
 
 /** The end of a password's recovery. It is all that is open, and gives way to the login. */
 export function SucessoPage() {
-  const { dispatch } = useNavigation();
+  const { replace } = useStackNavigation();
   return (
     <SucessoComponent
       titulo="Senha redefinida!"
       mensagem="Tudo certo! Agora você já pode acessar sua conta usando a senha recém criada."
       textoBotao="ACESSAR MINHA CONTA"
-      callback={() => dispatch(StackActions.replace('Login'))}
+      callback={() => replace('Login')}
     />
   );
 }

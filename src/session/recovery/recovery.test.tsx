@@ -6,13 +6,13 @@ import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { setConfigSuccess } from '../../core/config';
 import { startTestServer } from '../../core/http/testing';
+import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
 import { updateNetInfo } from '../../core/network/slice';
 import { persistor, store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { build } from '../../platform/build';
 import { testScheme } from '../../ui/testing';
-import { setLoginSuccess, setLogoutSuccess } from '../slice';
 
 type Server = Awaited<ReturnType<typeof startTestServer>>;
 type Answer = Awaited<ReturnType<Server['answer']>>;

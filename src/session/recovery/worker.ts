@@ -55,7 +55,7 @@ function* identificar({ payload: { rota, payload } }: ReturnType<typeof solicita
     payload,
     *aceito(dados) {
       yield put(solicitarRecuperarSenhaSuccess({ ...anterior, ...dados }));
-      yield call(navigate, 'ConfirmarIdentidade');
+      navigate('ConfirmarIdentidade');
     },
     *recusado(response) {
       yield put(showAlert({ title: 'Atenção', message: response.message }));
@@ -71,7 +71,7 @@ function* escolherContato({ payload: { rota, payload, headers } }: ReturnType<ty
     payload,
     *aceito(dados) {
       yield put(selecionarContatoSuccess(dados));
-      yield call(navigate, 'ConfirmarCodigo');
+      navigate('ConfirmarCodigo');
     },
     *recusado(response) {
       yield call(systemAlert, 'Atenção', response.message);
@@ -101,7 +101,7 @@ function* enviarRespostas({ payload: { rota, token } }: ReturnType<typeof enviaQ
     payload: respostas,
     *aceito() {
       yield put(enviaQuestoesSucesso());
-      yield call(navigate, 'NovaSenha');
+      navigate('NovaSenha');
     },
     *recusado(response) {
       // Without a connection nobody has judged the answers yet: they wait on their page.
@@ -111,7 +111,7 @@ function* enviarRespostas({ payload: { rota, token } }: ReturnType<typeof enviaQ
         return;
       }
       yield put(fetchQuestionarioRecuperarSenhaError({ data: response }));
-      yield call(navigate, 'ErroQuestionario');
+      navigate('ErroQuestionario');
     },
   });
 }

@@ -5,7 +5,6 @@ import {
   getUtilizaRelogin,
 } from '../../core/config';
 import { addMinutes } from '../../core/helpers/dates';
-import type { RootState } from '../../core/store';
 import {
   getDataUltimaSolicitacaoRelogin,
   getDataUltimoLogin,
@@ -13,7 +12,8 @@ import {
   getLoadingUser,
   getNumeroTentativasRelogin,
   hasValidUser,
-} from '../slice';
+} from '../../core/member/slice';
+import type { RootState } from '../../core/store';
 
 /** The figures that go into every record of the server's log about a relogin. */
 export const getParametrosRelogin = (state: RootState) => ({

@@ -2,9 +2,9 @@ import { useCallback, useEffect } from 'react';
 import { useAlert } from '../../core/alert';
 import { getUtilizaRelogin } from '../../core/config';
 import { newDateTime } from '../../core/helpers/dates';
+import { fetchSolicitaRelogin, hasValidUser, setLogout } from '../../core/member/slice';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { EnumAppState, useAppStateActions } from '../../ui/hooks';
-import { fetchSolicitaRelogin, hasValidUser, setLogout } from '../slice';
 import { checkRelogin } from './check';
 
 /** Keeps the member's session alive while the application is in use, or ends it when the server no longer renews it. */

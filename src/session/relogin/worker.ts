@@ -10,16 +10,16 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { addDays, newDateTime } from '../../core/helpers/dates';
 import { BaseApi } from '../../core/http';
 import { findBeneficiarios, hasBeneficiarios, isValidUserRelogin } from '../../core/member/lookups';
-import type { RootState } from '../../core/store';
-import type { ResponseApi, Rota } from '../../core/types';
 import {
   getChaveUnica,
   getDataUltimoRelogin,
   hasValidUser,
   setReloginSuccess,
   setSolicitaReloginSuccess,
-} from '../slice';
-import type { DadosLogin } from '../types';
+} from '../../core/member/slice';
+import type { DadosLogin } from '../../core/member/types';
+import type { RootState } from '../../core/store';
+import type { ResponseApi, Rota } from '../../core/types';
 import { prefetchCards } from '../workflows/cards';
 import { withoutCredentials } from '../workflows/credentials';
 import { getParametrosRelogin } from './check';

@@ -1,11 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { ENVIROMENT, enviromentConfig } from '../../core/config';
 import { BaseApi } from '../../core/http';
+import { useStackNavigation } from '../../core/navigation/routes';
 import { build } from '../../platform/build';
 import { Button } from '../../ui/button';
 import { getColors, useStyles } from '../../ui/theme';
 import { colorSandbox, textoFixoSandbox } from './identity';
+import type { SandboxRoutes } from './routes';
 import { SandboxFormPage } from './SandboxFormPage';
 import type { AcessoSandbox } from './types';
 import { useSandboxForm } from './useSandboxForm';
@@ -17,7 +18,7 @@ const rodape =
 
 /** Staff of an operator log in with what they use on the platform's web tools. */
 export function IdentificacaoAppSandbox() {
-  const { navigate } = useNavigation();
+  const { navigate } = useStackNavigation<SandboxRoutes>();
   const styles = useStyles(getStyles);
   const { form, running, run } = useSandboxForm<AcessoSandbox>(enviromentConfig[ENVIROMENT].idFormLoginSandbox, {
     enviar: (answers) => new BaseApi().doLogginOperadoraSandbox(answers),

@@ -5,10 +5,10 @@ import { drawApplication, startApplication, storedTexts } from '../../app/testin
 import { closeAlert } from '../../core/alert';
 import { getBundleConfiguracao } from '../../core/bundle/slice';
 import { getConfigurador, hasConfigGeral } from '../../core/config';
+import { getLoadingUser } from '../../core/member/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { persistor, store } from '../../core/store';
 import { build } from '../../platform/build';
-import { getLoadingUser } from '../slice';
 
 let services: Services;
 

@@ -6,11 +6,11 @@ import type { ResponseApi } from '../../core/types';
 import { Button } from '../../ui/button';
 import { LoadingOpacity, mensagensPadrao, setErrorComponent } from '../../ui/feedback';
 import { HeaderFuncionalidade } from '../../ui/header';
+import { DashedRule } from '../../ui/layout/DashedRule';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles, windowWidth } from '../../ui/theme';
 import { RenderHTML } from '../../ui/web/RenderHTML';
 import { type Termo, useAceitarTermo, useFetchTermo, useVerificarAceite } from './calls';
-import { DashedRule } from './DashedRule';
 import { TermSkeleton } from './TermSkeleton';
 
 interface RenderTermoProps {

@@ -9,8 +9,6 @@ interface TermosUsoState {
 
 const initialState: TermosUsoState = { aceiteUltimoTermo: 'INDETERMINADO', error: null };
 
-export const verificaAceite = (payload: { idTermoUsoPlataforma: string }) =>
-  ({ type: 'TERMOS:VERIFICA_ACEITE', payload }) as const;
 export const verificaAceiteSuccess = (payload: { data: AceiteTermo }) =>
   ({ type: 'TERMOS:VERIFICA_ACEITE_SUCCESS', payload }) as const;
 export const verificaAceiteFailure = (payload: { error: unknown }) =>
@@ -21,15 +19,13 @@ export const aceitaTermoFailure = (payload: { error: unknown }) =>
   ({ type: 'TERMOS:ACEITE_TERMO_FAILURE', payload }) as const;
 export const recusaTermos = () => ({ type: 'TERMOS:RECUSA_TERMOS' }) as const;
 
-type TermosAction =
-  | ReturnType<
-      | typeof verificaAceiteSuccess
-      | typeof verificaAceiteFailure
-      | typeof aceitaTermoSuccess
-      | typeof aceitaTermoFailure
-      | typeof recusaTermos
-    >
-  | { type: 'LOGOUT_SUCCESS' };
+type TermosAction = ReturnType<
+  | typeof verificaAceiteSuccess
+  | typeof verificaAceiteFailure
+  | typeof aceitaTermoSuccess
+  | typeof aceitaTermoFailure
+  | typeof recusaTermos
+>;
 
 export function termosUsoReducer(state = initialState, action: TermosAction): TermosUsoState {
   switch (action.type) {
@@ -41,9 +37,6 @@ export function termosUsoReducer(state = initialState, action: TermosAction): Te
       return { ...state, error: action.payload.error };
     case 'TERMOS:RECUSA_TERMOS':
       return { ...state, aceiteUltimoTermo: 'INDETERMINADO' };
-    // The next member answers for themselves.
-    case 'LOGOUT_SUCCESS':
-      return initialState;
     default:
       return state;
   }

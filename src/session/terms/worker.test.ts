@@ -1,8 +1,9 @@
 import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
 import { setConfigSuccess } from '../../core/config';
 import { composeTestStore, startTestServer, until } from '../../core/http/testing';
+import { verificaAceite } from '../../core/member/terms';
 import { store } from '../../core/store';
-import { aceitaTermoSuccess, verificaAceite } from './slice';
+import { aceitaTermoSuccess } from './slice';
 import { termosUsoSaga } from './worker';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;

@@ -1,15 +1,10 @@
 import { call, put, race, take, takeLatest } from 'redux-saga/effects';
 import { BaseApi } from '../../core/http/BaseApi';
 import { responseError } from '../../core/http/response';
+import type { verificaAceite } from '../../core/member/terms';
 import type { ResponseApi } from '../../core/types';
 import type { Termo } from './calls';
-import {
-  aceitaTermoFailure,
-  aceitaTermoSuccess,
-  type verificaAceite,
-  verificaAceiteFailure,
-  verificaAceiteSuccess,
-} from './slice';
+import { aceitaTermoFailure, aceitaTermoSuccess, verificaAceiteFailure, verificaAceiteSuccess } from './slice';
 
 /** The latest version of the terms. Fails with the response. */
 export function* fetchUltimoTermoValido({ idTermoUsoPlataforma }: { idTermoUsoPlataforma?: string }) {

@@ -1,7 +1,7 @@
 import { call, delay } from 'redux-saga/effects';
 import { fetchCartaoVirtual, fetchConfigCartaoVirtual } from '../../card/worker';
 import { cacheImgStorage } from '../../core/config/imageCache';
-import type { Beneficiario } from '../types';
+import type { Beneficiario } from '../../core/member/types';
 
 const PAUSE_MS = 100;
 

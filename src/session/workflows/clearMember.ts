@@ -1,18 +1,19 @@
 import { call, delay, put, race, select } from 'redux-saga/effects';
+import { clearTelecareData } from '../../calls/slice';
 import { setEsquemaCorDefaultSaga } from '../../core/colourScheme/worker';
 import { isAbleToGetConfig } from '../../core/config';
 import { clearImgStorage } from '../../core/config/imageCache';
 import { isAccessScreen } from '../../core/functionalities/accessScreens';
+import { setLogoutSuccess } from '../../core/member/slice';
 import { getRootState } from '../../core/navigation/service';
+import { clearPushNotificationData } from '../../core/push/slice';
 import type { RootState } from '../../core/store';
-import { clearCacheNotificacao, clearPushNotificationData } from '../../home/slice';
+import { clearCacheNotificacao } from '../../notifications/slice';
 import { files } from '../../platform/files';
 import { share } from '../../platform/share';
-import { clearTelecareData } from '../../telecare/slice';
 import { disableBiometria } from '../biometrics';
 import { clearBiometria, getUltimoLogin, getUtilizaBiometria } from '../biometrics/slice';
 import { EnumSetupBiometria } from '../biometrics/types';
-import { setLogoutSuccess } from '../slice';
 
 const COLOURS_MS = 10_000;
 

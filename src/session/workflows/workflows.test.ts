@@ -8,14 +8,22 @@ import { clearConfig, getConfigLogin, hasConfigGeral, setConfig } from '../../co
 import { BaseApi } from '../../core/http';
 import { until } from '../../core/http/testing';
 import { addLogRegistro } from '../../core/logger/slice';
+import {
+  fetchDadosRelogin,
+  fetchSolicitaRelogin,
+  getUser,
+  hasValidUser,
+  setLogin,
+  setLogout,
+} from '../../core/member/slice';
 import { updateNetInfo } from '../../core/network/slice';
+import { setTokenPushNotification } from '../../core/push/slice';
 import { persistor, store } from '../../core/store';
-import { cacheNotificacaoSuccess, setTokenPushNotification } from '../../home/slice';
+import { cacheNotificacaoSuccess } from '../../notifications/slice';
 import { files } from '../../platform/files';
 import { EnumSetupBiometria } from '../biometrics';
 import { setAtivarBiometria } from '../biometrics/slice';
 import { changeUser, setNewUser } from '../magicLink/slice';
-import { fetchDadosRelogin, fetchSolicitaRelogin, getUser, hasValidUser, setLogin, setLogout } from '../slice';
 
 const marina = { login: '41010000187', senha: 'mar12345' };
 const heloisa = { login: '41010000500', senha: 'helo12345' };

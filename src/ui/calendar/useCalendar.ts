@@ -22,6 +22,14 @@ export interface CalendarListParams {
   markedDatesCalendar?: MarcasDias;
 }
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      CalendarList: CalendarListParams | undefined;
+    }
+  }
+}
+
 /**
  * Lets a screen ask for a period: it opens the picker, watches `periodo`, and removes it once it is taken and when the
  * screen closes.

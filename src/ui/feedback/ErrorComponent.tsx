@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { mensagensPadrao } from '../../core/messages';
 import { Button } from '../button/Button';
 import { HeaderFuncionalidade } from '../header/HeaderFuncionalidade';
 import { Sans } from '../text';
 import { getColors, useStyles } from '../theme';
 import { imagensHelper } from './illustrations';
-import { mensagensPadrao } from './messages';
 
 type ErrorType = 'error' | 'internet' | 'vazio' | 'textOnly';
 

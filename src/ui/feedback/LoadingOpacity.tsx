@@ -1,4 +1,4 @@
-import { mensagensPadrao } from './messages';
+import { mensagensPadrao } from '../../core/messages';
 import { Veil } from './Veil';
 
 interface LoadingOpacityProps {

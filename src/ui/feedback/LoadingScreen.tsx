@@ -1,5 +1,5 @@
+import { mensagensPadrao } from '../../core/messages';
 import { windowHeight, windowWidth } from '../theme';
-import { mensagensPadrao } from './messages';
 import { Veil } from './Veil';
 
 /** The content of a screen while its first data loads. */

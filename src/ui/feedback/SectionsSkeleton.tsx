@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
+import { mensagensPadrao } from '../../core/messages';
 import { BaseShimmer } from './BaseShimmer';
-import { mensagensPadrao } from './messages';
 
 type Block = ComponentProps<typeof BaseShimmer>;
 

@@ -1,3 +1,4 @@
+export { mensagensPadrao } from '../../core/messages';
 export { BaseShimmer } from './BaseShimmer';
 export { EmptyList } from './EmptyList';
 export { ErrorComponent } from './ErrorComponent';
@@ -5,7 +6,6 @@ export { InformativoComponent } from './InformativoComponent';
 export { Illustration, imagensHelper } from './illustrations';
 export { LoadingOpacity } from './LoadingOpacity';
 export { LoadingScreen } from './LoadingScreen';
-export { mensagensPadrao } from './messages';
 export { PanelPage } from './PanelPage';
 export { ProtocoloComponent } from './ProtocoloComponent';
 export { SucessoComponent } from './SucessoComponent';

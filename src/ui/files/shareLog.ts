@@ -1,7 +1,7 @@
 import { BaseApi } from '../../core/http/BaseApi';
+import { getChaveUnica } from '../../core/member/slice';
 import { store } from '../../core/store';
 import type { DownloadResult } from '../../platform/files';
-import { getChaveUnica } from '../../session/slice';
 
 const isOwnCode = (line: string) => /:\d+\)?$/.test(line.trim()) && !/node_modules|\(native\)/.test(line);
 

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { getBeneficiarios, getContratos } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
-import { getBeneficiarios, getContratos } from '../../session/slice';
 import { Button } from '../button';
 import { CancelHeader } from '../header/CancelHeader';
 import { FlatListBase } from '../lists';

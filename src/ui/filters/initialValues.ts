@@ -1,5 +1,5 @@
+import type { Beneficiario, Contrato } from '../../core/member/types';
 import type { Talvez } from '../../core/types';
-import type { Beneficiario, Contrato } from '../../session/types';
 import { withId } from './options';
 import { type EntradaFamiliar, type FiltroComponent, isFilledList, type OpcaoFiltro } from './records';
 

@@ -1,3 +1,4 @@
 export { Sans } from '../text/Sans';
+export { DashedRule } from './DashedRule';
 export { Col, Row } from './Row';
 export { Screen } from './Screen';

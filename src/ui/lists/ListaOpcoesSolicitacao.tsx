@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { navigate } from '../../core/navigation/service';
+import { navigateByName } from '../../core/navigation/service';
 import { Card } from '../icons/Card';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 
@@ -34,7 +34,7 @@ function ItemOpcaoSolicitacao({ item: { icone, label, screen, payload } }: { ite
       corLabel={getColors().preto33}
       backgroudColor={styles.tint.backgroundColor}
       style={styles.card}
-      onPress={() => navigate(screen, payload)}
+      onPress={() => navigateByName(screen, payload)}
     />
   );
 }

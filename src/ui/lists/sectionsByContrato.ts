@@ -1,4 +1,4 @@
-import type { Contrato } from '../../session/types';
+import type { Contrato } from '../../core/member/types';
 
 /** One contract of the member with its records. */
 export interface SectionByContrato<Item> {

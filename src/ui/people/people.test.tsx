@@ -3,8 +3,8 @@ import { setConfigSuccess } from '../../core/config/slice';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { configFuncionalidadeSaga } from '../../core/functionalityConfig/worker';
 import { composeTestStore, startTestServer } from '../../core/http/testing';
+import { setLoginSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
-import { setLoginSuccess } from '../../session/slice';
 import { draw } from '../testing';
 import { BeneficiarioAcessoFuncionalidade } from '.';
 

@@ -8,9 +8,9 @@ import {
   mapListaByContrato,
   type SecaoFamiliar,
 } from '../../core/member';
+import { getBeneficiarios, getContratos } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
-import { getBeneficiarios, getContratos } from '../../session/slice';
 
 export interface GrupoFamiliarProps {
   idFuncionalidade?: string | null;

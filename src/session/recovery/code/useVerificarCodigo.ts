@@ -1,10 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useAlert } from '../../../core/alert';
 import { getConfigRecuperarSenha } from '../../../core/config';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { BaseApi } from '../../../core/http';
+import { useStackNavigation } from '../../../core/navigation/routes';
 import { store, useDispatch } from '../../../core/store';
 import {
   confirmarCodigoSetError,
@@ -32,7 +32,7 @@ function checkOnServer(code: string) {
 /** The check of the typed code. `onRefused` runs after each one that it does not pass. */
 export function useVerificarCodigo(onRefused: () => void) {
   const dispatch = useDispatch();
-  const navigation = useNavigation();
+  const navigation = useStackNavigation();
   const { show } = useAlert();
   const [verificando, setVerificando] = useState(false);
   const sent = useRef<string>(undefined);
@@ -69,7 +69,7 @@ export function useVerificarCodigo(onRefused: () => void) {
       setVerificando(false);
     }
     if (response.status) {
-      navigation.dispatch(StackActions.replace('NovaSenha'));
+      navigation.replace('NovaSenha');
       return;
     }
     refuse(response.data?.codigoError);

@@ -1,5 +1,5 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { getTextosRecuperarSenha } from '../../../core/config';
+import { useStackNavigation } from '../../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../../core/store';
 import { Screen } from '../../../ui/layout';
 import { limpaFluxoQuestionario } from '../slice';
@@ -8,12 +8,12 @@ import { Notice } from './Notice';
 /** The answers did not prove who the member is: the recovery starts over. */
 export function ErroQuestionario() {
   const dispatch = useDispatch();
-  const navigation = useNavigation();
+  const navigation = useStackNavigation();
   const textos = useSelector(getTextosRecuperarSenha);
 
   const startOver = () => {
     dispatch(limpaFluxoQuestionario());
-    navigation.dispatch(StackActions.replace('Identificacao'));
+    navigation.replace('Identificacao');
   };
 
   return (

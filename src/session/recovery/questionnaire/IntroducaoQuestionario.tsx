@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { getTextosRecuperarSenha } from '../../../core/config';
+import { useStackNavigation } from '../../../core/navigation/routes';
 import { useSelector } from '../../../core/store';
 import { setErrorComponent } from '../../../ui/feedback';
 import { getError } from '../slice';
@@ -8,7 +8,7 @@ import { QuestionnairePage } from './QuestionnairePage';
 
 /** What the questionnaire is about, while it loads. */
 export function IntroducaoQuestionario() {
-  const { goBack, navigate } = useNavigation();
+  const { goBack, navigate } = useStackNavigation();
   const textos = useSelector(getTextosRecuperarSenha);
   const error = useSelector(getError);
   return (

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { useAlert } from '../../../core/alert';
 import { getConfigRecuperarSenha } from '../../../core/config';
+import { useStackNavigation } from '../../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../../core/store';
 import { useStyles } from '../../../ui/theme';
 import { enviaQuestoes, getQuestionario, getRespostasQuestionario, getToken, setResposta } from '../slice';
@@ -29,7 +29,7 @@ function useEscolhas() {
 /** One question after the other; the last one sends the answers. */
 export function Questionario() {
   const dispatch = useDispatch();
-  const { goBack, navigate } = useNavigation();
+  const { goBack, navigate } = useStackNavigation();
   const { show } = useAlert();
   const { width } = useWindowDimensions();
   const styles = useStyles(getStyles);

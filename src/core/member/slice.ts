@@ -1,13 +1,13 @@
-import { newDateTime } from '../core/helpers/dates';
+import { newDateTime } from '../helpers/dates';
+import type { RootState } from '../store';
+import type { ResponseApi, Rota } from '../types';
 import {
   findDadosBeneficiarioFromChaveUnica,
   findPerfil,
   hasBeneficiarios,
   hasMultPerfil,
   validateLoggedUser,
-} from '../core/member/lookups';
-import type { RootState } from '../core/store';
-import type { ResponseApi, Rota } from '../core/types';
+} from './lookups';
 import { type DadosLogin, EnumPerfilUsuario, type Permissao } from './types';
 
 /** The logged member's session. It is stored apart from the rest of the state, encrypted. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Col, Sans } from '../../ui/layout';
-import { useStyles } from '../../ui/theme/useStyles';
-import { getConfigFuncionalidade, type ScreenProps } from './routeParams';
+import { getConfigFuncionalidade, type ScreenProps } from '../../core/functionalities/routeParams';
+import { Col, Sans } from '../layout';
+import { useStyles } from '../theme/useStyles';
 
 /** Stands in for a functionality that has no screens yet. */
 export function WhitePage(props: ScreenProps) {

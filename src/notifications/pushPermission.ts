@@ -1,9 +1,9 @@
+import { getPushNotificationAuthorizationStatus, setPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { store } from '../core/store';
 import { build } from '../platform/build';
 import { links } from '../platform/links';
 import { NotificationPermission, notifications } from '../platform/notifications';
 import { systemAlert } from '../platform/systemAlert';
-import { getPushNotificationAuthorizationStatus, setPushNotificationAuthorizationStatus } from './pushSlice';
 
 const { denied, authorized } = NotificationPermission;
 

@@ -1,20 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getLogoClienteMobile } from '../core/colourScheme/slice';
-import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { renderizadorFuncionalidade } from '../core/functionalities/open';
-import { useLogin } from '../core/member';
-import { useSelector } from '../core/store';
-import { SvgIcon } from '../ui/icons';
-import { AutoSizingImage } from '../ui/media/AutoSizingImage';
-import { Sans } from '../ui/text';
-import {
-  applyAlpha,
-  type ColourState,
-  getCorPrimariaAplicacao,
-  getCorSecundariaAplicacao,
-  useStyles,
-} from '../ui/theme';
+import { getLogoClienteMobile } from '../../core/colourScheme/slice';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { renderizadorFuncionalidade } from '../../core/functionalities/open';
+import { useLogin } from '../../core/member';
+import { useSelector } from '../../core/store';
+import { SvgIcon } from '../icons';
+import { AutoSizingImage } from '../media/AutoSizingImage';
+import { Sans } from '../text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, getCorSecundariaAplicacao, useStyles } from '../theme';
 
 interface HeaderRiruVivProps {
   apresentaFoto?: boolean;

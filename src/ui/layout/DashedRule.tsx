@@ -1,5 +1,5 @@
 import Svg, { Line } from 'react-native-svg';
-import { getColors } from '../../ui/theme';
+import { getColors } from '../theme';
 
 export function DashedRule() {
   return (

@@ -1,10 +1,10 @@
 import { composeApplication } from '../app/composition';
+import { getPushNotificationAuthorizationStatus, setPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { store } from '../core/store';
 import { pressOption } from '../platform/browser/pressOption';
 import { build } from '../platform/build';
 import { NotificationPermission } from '../platform/notifications';
 import { checkPermissionPushNotification, requestPermissionPushNotification } from './pushPermission';
-import { getPushNotificationAuthorizationStatus, setPushNotificationAuthorizationStatus } from './pushSlice';
 
 const { notDetermined, denied, authorized } = NotificationPermission;
 const kept = () => getPushNotificationAuthorizationStatus(store.getState());

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { composeApplication } from '../app/composition';
-import { draw } from './testing';
+import { composeApplication } from './app/composition';
+import { draw } from './ui/testing';
 
 const mockLoaded = jest.fn();
 jest.mock('@native-html/render', () => {
@@ -11,7 +11,7 @@ jest.mock('@native-html/render', () => {
 beforeAll(() => composeApplication());
 
 test('the code of HTML texts loads with the first one', async () => {
-  const { RenderHTML } = require('.') as typeof import('.');
+  const { RenderHTML } = require('./components') as typeof import('./components');
   expect(mockLoaded).not.toHaveBeenCalled();
   await draw(<RenderHTML html="<p>Olá</p>" />);
   expect(mockLoaded).toHaveBeenCalled();

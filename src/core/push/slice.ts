@@ -1,5 +1,5 @@
-import type { RootState } from '../core/store';
-import { NotificationPermission } from '../platform/notifications';
+import { NotificationPermission } from '../../platform/notifications';
+import type { RootState } from '../store';
 
 /** What the device knows about messages that are pushed to it. */
 interface PushNotificationState {

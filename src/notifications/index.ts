@@ -1,2 +1,1 @@
-export { HeaderRiruViv } from './HeaderRiruViv';
 export { useNotification } from './useNotification';

@@ -1,21 +1,20 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { getTokenUsuarioLogado } from '../core/member/slice';
+import { useStackNavigation } from '../core/navigation/routes';
+import { setPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { useDispatch, useSelector } from '../core/store';
 import { NotificationPermission } from '../platform/notifications';
-import { getTokenUsuarioLogado } from '../session/slice';
 import { Button } from '../ui/button';
 import { PanelPage } from '../ui/feedback';
 import { useSingleRun } from '../ui/hooks';
 import { requestPermissionPushNotification } from './pushPermission';
-import { setPushNotificationAuthorizationStatus } from './pushSlice';
 
 /** Invites the member to allow notifications. */
 export function AtivarNotificacao() {
-  const navigation = useNavigation();
+  const navigation = useStackNavigation();
   const dispatch = useDispatch();
   const logged = Boolean(useSelector(getTokenUsuarioLogado));
 
-  const irParaDashboard = () =>
-    navigation.dispatch(StackActions.replace(logged ? 'TabInicial' : 'TabInicialVisitante'));
+  const irParaDashboard = () => navigation.replace(logged ? 'TabInicial' : 'TabInicialVisitante');
   const { run: requestPermission } = useSingleRun(() => requestPermissionPushNotification(irParaDashboard));
   const negarEnvioPushNotification = () => {
     if (logged) dispatch(setPushNotificationAuthorizationStatus(NotificationPermission.denied));

@@ -1,0 +1,39 @@
+// The larger shared components for the screens of features. Features above it import from here. A screen that
+// must start fast imports from a component's own folder: this file brings all of them but those with much code.
+
+import { loadOnDraw } from './ui/loadOnDraw';
+
+export { FormComunicador, FormRenderizador } from './forms';
+export { Button } from './ui/button';
+export { CalendarListComponent } from './ui/calendar/CalendarListComponent';
+export { DownloadHeader } from './ui/documents/DownloadHeader';
+export {
+  EmptyList,
+  ErrorComponent,
+  LoadingOpacity,
+  LoadingScreen,
+  ProtocoloComponent,
+  SucessoComponent,
+  setErrorComponent,
+} from './ui/feedback';
+export { RadioButtonComponent as RadioButton } from './ui/filters/RadioButtonComponent';
+export { DinamicHeader } from './ui/header';
+export { Card } from './ui/icons';
+export { Tab } from './ui/layout/Tab';
+export { CardContrato, SeparatorListItem } from './ui/lists';
+export { CarouselComponent, ItemCarrosel, PaginationCarrosel } from './ui/media';
+export { SinglePickerMaterialDialog } from './ui/overlays/SinglePickerMaterialDialog';
+export { BeneficiarioAcessoFuncionalidade } from './ui/people';
+export { Sans } from './ui/text';
+
+const terms = () => require('./session/terms') as typeof import('./session/terms');
+const maps = () => require('./ui/maps') as typeof import('./ui/maps');
+const web = () => require('./ui/web') as typeof import('./ui/web');
+const documents = () => require('./ui/documents') as typeof import('./ui/documents');
+
+export const DetalheMapaComponent = loadOnDraw(() => maps().DetalheMapa);
+export const MapaComponent = loadOnDraw(() => maps().Mapa);
+export const PdfComponent = loadOnDraw(() => documents().PdfComponent);
+export const RenderHTML = loadOnDraw(() => web().RenderHTML);
+export const RenderTermo = loadOnDraw(() => terms().RenderTermo);
+export const WebView = loadOnDraw(() => web().WebView);

@@ -1,0 +1,31 @@
+import type { RootState } from '../store';
+
+export interface VariavelCartao {
+  /** Path into the beneficiary's record, and the placeholder's name. */
+  valor: string;
+  mascara?: string;
+  valorPadrao?: string;
+}
+
+/** One side of a card: a text with placeholders, and what goes into them. */
+export interface LadoCartao {
+  html?: string;
+  variaveis?: VariavelCartao[];
+  custom?: { valor: string; mascara?: string }[];
+  background?: string;
+}
+
+/** How one kind of card looks. What else the server sends stays with it. */
+export interface ModeloCartaoVirtual {
+  modelo?: string;
+  tipo?: number;
+  exibeNomePlano?: boolean;
+  exibeTipoContratacao?: boolean;
+  exibeQRCode?: boolean;
+  qrCode?: { variaveis?: { valor: string; descricao: string }[]; custom?: { chave: string; descricao: string }[] };
+  utilizarCarencias?: boolean;
+  cartaoVirtual?: { frente?: LadoCartao; verso?: LadoCartao };
+  [campo: string]: unknown;
+}
+
+export const getModelosCartaoVirtual = (state: RootState) => state.cartaoVirtual.data;

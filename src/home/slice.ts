@@ -1,2 +1,0 @@
-export * from './inboxSlice';
-export * from './pushSlice';

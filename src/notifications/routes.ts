@@ -1,0 +1,9 @@
+export type NotificationRoutes = {
+  AtivarNotificacao: undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends NotificationRoutes {}
+  }
+}

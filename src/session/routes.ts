@@ -1,0 +1,26 @@
+/** The ways in and out. They stand in the root stack, and some also in a tab. */
+export type SessionRoutes = {
+  Sandbox: undefined;
+  BoasVindas: undefined;
+  Login: undefined;
+  PrimeiroAcesso: undefined;
+  RecuperarSenha: undefined;
+  CentralDeAjuda: undefined;
+  SucessoPage: undefined;
+  BiometricValidation: undefined;
+  ConviteAtiverBiometria: undefined;
+  AtivarBiometria: undefined;
+  SucessoAtivarBiometria: {
+    /** Takes this screen's place; without it the button goes back. */
+    nextScreen?: 'AtivarNotificacao' | 'TabInicial';
+    buttonText?: string;
+  };
+  TermosUso: { idTermosUso?: string } | undefined;
+  Logout: { sairSandbox?: boolean } | undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends SessionRoutes {}
+  }
+}
