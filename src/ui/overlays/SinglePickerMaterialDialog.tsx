@@ -35,12 +35,7 @@ export class SinglePickerMaterialDialog extends Component<SinglePickerMaterialDi
     const { items, selectedItem, onOk, ...dialog } = this.props;
     return (
       <MaterialDialog {...dialog}>
-        <FlatListBase
-          data={items}
-          extraData={this.state}
-          keyExtractor={this.keyExtractor}
-          renderItem={this.renderItem}
-        />
+        <FlatListBase data={items} keyExtractor={this.keyExtractor} renderItem={this.renderItem} />
       </MaterialDialog>
     );
   }
