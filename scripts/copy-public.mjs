@@ -7,6 +7,7 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 
 const copies = {
   'pdfjs-dist/build/pdf.worker.min.mjs': 'pdf.worker.min.mjs',
+  'zxing-wasm/dist/reader/zxing_reader.wasm': 'zxing_reader.wasm',
   'leaflet/dist/leaflet.css': 'leaflet/leaflet.css',
   'leaflet/dist/images': 'leaflet/images',
 };

@@ -1,7 +1,7 @@
+import { EnumCameraStatus } from '../platform/camera/status';
 import {
   cleanPositionPA,
   clearPAData,
-  EnumCameraStatus,
   selectStoredTelecare,
   setMeetingAtiva,
   setPAData,

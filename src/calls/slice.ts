@@ -1,14 +1,5 @@
 import type { RootState } from '../core/store';
-
-/** Permission to use the camera or the microphone; only "granted" means that it was given. */
-export const EnumCameraStatus = {
-  authorized: 'authorized',
-  notDetermined: 'not-determined',
-  denied: 'denied',
-  restricted: 'restricted',
-  granted: 'granted',
-} as const;
-type CameraStatus = (typeof EnumCameraStatus)[keyof typeof EnumCameraStatus];
+import { type CameraStatus, EnumCameraStatus } from '../platform/camera/status';
 
 export const EnumCameraPosition = { front: 'front', back: 'back' } as const;
 

@@ -21,7 +21,7 @@ export async function readFile(path: string): Promise<Blob> {
   return file;
 }
 
-async function writeFile(path: string, content: Blob) {
+export async function writeFile(path: string, content: Blob) {
   if (!(await isFolder(folderOf(toPath(path))))) throw new Error('There is no such folder.');
   await store.set(toPath(path), content);
 }

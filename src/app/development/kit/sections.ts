@@ -16,5 +16,8 @@ export const sections: DevelopmentPage[] = [
   { name: 'mapas', title: 'Mapas', load: () => require('./Maps').Maps },
   { name: 'paginas', title: 'Páginas e textos HTML', load: () => require('./Pages').Pages },
   { name: 'video', title: 'Vídeo', load: () => require('./Video').Video },
+  { name: 'camera', title: 'Câmera', load: () => require('./Camera').Camera },
+  { name: 'agenda', title: 'Salvar na agenda', load: () => require('./SaveCalendar').SaveCalendar },
+  { name: 'zoom', title: 'Zoom', load: () => require('./Zoom').Zoom },
   { name: 'codigo', title: 'Código de barras', load: () => require('../../../landscape').BarCode },
 ];

@@ -1,0 +1,31 @@
+import * as Library from 'expo-calendar';
+import { Platform } from 'react-native';
+import type { Calendars } from './types';
+
+export type { CalendarEvent, DeviceCalendar } from './types';
+
+export const calendars: Calendars = {
+  requestAccess: async () => {
+    await Library.requestCalendarPermissions(false);
+  },
+  list: async () => {
+    // Without the kind, iOS wants access to the reminders as well.
+    const found = await Library.getCalendars(Library.EntityTypes.EVENT);
+    return found.map(({ id, title, allowsModifications }) => ({
+      id,
+      title,
+      allowsModifications: allowsModifications === true,
+    }));
+  },
+  save: async (calendarId, { title, description, notes, start, end, minutesBefore }) => {
+    const calendar = await Library.ExpoCalendar.get(calendarId);
+    await calendar.createEvent({
+      title,
+      notes: Platform.OS === 'android' ? description : notes,
+      startDate: start,
+      endDate: end,
+      // Negative on both phones: the library itself turns the sign for Android.
+      alarms: minutesBefore.map((minutes) => ({ relativeOffset: -minutes, method: Library.AlarmMethod.ALERT })),
+    });
+  },
+};

@@ -1,0 +1,106 @@
+import { ReactNativeZoomableView, type ZoomableViewEvent } from '@openspacelabs/react-native-zoomable-view';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { clamp, offsetAround, stepPastEdge } from './geometry';
+import type { ZoomViewProps } from './types';
+
+export interface ZoomHandle {
+  /** At once, around a point of the view. */
+  zoomBy(factor: number, x: number, y: number): void;
+}
+
+const DOUBLE_TAP_ZOOM = 2.5;
+
+export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomViewProps & { ref?: Ref<ZoomHandle> }) {
+  const { contentWidth, contentHeight } = props;
+  const view = useRef<ReactNativeZoomableView>(null);
+  const [zoom] = useState(() => new Animated.Value(1));
+  const [pan] = useState(() => new Animated.ValueXY());
+  const shown = useRef<ZoomableViewEvent>(null);
+  const zoomed = useRef(false);
+  // The library takes a touch that the list around it has taken over for a tap.
+  const takenOver = useRef(false);
+
+  const across = (at: ZoomableViewEvent) => ({ view: at.originalWidth, content: contentWidth, offset: at.offsetX });
+  const down = (at: ZoomableViewEvent) => ({ view: at.originalHeight, content: contentHeight, offset: at.offsetY });
+
+  useImperativeHandle(ref, () => ({
+    zoomBy: (factor, x, y) => {
+      const at = shown.current;
+      if (!at) return;
+      const to = clamp(at.zoomLevel * factor, 1, maxZoom);
+      zoom.setValue(to);
+      pan.setValue({
+        x: offsetAround(across(at), x, at.zoomLevel, to),
+        y: offsetAround(down(at), y, at.zoomLevel, to),
+      });
+    },
+  }));
+
+  // The library takes the zoom back, but leaves the content where it was dragged.
+  useEffect(() => {
+    if (!enabled) pan.setValue({ x: 0, y: 0 });
+  }, [enabled, pan]);
+
+  const follow = (at: ZoomableViewEvent) => {
+    shown.current = at;
+    if (zoomed.current === at.zoomLevel > 1) return;
+    zoomed.current = !zoomed.current;
+    props.onZoomedChange?.(zoomed.current);
+  };
+
+  const toggleZoom = ({ nativeEvent }: GestureResponderEvent, at: ZoomableViewEvent) => {
+    const point = { x: nativeEvent.pageX - at.originalPageX, y: nativeEvent.pageY - at.originalPageY };
+    view.current?.zoomTo(zoomed.current ? 1 : Math.min(DOUBLE_TAP_ZOOM, maxZoom), point);
+  };
+
+  const endDrag = (at: ZoomableViewEvent) => {
+    const step = stepPastEdge(across(at), at.zoomLevel);
+    if (step) props.onDragPastEdge?.(step);
+  };
+
+  return (
+    <View
+      accessible={Boolean(props.accessibilityLabel)}
+      accessibilityRole={props.accessibilityLabel ? 'image' : undefined}
+      accessibilityLabel={props.accessibilityLabel}
+      onAccessibilityTap={props.onTap}
+      style={[styles.area, props.style]}
+    >
+      <ReactNativeZoomableView
+        ref={view}
+        zoomAnimatedValue={zoom}
+        panAnimatedValueXY={pan}
+        contentWidth={contentWidth}
+        contentHeight={contentHeight}
+        zoomEnabled={enabled}
+        minZoom={1}
+        maxZoom={maxZoom}
+        // Its own double tap only ever zooms further in.
+        zoomStep={0}
+        onDoubleTapAfter={toggleZoom}
+        disablePanOnInitialZoom
+        visualTouchFeedbackEnabled={false}
+        animatePin={false}
+        onTransform={follow}
+        onShiftingEnd={(_event, _gesture, at) => endDrag(at)}
+        onShouldBlockNativeResponder={() => zoomed.current}
+        onPanResponderTerminationRequest={(_event, gesture) => !zoomed.current && gesture.numberActiveTouches < 2}
+        onPanResponderGrant={() => {
+          takenOver.current = false;
+        }}
+        onPanResponderTerminate={() => {
+          takenOver.current = true;
+        }}
+        onSingleTap={() => !takenOver.current && props.onTap?.()}
+      >
+        <View style={[styles.content, { width: contentWidth, height: contentHeight }]}>{props.children}</View>
+      </ReactNativeZoomableView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  content: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+});

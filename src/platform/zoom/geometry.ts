@@ -1,0 +1,24 @@
+/** One direction of the view. The offset is counted from the middle, before the zoom is applied. */
+export interface Axis {
+  view: number;
+  content: number;
+  offset: number;
+}
+
+const PAST_EDGE = 100;
+
+export const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+
+/** How far the content may move before its edge leaves that of the view. */
+const slack = ({ view, content }: Axis, zoom: number) => Math.max(0, content - view / zoom) / 2;
+
+/** The offset that keeps what is under `point` in its place, as far as the borders allow. */
+export function offsetAround(axis: Axis, point: number, from: number, to: number): number {
+  const fromMiddle = point - axis.view / 2;
+  return clamp(axis.offset + fromMiddle / to - fromMiddle / from, -slack(axis, to), slack(axis, to));
+}
+
+export function stepPastEdge(axis: Axis, zoom: number): 1 | -1 | undefined {
+  if ((Math.abs(axis.offset) - slack(axis, zoom)) * zoom < PAST_EDGE) return undefined;
+  return axis.offset < 0 ? 1 : -1;
+}

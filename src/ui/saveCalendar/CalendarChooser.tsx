@@ -1,0 +1,53 @@
+import { Modal, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { EmptyList } from '../feedback/EmptyList';
+import { Screen } from '../layout/Screen';
+import { ItemAction } from '../lists/ItemAction';
+import { Sans } from '../text';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
+import { type CalendarChooserProps, useCalendarChooser } from './useCalendarChooser';
+
+/** Saves an event, with reminders an hour and a day before it, in the calendar that the member picks. */
+export function CalendarChooser(props: CalendarChooserProps) {
+  const styles = useStyles(getStyles);
+  const { open, writable, save, close } = useCalendarChooser(props);
+  return (
+    <Modal animationType="slide" visible={open} onRequestClose={close}>
+      <Screen>
+        <ScrollView contentContainerStyle={styles.content}>
+          <TouchableOpacity accessibilityRole="button" onPress={close} style={styles.close}>
+            <Sans font="SemiBold" style={styles.closeText}>
+              Fechar
+            </Sans>
+          </TouchableOpacity>
+          <Sans font="Bold" accessibilityRole="header" style={styles.title}>
+            Selecionar calendário
+          </Sans>
+          <Sans style={styles.question}>{props.texts.question}</Sans>
+          {writable?.length === 0 && (
+            <EmptyList
+              titulo="Nenhum calendário encontrado"
+              mensagem="Crie um calendário em seu aplicativo de agenda e tente novamente."
+            />
+          )}
+          <View style={styles.rows}>
+            {writable?.map(({ id, title }) => (
+              <ItemAction key={id} onPress={() => save(id)}>
+                {title}
+              </ItemAction>
+            ))}
+          </View>
+        </ScrollView>
+      </Screen>
+    </Modal>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    content: { flexGrow: 1, paddingHorizontal: 15, paddingBottom: 20 },
+    close: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 56, paddingRight: 20 },
+    closeText: { fontSize: 16, color: getCorPrimariaAplicacao(state) },
+    title: { marginTop: 8, fontSize: 24 },
+    question: { marginTop: 6, marginBottom: 24, fontSize: 15, color: getColors().cinza77 },
+    rows: { gap: 10 },
+  });

@@ -1,0 +1,2 @@
+export { CalendarChooser } from './CalendarChooser';
+export { SaveCalendarModal } from './SaveCalendarModal';
