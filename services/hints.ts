@@ -1,7 +1,7 @@
 import { findMember, members } from './data/members.ts';
 import { operators } from './data/operators.ts';
 import { staff } from './data/staff.ts';
-import { signToken } from './tokens.ts';
+import { signToken } from './server/tokens.ts';
 
 /** The address that logs a member in. `host` is where the operator's application runs. */
 export function magicLink(login: string, host: string): string {

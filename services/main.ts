@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util';
-import { startServices } from './server.ts';
-import type { Message, Received, Services } from './types.ts';
+import { startServices } from './server/server.ts';
+import type { Message, Received, Services } from './server/types.ts';
 
 const { values } = parseArgs({ options: { port: { type: 'string', default: '8190' } } });
 const wanted = Number(values.port);

@@ -1,6 +1,4 @@
-import { functionalitiesBrisalva } from './brisalvaFunctionalities.ts';
-import { calls } from './calls.ts';
-import { clientKeys, forms } from './formIds.ts';
+import { clientKeys } from './formIds.ts';
 import type { Operator } from './operator.ts';
 
 /** A smaller offer with fewer settings, and without most optional fields. */
@@ -83,72 +81,11 @@ export const brisalva: Operator = {
         textos: { cabecalho: 'Leve como a brisa. Perto como a família.' },
       },
     },
-    login: {
-      id: '9',
-      ativo: true,
-      rotas: calls('acesso', {
-        login: '/login',
-        relogin: '/relogin',
-        solicitaRelogin: '/solicitaRelogin',
-        obtemDadosRelogin: '/dadosRelogin',
-        logout: '/logout',
-      }),
-      parametros: {
-        formularios: { formLogin: forms.brisalva.login },
-        idTermosUso: '2301',
-        utilizaBiometria: true,
-        textos: {
-          tituloNavegacao: 'Acesso',
-          cabecalho: 'Que bom ver você!',
-          botaoEnviar: 'Acessar',
-          tituloAlertaNovoTermosUso: 'Mudamos nossas regras',
-          textoAlertaNovoTermosUso: 'Dê uma olhada nos novos termos antes de continuar.',
-          tituloTelaIntroducaoAtivarBiometria: 'Senha? Só desta vez',
-          textoTelaIntroducaoAtivarBiometria: 'Da próxima, entre com o dedo ou com o rosto.',
-          textoBotaoAtivarTelaIntroducaoAtivarBiometria: 'Quero',
-          textoBotaoIgonrarTelaIntroducaoAtivarBiometria: 'Agora não',
-          tituloSucessoAtivarBiometria: 'Feito!',
-          textoSucessoAtivarBiometria: 'Este aparelho já conhece você.',
-          tituloBotaoSucessoAtivarBiometria: 'Continuar',
-          textoErroBiometriaRegistroInvalido: 'Entre com sua senha e ative a biometria de novo.',
-        },
-      },
-    },
-    primeiroAcesso: { id: '134', ativo: false },
-    recuperarSenha: {
-      id: '137',
-      ativo: true,
-      rotas: calls('acesso', {
-        recuperarSenhaIdentificacao: '/senha/identificacao',
-        recuperarSenhaConfirmarIdentidade: '/senha/identidade',
-        recuperarSenhaConfirmarCodigo: '/senha/codigo',
-        recuperarSenhaNovaSenha: '/senha/nova',
-      }),
-      parametros: {
-        formularios: {
-          formIdentificacao: forms.brisalva.identification,
-          formRedefinirSenha: forms.brisalva.newPassword,
-        },
-        botaoRecuperarSenhaQuestionarioAtivo: false,
-        textos: {
-          esqueciSenhaTituloNavegacao: 'Esqueci a senha',
-          esqueciSenhaCabecalho: 'Acontece! Diga quem é você.',
-          esqueciSenhaBotaoEnviar: 'Avançar',
-          confirmarIdentidadeTituloNavegacao: 'Esqueci a senha',
-          confirmarIdentidadeCabecalho: 'Por onde mandamos seu código?',
-          confirmarIdentidadeBotaoEnviar: 'Mandar',
-          confirmarCodigoTituloNavegacao: 'Esqueci a senha',
-          confirmarCodigoCabecalho: 'Digite o código que chegou para você.',
-          redefinirSenhaTituloNavegacao: 'Senha nova',
-          redefinirSenhaCabecalho: 'Capriche!',
-          redefinirSenhaBotaoEnviar: 'Pronto',
-        },
-      },
-    },
     centralDeAjuda: { id: '139', ativo: true, parametros: { textos: { tituloNavegacao: 'Precisa de ajuda?' } } },
   },
-  funcionalidades: functionalitiesBrisalva,
+  funcionalidades: {},
   mensageria: { rotas: {} },
+  templates: [],
   schemes: {
     '': {
       statusBar: { statusBarStyle: 'dark', corFundoStatusBar: '#FFFFFF' },

@@ -4,13 +4,13 @@ import type {
   ConfiguracaoFuncionalidade,
   ConfiguracaoGeral,
   Funcionalidade,
-  Rotas,
 } from '../../src/core/types.ts';
+import type { Template } from './template.ts';
 
 /** Colours and pictures, in the blocks in which the application receives them. */
 export type Scheme = Record<string, Record<string, string>>;
 
-/** One sample operator as the setup service knows it. */
+/** One sample operator as the setup service knows it. Its own file holds who it is; the features add the rest. */
 export interface Operator {
   /** Short name, also the folder of its pictures. */
   key: string;
@@ -24,7 +24,8 @@ export interface Operator {
   configuracaoAcesso: ConfiguracaoAcesso;
   /** Routes, parameters and texts of each functionality, by its id. */
   funcionalidades: Record<string, Pick<ConfiguracaoFuncionalidade, 'rotas' | 'parametros'>>;
-  mensageria: { rotas: Rotas };
+  mensageria: NonNullable<ConfiguracaoGeral['mensageria']>;
+  templates: Template[];
   /** Colour schemes by name; the one named "" is the operator's own. Pictures are named by file. */
   schemes: Record<string, Scheme>;
 }

@@ -2,6 +2,5 @@ import { brisalva } from './brisalva.ts';
 import type { Operator } from './operator.ts';
 import { zelumar } from './zelumar.ts';
 
+/** Without the features' parts: a route finds the whole configuration in its call's `operator`. */
 export const operators: Operator[] = [zelumar, brisalva];
-
-export const findOperator = (bundle: unknown) => operators.find((operator) => operator.aplicacao.bundle === bundle);

@@ -1,9 +1,5 @@
-import { calls } from './calls.ts';
 import { clientKeys } from './formIds.ts';
 import type { Operator, Scheme } from './operator.ts';
-import { accessZelumar } from './zelumarAccess.ts';
-import { functionalitiesZelumar } from './zelumarFunctionalities.ts';
-import { homeZelumar } from './zelumarHome.ts';
 
 const colours: Scheme = {
   statusBar: { statusBarStyle: 'dark', corFundoStatusBar: '#FFFFFF' },
@@ -59,7 +55,6 @@ export const zelumar: Operator = {
     exibeBanners: true,
     bannerMovimentoAutomatico: true,
     visualizaContratosVazios: true,
-    utilizaTelecare: true,
     versaoMinimaAndroid: '16.0.0',
     versaoMinimaIos: '16.0.0',
     idAppLojaAndroid: 'com.example.zelumar',
@@ -71,7 +66,6 @@ export const zelumar: Operator = {
       reloginNumeroMaximoFalhas: 3,
       reloginPeriodoMaximoSemReloginMinutos: 1440,
       tempoLogRelogin: 30,
-      utilizaLogsErrorUpload: true,
     },
   },
   tabBar: [
@@ -222,12 +216,28 @@ export const zelumar: Operator = {
       funcionalidade_interna: true,
     },
   ],
-  home: homeZelumar,
-  configuracaoAcesso: accessZelumar,
-  funcionalidades: functionalitiesZelumar,
-  mensageria: {
-    rotas: calls('mensageria', { inscreverMensageria: '/inscricao' }),
+  home: { slots: [] },
+  configuracaoAcesso: {
+    boasVindas: {
+      id: '136',
+      ativo: true,
+      parametros: {
+        botaoEntrarAtivo: true,
+        botaoEntrarLabel: 'Entrar',
+        botaoVisitanteAtivo: true,
+        botaoVisitanteTexto: 'Conhecer como visitante',
+        textos: {
+          tituloNavegacao: 'Boas-vindas',
+          cabecalho: 'Sua saúde em boas mãos, da carteirinha à consulta por vídeo.',
+          rodape: 'Zelumar Saúde · Registro ANS nº 00.041-0',
+        },
+      },
+    },
+    centralDeAjuda: { id: '139', ativo: true, parametros: { textos: { tituloNavegacao: 'Central de ajuda' } } },
   },
+  funcionalidades: {},
+  mensageria: { rotas: {} },
+  templates: [],
   schemes: {
     '': colours,
     // The scheme of members who are also doctors of the cooperative.

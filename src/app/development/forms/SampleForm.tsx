@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { savedAnswers } from '../../../../services/data/forms';
-import type { Form } from '../../../../services/data/forms/definition';
+import { savedAnswers } from '../../../../services/features/forms/data';
+import type { Form } from '../../../../services/features/forms/data/definition';
 import { FormRenderizador, useAppDataDriver, useFormulario } from '../../../forms';
 import { Button } from '../../../ui/button';
 import { LoadingScreen, setErrorComponent } from '../../../ui/feedback';

@@ -1,4 +1,4 @@
-import { allForms } from '../../../../services/data/forms';
+import { allForms } from '../../../../services/features/forms/data';
 import { PageFolder } from '../PageFolder';
 import { Toolbar } from '../Toolbar';
 import { SampleForm } from './SampleForm';

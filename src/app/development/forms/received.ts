@@ -1,4 +1,4 @@
-import type { Form } from '../../../../services/data/forms/definition';
+import type { Form } from '../../../../services/features/forms/data/definition';
 import { ENVIROMENT } from '../../../core/config';
 import { build } from '../../../platform/build';
 

@@ -1,0 +1,7 @@
+import type { Configuration } from '../../server/configuration.ts';
+
+export const configuration: Configuration = {
+  zelumar: {
+    aplicacao: { mobile: { utilizaLogsErrorUpload: true } },
+  },
+};

@@ -1,0 +1,42 @@
+import { savedAnswersId } from '../../../data/formIds.ts';
+import { accessForms } from './access.ts';
+import type { Form } from './definition.ts';
+import { fieldsForm, masksForm } from './fields.ts';
+import { longForm } from './long.ts';
+import { refundForm, rulesForm } from './rules.ts';
+
+export const allForms: Form[] = [...accessForms, fieldsForm, masksForm, rulesForm, refundForm, longForm];
+
+export interface SavedAnswers {
+  id: string;
+  form: string;
+  formVersion: number;
+  data: Record<string, unknown>;
+}
+
+/** Answers that were there before the services started. */
+export const savedAnswers: SavedAnswers[] = [
+  {
+    id: savedAnswersId,
+    form: fieldsForm.id,
+    formVersion: 1,
+    data: {
+      nome: 'Marina Corvalhes Tourivo',
+      nascimento: '14/03/1986',
+      altura: 164,
+      renda: 7350.5,
+      contatoPreferido: { label: 'Por telefone', value: 'telefone', dataHelp: 'Das 7h às 19h' },
+      diasLivres: [
+        { label: 'Segunda', value: 'seg' },
+        { label: 'Quinta', value: 'qui' },
+      ],
+      novidades: true,
+      idiomas: [
+        { label: ['Português'], value: '1' },
+        { label: ['Libras'], value: '2' },
+      ],
+      uf: 'SC',
+      observacoes: 'Alergia a dipirona.\nPrefiro consultas à tarde: "depois das 14h".',
+    },
+  },
+];

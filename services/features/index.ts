@@ -1,0 +1,53 @@
+import type { Feature, Shared } from '../server/feature.ts';
+import { accessFeature } from './access/index.ts';
+import { appointmentsFeature } from './appointments/index.ts';
+import { bannersFeature } from './banners/index.ts';
+import { billingFeature } from './billing/index.ts';
+import { biometricsFeature } from './biometrics/index.ts';
+import { cardFeature } from './card/index.ts';
+import { contentFeature } from './content/index.ts';
+import { documentsFeature } from './documents/index.ts';
+import { familyFeature } from './family/index.ts';
+import { filesFeature } from './files/index.ts';
+import { formsFeature } from './forms/index.ts';
+import { homeFeature } from './home/index.ts';
+import { magicLinkFeature } from './magicLink/index.ts';
+import { networkFeature } from './network/index.ts';
+import { notificationsFeature } from './notifications/index.ts';
+import { primarycareFeature } from './primarycare/index.ts';
+import { profileFeature } from './profile/index.ts';
+import { recordsFeature } from './records/index.ts';
+import { recoveryFeature } from './recovery/index.ts';
+import { requestsFeature } from './requests/index.ts';
+import { sandboxFeature } from './sandbox/index.ts';
+import { statementsFeature } from './statements/index.ts';
+import { telecareFeature } from './telecare/index.ts';
+import { termsFeature } from './terms/index.ts';
+
+/** Each is made afresh for every server, so that what it remembers stays there. Add a new feature here. */
+export const makers: ((shared: Shared) => Feature)[] = [
+  accessFeature,
+  appointmentsFeature,
+  bannersFeature,
+  billingFeature,
+  biometricsFeature,
+  cardFeature,
+  contentFeature,
+  documentsFeature,
+  familyFeature,
+  filesFeature,
+  formsFeature,
+  homeFeature,
+  magicLinkFeature,
+  networkFeature,
+  notificationsFeature,
+  primarycareFeature,
+  profileFeature,
+  recordsFeature,
+  recoveryFeature,
+  requestsFeature,
+  sandboxFeature,
+  statementsFeature,
+  telecareFeature,
+  termsFeature,
+];

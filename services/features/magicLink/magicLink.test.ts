@@ -1,0 +1,22 @@
+import { magicLink, type Services, startServices } from '../../index.ts';
+import { testApplication } from '../../testing/application.ts';
+
+let services: Services;
+let zelumar: ReturnType<typeof testApplication>;
+let brisalva: ReturnType<typeof testApplication>;
+
+beforeAll(async () => {
+  services = await startServices();
+  zelumar = testApplication(services.url, 'zelumar');
+  brisalva = testApplication(services.url, 'brisalva');
+});
+afterAll(() => services.close());
+
+test('a magic link logs its member in, at their own operator', async () => {
+  const code = magicLink('selma', 'brisalva.localhost:8081').split('/app/magicLink/')[1];
+  const { tokenHash, chaveUnica } = JSON.parse(Buffer.from(code, 'base64').toString('utf8'));
+  const { body } = await brisalva('validarMagicLink', { token: tokenHash });
+  expect(body.data.usuarioLogado).toMatchObject({ token: expect.any(String), usuarioLogado: { chaveUnica } });
+  expect((await zelumar('validarMagicLink', { token: tokenHash })).status).toBe(403);
+  expect((await brisalva('validarMagicLink', { token: `${tokenHash}x` })).status).toBe(403);
+});

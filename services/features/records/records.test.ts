@@ -1,0 +1,20 @@
+import { type Services, startServices } from '../../index.ts';
+import { testApplication } from '../../testing/application.ts';
+
+let services: Services;
+let zelumar: ReturnType<typeof testApplication>;
+
+beforeAll(async () => {
+  services = await startServices();
+  zelumar = testApplication(services.url, 'zelumar');
+});
+afterAll(() => services.close());
+
+test('a log record must have no token and no password', async () => {
+  const { token } = services.signIn('marina');
+  const record = { idOperadora: '4101', headers: [], timestamp: '2026-12-01T10:00:00.000Z', origem: 'appMobile' };
+  const log = async (payload: object) => (await zelumar('registraLogAnon', { ...record, payload })).status;
+  expect(await log({ response: { token } })).toBe(400);
+  expect(await log({ requestBody: { senha: 'mar12345' } })).toBe(400);
+  expect(await log({ response: {} })).toBe(200);
+});

@@ -1,0 +1,15 @@
+import { calls } from '../../helpers/calls.ts';
+import type { Configuration } from '../../server/configuration.ts';
+
+export const configuration: Configuration = {
+  zelumar: {
+    aplicacao: { utilizaTelecare: true },
+    funcionalidades: {
+      // Pronto atendimento por vídeo
+      '60': {
+        rotas: calls('kxHub', { obtemLinkMagico: '/pronto-atendimento/link' }),
+        parametros: { exibeHeader: true, exibeBotaoVoltar: true },
+      },
+    },
+  },
+};

@@ -1,0 +1,4 @@
+import type { Feature } from '../../server/feature.ts';
+import { configuration } from './configuration.ts';
+
+export const telecareFeature = (): Feature => ({ configuration });

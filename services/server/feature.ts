@@ -1,0 +1,25 @@
+import type { Server } from 'node:http';
+import type { Accounts } from './accounts.ts';
+import type { Configuration } from './configuration.ts';
+import type { Route } from './route.ts';
+import type { Section } from './sections.ts';
+import type { Sessions } from './sessions.ts';
+import type { Message } from './types.ts';
+
+/** What one feature adds to the services. */
+export interface Feature {
+  configuration?: Configuration;
+  routes?: Route[];
+  /** Its sections of the control page. */
+  control?: Section[];
+  /** For what speaks on the server beside the routes, such as sockets. Gives back what ends it. */
+  attach?: (server: Server) => () => unknown;
+}
+
+/** What the features of one server share. */
+export interface Shared {
+  sessions: Sessions;
+  accounts: Accounts;
+  /** Sends somebody a text message or an e-mail. */
+  send: (message: Message) => void;
+}

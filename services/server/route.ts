@@ -1,0 +1,146 @@
+import type { Member } from '../data/members.ts';
+import type { Operator } from '../data/operator.ts';
+import { isEnveloped } from './contract.ts';
+import type { Kind, Read, Shape, ValueOf } from './shape.ts';
+
+type Method = 'GET' | 'HEAD' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
+
+/** A request as it came over the wire. */
+export interface Raw {
+  /** Path and query, still encoded. */
+  target: string;
+  /** The body. With a pace it is taken slowly, as over a weak connection. */
+  read: (bytesPerSecond?: number) => Promise<Buffer>;
+}
+
+/** One call after all checks. */
+export interface Call<Payload = unknown, Query = Record<string, string>> {
+  /** Address of these services as the caller reached them. */
+  url: string;
+  /** Whose bundle the call carries, if it does. */
+  operator?: Operator;
+  /** Who is logged in, if anybody. */
+  member?: Member;
+  /** What stands for `:name` in the route's path. */
+  params: Record<string, string>;
+  query: Query;
+  headers: Record<string, string | undefined>;
+  /** The body, without its envelope. */
+  payload: Payload;
+  /** The envelope's tokens of the device's notifications. */
+  pushTokens: { push?: string; voip?: string };
+}
+
+type HubCall<Payload, Query, Members> = Call<Payload, Query> & { operator: Operator } & (Members extends true
+    ? { member: Member }
+    : unknown);
+
+export interface Route {
+  /** What tests and the control page call it. */
+  name: string;
+  method: Method;
+  /** `:name` stands for one part, a closing `*` for the rest. */
+  path: string;
+  /** Headers that must be there, each with its allowed values; an empty list allows any. */
+  headers: Record<string, string[]>;
+  query: Shape;
+  /** Fields of the body; a route without them takes no body. */
+  body?: Kind | Shape;
+  /** Endpoint of the operator's route table that leads here. */
+  urlBase?: string;
+  envelope: boolean;
+  /** Only for members: the call must carry their token. */
+  member?: boolean;
+  /** Its query and body are neither read nor checked for it. */
+  raw?: boolean;
+  handle: (call: Call & { raw: Raw }) => unknown;
+}
+
+interface Definition<Query extends Shape, Body extends Kind | Shape> {
+  name: string;
+  method?: Method;
+  path: string;
+  headers?: Record<string, string[]>;
+  query?: Query;
+  body?: Body;
+  handle: (call: Call<ValueOf<Body>, Read<Query>>) => unknown;
+}
+
+// The shapes are checked before `handle` runs, so its types hold. The server keeps all routes in one list.
+const erase = (handle: unknown) => handle as Route['handle'];
+
+/** A route at a fixed address. */
+export function route<const Query extends Shape, const Body extends Kind | Shape>(
+  given: Definition<Query, Body>,
+): Route {
+  return { method: 'GET', headers: {}, query: {}, envelope: false, ...given, handle: erase(given.handle) };
+}
+
+/** A route that speaks another protocol than JSON, such as an object storage, and so does its own checking. */
+export const rawRoute = (given: Pick<Route, 'name' | 'method' | 'path' | 'handle'>): Route => ({
+  headers: {},
+  query: {},
+  envelope: false,
+  raw: true,
+  ...given,
+});
+
+/** A business call: reached through the operator's route table, with the headers that all of them carry. */
+export function hub<const Query extends Shape, const Body extends Kind | Shape, const Members extends boolean = false>(
+  given: Omit<Definition<Query, Body>, 'name' | 'path' | 'handle'> & {
+    urlBase: string;
+    path?: string;
+    /** Only for members: the call must carry their token. */
+    member?: Members;
+    handle: (call: HubCall<ValueOf<Body>, Read<Query>, Members>) => unknown;
+  },
+): Route {
+  const { urlBase, path = '', member, headers, ...rest } = given;
+  const method = given.method ?? 'POST';
+  return {
+    query: {},
+    ...rest,
+    method,
+    member,
+    urlBase,
+    name: urlBase + path,
+    path: `/hub/${urlBase}${path}`,
+    headers: {
+      kxhash: [],
+      bundle: [],
+      instancia_aplicacao: ['1', '2'],
+      ...(member && { Authorization: [] }),
+      ...headers,
+    },
+    envelope: method !== 'GET' && isEnveloped(urlBase),
+    handle: erase(given.handle),
+  };
+}
+
+/** An answer that is more than a JSON body with status 200. */
+export class Reply {
+  readonly body: unknown;
+  readonly status: number;
+  readonly headers: Record<string, string>;
+
+  constructor(
+    body: unknown,
+    { status = 200, headers = {} }: { status?: number; headers?: Record<string, string> } = {},
+  ) {
+    this.body = body;
+    this.status = status;
+    this.headers = headers;
+  }
+}
+
+/** Thrown by a route to refuse a call with a sentence for the person who made it. */
+export class Refusal extends Error {
+  readonly status: number;
+  readonly details: { data?: unknown; critical?: { code: string }[] };
+
+  constructor(status: number, message: string, details: Refusal['details'] = {}) {
+    super(message);
+    this.status = status;
+    this.details = details;
+  }
+}
