@@ -1,5 +1,6 @@
 import { networkInterfaces } from 'node:os';
 import { Server } from 'socket.io';
+import { io as connect } from 'socket.io-client';
 import { type Services, startServices } from '../index.ts';
 import { call } from '../testing/call.ts';
 import type { Feature } from './feature.ts';
@@ -88,9 +89,11 @@ test('sockets are served beside the routes and end with the server', async () =>
       return () => io.close();
     },
   });
-  expect((await call(`${services.url}/trial/?EIO=4&transport=polling`)).text).toContain('"sid"');
+  const client = connect(services.url, { path: '/trial', transports: ['websocket'], reconnection: false });
+  await new Promise<void>((resolve, reject) => client.on('connect', resolve).on('connect_error', reject));
+  const ended = new Promise((resolve) => client.on('disconnect', resolve));
   await services.close();
-  expect(io.engine.clientsCount).toBe(0);
+  expect(await ended).toBe('transport close');
 });
 
 test('only this machine reaches the services, at either address of localhost', async () => {
