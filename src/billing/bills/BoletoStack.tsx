@@ -1,0 +1,1 @@
+export { WhitePage as BoletoStack } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as CoparticipacaoStack } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as DeclaracaoStack } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as CartaoVirtualStack } from '../ui/feedback/WhitePage';

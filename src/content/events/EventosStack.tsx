@@ -1,0 +1,1 @@
+export { WhitePage as EventosStack } from '../../ui/feedback/WhitePage';

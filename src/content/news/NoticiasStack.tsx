@@ -1,0 +1,1 @@
+export { WhitePage as NoticiasStack } from '../../ui/feedback/WhitePage';

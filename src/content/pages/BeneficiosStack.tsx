@@ -1,0 +1,1 @@
+export { WhitePage as BeneficiosStack } from '../../ui/feedback/WhitePage';

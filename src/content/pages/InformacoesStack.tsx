@@ -1,0 +1,1 @@
+export { WhitePage as InformacoesStack } from '../../ui/feedback/WhitePage';

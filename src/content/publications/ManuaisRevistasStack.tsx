@@ -1,0 +1,1 @@
+export { WhitePage as ManuaisRevistasStack } from '../../ui/feedback/WhitePage';

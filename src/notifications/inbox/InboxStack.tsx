@@ -1,0 +1,1 @@
+export { WhitePage as InboxStack } from '../../ui/feedback/WhitePage';
