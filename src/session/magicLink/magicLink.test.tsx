@@ -8,7 +8,8 @@ import { getUser } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
-import { setAtivarBiometria } from '../biometrics/slice';
+import { getUtilizaBiometria, setAtivarBiometria } from '../biometrics/slice';
+import { EnumSetupBiometria } from '../biometrics/types';
 import { findCode, readCode } from './link';
 
 // Alerts stand in a window above the loading view.
@@ -96,8 +97,16 @@ describe('a link that finds the application running', () => {
     await screen.findByText('Outro aviso');
     await tap('Entendi');
     await screen.findByText('Entrar em outra conta?');
+    // The application may be closed at any of these moments.
+    let wasLeftOpen = false;
+    const stop = store.subscribe(() => {
+      const isLocked = getUtilizaBiometria(state()) === EnumSetupBiometria.ATIVO;
+      if (member() === 'teo' && !isLocked && !state().usuario.saida) wasLeftOpen = true;
+    });
     await tap('TROCAR');
     await waitFor(() => expect(member()).toBe('ivo'));
+    stop();
+    expect(wasLeftOpen).toBe(false);
     await waitFor(() => expect(screen.queryByText('Acessando conta...')).toBeNull());
     expect(state().biometria.data).toMatchObject({ utilizaBiometria: 3, ultimoLogin: null });
     expect(services.received('acesso/logout')).toHaveLength(1);

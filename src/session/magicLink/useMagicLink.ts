@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAlert } from '../../core/alert';
-import { getTextosAplicacao } from '../../core/config';
+import { getTextosAplicacao, hasConfigGeral } from '../../core/config';
 import { BaseApi } from '../../core/http';
 import { validateLoggedUser } from '../../core/member/lookups';
 import { getChaveUnica, hasValidUser } from '../../core/member/slice';
@@ -8,8 +8,6 @@ import type { DadosLogin } from '../../core/member/types';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { links } from '../../platform/links';
 import { mensagensPadrao } from '../../ui/feedback';
-import { disableBiometria, EnumSetupBiometria } from '../biometrics';
-import { getUtilizaBiometria } from '../biometrics/slice';
 import { findCode, type MagicLink, readCode } from './link';
 import { changeUser, getLoadingMagicLink, setNewUser } from './slice';
 
@@ -79,6 +77,9 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const [waiting, setWaiting] = useState(true);
   const [description, setDescription] = useState<string>(mensagensPadrao.carregando);
   const busy = useRef(false);
+  // The configuration says where a link is validated, so a link that comes before it is held.
+  const isReady = useSelector(hasConfigGeral) && !applicationIsLoading;
+  const heldCode = useRef<string>(undefined);
 
   const finish = () => {
     busy.current = false;
@@ -93,13 +94,8 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     const usuarioPreCarregado = await validate(link);
     if (!usuarioPreCarregado) return fail();
     const payload = { usuarioPreCarregado, skipAceiteTermo: true } as const;
-    const state = store.getState();
-    if (hasValidUser(state)) {
-      if (getUtilizaBiometria(state) === EnumSetupBiometria.ATIVO) await disableBiometria({ callAPI: false });
-      dispatch(changeUser({ ...payload, motivo: 'Logout - Troca de usuário Magic Link' }));
-    } else {
-      dispatch(setNewUser(payload));
-    }
+    const motivo = 'Logout - Troca de usuário Magic Link';
+    dispatch(hasValidUser(store.getState()) ? changeUser({ ...payload, motivo }) : setNewUser(payload));
     setDescription('Acessando conta...');
     finish();
   };
@@ -109,8 +105,9 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const openLink = useEffectEvent((address: string | null) => {
     // A link that is tapped twice is used once.
     if (busy.current || getLoadingMagicLink(store.getState())) return;
-    const code = address ? findCode(address) : undefined;
-    if (!code) return setWaiting(false);
+    const code = (address && findCode(address)) || heldCode.current;
+    heldCode.current = isReady ? undefined : code;
+    if (!code || !isReady) return setWaiting(false);
     busy.current = true;
     setDescription('Verificando Magic Link...');
     setWaiting(true);
@@ -122,18 +119,11 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     void validate(link);
     finish();
   });
+  useEffect(() => links.subscribe((address) => openLink(address)), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link that is held opens once all is ready.
   useEffect(() => {
-    if (applicationIsLoading) return;
-    let closed = false;
-    findStartAddress().then((address) => {
-      if (!closed) openLink(address);
-    });
-    const unsubscribe = links.subscribe((address) => openLink(address));
-    return () => {
-      closed = true;
-      unsubscribe();
-    };
-  }, [applicationIsLoading]);
+    if (!applicationIsLoading) findStartAddress().then((address) => openLink(address));
+  }, [applicationIsLoading, isReady]);
 
   return { loadingMagicLink: waiting || isSigningIn, loadingMagicLinkDescription: description };
 }
