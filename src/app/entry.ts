@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+import { startCrashReporting } from '../core/crash';
 import { loadFonts } from '../platform/fonts';
 import { splash } from '../platform/splash';
 import { composeApplication } from './composition';
@@ -13,6 +14,7 @@ const chooseRoot = (): typeof HeadlessCheck =>
 
 /** The start of the process. Runs once, before any screen. */
 export function startApplication(): void {
+  startCrashReporting();
   void splash.keep();
   loadFonts();
   void composeApplication();

@@ -1,19 +1,20 @@
 import { crash } from '../platform/crash';
 
-/** Hands an unexpected error to the crash reporter. Never interrupts its caller. */
-export function reportCrash(error: unknown): void {
+/** The crash reporter never interrupts its caller. */
+function quietly(tell: () => void): void {
   try {
-    crash.recordError(error instanceof Error ? error : new Error(String(error)));
+    tell();
   } catch {
     // There is nobody left to tell.
   }
 }
 
+/** Has the errors that nobody catches reported. */
+export const startCrashReporting = () => quietly(crash.start);
+
+/** Hands an unexpected error to the crash reporter. */
+export const reportCrash = (error: unknown) =>
+  quietly(() => crash.recordError(error instanceof Error ? error : new Error(String(error))));
+
 /** Adds a diagnostic line to the crash reports. Nothing secret and no personal data may be in it. */
-export function logInfo(text: string): void {
-  try {
-    crash.log(text);
-  } catch {
-    // There is nobody left to tell.
-  }
-}
+export const logInfo = (text: string) => quietly(() => crash.log(text));
