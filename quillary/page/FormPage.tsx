@@ -1,15 +1,18 @@
 import { useEffect, useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
+import { useKeyboardRoom } from '../../src/platform/keyboard/KeyboardRoom';
 import { useForm } from '../store';
 import type { Field, FormBuilderParams } from '../types';
 import { LoadingOpacity, useColors } from '../ui';
 import { createController } from './controller';
 import { FormField } from './FormField';
 import { FormGroup } from './FormGroup';
-import { keepAboveKeyboard } from './scrolling';
 
 type Entries = readonly Field[];
 const none: Entries = [];
+
+/** A browser lays all of a flex column out again at each keystroke in it; of a block, only the entry that changed. */
+const column = Platform.select<object>({ web: { display: 'block' } });
 
 /** Which entries there are and in what order; what they hold is their own matter. */
 const isSameOutline = (a: Entries, b: Entries) =>
@@ -24,7 +27,7 @@ export function FormPage({ params }: { params: FormBuilderParams & { formReduxId
   const errors = useForm(idForm, (form) => form?.errors);
   const controller = useMemo(() => createController(idForm, scrollRef), [idForm, scrollRef]);
 
-  useEffect(() => keepAboveKeyboard(scrollRef), [scrollRef]);
+  useKeyboardRoom(scrollRef);
 
   const [earlierErrors] = useState(errors);
   useEffect(() => {
@@ -33,7 +36,7 @@ export function FormPage({ params }: { params: FormBuilderParams & { formReduxId
 
   const props = { idForm, controller };
   return (
-    <View style={{ paddingVertical: paddingVerticalContainer ?? 10, backgroundColor: light }}>
+    <View style={[column, { paddingVertical: paddingVerticalContainer ?? 10, backgroundColor: light }]}>
       {entries.map(({ key, type }, index) =>
         type === 'group' ? (
           <FormGroup key={key} index={index} {...props} />

@@ -1,15 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  SectionList,
-  StyleSheet,
-  TextInput,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Modal, Pressable, SectionList, StyleSheet, TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { KeyboardRoom } from '../../../src/platform/keyboard/KeyboardRoom';
 import { headerHeight } from '../../helpers/device';
 import { IconSearch, Sans, useColors } from '../../ui';
 import type { ChoiceFieldProps } from '../types';
@@ -46,13 +38,13 @@ export function OptionsModal({ list, chosen, isLocked, onChoose, onClose, onBack
   const { visible, multiple, component, idForm, onChange } = props;
   const { light, primary, text } = useColors(idForm);
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={onBack}>
+    <Modal visible={visible} animationType="slide" onRequestClose={onBack} aria-label={component.label}>
       <SafeAreaView
         // Android draws the list under the status bar too.
         edges={{ top: 'maximum', bottom: 'additive' }}
         style={[styles.screen, styles.top, { backgroundColor: light }]}
       >
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <KeyboardRoom>
           <Header title={component.label} color={text.title} onClose={onClose} />
           <SearchBar {...props} list={list} />
           <SectionList
@@ -81,7 +73,7 @@ export function OptionsModal({ list, chosen, isLocked, onChoose, onClose, onBack
             ListFooterComponent={<Status list={list} color={primary} />}
           />
           {multiple && <Actions {...props} onClear={() => onChange([])} onConfirm={onClose} />}
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       </SafeAreaView>
     </Modal>
   );

@@ -1,7 +1,7 @@
 import type { ComponentRef, PropsWithChildren, ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoadingOpacity } from '../../ui/feedback';
-import { Screen } from '../../ui/layout';
+import { KeyboardRoom, Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
@@ -19,12 +19,14 @@ export function AccessPage({ scrollRef, topo, cabecalho, rodape, carregando = fa
   const styles = useStyles(getStyles);
   return (
     <Screen edges={['left', 'right', 'bottom']}>
-      <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {topo}
-        {Boolean(cabecalho) && <Sans style={styles.heading}>{cabecalho}</Sans>}
-        {children}
-        {Boolean(rodape) && <Sans style={styles.footer}>{rodape}</Sans>}
-      </ScrollView>
+      <KeyboardRoom>
+        <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {topo}
+          {Boolean(cabecalho) && <Sans style={styles.heading}>{cabecalho}</Sans>}
+          {children}
+          {Boolean(rodape) && <Sans style={styles.footer}>{rodape}</Sans>}
+        </ScrollView>
+      </KeyboardRoom>
       <LoadingOpacity carregando={carregando} />
     </Screen>
   );

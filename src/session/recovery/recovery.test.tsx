@@ -145,6 +145,14 @@ test('a code leads to a new password, each step is sent once, and nothing secret
   await act(() => store.dispatch(setLogoutSuccess()));
 });
 
+test('each box of the code has a bar of its own over the keyboard', async () => {
+  await askForCode();
+  const bars = screen.container.queryAll(({ type }) => type === 'RCTInputAccessoryView');
+  const ids = [1, 2, 3, 4, 5].map((position) => box(position).props.inputAccessoryViewID);
+  expect(new Set(ids).size).toBe(5);
+  expect(bars.map(({ props }) => props.nativeID)).toEqual(expect.arrayContaining(ids));
+});
+
 test('a refusal says why, and leaves the step as it was', async () => {
   answers.identificacao = refusal('CPF desconhecido.');
   await fireEvent.changeText(await screen.findByLabelText(/^cpf/), '42');

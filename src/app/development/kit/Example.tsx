@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardRoom } from '../../../ui/layout';
 import { FooterList } from '../../../ui/lists';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
@@ -8,10 +9,12 @@ import { getColors, useStyles } from '../../../ui/theme';
 export function Examples({ children }: { children: ReactNode }) {
   const styles = useStyles(getStyles);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      {children}
-      <FooterList />
-    </ScrollView>
+    <KeyboardRoom>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {children}
+        <FooterList />
+      </ScrollView>
+    </KeyboardRoom>
   );
 }
 

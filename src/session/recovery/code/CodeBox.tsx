@@ -1,41 +1,51 @@
-import { type ComponentRef, type Ref, useState } from 'react';
+import { type ComponentRef, type Ref, useId, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { getFontFamily } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { KeyboardBar } from './KeyboardBar';
 
 interface CodeBoxProps extends Omit<TextInputProps, 'onFocus'> {
   ref: Ref<ComponentRef<typeof TextInput>>;
   value: string;
   onFocus: () => void;
+  /** The keyboard's "next" key, or that of the bar over it. */
+  onNext: () => void;
   /** The backspace key, with nothing left to delete here. */
   onBackInEmptyBox: () => void;
 }
 
 /** Holds one character of the code. */
-export function CodeBox({ onFocus, onBackInEmptyBox, ...props }: CodeBoxProps) {
+export function CodeBox({ onFocus, onNext, onBackInEmptyBox, ...props }: CodeBoxProps) {
   const styles = useStyles(getStyles);
   const [focused, setFocused] = useState(false);
+  // iOS ties a bar to one entry only.
+  const barId = useId();
   return (
-    <TextInput
-      {...props}
-      maxLength={1}
-      // A touch on a full box is meant to replace what is in it.
-      selectTextOnFocus
-      autoCapitalize="none"
-      autoComplete="off"
-      autoCorrect={false}
-      returnKeyType="next"
-      submitBehavior="submit"
-      onFocus={() => {
-        setFocused(true);
-        onFocus();
-      }}
-      onBlur={() => setFocused(false)}
-      onKeyPress={({ nativeEvent }) => {
-        if (nativeEvent.key === 'Backspace' && !props.value) onBackInEmptyBox();
-      }}
-      style={[styles.box, focused && styles.focused, !props.editable && styles.locked]}
-    />
+    <>
+      <TextInput
+        {...props}
+        maxLength={1}
+        // A touch on a full box is meant to replace what is in it.
+        selectTextOnFocus
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={onNext}
+        inputAccessoryViewID={barId}
+        onFocus={() => {
+          setFocused(true);
+          onFocus();
+        }}
+        onBlur={() => setFocused(false)}
+        onKeyPress={({ nativeEvent }) => {
+          if (nativeEvent.key === 'Backspace' && !props.value) onBackInEmptyBox();
+        }}
+        style={[styles.box, focused && styles.focused, !props.editable && styles.locked]}
+      />
+      <KeyboardBar id={barId} onNext={onNext} />
+    </>
   );
 }
 

@@ -6,10 +6,7 @@ import { Sans } from '../../../ui/text';
 import { getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { alterarCodigo, getCodigo, getNumeros, isExpirado } from '../slice';
 import { CodeBox } from './CodeBox';
-import { KeyboardBar } from './KeyboardBar';
 import { isCompleto, useVerificarCodigo } from './useVerificarCodigo';
-
-const KEYBOARD_BAR = 'codigo';
 
 /** One box for each character of the code. The last one sends it. */
 export function ConfirmarCodigoComponent() {
@@ -62,17 +59,15 @@ export function ConfirmarCodigoComponent() {
             value={codigo[index] ?? ''}
             editable={editavel}
             accessibilityLabel={`Caractere ${index + 1} de ${numeros}`}
-            inputAccessoryViewID={KEYBOARD_BAR}
             onFocus={() => {
               position.current = index;
             }}
             onChangeText={(text) => type(index, text)}
-            onSubmitEditing={() => goTo(index + 1)}
+            onNext={() => goTo(index + 1)}
             onBackInEmptyBox={() => boxes.current[index - 1]?.focus()}
           />
         ))}
       </Row>
-      <KeyboardBar id={KEYBOARD_BAR} onNext={() => goTo(position.current + 1)} />
     </View>
   );
 }

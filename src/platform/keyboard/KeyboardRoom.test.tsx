@@ -1,0 +1,49 @@
+import { act, render } from '@testing-library/react-native';
+import { type ComponentRef, Fragment, useRef } from 'react';
+import { DeviceEventEmitter, Keyboard, ScrollView, View } from 'react-native';
+import { KeyboardRoom, useKeyboardRoom } from './KeyboardRoom';
+
+const TOP = 100;
+const BOTTOM = 800;
+
+// The test's views have no layout: each stands for one that reaches from TOP to BOTTOM, less its margin.
+const { measureInWindow, setNativeProps } = jest.mocked<ComponentRef<typeof View>>(View.prototype);
+const margins = new Map<unknown, unknown>();
+setNativeProps.mockImplementation(function (this: unknown, props) {
+  margins.set(this, Object(props).style.marginBottom);
+});
+measureInWindow.mockImplementation(function (this: unknown, answer) {
+  answer(0, TOP, 400, BOTTOM - TOP - Number(margins.get(this) ?? 0));
+});
+
+const show = (screenY: number) =>
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY } }));
+const hide = () => act(() => DeviceEventEmitter.emit('keyboardDidHide'));
+
+function Form() {
+  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  useKeyboardRoom(scrollRef);
+  return <ScrollView ref={scrollRef} />;
+}
+
+// The keyboard's module follows the system's events from its first use on.
+beforeAll(() => void Keyboard.isVisible());
+beforeEach(() => margins.clear());
+
+test.each([
+  ['a page', KeyboardRoom, View],
+  ['a form', Fragment, Form],
+  ['a form on such a page', KeyboardRoom, Form],
+])('%s gives way to the keyboard once, also to one that was there before it', async (_, Page, Content) => {
+  await show(500);
+  await render(
+    <Page>
+      <Content />
+    </Page>,
+  );
+  expect([...margins.values()]).toEqual([300]);
+  await show(450);
+  expect([...margins.values()]).toEqual([350]);
+  await hide();
+  expect([...margins.values()]).toEqual([0]);
+});

@@ -1,0 +1,60 @@
+import {
+  type ComponentRef,
+  createContext,
+  type PropsWithChildren,
+  type RefObject,
+  use,
+  useEffect,
+  useRef,
+} from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+type Container = Pick<ComponentRef<typeof View>, 'measureInWindow' | 'setNativeProps'>;
+type ContainerRef = RefObject<Container | null>;
+
+/** While the keyboard shows, the container ends where the keyboard begins. Gives the function that stops this. */
+function keepAboveKeyboard(container: ContainerRef) {
+  let margin = 0;
+  const setMargin = (marginBottom: number) => {
+    if (marginBottom === margin) return;
+    margin = marginBottom;
+    container.current?.setNativeProps({ style: { marginBottom } });
+  };
+  const endAt = (keyboardTop?: number) => {
+    // A keyboard that floats or fades in tells no position.
+    if (!keyboardTop) return;
+    container.current?.measureInWindow((_x, y, _width, height) =>
+      setMargin(Math.max(0, y + height + margin - keyboardTop)),
+    );
+  };
+  // The keyboard of the screen before may have stayed.
+  if (Keyboard.isVisible()) endAt(Keyboard.metrics()?.screenY);
+  const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => endAt(endCoordinates.screenY));
+  const hidden = Keyboard.addListener('keyboardDidHide', () => setMargin(0));
+  return () => {
+    shown.remove();
+    hidden.remove();
+    setMargin(0);
+  };
+}
+
+const HasRoom = createContext(false);
+
+/** Fills its parent as far down as the keyboard. It goes once around what scrolls in a screen or modal with an input. */
+export function KeyboardRoom({ children }: PropsWithChildren) {
+  const view = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => keepAboveKeyboard(view), []);
+  return (
+    <View ref={view} style={styles.room}>
+      <HasRoom value>{children}</HasRoom>
+    </View>
+  );
+}
+
+/** The same for a container that somebody else draws, unless a `KeyboardRoom` around it sees to that. */
+export function useKeyboardRoom(container?: ContainerRef | null) {
+  const hasRoom = use(HasRoom);
+  useEffect(() => (container && !hasRoom ? keepAboveKeyboard(container) : undefined), [container, hasRoom]);
+}
+
+const styles = StyleSheet.create({ room: { flex: 1 } });
