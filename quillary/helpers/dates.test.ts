@@ -11,7 +11,16 @@ test.each(['29022023', '31042024', '01132024', '00012024', '0101202', '01/01/202
   },
 );
 
-const patterns = ['YYYY-MM-DD', 'DD/MM/YYYY', 'D.M.YY', 'YYYYMMDD', 'YYYY-MM-DD[T]HH:mm:ss', undefined];
+const patterns = [
+  'YYYY-MM-DD',
+  'DD/MM/YYYY',
+  'D.M.YY',
+  'YYYYMMDD',
+  'DD-MMM-YYYY',
+  'MMMM D, YYYY',
+  'YYYY-MM-DD[T]HH:mm:ss',
+  undefined,
+];
 
 test.each(patterns)('a date written as %s reads as the same day', (pattern) => {
   expect(readDate(writeDate('05012024', pattern), pattern)).toBe('05012024');
@@ -20,9 +29,15 @@ test.each(patterns)('a date written as %s reads as the same day', (pattern) => {
 test('writes a date for the server', () => {
   expect(writeDate('25122023', 'YYYY-MM-DD')).toBe('2023-12-25');
   expect(writeDate('25122023', 'D/M/YYYY')).toBe('25/12/2023');
+  expect(writeDate('25122023', 'DD MMM YY')).toBe('25 Dec 23');
   expect(writeDate('25122023')).toBe('2023-12-25T00:00:00Z');
   expect(writeDate('25122023', '')).toBe('2023-12-25T00:00:00Z');
   expect(writeDate('2512')).toBeUndefined();
+});
+
+test('a day that began at one o’clock, with summer time, stays that day', () => {
+  expect(writeDate('02111985')).toBe('1985-11-02T00:00:00Z');
+  expect(readDate(writeDate('02111985'))).toBe('02111985');
 });
 
 test('two digits of a year are one of the last or next years', () => {
@@ -32,6 +47,7 @@ test('two digits of a year are one of the last or next years', () => {
 test.each([
   ['2024-02-30', 'YYYY-MM-DD'],
   ['amanhã', 'YYYY-MM-DD'],
+  ['25 Xyz 2023', 'DD MMM YYYY'],
   ['2024', undefined],
   [null, undefined],
 ])('%p, read by %p, is no date', (value, pattern) => {

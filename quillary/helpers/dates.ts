@@ -11,20 +11,27 @@ export function toDate(digits: unknown): Date | undefined {
   return toDigits(date) === digits ? date : undefined;
 }
 
-/** What a pattern may hold: how each part is written, and how many digits are read for it. */
-const units: Record<string, { written: string; digits: string }> = {
-  YYYY: { written: 'yyyy', digits: '{4}' },
-  YY: { written: 'yy', digits: '{2}' },
-  MM: { written: 'MM', digits: '{2}' },
-  M: { written: 'M', digits: '{1,2}' },
-  DD: { written: 'dd', digits: '{2}' },
-  D: { written: 'd', digits: '{1,2}' },
-  HH: { written: 'HH', digits: '{2}' },
-  mm: { written: 'mm', digits: '{2}' },
-  ss: { written: 'ss', digits: '{2}' },
-  SSS: { written: 'SSS', digits: '{3}' },
+/** Patterns are for servers, which name the months in English. */
+const months = 'January February March April May June July August September October November December'.split(' ');
+const shortMonths = months.map((name) => name.slice(0, 3));
+
+/** What a pattern may hold: how each part is written, and what is read for it. */
+const units: Record<string, { written: string; read: string }> = {
+  YYYY: { written: 'yyyy', read: '\\d{4}' },
+  YY: { written: 'yy', read: '\\d{2}' },
+  MMMM: { written: 'MMMM', read: months.join('|') },
+  MMM: { written: 'MMM', read: shortMonths.join('|') },
+  MM: { written: 'MM', read: '\\d{2}' },
+  M: { written: 'M', read: '\\d{1,2}' },
+  DD: { written: 'dd', read: '\\d{2}' },
+  D: { written: 'd', read: '\\d{1,2}' },
+  // A day goes out as its midnight in UTC. On this device it may have none, where summer time began then.
+  HH: { written: "'00'", read: '\\d{2}' },
+  mm: { written: "'00'", read: '\\d{2}' },
+  ss: { written: "'00'", read: '\\d{2}' },
+  SSS: { written: "'000'", read: '\\d{3}' },
 };
-const parts = /\[([^\]]*)\]|YYYY|YY|MM?|DD?|HH|mm|ss|SSS|[\s\S]/g;
+const parts = /\[([^\]]*)\]|YYYY|YY|M{1,4}|DD?|HH|mm|ss|SSS|[\s\S]/g;
 
 /** The digits of a date by a pattern such as "DD/MM/YYYY"; without one as ISO 8601. */
 export function writeDate(digits: unknown, pattern?: string | null): string | undefined {
@@ -49,14 +56,15 @@ function readByPattern(text: string, pattern: string): string {
   const expression = pattern.replace(parts, (part, literal?: string) => {
     if (!(part in units)) return (literal ?? part).replace(/[^\w\s]/g, '\\$&');
     names.push(part[0]);
-    return `(\\d${units[part].digits})`;
+    return `(${units[part].read})`;
   });
-  const numbers = new RegExp(`^${expression}`).exec(text)?.slice(1) ?? [];
-  const find = (name: string) => numbers[names.indexOf(name)] ?? '';
+  const found = new RegExp(`^${expression}`).exec(text)?.slice(1) ?? [];
+  const find = (name: string) => found[names.indexOf(name)] ?? '';
   const year = find('Y');
+  const month = String(shortMonths.indexOf(find('M').slice(0, 3)) + 1 || find('M'));
   // Of two digits, 69 to 99 mean the last century, as everywhere.
   const century = Number(year) > 68 ? '19' : '20';
-  return find('D').padStart(2, '0') + find('M').padStart(2, '0') + year.padStart(4, century);
+  return find('D').padStart(2, '0') + month.padStart(2, '0') + year.padStart(4, century);
 }
 
 /** The digits of a date that was written by a pattern, without one as ISO 8601. An unreadable date gives no digits. */
