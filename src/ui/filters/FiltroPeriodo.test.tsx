@@ -1,6 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
 import { addMonthsFromToday, subMonthsFromToday } from '../../core/helpers/dates';
+import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { setPeriodoSelecionado } from '../calendar/slice';
 import { draw } from '../testing';
@@ -8,7 +11,11 @@ import { FiltroPeriodo, type FiltroPeriodoProps } from './FiltroPeriodo';
 
 const onSelectDate = jest.fn();
 const drawStrip = (props: Partial<FiltroPeriodoProps> = {}) =>
-  draw(<FiltroPeriodo onSelectDate={onSelectDate} {...props} />);
+  draw(
+    <NavigationContainer>
+      <FiltroPeriodo onSelectDate={onSelectDate} {...props} />
+    </NavigationContainer>,
+  );
 const press = (texto: string) => fireEvent.press(screen.getByText(texto, { includeHiddenElements: true }));
 
 beforeAll(async () => {
@@ -54,4 +61,26 @@ test('a picked period is reported once, and is named and can be cleared where it
   expect(onSelectDate).toHaveBeenCalledWith({ dataInicial: '', dataFinal: '', filtro: '' });
   expect(store.getState().calendario.periodoSelecionado).toBeNull();
   expect(screen.getByText('Outro')).toBeTruthy();
+});
+
+test('a picked period goes to the screen that opened the picker, not to the one under it', async () => {
+  const Stack = createNativeStackNavigator();
+  const inHistory = jest.fn();
+  await draw(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="List">{() => <FiltroPeriodo onSelectDate={onSelectDate} />}</Stack.Screen>
+        <Stack.Screen name="History">{() => <FiltroPeriodo onSelectDate={inHistory} />}</Stack.Screen>
+        <Stack.Screen name="CalendarList">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const picked = { dataInicial: '2024-01-05', dataFinal: '2024-02-09' };
+  await act(() => navigationRef.dispatch(StackActions.push('History')));
+  await fireEvent.press(screen.getByText('Outro'));
+  await act(() => void store.dispatch(setPeriodoSelecionado(picked)));
+  await act(() => navigationRef.goBack());
+  expect(inHistory.mock.calls).toEqual([[{ ...picked, descricao: 'Outro' }]]);
+  await act(() => navigationRef.goBack());
+  expect(onSelectDate).not.toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { addMonthsFromToday, EnumDateFormat, formatByFormato, subMonthsFromToday } from '../../core/helpers/dates';
@@ -38,15 +39,16 @@ const nameActive = ({ descricao, dataInicial, dataFinal }: Partial<PeriodoFiltro
  */
 const reported = new WeakSet<Periodo>();
 
-/** Hands on each period that comes from the picker, once. */
+/** Hands on each period that comes from the picker, once, on the screen that the picker returns to. */
 function usePicker(onPick: (periodo: Periodo) => void) {
   const { periodo, open, removePeriodo } = useCalendar();
+  const isFocused = useIsFocused();
   const report = useEffectEvent(onPick);
   useEffect(() => {
-    if (!periodo || reported.has(periodo)) return;
+    if (!isFocused || !periodo || reported.has(periodo)) return;
     reported.add(periodo);
     report(periodo);
-  }, [periodo]);
+  }, [isFocused, periodo]);
   return { open, removePeriodo };
 }
 
