@@ -34,8 +34,8 @@ function ApiSelect(props: SelectProps) {
       const { status, mensagem, options } = await callOperator(data, idForm, { limit: autocomplete ? 10 : -1 });
       if (multiple ? options.length > 0 : status !== false) return options;
       setMessage((!multiple && mensagem) || undefined);
-    } catch {
-      setMessage(undefined);
+    } catch (error) {
+      setMessage((!multiple && error instanceof Error && error.message) || undefined);
     }
     return [];
   };

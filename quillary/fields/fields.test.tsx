@@ -85,13 +85,15 @@ test('a radio field loads its options, again when the first time failed', async 
 
 test('one option out of a fixed list', async () => {
   await tap('Estado civil');
-  await type('Pesquisar', 'UNIAO');
+  await type('Pesquisar', 'uniao');
+  expect(screen.queryByText('União estável')).toBeNull();
+  await type('Pesquisar', 'UNIÃO');
   expect(screen.queryByText('Casada ou casado')).toBeNull();
   await fireEvent.press(screen.getByText('União estável'));
   expect(answers().estadoCivil).toEqual([{ value: '3', label: ['União estável'] }]);
   expect(screen.queryByLabelText('Pesquisar')).toBeNull();
   await tap('Estado civil: União estável');
-  expect(shown('Pesquisar')).toBe('UNIAO');
+  expect(shown('Pesquisar')).toBe('UNIÃO');
   await type('Pesquisar', 'xyz');
   expect(screen.getByText(/^Nenhum resultado/)).toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import { createServer } from 'node:http';
+import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { build } from '../../src/platform/build';
 import type { Field, FormBuilderParams } from '../types';
@@ -6,6 +6,7 @@ import type { Field, FormBuilderParams } from '../types';
 interface Call {
   method?: string;
   path: string;
+  headers: IncomingHttpHeaders;
   body: Record<string, unknown>;
 }
 
@@ -21,7 +22,8 @@ export async function startFormService() {
   const server = createServer(async (request, response) => {
     let text = '';
     for await (const part of request) text += part;
-    const call = { method: request.method, path: request.url ?? '', body: text ? JSON.parse(text) : {} };
+    const { method, url = '', headers } = request;
+    const call = { method, path: url, headers, body: text ? JSON.parse(text) : {} };
     calls.push(call);
     const reply = await answers.get(call.path.replace(CLIENT, ''))?.(call);
     if (reply) response.end(JSON.stringify(reply));

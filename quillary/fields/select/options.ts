@@ -46,20 +46,14 @@ export const readChosen = (field: Field, known: SelectOption[] = []): SelectOpti
 export const isAmong = (options: { value: unknown }[], { value }: SelectOption) =>
   options.some((option) => option.value === value);
 
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
-
-/** Finds the options with a line that holds the text, whatever its case and accents. */
+/** Finds the options with a line that holds the text, whatever its case. */
 export function createSearch(options: SelectOption[]): (text: string) => SelectOption[] {
   let lines: string[][] | undefined;
   return (text) => {
     // Keyboards add a blank after a word that they complete.
-    const wanted = plain(text.trim());
+    const wanted = text.trim().toLowerCase();
     if (!wanted) return options;
-    lines ??= options.map(({ label }) => label.map(plain));
+    lines ??= options.map(({ label }) => label.map((line) => line.toLowerCase()));
     const found = lines.map((texts) => texts.some((line) => line.includes(wanted)));
     return options.filter((_, index) => found[index]);
   };

@@ -1,0 +1,51 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { FormRenderizador } from '../../index';
+import { startFormService } from '../../testing/formService';
+import type { Field } from '../../types';
+
+let service: Awaited<ReturnType<typeof startFormService>>;
+beforeAll(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  service = await startFormService();
+});
+afterAll(() => service.close());
+
+async function openList(idForm: string, field: Omit<Field, 'key'>) {
+  const uf = { key: 'uf', type: 'text', data: { defaultValue: 'SP' } };
+  const params = service.serve(idForm, [uf, { key: 'cidade', label: 'Cidade', ...field }]);
+  await render(<FormRenderizador params={params} />);
+  await fireEvent.press(await screen.findByRole('button', { name: 'Cidade' }));
+}
+
+const GENERAL = 'Não foi possível carregar os dados. Por favor, tente novamente.';
+const refusal = { status: false, mensagem: 'Serviço em manutenção.' };
+
+test.each([
+  ['a refusal', false, refusal, refusal.mensagem],
+  ['a refusal without a reason', false, { status: false }, GENERAL],
+  ['a broken connection', false, undefined, 'socket hang up'],
+  ['a refusal, in a list of several choices', true, refusal, GENERAL],
+  ['a broken connection, in a list of several choices', true, undefined, GENERAL],
+])('what the operator’s options say after %s', async (name, isMultiselect, reply, message) => {
+  service.answer('/request', () => reply);
+  await openList(name.replace(/\W/g, ''), { type: 'select-api', isMultiselect, data: { url: '/cidades' } });
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Tentar novamente' })).toBeOnTheScreen();
+});
+
+test('the search of a resource keeps to the filters of its field', async () => {
+  service.answer('/resource/cidades/data', ({ headers }) => ({
+    status: true,
+    data: headers.search ? [{ code: 1, description: 'Mirante' }] : [],
+  }));
+  const condition = { typeCondition: 'component', typeValue: 'string', operator: '==', value: 'uf' } as const;
+  const data = { resourceId: 'cidades', filterGroup: [[condition]], filterSubGroup: [[condition]] };
+  await openList('busca', { type: 'select-resource', autocomplete: true, data });
+  await fireEvent.changeText(screen.getByLabelText('Pesquisar'), 'mir');
+  await screen.findByText('Mirante');
+  expect(service.calls.find(({ headers }) => headers.search)?.headers).toMatchObject({
+    search: '{"description":"mir"}',
+    filter_group: '{"grouper":[{"value":"SP","operator":"=="}]}',
+    filter_subgroup: '{"subGrouper":[{"value":"SP","operator":"=="}]}',
+  });
+});
