@@ -67,9 +67,9 @@ function* requestRelogin() {
   const rota = getRotaSolicitaRelogin(state);
   const payload = { chaveUnica: getChaveUnica(state) };
   register(state, { subcategoria: 'Solicita relogin', rota, payload });
-  const response: ResponseApi = yield call(createApi().doRequest, rota, {}, { rota: getRotaRelogin(state), payload });
-  // Without a connection nothing was asked, so nothing stays unanswered.
-  if (response.internetConnection) yield put(setSolicitaReloginSuccess());
+  yield call(createApi().doRequest, rota, {}, { rota: getRotaRelogin(state), payload });
+  // Every request counts until new data arrives, whatever became of it.
+  yield put(setSolicitaReloginSuccess());
 }
 
 /** Fetches the new data of the member's login. */

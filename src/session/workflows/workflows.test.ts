@@ -332,16 +332,16 @@ describe('relogin', () => {
   });
 
   test.each([
-    ['a refused request counts as unanswered', true, 1],
-    ['without a connection nothing was asked', false, 0],
-  ])('%s', async (_, isConnected, numeroTentativas) => {
+    ['a refused request counts as unanswered', true],
+    ['so does one without a connection', false],
+  ])('%s', async (_, isConnected) => {
     await signIn(ivo);
     services.set('acesso/solicitaRelogin', 'errorPage');
     store.dispatch(updateNetInfo({ isConnected, type: 'wifi' }));
     store.dispatch(fetchSolicitaRelogin());
     await settled();
     store.dispatch(updateNetInfo({ isConnected: true, type: 'wifi' }));
-    expect(state().usuario.relogin).toMatchObject({ numeroTentativas });
+    expect(state().usuario.relogin).toMatchObject({ numeroTentativas: 1 });
   });
 
   test('data of a member who has left never reaches the next one', async () => {
