@@ -10,7 +10,7 @@ import { openDialogs } from '../../platform/browser/dialog';
 import { pressOption } from '../../platform/browser/pressOption';
 import { build } from '../../platform/build';
 import { testScheme } from '../../ui/testing';
-import { activeBiometric, disableBiometria } from './operations';
+import { activeBiometric, disableBiometria, doLoginBiometric } from './operations';
 import { clearBiometricSession } from './sessionSlice';
 import { clearBiometria, getUtilizaBiometria } from './slice';
 import { EnumSetupBiometria } from './types';
@@ -123,6 +123,18 @@ test('a visitor signs in by biometrics, also when the keychain refused the last 
   await pressAndAnswer(ACCESS, 'Reconhecer', 'Reconhecer');
   await waitFor(() => expect(hasValidUser(state())).toBe(true));
   await shows(GENERAL_FAILURE, 'AtivarNotificacao');
+});
+
+test('each login by biometrics keeps the token of the next one', async () => {
+  await switchOn();
+  for (let login = 1; login <= 2; login++) {
+    store.dispatch(setLogoutSuccess());
+    const attempt = doLoginBiometric();
+    await pressOption('Reconhecer');
+    await pressOption('Reconhecer');
+    expect((await attempt).error).toBeNull();
+    await waitFor(() => expect(hasValidUser(state())).toBe(true));
+  }
 });
 
 test('a lost connection leaves biometrics on and the way by password open', async () => {
