@@ -8,6 +8,7 @@ export { Button } from './ui/button';
 export { CalendarListComponent } from './ui/calendar/CalendarListComponent';
 export { DownloadHeader } from './ui/documents/DownloadHeader';
 export {
+  Alerta,
   EmptyList,
   ErrorComponent,
   LoadingOpacity,
@@ -17,8 +18,10 @@ export {
   setErrorComponent,
 } from './ui/feedback';
 export { RadioButtonComponent as RadioButton } from './ui/filters/RadioButtonComponent';
-export { DinamicHeader } from './ui/header';
+export { Frame, ScreenFrame } from './ui/frame';
+export { DinamicHeader, Header } from './ui/header';
 export { Card } from './ui/icons';
+export { KeyboardRoom } from './ui/layout';
 export { Tab } from './ui/layout/Tab';
 export { CardContrato, SeparatorListItem } from './ui/lists';
 export { CarouselComponent, ItemCarrosel, PaginationCarrosel } from './ui/media';

@@ -120,6 +120,7 @@ interface ConfiguracaoSlot {
 /** The configuration of one functionality: its routes, parameters and texts. */
 export interface ConfiguracaoFuncionalidade {
   idFuncionalidade?: string;
+  nome?: string;
   rotas?: Rotas;
   parametros?: ParametrosFuncionalidade;
 }

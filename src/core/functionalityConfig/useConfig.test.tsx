@@ -16,7 +16,7 @@ const boletos = {
 let server: Awaited<ReturnType<typeof startTestServer>>;
 let actions: Awaited<ReturnType<typeof composeTestStore>>;
 
-const open = (id: string, clearOnClose?: boolean) => drawHook(() => useConfig(id, clearOnClose));
+const open = (...inputs: Parameters<typeof useConfig>) => drawHook(() => useConfig(...inputs));
 const typesOf = () => actions.map(({ type }) => type);
 const count = (type: string) => typesOf().filter((seen) => seen === type).length;
 const fetched = (times: number) =>
@@ -38,7 +38,7 @@ beforeEach(() => {
 });
 
 test('a screen gets its configuration from the server, again when it is cleared, and clears it on closing', async () => {
-  const screen = await open('14', true);
+  const screen = await open('14', { clearOnClose: true });
   expect(screen.result.current.loadingConfigFuncionalidade).toBe(true);
   await screen.rerender({});
   await fetched(1);
@@ -74,6 +74,15 @@ test('a failure is kept for the error view until the screen asks again, and clos
   expect(screen.result.current).toMatchObject({ errorConfig: null, configFuncionalidade: boletos });
   await screen.unmount();
   expect(count('14:CLEAR_CONFIG')).toBe(0);
+});
+
+test('a screen that asks at every opening asks once, whether a configuration is held or not', async () => {
+  for (const opening of [1, 2]) {
+    const screen = await open('14', { fetchOnOpen: true });
+    await fetched(opening);
+    await screen.unmount();
+    expect(count('SET_CONFIG_FUNCIONALIDADE_SAGA')).toBe(opening);
+  }
 });
 
 test('an access screen has its part of the general configuration and asks for nothing', async () => {

@@ -1,40 +1,65 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { getConfigAcesso } from '../config/access';
+import { setConfig } from '../config/slice';
 import { enumFuncionalidadesAcesso } from '../functionalities/ids';
 import { type RootState, useDispatch, useSelector } from '../store';
-import { type ConfigFuncionalidadeState, clearConfigFuncionalidade, setConfigFuncionalidade } from './slice';
+import type { ConfiguracaoFuncionalidade, EntradaAcesso } from '../types';
+import {
+  type ConfigFuncionalidadeState,
+  clearConfigFuncionalidade,
+  setConfigFuncionalidade,
+  setConfigFuncionalidadeLoading,
+} from './slice';
+
+interface ConfigOptions {
+  clearOnClose?: boolean;
+  /** Asks for the configuration even when one is held, which serves until the new one is there. */
+  fetchOnOpen?: boolean;
+}
+
+/** An operator may leave out any parameter. */
+type Configuracao<Parametros> = ConfiguracaoFuncionalidade & EntradaAcesso & { parametros?: Partial<Parametros> };
 
 const nothingLoaded: Partial<ConfigFuncionalidadeState> = {};
 
 /**
- * The configuration of a functionality, for its screens. It is fetched when a screen opens without it, and cleared
- * when the screen closes if `clearOnClose` says so. An access screen has its part of the general configuration.
+ * The configuration of a functionality, for its screens. It is fetched when a screen is open without it. An access
+ * screen has its part of the general configuration.
  */
-export function useConfig(idFuncionalidade: string, clearOnClose = false) {
+export function useConfig<Parametros extends object = object>(
+  idFuncionalidade: string,
+  { clearOnClose = false, fetchOnOpen = false }: ConfigOptions = {},
+) {
   const dispatch = useDispatch();
   const chaveAcesso = enumFuncionalidadesAcesso[idFuncionalidade];
   const acesso = useSelector((state) => (chaveAcesso ? getConfigAcesso(state)?.[chaveAcesso] : undefined));
   const slice = useSelector((state: RootState) => state[`configFuncionalidade${idFuncionalidade}`]) ?? nothingLoaded;
-  const configFuncionalidade = chaveAcesso ? acesso : slice.data;
+  const configFuncionalidade = (chaveAcesso ? acesso : slice.data) as Configuracao<Parametros> | undefined;
   const parametros = configFuncionalidade?.parametros;
+  const configurado = Boolean(chaveAcesso ? acesso : slice.data?.idFuncionalidade);
 
-  const fetchConfig = useCallback(
-    () => void dispatch(setConfigFuncionalidade(idFuncionalidade)),
-    [dispatch, idFuncionalidade],
-  );
+  /** Until the answer comes, an earlier failure gives way to loading. */
+  const fetchConfig = useCallback(() => {
+    if (chaveAcesso) return void dispatch(setConfig());
+    dispatch(setConfigFuncionalidadeLoading(idFuncionalidade, true));
+    dispatch(setConfigFuncionalidade(idFuncionalidade));
+  }, [dispatch, idFuncionalidade, chaveAcesso]);
   const clearConfig = useCallback(() => {
     if (clearOnClose) dispatch(clearConfigFuncionalidade(idFuncionalidade));
   }, [dispatch, idFuncionalidade, clearOnClose]);
 
-  const isMissing = Boolean(idFuncionalidade) && !chaveAcesso && !slice.data?.idFuncionalidade;
+  const isFetched = Boolean(idFuncionalidade) && !chaveAcesso;
+  const isOpeningFetchDue = useRef(fetchOnOpen);
   useEffect(() => {
-    if (isMissing) fetchConfig();
-  }, [isMissing, fetchConfig]);
+    if (isFetched && (!configurado || isOpeningFetchDue.current)) dispatch(setConfigFuncionalidade(idFuncionalidade));
+    isOpeningFetchDue.current = false;
+  }, [dispatch, idFuncionalidade, isFetched, configurado]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the screen opened with is cleared.
   useEffect(() => clearConfig, []);
 
   return {
+    configurado,
     configFuncionalidade,
     parametrosFuncionalidade: parametros,
     perfilUsuario: parametros?.dashboard?.perfilUsuario,
@@ -44,5 +69,7 @@ export function useConfig(idFuncionalidade: string, clearOnClose = false) {
     errorConfig: chaveAcesso ? undefined : slice.error,
     fetchConfig,
     clearConfig,
+    /** What `useFetchData` needs to call the route of this name as soon as the configuration is there. */
+    route: (name: string) => ({ configurado, idFuncionalidade, rota: configFuncionalidade?.rotas?.[name] }),
   };
 }

@@ -1,4 +1,4 @@
-import { ligthenColor, slugify } from './text';
+import { ligthenColor, removeAcentuacao, slugify, toDialable } from './text';
 
 test.each([
   ['São Paulo & Rio', 'Sao-Paulo-and-Rio'],
@@ -9,6 +9,14 @@ test.each([
   [2024, '2024'],
 ])('%p becomes %p', (value, name) => {
   expect(slugify(value)).toBe(name);
+});
+
+test('a number is dialled without its punctuation', () => {
+  expect(toDialable('+55 (11) 91234-5678 r. 2')).toBe('5511912345678r2');
+});
+
+test('accents go, and everything else stays', () => {
+  expect(removeAcentuacao('AÇÃO  pré-natal, 2ª ø')).toBe('ACAO  pre-natal, 2ª ø');
 });
 
 test.each([

@@ -36,6 +36,12 @@ export const slugify = (value: unknown) =>
     .replace(/-+/g, '-')
     .replace(/^-|-$/g, '');
 
+/** A phone number's text with only its letters and digits. */
+export const toDialable = (phone: string) => slugify(phone).replace(/-/g, '');
+
+/** For searches that are blind to accents. The letter case stays. */
+export const removeAcentuacao = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
 /** The opaque colour that a transparent shade of `colour` has on white; `percent` of the colour remains. */
 export function ligthenColor(colour: string, percent: number): string {
   const share = Math.min(Math.max(percent / 100, 0), 1);

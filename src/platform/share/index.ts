@@ -1,4 +1,5 @@
 import { shareAsync } from 'expo-sharing';
+import { Share as SystemShare } from 'react-native';
 import { files } from '../files';
 import { toAddress } from '../files/paths';
 import { base64Of, isDataAddress, nameOf } from './name';
@@ -17,5 +18,6 @@ export const share: Share = {
     else await files.copy(file.address, copy);
     await shareAsync(toAddress(copy), { mimeType: file.mimeType });
   },
+  text: async (content) => void (await SystemShare.share(content)),
   clear: () => files.remove(folder),
 };

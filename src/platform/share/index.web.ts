@@ -1,5 +1,7 @@
 import { fromBase64 } from '../browser/base64';
+import { ask } from '../browser/dialog';
 import { saveInBrowser } from '../browser/save.web';
+import { clipboard } from '../clipboard/index.web';
 import { readFile } from '../files/index.web';
 import { base64Of, isDataAddress, nameOf } from './name';
 import type { Share, SharedFile } from './types';
@@ -7,7 +9,7 @@ import type { Share, SharedFile } from './types';
 const read = async ({ address }: SharedFile) =>
   isDataAddress(address) ? fromBase64(base64Of(address)) : readFile(address);
 
-/** The browser's share sheet where it has one and lets us open it, else a download. */
+/** The browser's share sheet where it has one and lets us open it, else a download, or a text to copy. */
 export const share: Share = {
   file: async (shared) => {
     const name = nameOf(shared);
@@ -19,6 +21,16 @@ export const share: Share = {
       const closed = error instanceof DOMException && error.name === 'AbortError';
       if (!closed) saveInBrowser(file, name);
     }
+  },
+  text: async ({ message, title }) => {
+    if (globalThis.navigator?.canShare?.({ text: message })) return navigator.share({ text: message, title });
+    const choice = await ask({
+      title: title || 'Compartilhar',
+      message,
+      options: ['Copiar', 'Fechar'],
+      cancelIndex: 1,
+    });
+    if (choice === 0) await clipboard.copy(message);
   },
   // The browser hands the file over without a copy of ours.
   clear: async () => {},

@@ -12,6 +12,8 @@ export interface Share {
    * is closed: the receiver reads a copy.
    */
   file(file: SharedFile): Promise<void>;
+  /** Opens the share sheet with a text. */
+  text(content: { message: string; title: string }): Promise<void>;
   /** Removes the copy that the last receiver read. */
   clear(): Promise<void>;
 }

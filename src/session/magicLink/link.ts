@@ -1,5 +1,4 @@
-import { bytesToUtf8 } from '@noble/ciphers/utils.js';
-import { base64nopad } from '@scure/base';
+import { decodeBase64Json } from '../../core/helpers/base64';
 
 export interface MagicLink {
   /** A secret that signs the member in: never logged or shown. */
@@ -20,9 +19,7 @@ export function findCode(address: string): string | undefined {
 /** What a code says; nothing when it is damaged. */
 export function readCode(code: string): MagicLink | undefined {
   try {
-    const text = decodeURIComponent(code).replace(/=+$/, '');
-    const link: Partial<MagicLink> | null = JSON.parse(bytesToUtf8(base64nopad.decode(text)));
-    const { tokenHash, chaveUnica } = link ?? {};
+    const { tokenHash, chaveUnica } = decodeBase64Json<MagicLink>(decodeURIComponent(code)) ?? {};
     return tokenHash ? { tokenHash, chaveUnica } : undefined;
   } catch {
     return undefined;

@@ -1,4 +1,5 @@
 export { mensagensPadrao } from '../../core/messages';
+export { Alerta } from './Alerta';
 export { BaseShimmer } from './BaseShimmer';
 export { EmptyList } from './EmptyList';
 export { ErrorComponent } from './ErrorComponent';

@@ -62,21 +62,24 @@ test('the first screen of a tab has no way back', async () => {
   expect(screen.queryByLabelText('Voltar')).toBeNull();
 });
 
-function Scrolled() {
-  const { header, scrolling } = useScrolledHeader('Boletos');
+function Scrolled(options: { subtitle?: string; threshold?: number }) {
+  const { header, scrolling } = useScrolledHeader('Boletos', options);
   return (
     <ScrollView {...scrolling} testID="list">
-      <Sans>{`${header.title} ${header.showLine}`}</Sans>
+      <Sans>{`${header.title}${header.subtitle} ${header.showLine}`}</Sans>
     </ScrollView>
   );
 }
 
-test('the header takes the title over while the list is scrolled', async () => {
-  await draw(<Scrolled />);
+test.each([
+  [{}, [10, 25, 5, 0], 'Boletos true'],
+  [{ subtitle: ' de maio', threshold: 70 }, [70, 71, 5, 0], 'Boletos de maio true'],
+])('the header takes the title over while the list is scrolled: %j', async (options, offsets, taken) => {
+  await draw(<Scrolled {...options} />);
   const seen: unknown[] = [];
-  for (const y of [10, 25, 5, 0]) {
+  for (const y of offsets) {
     await fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { x: 0, y } } });
     seen.push(screen.getByText(/true|false/).children[0]);
   }
-  expect(seen).toEqual([' true', 'Boletos true', 'Boletos true', ' false']);
+  expect(seen).toEqual([' true', taken, taken, ' false']);
 });

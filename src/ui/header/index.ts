@@ -1,4 +1,5 @@
 export { DinamicHeader, type DinamicHeaderProps } from './DinamicHeader';
+export { Header } from './Header';
 export { HeaderFuncionalidade } from './HeaderFuncionalidade';
 export { SearchComponent } from './SearchComponent';
 export { SearchModal } from './SearchModal';

@@ -1,26 +1,36 @@
-import { useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** How far a list scrolls until its own big title is out of sight. */
-const TITLE_HEIGHT = 20;
+interface ScrolledHeaderOptions {
+  subtitle?: string;
+  /** How far the list scrolls until its own big title is out of sight. */
+  threshold?: number;
+}
 
-const atTop = { showLine: false, title: '' };
+type Position = 'top' | 'moved' | 'pastTitle';
 
-function follow(header: typeof atTop, y: number, title: string): typeof atTop {
-  if (y <= 0) return atTop;
-  if (y > TITLE_HEIGHT && !header.title) return { showLine: true, title };
-  return header.showLine ? header : { ...header, showLine: true };
+function follow(position: Position, y: number, threshold: number): Position {
+  if (y <= 0) return 'top';
+  return y > threshold || position === 'pastTitle' ? 'pastTitle' : 'moved';
 }
 
 /**
  * For a screen whose big title scrolls away with its list: the header then takes the title over, until the list is back
  * at its top. `header` goes to the `DinamicHeader` and `scrolling` to the list.
  */
-export function useScrolledHeader(title: string) {
-  const [header, setHeader] = useState(atTop);
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { y } = nativeEvent.contentOffset;
-    setHeader((current) => follow(current, y, title));
-  };
-  return { header, scrolling: { onScroll, scrollEventThrottle: 8 } };
+export function useScrolledHeader(title = '', { subtitle = '', threshold = 20 }: ScrolledHeaderOptions = {}) {
+  const [position, setPosition] = useState<Position>('top');
+  const reset = useCallback(() => setPosition('top'), []);
+  const scrolling = useMemo(() => {
+    const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { y } = nativeEvent.contentOffset;
+      setPosition((current) => follow(current, y, threshold));
+    };
+    return { onScroll, scrollEventThrottle: 8 };
+  }, [threshold]);
+
+  const titles = position === 'pastTitle' ? { title, subtitle } : { title: '', subtitle: '' };
+  return { header: { showLine: position !== 'top', ...titles }, scrolling, reset };
 }
+
+export type ScrolledHeader = ReturnType<typeof useScrolledHeader>;

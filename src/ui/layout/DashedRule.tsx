@@ -1,10 +1,37 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { getColors } from '../theme';
 
-export function DashedRule() {
+interface DashedRuleProps {
+  /** Over the whole height of the row that it stands in. */
+  vertical?: boolean;
+  color?: string;
+  thickness?: number;
+  dashLength?: number;
+  dashGap?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function DashedRule({
+  vertical = false,
+  color = getColors().cinzaAA,
+  thickness = 1,
+  dashLength = 4,
+  dashGap = 6,
+  style,
+}: DashedRuleProps) {
+  const middle = thickness / 2;
+  const ends = vertical ? { x1: middle, x2: middle, y1: 0, y2: '100%' } : { x1: 0, x2: '100%', y1: middle, y2: middle };
   return (
-    <Svg width="100%" height={1} aria-hidden>
-      <Line x1="0" y1="0.5" x2="100%" y2="0.5" stroke={getColors().cinzaAA} strokeWidth={1} strokeDasharray="4 6" />
-    </Svg>
+    <View
+      aria-hidden
+      style={[{ alignSelf: 'stretch' }, vertical ? { width: thickness } : { height: thickness }, style]}
+    >
+      <View style={StyleSheet.absoluteFill}>
+        <Svg width="100%" height="100%">
+          <Line {...ends} stroke={color} strokeWidth={thickness} strokeDasharray={[dashLength, dashGap]} />
+        </Svg>
+      </View>
+    </View>
   );
 }

@@ -27,3 +27,13 @@ test('one panel shows, and a press on its name opens another', async () => {
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Andamento');
   expect(change.mock.calls).toEqual([[2]]);
 });
+
+test('a screen that holds the open tab decides which one it is', async () => {
+  await composeApplication();
+  const tabs = ['Atividades', 'Anexos'].map((name, index) => ({ id: index + 1, name }));
+  await draw(<Tab tabs={tabs} active={2} />);
+  await fireEvent.press(screen.getByRole('tab', { name: 'Atividades' }));
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Anexos');
+  await screen.rerender(<Tab tabs={tabs} active={1} />);
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Atividades');
+});

@@ -1,4 +1,4 @@
-import { type ComponentRef, createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { type ComponentRef, createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../text';
 import { type ColourState, getColors, getCorAbaNavegacao, setBoxShadowProps, useStyles } from '../theme';
@@ -13,18 +13,25 @@ interface TabProps {
   tabs: readonly { id: number; name: string }[];
   /** One `Tab.Panel` for each tab. */
   children?: ReactNode;
+  /** The open tab, where the screen holds it. */
+  active?: number;
   onTabChange?: (id: number) => void;
 }
 
 /** Panels of which one shows, with a strip of buttons to choose it. */
-export function Tab({ tabs, children, onTabChange }: TabProps) {
+export function Tab({ tabs, children, active: given, onTabChange }: TabProps) {
   const styles = useStyles(getStyles);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
-  const [active, setActive] = useState(1);
+  const [chosen, setChosen] = useState(1);
+  const active = given ?? chosen;
+  const position = tabs.findIndex(({ id }) => id === active);
 
-  const open = (id: number, position: number) => {
-    strip.current?.scrollTo({ x: position * STEP, animated: true });
-    setActive(id);
+  useEffect(() => {
+    strip.current?.scrollTo({ x: Math.max(position, 0) * STEP, animated: true });
+  }, [position]);
+
+  const open = (id: number) => {
+    setChosen(id);
     onTabChange?.(id);
   };
 
@@ -32,8 +39,8 @@ export function Tab({ tabs, children, onTabChange }: TabProps) {
     <ActiveTab.Provider value={active}>
       <View style={styles.strip}>
         <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} accessibilityRole="tablist">
-          {tabs.map(({ id, name }, position) => (
-            <Header key={id} id={id} onPress={() => open(id, position)}>
+          {tabs.map(({ id, name }) => (
+            <Header key={id} id={id} onPress={() => open(id)}>
               {name}
             </Header>
           ))}

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
-import { setConfigFuncionalidadeLoading } from '../../core/functionalityConfig/slice';
 import { useConfig } from '../../core/functionalityConfig/useConfig';
 import type { ContratoResumo, FamiliarLinha } from '../../core/member';
-import { useDispatch } from '../../core/store';
 import { setErrorComponent } from '../feedback';
 import { useStyles } from '../theme';
 import { SelecaoBeneficiario } from './SelecaoBeneficiario';
@@ -32,7 +30,6 @@ function Content({
   initialCallback,
   perfilUsuario,
 }: BeneficiarioAcessoFuncionalidadeProps) {
-  const dispatch = useDispatch();
   const config = useConfig(idFuncionalidade);
   const { beneficiarios, loadingGrupoFamiliar } = useGrupoDoPerfil({
     idFuncionalidade,
@@ -40,13 +37,8 @@ function Content({
     perfilUsuario: perfilUsuario ?? config.perfilUsuario,
   });
 
-  const retry = () => {
-    dispatch(setConfigFuncionalidadeLoading(idFuncionalidade, true));
-    config.fetchConfig();
-  };
-
   if (config.loadingConfigFuncionalidade || loadingGrupoFamiliar) return <Skeleton />;
-  if (config.errorConfig) return setErrorComponent({ ...config.errorConfig, callback: retry });
+  if (config.errorConfig) return setErrorComponent({ ...config.errorConfig, callback: config.fetchConfig });
 
   const contratos = beneficiarios.filter(isContrato);
   if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={callback} />;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DinamicHeader } from '../../../ui/header';
+import { DinamicHeader, Header } from '../../../ui/header';
 import { CancelHeader } from '../../../ui/header/CancelHeader';
 import { Tab } from '../../../ui/layout/Tab';
 import { Sans } from '../../../ui/text';
@@ -25,6 +25,9 @@ export function Headers() {
         <WithSearch start="cardiologista no continente" />
         <DinamicHeader closeIcon title="Laudo" infoData="prazo" showShareButton onPressShareButton={nothing} />
         <DinamicHeader back={false} title="Serviços" backgroundColor="#EEEEEE" />
+      </Example>
+      <Example title="Header">
+        <Header title="Sobre o aplicativo" />
       </Example>
       <Example title="CancelHeader">
         <CancelHeader title="Filtros" onCancel={nothing} />

@@ -31,8 +31,8 @@ function List({ call, data }: { call: Call; data: typeof rows }) {
   };
   const loadFirst = useEffectEvent(load);
   useEffect(() => void loadFirst(), []);
-  const { isRefreshing, onRefresh } = useRefresh(load);
-  const { header, scrolling } = useScrolledHeader('Consultas');
+  const { refreshControl } = useRefresh(load);
+  const { header, scrolling } = useScrolledHeader('Consultas', { subtitle: 'Últimos 12 meses' });
 
   if (!response) return <ListComponentSkeleton />;
   if (!response.status) return setErrorComponent({ ...response, callback: reload });
@@ -53,8 +53,7 @@ function List({ call, data }: { call: Call; data: typeof rows }) {
             callbackDetalhe={nothing}
           />
         )}
-        refreshing={isRefreshing}
-        onRefresh={onRefresh}
+        refreshControl={refreshControl}
         ListHeaderComponent={<HeaderList nomeFuncionalidade="Consultas" paddingHorizontal={15} />}
         ListEmptyComponent={<EmptyList />}
         ListFooterComponent={<FooterList />}

@@ -1,9 +1,11 @@
 import type { DevelopmentPage } from '../PageFolder';
 
 export const sections: DevelopmentPage[] = [
+  { name: 'tela', title: 'Uma tela completa', load: () => require('./ExampleScreen').ExampleScreen },
   { name: 'botoes', title: 'Textos e botões', load: () => require('./Buttons').Buttons },
   { name: 'icones', title: 'Ícones', load: () => require('./Icons').Icons },
   { name: 'cabecalhos', title: 'Cabeçalhos e abas', load: () => require('./Headers').Headers },
+  { name: 'avisos', title: 'Avisos, traços e textos', load: () => require('./Notices').Notices },
   { name: 'linhas', title: 'Linhas e cartões', load: () => require('./Rows').Rows },
   { name: 'listas', title: 'Listas', load: () => require('./Lists').Lists },
   { name: 'pessoas', title: 'Pessoas e contratos', load: () => require('./People').People },

@@ -1,0 +1,68 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { navigationRef } from '../navigation/service';
+import { useAutoRefreshOnFocus } from '.';
+import { hidesTabBar, useHideTabBar } from './useHideTabBar';
+
+const Tab = createBottomTabNavigator();
+const Stack = createNativeStackNavigator();
+const refresh = jest.fn();
+
+const Blank = () => null;
+
+function Video() {
+  useHideTabBar(true);
+  useAutoRefreshOnFocus(refresh);
+  return null;
+}
+
+const Functionality = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="List" component={Blank} />
+    <Stack.Screen name="Video" component={Video} />
+    <Stack.Screen name="Detail" component={Blank} />
+  </Stack.Navigator>
+);
+
+const Services = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Functionality" component={Functionality} />
+  </Stack.Navigator>
+);
+
+const open = (name: string) => act(async () => navigationRef.dispatch(CommonActions.navigate(name)));
+const goBack = () => act(async () => navigationRef.goBack());
+
+beforeEach(async () => {
+  refresh.mockClear();
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Tab.Navigator
+        tabBar={({ state, descriptors }) => !hidesTabBar(descriptors[state.routes[0].key].options) && <Text>bar</Text>}
+      >
+        <Tab.Screen name="Services" component={Services} />
+      </Tab.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('the tab bar is hidden only while the screen that asks for it has the focus', async () => {
+  const shown: boolean[] = [];
+  for (const step of [() => open('Video'), () => open('Detail'), goBack, goBack]) {
+    await step();
+    shown.push(screen.queryByText('bar') !== null);
+  }
+  expect(shown).toEqual([false, true, false, true]);
+});
+
+test('a screen is refreshed once on the return to it, and not when it opens', async () => {
+  await open('Video');
+  await open('Detail');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  expect(refresh).not.toHaveBeenCalled();
+  await goBack();
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+});

@@ -1,0 +1,4 @@
+export { useConfig } from '../functionalityConfig/useConfig';
+export { useAutoRefreshOnFocus } from './useAutoRefreshOnFocus';
+export { useFetchData } from './useFetchData';
+export { useHideTabBar } from './useHideTabBar';

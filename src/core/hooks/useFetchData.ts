@@ -1,0 +1,84 @@
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { reportCrash } from '../crash';
+import { BaseApi, type RequestHeaders, responseError } from '../http';
+import type { ResponseApi, Rota, Talvez } from '../types';
+
+interface FetchInputs<Data, Received> {
+  /** Nothing is fetched until this is truthy; every other truthy value fetches again. */
+  configurado?: unknown;
+  /** What the data is about: a record's id, a month. Another one drops the data and loads afresh. */
+  subject?: Talvez<string | number>;
+  idFuncionalidade?: Talvez<string>;
+  rota?: Talvez<Rota>;
+  header?: RequestHeaders;
+  payload?: object;
+  /** The query. */
+  parametros?: object;
+  /** Turns the `data` of the server's body into what the screen draws. */
+  formatPayloadEntrada?: Talvez<(received: Talvez<Received>) => Data>;
+}
+
+interface FetchState<Data> {
+  data: Talvez<Data>;
+  loading: boolean;
+  error: ResponseApi | null;
+}
+
+const unanswered = { data: null, loading: true, error: null };
+
+async function request<Data, Received>(inputs: FetchInputs<Data, Received>): Promise<Partial<FetchState<Data>>> {
+  const { idFuncionalidade, rota, header, payload, parametros, formatPayloadEntrada } = inputs;
+  const api = new BaseApi(idFuncionalidade ?? undefined);
+  const response = await api.doRequest<{ data?: Data & Received }>(rota ?? undefined, header, payload, parametros);
+  if (!response.status) return { error: response };
+  try {
+    const received = response.data.data;
+    return { data: formatPayloadEntrada ? formatPayloadEntrada(received) : received, error: null };
+  } catch (error) {
+    reportCrash(error);
+    return { error: responseError() };
+  }
+}
+
+/**
+ * Loads one route for a screen. A fetch uses the inputs of the latest drawing, and only the newest fetch counts.
+ * A changed payload alone fetches nothing: name what changed as the `subject`.
+ */
+export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInputs<Data, Received> = {}) {
+  const { configurado, subject } = inputs;
+  const missingRoute = !inputs.rota;
+  const [state, setState] = useState<FetchState<Data>>(unanswered);
+  const [shownSubject, setShownSubject] = useState(subject);
+  const latest = useRef(inputs);
+  const newest = useRef(0);
+
+  if (!Object.is(subject, shownSubject)) {
+    setShownSubject(subject);
+    setState(unanswered);
+  }
+
+  useLayoutEffect(() => {
+    if (!Object.is(latest.current.subject, subject)) newest.current++;
+    latest.current = inputs;
+  });
+
+  /** Fetches behind what is shown, as a pull or a return to the screen does. */
+  const refresh = useCallback(async () => {
+    const turn = ++newest.current;
+    const outcome = await request(latest.current);
+    if (turn === newest.current) setState((now) => ({ ...now, ...outcome, loading: false }));
+  }, []);
+
+  /** Fetches with `loading` on. */
+  const fetchData = useCallback(() => {
+    setState((now) => ({ ...now, error: null, loading: true }));
+    return refresh();
+  }, [refresh]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject, or a route that comes at last, fetches too.
+  useEffect(() => {
+    if (configurado) void fetchData();
+  }, [configurado, subject, missingRoute, fetchData]);
+
+  return { ...state, missingRoute, fetchData, refresh };
+}

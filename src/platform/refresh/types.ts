@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react';
+
+/** What a list or a scroll view takes as its `refreshControl`. */
+export interface PullToRefreshProps {
+  refreshing: boolean;
+  onRefresh: () => void;
+  color?: string;
+  /** The scroll view hands itself in, where the control has to stand around it. */
+  children?: ReactNode;
+}

@@ -1,0 +1,28 @@
+import { Component, type ReactNode } from 'react';
+import { reportCrash } from '../../core/crash';
+import { ErrorComponent } from '../feedback/ErrorComponent';
+
+interface ContentBoundaryProps {
+  onRetry?: () => unknown;
+  children: ReactNode;
+}
+
+/** Content that can't be drawn costs the member this content alone, and not the application. */
+export class ContentBoundary extends Component<ContentBoundaryProps, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError = () => ({ failed: true });
+
+  override componentDidCatch(error: unknown) {
+    reportCrash(error);
+  }
+
+  retry = () => {
+    this.setState({ failed: false });
+    this.props.onRetry?.();
+  };
+
+  override render() {
+    return this.state.failed ? <ErrorComponent callback={this.retry} /> : this.props.children;
+  }
+}

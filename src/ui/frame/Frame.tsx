@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect } from 'react';
+import type { useConfig } from '../../core/hooks';
+import type { ResponseApi, Talvez } from '../../core/types';
+import { ErrorComponent } from '../feedback/ErrorComponent';
+import { setErrorComponent } from '../feedback/setErrorComponent';
+import type { ScrolledHeader } from '../header/useScrolledHeader';
+import { ListComponentSkeleton } from '../lists/ListComponentSkeleton';
+import { ContentBoundary } from './ContentBoundary';
+
+type Failure = Partial<ResponseApi>;
+
+type Config = Pick<
+  ReturnType<typeof useConfig>,
+  'configurado' | 'loadingConfigFuncionalidade' | 'errorConfig' | 'fetchConfig'
+>;
+
+/** What `useFetchData` gives. A screen that loads in a way of its own gives the same. */
+interface Request<Data> {
+  data?: Talvez<Data>;
+  loading: boolean;
+  error: Talvez<Failure>;
+  fetchData: () => unknown;
+  missingRoute?: boolean;
+}
+
+export interface FrameProps<Data> {
+  /** What `useConfig` gives. */
+  config?: Config;
+  request?: Request<Data>;
+  /** What `useScrolledHeader` gives: the header starts anew when the content goes. */
+  scrolled?: ScrolledHeader;
+  skeleton?: ReactNode;
+  /** For a failed request whose view has texts of its own. */
+  renderError?: (failure: Failure & { callback: () => void }) => ReactNode;
+  /** A function gets the request's data; an answer without any is then an error. */
+  children: ReactNode | ((data: NonNullable<Data>) => ReactNode);
+}
+
+const isOffline = (failure: Talvez<Failure>) => failure?.internetConnection === false;
+
+/** The configuration's error, the skeleton, the request's error or the content, whichever holds first. */
+export function Frame<Data>(props: FrameProps<Data>) {
+  const { config, request, skeleton = <ListComponentSkeleton />, renderError = setErrorComponent } = props;
+
+  if (config && (!config.configurado || request?.missingRoute)) {
+    return config.loadingConfigFuncionalidade ? skeleton : <ConfigError {...config} />;
+  }
+  if (request?.missingRoute) return <ErrorComponent callback={request.fetchData} />;
+  if (request?.loading) return skeleton;
+  if (request?.error) {
+    const { error, fetchData } = request;
+    const statusCode = isOffline(error) ? null : error.statusCode || 500;
+    return renderError({ ...error, statusCode, callback: () => void fetchData() });
+  }
+  return (
+    <ContentBoundary onRetry={request?.fetchData}>
+      <Content {...props} />
+    </ContentBoundary>
+  );
+}
+
+/** Always with a retry: a configuration that was not found is no empty list. */
+function ConfigError({ errorConfig, fetchConfig }: Config) {
+  if (isOffline(errorConfig)) return <ErrorComponent type="internet" callback={fetchConfig} />;
+  return <ErrorComponent mensagem={errorConfig?.message} callback={fetchConfig} />;
+}
+
+function Content<Data>({ request, scrolled, children }: FrameProps<Data>) {
+  const resetHeader = scrolled?.reset;
+  useEffect(() => resetHeader, [resetHeader]);
+
+  if (typeof children !== 'function') return children;
+  const data = request?.data;
+  return data === null || data === undefined ? <ErrorComponent callback={request?.fetchData} /> : children(data);
+}

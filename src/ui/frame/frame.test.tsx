@@ -1,0 +1,122 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { press } from '../../app/testing';
+import { setConfigSuccess } from '../../core/config/slice';
+import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
+import { configFuncionalidadeSaga } from '../../core/functionalityConfig/worker';
+import { useConfig, useFetchData } from '../../core/hooks';
+import { composeTestStore, startTestServer } from '../../core/http/testing';
+import { mensagensPadrao } from '../../core/messages';
+import { store } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { useScrolledHeader } from '../header';
+import { useRefresh } from '../hooks';
+import { draw } from '../testing';
+import { Sans } from '../text';
+import { ScreenFrame } from '.';
+
+type Answer = { status?: number; body?: unknown };
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let answers: { config: Answer; detail: (id: string) => Answer | Promise<Answer> };
+
+const sound: typeof answers = {
+  config: { body: { idFuncionalidade: '14', rotas: { detalhe: { urlBase: 'boletos' } } } },
+  detail: (id) => ({ body: { data: [{ nome: `boleto ${id}` }] } }),
+};
+
+function Detail({ id }: { id: string }) {
+  const config = useConfig('14');
+  const request = useFetchData({
+    ...config.route('detalhe'),
+    subject: id,
+    parametros: { id },
+    formatPayloadEntrada: (list: Talvez<{ nome: string }[]>) => list?.find(Boolean),
+  });
+  const scrolled = useScrolledHeader('Boletos');
+  const { refreshControl } = useRefresh(request.refresh);
+  return (
+    <ScreenFrame config={config} request={request} scrolled={scrolled} skeleton={<Sans>esqueleto</Sans>}>
+      {(boleto) => (
+        <ScrollView {...scrolled.scrolling} refreshControl={refreshControl} testID="page">
+          <Sans>{boleto.nome.trim()}</Sans>
+        </ScrollView>
+      )}
+    </ScreenFrame>
+  );
+}
+
+const Stack = createNativeStackNavigator();
+const page = (id: string) => (
+  <NavigationContainer>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Detail">{() => <Detail id={id} />}</Stack.Screen>
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+
+beforeAll(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  server = await startTestServer();
+  server.answer = ({ path, query }) => (path === '/boletos' ? answers.detail(query.id) : answers.config);
+  await composeTestStore(configFuncionalidadeSaga);
+  store.dispatch(setConfigSuccess({ aplicacao: { rotas: { boletos: { rota: `${server.url}/boletos` } } } }));
+});
+
+afterAll(() => server.close());
+
+beforeEach(() => {
+  store.dispatch(clearConfigFuncionalidade('14'));
+  server.received.length = 0;
+  answers = { ...sound };
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+test.each<[string, Partial<typeof answers>]>([
+  ['a failed configuration', { config: { status: 500 } }],
+  ['a configuration that is not found', { config: { status: 404 } }],
+  ['a missing route', { config: { body: { idFuncionalidade: '14' } } }],
+  ['a failed request', { detail: () => ({ status: 503 }) }],
+  ['an answer without data', { detail: () => ({ body: {} }) }],
+  ['data that the transform cannot read', { detail: () => ({ body: { data: 7 } }) }],
+  ['data that cannot be drawn', { detail: () => ({ body: { data: [{}] } }) }],
+])('%s shows the general error, keeps the way back, and can be tried again', async (_, broken) => {
+  Object.assign(answers, broken);
+  await draw(page('1'));
+  await screen.findByText(mensagensPadrao.tituloErroApi);
+  expect(screen.getByLabelText('Voltar')).toBeVisible();
+  answers = sound;
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('boleto 1');
+});
+
+test('another record loads afresh, and a late answer about an earlier one changes nothing', async () => {
+  const late = Promise.withResolvers<Answer>();
+  answers.detail = (id) => (id === '2' ? late.promise : sound.detail(id));
+  await draw(page('1'));
+  await screen.findByText('boleto 1');
+  await screen.rerender(page('2'));
+  expect(screen.getByText('esqueleto')).toBeVisible();
+  await screen.rerender(page('3'));
+  await screen.findByText('boleto 3');
+  late.resolve(sound.detail('2'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(screen.getByText('boleto 3')).toBeVisible();
+  expect(server.received.map(({ query }) => query.id)).toEqual([undefined, '1', '2', '3']);
+});
+
+test('a pull keeps the content until its answer; a failed one replaces it, and the header starts anew', async () => {
+  await draw(page('1'));
+  await fireEvent.scroll(await screen.findByTestId('page'), { nativeEvent: { contentOffset: { y: 50 } } });
+  expect(screen.getByRole('header', { name: 'Boletos' })).toBeVisible();
+  const answer = Promise.withResolvers<Answer>();
+  answers.detail = () => answer.promise;
+  void fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  await screen.findByLabelText('Atualizando');
+  expect(screen.getByText('boleto 1')).toBeVisible();
+  answer.resolve({ status: 500 });
+  await screen.findByText(mensagensPadrao.tituloErroApi);
+  await waitFor(() => expect(screen.queryByText('Boletos')).toBeNull());
+});
