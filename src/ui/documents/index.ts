@@ -1,2 +1,3 @@
 export { DownloadHeader } from './DownloadHeader';
 export { PdfComponent } from './PdfComponent';
+export { useFetchAndSharePdf } from './useSharePdf';

@@ -9,7 +9,7 @@ export interface ArquivoCompartilhado {
   /** Wins over the address. */
   base64?: string | null;
   /** Base of the file's name that the receiver sees. */
-  fileName?: string | null;
+  fileName?: string | number | null;
   /** Extension with its point. */
   format: string;
 }
@@ -39,7 +39,8 @@ export async function shareBase64(base64: string): Promise<ResultadoCompartilham
 function temporaryPath({ fileName, format }: ArquivoCompartilhado): string {
   const now = new Date();
   const stamp = Math.trunc(now.getTime() + now.getSeconds() / 2);
-  const name = fileName ? `${toFileName(fileName)}_${stamp}` : `Anexo-${random.uuid()}-${stamp}`;
+  const stem = String(fileName ?? '');
+  const name = stem ? `${toFileName(stem)}_${stamp}` : `Anexo-${random.uuid()}-${stamp}`;
   return `${files.cacheDirectory}/${name}${format}`;
 }
 

@@ -20,11 +20,9 @@ const semConexao = {
 export function useShareFile() {
   const [loadingFile, setLoadingFile] = useState(false);
 
-  const whileLoading = async (sharing: () => Promise<ResultadoCompartilhamento>) => {
+  const whileLoading = (sharing: () => Promise<ResultadoCompartilhamento>) => {
     setLoadingFile(true);
-    const result = await sharing();
-    setLoadingFile(false);
-    return result;
+    return sharing().finally(() => setLoadingFile(false));
   };
 
   const share = async (file: ArquivoCompartilhado): Promise<ResultadoCompartilhamento> => {

@@ -4,7 +4,7 @@ import { Sans } from '../text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../theme';
 
 interface MenuVerticalProps {
-  items: readonly { label: string; action: () => void }[];
+  items: readonly { label?: string | null; action: () => void }[];
   style?: StyleProp<ViewStyle>;
 }
 
@@ -13,8 +13,9 @@ export function MenuVertical({ items, style }: MenuVerticalProps) {
   const styles = useStyles(getStyles);
   return (
     <View style={[styles.panel, style]}>
-      {items.map(({ label, action }) => (
-        <TouchableOpacity key={label} accessibilityRole="button" onPress={() => action()} style={styles.item}>
+      {items.map(({ label, action }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: labels come from the operator, who may leave them out.
+        <TouchableOpacity key={index} accessibilityRole="button" onPress={() => action()} style={styles.item}>
           <Sans font="SemiBold" style={styles.label}>
             {label}
           </Sans>

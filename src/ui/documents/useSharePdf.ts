@@ -1,0 +1,46 @@
+import { showAlert } from '../../core/alert/slice';
+import { BaseApi } from '../../core/http';
+import { useDispatch } from '../../core/store';
+import type { Rota, Talvez } from '../../core/types';
+import { type ArquivoCompartilhado, useShareFile } from '../files';
+import { useSingleRun } from '../hooks/useSingleRun';
+
+/** What a route answers that gives a document. */
+export type DocumentoPdf = Omit<ArquivoCompartilhado, 'format'>;
+
+/** Shares a PDF that is at hand, and tells the member when that fails. */
+export function useSharePdf() {
+  const dispatch = useDispatch();
+  const { share, loadingFile } = useShareFile();
+
+  const { run } = useSingleRun(async (document: DocumentoPdf) => {
+    const result = await share({ ...document, format: '.pdf' });
+    if (!result.status) dispatch(showAlert({ title: result.title, message: result.message }));
+  });
+
+  return { sharePdf: run, loadingFile };
+}
+
+interface PdfCall {
+  idFuncionalidade: string;
+  rota: Talvez<Rota>;
+  payload: object;
+  /** Wins over a name in the answer. */
+  fileName?: DocumentoPdf['fileName'];
+}
+
+/** Asks for a PDF anew at every press, and shares it. `running` covers the call and the sharing, `loadingFile` the latter. */
+export function useFetchAndSharePdf({ idFuncionalidade, rota, payload, fileName }: PdfCall) {
+  const dispatch = useDispatch();
+  const { sharePdf, loadingFile } = useSharePdf();
+
+  const { run, running } = useSingleRun(async () => {
+    const api = new BaseApi(idFuncionalidade);
+    const response = await api.doRequest<{ data?: Talvez<DocumentoPdf> }>(rota ?? undefined, {}, payload);
+    if (!response.status) return void dispatch(showAlert({ title: 'Atenção', message: response.message }));
+    const document = response.data.data;
+    await sharePdf({ ...document, fileName: fileName ?? document?.fileName });
+  });
+
+  return { fetchAndShare: run, running, loadingFile };
+}
