@@ -1,109 +1,91 @@
-import { mkdir, mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
+// npm run bench [-- FOLDER…]: each folder is another installed checkout, which is measured in turn with this one.
+import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import type { BrowserContext } from '@playwright/test';
 import { launch, newPhone } from '../e2e/browser.ts';
 import { serveSite } from '../e2e/site.ts';
+import { forms } from '../services/data/formIds.ts';
 import { operators } from '../services/data/operators.ts';
 import { startServices } from '../services/index.ts';
+import { exportBuild, exportEmptyApplication, exportPages } from './bench/builds.ts';
+import { firstScreen, keystroke, longestFrame, scrollSpeed, slowdown } from './bench/measures.ts';
 import { chromium } from './chromium.ts';
-import { run, stopWithThisProcess } from './processes.ts';
+import { stopWithThisProcess } from './processes.ts';
 
 const rounds = 9;
 /** The application always waits this long once it has the session key. */
 const fixedWait = 500;
-const target = 3;
 
-const emptyApplication = {
-  'package.json': JSON.stringify({ name: 'empty', version: '1.0.0', main: 'index.js' }),
-  'app.json': JSON.stringify({ expo: { name: 'empty', slug: 'empty', web: { bundler: 'metro', output: 'single' } } }),
-  'index.js': `
-    import { registerRootComponent } from 'expo';
-    import { createElement } from 'react';
-    import { Text, View } from 'react-native';
-    registerRootComponent(() => createElement(View, { style: { flex: 1 } }, createElement(Text, null, 'Pronto')));`,
-  'metro.config.js': `
-    const config = require('expo/metro-config').getDefaultConfig(__dirname);
-    config.watchFolders = [${JSON.stringify(resolve('node_modules'))}];
-    module.exports = config;`,
-};
-
-async function exportBuild(project: string, folder: string) {
-  const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', folder], { cwd: project });
-  if (!ok) throw new Error(output);
-}
-
-async function exportEmptyApplication(project: string, folder: string) {
-  await mkdir(project);
-  for (const [file, text] of Object.entries(emptyApplication)) await writeFile(join(project, file), text);
-  await symlink(resolve('node_modules'), join(project, 'node_modules'));
-  await exportBuild(project, folder);
-}
-
-/** Milliseconds from the request of the page until it shows the text, with nothing over it. */
-async function measure(context: BrowserContext, address: string, text: string, slowdown: number): Promise<number> {
-  const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Network.setCacheDisabled', { cacheDisabled: true });
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  await page.addInitScript((expected) => {
-    new MutationObserver((_, observer) => {
-      const root = document.getElementById('root');
-      if (!root?.textContent?.includes(expected)) return;
-      if (!root.contains(document.elementFromPoint(innerWidth / 2, innerHeight / 2))) return;
-      observer.disconnect();
-      requestAnimationFrame(() => {
-        document.documentElement.dataset.shown = `${performance.now()}`;
-      });
-    }).observe(document, { childList: true, subtree: true, characterData: true });
-  }, text);
-  await page.goto(address);
-  const shown = await page.waitForFunction(() => document.documentElement.dataset.shown, null, { polling: 100 });
-  const time = Number(await shown.jsonValue());
-  await page.close();
-  return time;
+interface Subject {
+  name: string;
+  measure: () => Promise<number>;
 }
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
 
+/** Measures in turn, so that a busy machine slows all alike, and prints each beside the first. */
+async function compare(title: string, subjects: Subject[]) {
+  console.log(`\n${title}`);
+  const times = subjects.map((): number[] => []);
+  // The first visit stores the configuration.
+  for (const { measure } of subjects) await measure();
+  for (let round = 0; round < rounds; round += 1) {
+    for (const [index, { measure }] of subjects.entries()) times[index].push(await measure());
+  }
+  const medians = times.map(median);
+  for (const [index, { name }] of subjects.entries()) {
+    const ratio = index > 0 ? `  × ${(medians[index] / medians[0]).toFixed(2)}` : '';
+    console.log(`  ${name.padEnd(20)}${medians[index].toFixed(1).padStart(7)} ms${ratio}`);
+  }
+}
+
+const [operator] = operators;
+const addressOf = async (build: string) => `http://${operator?.key}.localhost:${(await serveSite(build)).port}`;
+
 stopWithThisProcess();
 const work = await mkdtemp(join(tmpdir(), 'bench-'));
-console.log('Exporting both applications …');
-await exportBuild('.', join(work, 'application'));
-await exportEmptyApplication(join(work, 'project'), join(work, 'empty'));
+console.log('Exporting the applications …');
+const empty = await addressOf(await exportEmptyApplication(resolve('.'), work));
+const checkouts: { name: string; application: string; pages: string }[] = [];
+for (const folder of [...process.argv.slice(2), '.']) {
+  checkouts.push({
+    name: folder === '.' ? 'this application' : folder,
+    application: await addressOf(await exportBuild(resolve(folder), work)),
+    pages: `${await addressOf(await exportPages(resolve(folder), work))}/#desenvolvimento`,
+  });
+}
 
 const services = await startServices();
 const browser = await launch(await chromium(), services);
 const phone = await newPhone(browser);
-const [application, empty] = [await serveSite(join(work, 'application')), await serveSite(join(work, 'empty'))];
-const [operator] = operators;
-const subjects = {
-  empty: { address: `http://localhost:${empty.port}`, text: 'Pronto' },
-  application: {
-    address: `http://${operator?.key}.localhost:${application.port}`,
-    text: `${operator?.configuracaoAcesso.boasVindas?.parametros?.botaoEntrarLabel}`,
-  },
-};
+const welcome = `${operator?.configuracaoAcesso.boasVindas?.parametros?.botaoEntrarLabel}`;
+console.log(`Processor slowed ${slowdown} times, median of ${rounds}.`);
 
-// The first visit stores the configuration.
-await measure(phone, subjects.application.address, subjects.application.text, 1);
-const times = { empty: [] as number[], application: [] as number[] };
-for (let round = 0; round < rounds; round += 1) {
-  times.empty.push(await measure(phone, subjects.empty.address, subjects.empty.text, 4));
-  const shown = await measure(phone, subjects.application.address, subjects.application.text, 4);
-  times.application.push(shown - fixedWait);
-}
+await compare(`Until the first screen, a fixed wait of ${fixedWait} ms not counted (target: at most × 3):`, [
+  { name: 'empty application', measure: () => firstScreen(phone, empty, 'Pronto') },
+  ...checkouts.map(({ name, application }) => ({
+    name,
+    measure: async () => (await firstScreen(phone, application, welcome)) - fixedWait,
+  })),
+]);
 
-const [emptyTime, applicationTime] = [median(times.empty), median(times.application)];
-console.log(`
-Until the first screen, processor slowed 4 times, median of ${rounds}:
-  empty application  ${Math.round(emptyTime)} ms
-  this application   ${Math.round(applicationTime)} ms, its fixed wait of ${fixedWait} ms not counted
-  ratio              ${(applicationTime / emptyTime).toFixed(2)} (target: at most ${target})`);
+await compare(
+  `The longest frame while 5,000 rows scroll at ${scrollSpeed} px/s:`,
+  checkouts.map(({ name, pages }) => ({
+    name,
+    measure: () => longestFrame(phone, `${pages}/kit/listas`, 'Consulta 1'),
+  })),
+);
+
+await compare('A keystroke in the form of 60 fields (target: at most × 2):', [
+  { name: 'bare input', measure: () => keystroke(phone, `${empty}/#input`) },
+  ...checkouts.map(({ name, pages }) => ({
+    name,
+    measure: () => keystroke(phone, `${pages}/formularios/${forms.samples.long}`, 'O que atrapalha o sono'),
+  })),
+]);
 
 await browser.close();
 await services.close();
-application.close();
-empty.close();
 await rm(work, { recursive: true, force: true });
 process.exit(0);
