@@ -2,8 +2,8 @@ import { type ComponentRef, type ReactNode, useImperativeHandle, useRef, useStat
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isIOS } from '../helpers/device';
 import { type Colors, Sans, type SansProps, useColors } from '../ui';
-import { keepCaret } from './caret';
 import { KeyboardBar } from './KeyboardBar';
+import { keepCaret } from './keepCaret';
 import { AlertRow, Description, ErrorRow } from './Messages';
 import { spokenLabel } from './TitledField';
 import { takeOff } from './takeOff';

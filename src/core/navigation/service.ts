@@ -43,7 +43,7 @@ export const getCurrentRoute = () => (isReady() ? navigationRef.getCurrentRoute(
 
 /** Waits without a limit: a call can be answered long before the first screen exists. */
 export async function waitForNavigationToBeReady(): Promise<true> {
-  while (!isReady()) await new Promise((resolve) => setTimeout(resolve, READY_CHECK_MS));
+  while (!isReady()) await new Promise<void>((resolve) => setTimeout(resolve, READY_CHECK_MS));
   return true;
 }
 
