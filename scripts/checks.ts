@@ -2,8 +2,7 @@ import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { availableParallelism, tmpdir, totalmem } from 'node:os';
 import { join } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
-import { playJourneys } from '../e2e/journeys.ts';
-import { chromium } from './chromium.ts';
+import type { JSONReport } from '@playwright/test/reporter';
 import { checkPrebuild } from './prebuild.ts';
 import { run, stopAll, stopWithThisProcess } from './processes.ts';
 
@@ -54,14 +53,16 @@ const bundle = (platform: string) => async () =>
   one(await run('expo', ['export', '--platform', platform, '--output-dir', join(work, platform), '--max-workers=3']));
 
 async function journeys(): Promise<Outcome> {
-  const outcomes = await playJourneys(join(work, 'web'), await chromium());
-  const failed = outcomes.filter(({ failure }) => failure);
-  return {
-    passed: outcomes.length - failed.length,
-    failed: failed.length,
-    output: failed.map(({ name, failure }) => `${name}: ${failure}`).join('\n\n'),
-  };
+  const file = join(work, 'journeys.json');
+  const { ok, output } = await run('playwright', ['test', '--config=e2e', '--forbid-only', '--reporter=dot,json'], {
+    env: { APP_PORT: '', APP_BUILD: join(work, 'web'), PLAYWRIGHT_JSON_OUTPUT_FILE: file },
+  });
+  const report: JSONReport | null = await readFile(file, 'utf8').then(JSON.parse, () => null);
+  return { passed: report?.stats.expected ?? 0, failed: ok ? 0 : report?.stats.unexpected || 1, output };
 }
+
+const phoneJourney = (os: string) => async () =>
+  one(await run('node', ['scripts/phones.ts', '--os', os, '--bundles', join(work, 'readable')]));
 
 const types = (project: string) => async () => one(await run('tsc', ['--noEmit', '--project', project]));
 
@@ -69,11 +70,14 @@ const checks: Check[] = [
   { name: 'bundle for the browser', processors: 4, run: bundle('web') },
   { name: 'lint and format', processors: 1, run: async () => one(await run('biome', ['ci', '.'])) },
   { name: 'floors', processors: 1, run: async () => one(await run('depcruise', ['.'])) },
-  { name: 'types for phones', processors: 1, run: types('tsconfig.json') },
+  { name: 'types for iOS, tests and tools', processors: 1, run: types('tsconfig.json') },
+  { name: 'types for Android and the engine', processors: 1, run: types('tsconfig.android.json') },
   { name: 'types for the browser', processors: 1, run: types('tsconfig.web.json') },
   { name: 'tests', processors: 4, run: unitTests },
   { name: 'bundle for Android', processors: 4, run: bundle('android') },
   { name: 'bundle for iOS', processors: 4, run: bundle('ios') },
+  { name: 'journey on Android', processors: 4, after: 'bundle for Android', run: phoneJourney('android') },
+  { name: 'journey on iOS', processors: 4, after: 'bundle for iOS', run: phoneJourney('ios') },
   { name: 'phone projects', processors: 1, run: async () => one(await checkPrebuild(join(work, 'phones'))) },
   { name: 'journeys in Chromium', processors: 4, after: 'bundle for the browser', run: journeys },
 ];

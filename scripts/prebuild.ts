@@ -9,13 +9,20 @@ const sources = ['package.json', 'tsconfig.json', 'app.config.ts', 'index.ts', '
 const permissions = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
+  'CAMERA',
   'INTERNET',
   'POST_NOTIFICATIONS',
+  'READ_CALENDAR',
   'READ_EXTERNAL_STORAGE',
+  'RECORD_AUDIO',
   'USE_BIOMETRIC',
   'VIBRATE',
+  'WRITE_CALENDAR',
   'WRITE_EXTERNAL_STORAGE',
 ];
+
+/** iOS ends an application that asks for one of these without saying what for. */
+const purposes = ['FaceID', 'Camera', 'Microphone', 'CalendarsFullAccess', 'LocationWhenInUse'];
 
 /** A file of the iOS project stands in a folder that carries the application's name. */
 async function readIos(project: string, file: string) {
@@ -30,6 +37,8 @@ async function findFaults(project: string): Promise<string[]> {
   const asked = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*)\/>/g)]
     .filter(([, , rest]) => !rest?.includes('tools:node="remove"'))
     .map(([, name]) => name);
+  const info = await readIos(project, '/Info.plist');
+  const unexplained = purposes.filter((name) => !info.includes(`NS${name}UsageDescription`));
   const checks = {
     [`Android asks for ${asked.join(', ')}, not for ${permissions.join(', ')}`]:
       asked.sort().join() === permissions.join(),
@@ -39,12 +48,21 @@ async function findFaults(project: string): Promise<string[]> {
     'iOS does not open the deep links': (await readIos(project, '.entitlements')).includes(
       `<string>applinks:*.${deepLinkHost}</string>`,
     ),
-    'iOS has no words for Face ID': (await readIos(project, '/Info.plist')).includes('NSFaceIDUsageDescription'),
+    [`iOS has no words for ${unexplained.join(', ')}`]: unexplained.length === 0,
     'iOS does not start Firebase': (await readIos(project, 'AppDelegate.swift')).includes('FirebaseApp.configure()'),
   };
   return Object.entries(checks)
     .filter(([, holds]) => !holds)
     .map(([fault]) => fault);
+}
+
+/** A native library that is installed twice breaks the build. The command only warns of it, so its report is read. */
+async function findDuplicates(): Promise<string[]> {
+  const { ok, output } = await run('expo-modules-autolinking', ['verify', '--platform', 'native', '--json']);
+  const report = output.split('\n').find((line) => line.startsWith('{'));
+  if (!ok || !report) return [output];
+  const { duplicates }: { duplicates: { name: string }[] } = JSON.parse(report);
+  return duplicates.map(({ name }) => `${name} is installed more than once`);
 }
 
 /** Generates both phone projects in a folder of their own and looks at what they declare. */
@@ -53,6 +71,6 @@ export async function checkPrebuild(project: string) {
   for (const source of sources) await cp(source, join(project, source), { recursive: true });
   await symlink(resolve('node_modules'), join(project, 'node_modules'));
   const { ok, output } = await run('expo', ['prebuild', '--no-install'], { cwd: project, env: { CI: '1' } });
-  const faults = ok ? await findFaults(project) : [output];
+  const faults = [...(ok ? await findFaults(project) : [output]), ...(await findDuplicates())];
   return { ok: faults.length === 0, output: faults.join('\n') };
 }

@@ -1,0 +1,82 @@
+import { inspect } from 'node:util';
+import { runInContext, type Script } from 'node:vm';
+import { constants, type Device, type Fake, type Modules, type Native, type NativeModule } from './device.ts';
+import { createEngine } from './engine.ts';
+import { EventEmitter, expoGlobal } from './expo.ts';
+import { Screen } from './screen.ts';
+import type { Switchboard } from './switchboard.ts';
+
+/** What is installed on a phone. */
+export interface Installation {
+  bundle: Script;
+  fakes: Fake[];
+}
+
+/** One life of the application's process. */
+export interface Application extends Native {
+  screen: Screen;
+  /** Runs a line of script among the application's globals. */
+  evaluate(script: string): unknown;
+}
+
+type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
+
+/** What React Native's own native part gives to a script before it runs. */
+const runtimeGlobals = ({ problems }: Device, callable: CallableModules) => ({
+  RN$Bridgeless: true,
+  RN$useAlwaysAvailableJSErrorHandling: true,
+  RN$registerCallableModule: (name: string, find: CallableModules[string]) => {
+    callable[name] = find;
+  },
+  RN$isRuntimeReady: () => true,
+  RN$hasHandledFatalException: () => false,
+  RN$inExceptionHandler: () => false,
+  RN$notifyOfFatalException: () => undefined,
+  RN$registerExceptionListener: () => undefined,
+  // Uncaught errors and console.error both end here, and are thrown no further.
+  RN$handleException: (error: unknown) => {
+    problems.push(`Exception: ${inspect(error)}`);
+    return true;
+  },
+  nativeLoggingHook: (line: string) => process.env.PHONE_LOG && console.log(line),
+  __nativeComponentRegistry__hasComponent: () => true,
+});
+
+const mapValues = (modules: Modules['expo'], complete: (module: NativeModule) => NativeModule) =>
+  Object.fromEntries(Object.entries(modules ?? {}).map(([name, module]) => [name, complete(module)]));
+
+function createModules(fakes: Fake[], device: Device, native: Native) {
+  const all = fakes.map((fake) => fake(device, native));
+  const merged = <Kind extends keyof Modules>(kind: Kind): Modules[Kind] =>
+    Object.assign({}, ...all.map((modules) => modules[kind]));
+  return {
+    turbo: mapValues(merged('turbo'), (module) => ({ ...constants({}), ...module })),
+    expo: mapValues(merged('expo'), (module) => Object.assign(new EventEmitter(), { ViewPrototypes: {} }, module)),
+    views: merged('views'),
+  };
+}
+
+/** Runs the bundle in a new engine and starts its root, as the generated phone projects do. */
+export function launch({ bundle, fakes }: Installation, device: Device, switchboard: Switchboard): Application {
+  const engine = createEngine(device);
+  const screen = new Screen(device.clock);
+  const callable: CallableModules = {};
+  const began = device.clock.now;
+  const native: Native = {
+    emit: (...event) => callable.RCTDeviceEventEmitter().emit(...event),
+    emitFrom: (module, event, value) => engine.expo.modules[module].emit(event, value),
+    error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
+    uptime: () => device.clock.now - began,
+  };
+  const { turbo, expo, views } = createModules(fakes, device, native);
+
+  Object.assign(engine, runtimeGlobals(device, callable), device.clock.globals(native.uptime), {
+    nativePerformanceNow: native.uptime,
+    nativeFabricUIManager: screen.manager(),
+    nativeModuleProxy: switchboard.connect(turbo),
+    expo: expoGlobal(switchboard.connect(expo), views),
+  });
+  bundle.runInContext(engine);
+  engine.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 1);
+  return { ...native, screen, evaluate: (script) => runInContext(script, engine) };
+}

@@ -1,0 +1,60 @@
+import type { BuildSettings } from '../../settings/types.ts';
+import type { Clock } from './clock.ts';
+
+export type System = 'android' | 'ios';
+
+/** What outlives the application's process. */
+export interface Device {
+  os: System;
+  settings: BuildSettings;
+  clock: Clock;
+  /** Exceptions and crash reports. Any of them fails the step. */
+  problems: string[];
+}
+
+/** What native code can do to the running application. */
+export interface Native {
+  /** An event of a React Native module, as `NativeEventEmitter` and `DeviceEventEmitter` hear it. */
+  emit(event: string, ...values: unknown[]): void;
+  /** An event of an Expo module. */
+  emitFrom(module: string, event: string, value?: unknown): void;
+  /** An error to reject with. A plain `new Error` would be no `Error` to the application, which has its own. */
+  error(code: string, message?: string): Error;
+  uptime(): number;
+}
+
+export type NativeModule = Record<string, unknown>;
+
+export interface Modules {
+  /** By the name that the library gives to `TurboModuleRegistry` or `NativeModules`. */
+  turbo?: Record<string, NativeModule>;
+  /** By the `Name(…)` of the module's definition. */
+  expo?: Record<string, NativeModule>;
+  /** The views of Expo modules, by the module's name. Only the properties and events named here reach them. */
+  views?: Record<string, { props: string[]; events: string[] }>;
+}
+
+/** The native side of one library. It is made anew at each start of the application. */
+export type Fake = (device: Device, native: Native) => Modules;
+
+/** State that outlives a restart, one for each device. A step may read and change it. */
+export function kept<State>(create: () => State): (device: Device) => State {
+  const states = new WeakMap<Device, State>();
+  return (device) => {
+    const state = states.get(device) ?? create();
+    states.set(device, state);
+    return state;
+  };
+}
+
+/** Functions that only need to be there. `phone.asked` still knows of their calls. */
+export const silent = (...names: string[]): NativeModule =>
+  Object.fromEntries(names.map((name) => [name, () => undefined]));
+
+export const silentAsync = (...names: string[]): NativeModule =>
+  Object.fromEntries(names.map((name) => [name, async () => undefined]));
+
+export const constants = (values: object): NativeModule => ({ getConstants: () => values });
+
+/** What a React Native module that sends events has. */
+export const sendsEvents = silent('addListener', 'removeListeners');

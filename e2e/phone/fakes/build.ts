@@ -1,0 +1,16 @@
+import type { Fake } from '../device.ts';
+
+export const fake: Fake = ({ settings }) => {
+  const { bundleId, name } = settings.installations[settings.installation];
+  return {
+    expo: {
+      ExponentConstants: { manifest: JSON.stringify({ extra: { settings } }), executionEnvironment: 'bare' },
+      ExpoApplication: {
+        applicationId: bundleId,
+        applicationName: name,
+        nativeApplicationVersion: '1.0.0',
+        nativeBuildVersion: '1',
+      },
+    },
+  };
+};

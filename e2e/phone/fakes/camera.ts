@@ -1,0 +1,54 @@
+import { type Fake, kept } from '../device.ts';
+import { permissionFunctions, SharedObject, unasked } from '../expo.ts';
+import { storedFiles } from './files.ts';
+
+export const cameraPermission = kept(unasked);
+export const microphonePermission = kept(unasked);
+
+/** The marks with which a JPEG file begins and ends. */
+const photo = Buffer.from('ffd8ffd9', 'hex');
+
+/** A step tells the view "ViewManagerAdapter_ExpoCamera" that it is ready, and what it reads: `{ type, data }`. */
+export const fake: Fake = (device, { error }) => {
+  const camera = permissionFunctions(device, cameraPermission(device));
+  const microphone = permissionFunctions(device, microphonePermission(device));
+
+  async function takePicture({ base64 }: { base64?: boolean }) {
+    if (cameraPermission(device).status !== 'granted') throw error('ERR_IMAGE_CAPTURE_FAILED');
+    const uri = `file:///cache/Camera/${crypto.randomUUID()}.jpg`;
+    storedFiles(device).set(uri, photo);
+    return { uri, width: 3024, height: 4032, format: 'jpg', ...(base64 && { base64: photo.toString('base64') }) };
+  }
+
+  return {
+    expo: {
+      ExpoCamera: {
+        isModernBarcodeScannerAvailable: false,
+        isDocumentScannerAvailable: false,
+        toggleRecordingAsyncAvailable: true,
+        Picture: class extends SharedObject {},
+        getCameraPermissionsAsync: camera.get,
+        requestCameraPermissionsAsync: camera.request,
+        getMicrophonePermissionsAsync: microphone.get,
+        requestMicrophonePermissionsAsync: microphone.request,
+        ViewPrototypes: {
+          ExpoCamera: { takePicture, pausePreview: async () => undefined, resumePreview: async () => undefined },
+        },
+      },
+    },
+    views: {
+      ExpoCamera: {
+        props: [
+          'facing',
+          'zoom',
+          'flashMode',
+          'enableTorch',
+          'active',
+          'barcodeScannerEnabled',
+          'barcodeScannerSettings',
+        ],
+        events: ['onCameraReady', 'onMountError', 'onPictureSaved', 'onBarcodeScanned'],
+      },
+    },
+  };
+};

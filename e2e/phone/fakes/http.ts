@@ -1,0 +1,63 @@
+import { type Fake, type Native, sendsEvents, silent } from '../device.ts';
+import { SharedObject } from '../expo.ts';
+
+interface Request {
+  method: string;
+  url: string;
+  headers: Record<string, string> | [string, string][];
+  data: { string?: string; base64?: string };
+  responseType: string;
+}
+
+async function exchange(id: number, { method, url, headers, data, responseType }: Request, { emit }: Native) {
+  const body = data.base64 ? Buffer.from(data.base64, 'base64') : data.string;
+  const answer = await fetch(url, { method, headers, body })
+    .then(async (response) => ({ response, bytes: Buffer.from(await response.arrayBuffer()) }))
+    .catch(() => undefined);
+  if (!answer) return emit('didCompleteNetworkResponse', [id, 'The connection was lost.', false]);
+  emit('didReceiveNetworkResponse', [id, answer.response.status, Object.fromEntries(answer.response.headers), url]);
+  emit('didReceiveNetworkData', [id, answer.bytes.toString(responseType === 'base64' ? 'base64' : 'utf8')]);
+  emit('didCompleteNetworkResponse', [id, null]);
+}
+
+/** Requests really go out. Blobs, form data, sockets and Expo's `fetch` are not played. */
+export const fake: Fake = ({ os, clock, problems }, native) => {
+  let lastId = 0;
+
+  function send(id: number, request: Request) {
+    if (request.responseType === 'blob' || ['blob', 'formData', 'uri'].some((kind) => kind in request.data))
+      problems.push(`The request to ${request.url} is of a kind that has no fake.`);
+    void clock.holdFor(exchange(id, request, native));
+  }
+
+  const sendRequest = {
+    android: (
+      method: string,
+      url: string,
+      id: number,
+      headers: Request['headers'],
+      data: Request['data'],
+      responseType: string,
+    ) => send(id, { method, url, headers, data, responseType }),
+    ios: (request: Request, tellId: (id: number) => void) => {
+      tellId(++lastId);
+      send(lastId, request);
+    },
+  };
+
+  class NativeRequest extends SharedObject {
+    async start(url: string) {
+      problems.push(`The fetch of ${url} has no fake.`);
+    }
+  }
+
+  return {
+    turbo: {
+      Networking: { ...sendsEvents, ...silent('abortRequest'), sendRequest: sendRequest[os] },
+      BlobModule: silent('addNetworkingHandler', 'createFromParts', 'release'),
+      FileReaderModule: {},
+      WebSocketModule: sendsEvents,
+    },
+    expo: { ExpoFetchModule: { NativeRequest, NativeResponse: class extends SharedObject {} } },
+  };
+};

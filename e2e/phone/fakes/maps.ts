@@ -1,0 +1,3 @@
+import type { Fake } from '../device.ts';
+
+export const fake: Fake = () => ({ turbo: { RNMapsAirModule: {} } });

@@ -1,0 +1,119 @@
+import { type Application, type Installation, launch } from './application.ts';
+import type { Device } from './device.ts';
+import { labelOf, roleOf, textOf, type View } from './screen.ts';
+import { Switchboard } from './switchboard.ts';
+
+const PATIENCE_MS = 8000;
+const TRANSITION_MS = 400;
+const TOUCH_MS = 20;
+
+/** A text as a whole, or a pattern. */
+type Words = string | RegExp;
+
+const says = (text: string, words: Words) => (typeof words === 'string' ? text === words : words.test(text));
+
+/** What a step holds in its hand. Whatever looks for something waits for it, and takes the one in front. */
+export class Phone {
+  readonly device: Device;
+  #installation: Installation;
+  #switchboard: Switchboard;
+  #application?: Application;
+
+  constructor(installation: Installation, device: Device) {
+    this.device = device;
+    this.#installation = installation;
+    this.#switchboard = new Switchboard(device);
+  }
+
+  /** The running application, to send it native events. */
+  get application(): Application {
+    if (!this.#application) throw new Error('The application has not been started.');
+    return this.#application;
+  }
+
+  /** Starts the application; a running one is ended first. What it has stored stays. */
+  async start(): Promise<void> {
+    await this.stop();
+    this.#application = launch(this.#installation, this.device, this.#switchboard);
+    await this.device.clock.settle();
+  }
+
+  async stop(): Promise<void> {
+    await this.device.clock.settle();
+    this.device.clock.clear();
+  }
+
+  async wait(milliseconds: number): Promise<void> {
+    const { clock } = this.device;
+    const end = clock.now + milliseconds;
+    while (clock.now < end) await clock.step();
+  }
+
+  async until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
+    const { clock } = this.device;
+    const end = clock.now + PATIENCE_MS;
+    while (clock.now < end) {
+      await clock.step();
+      const found = look();
+      if (found) return found;
+    }
+    throw new Error(`Waited in vain for ${what}.`);
+  }
+
+  find(what: string, fits: (view: View) => boolean): Promise<View> {
+    return this.until(what, () => this.application.screen.views().findLast(fits));
+  }
+
+  see(text: Words): Promise<View> {
+    return this.find(`the text "${text}"`, (view) => view.name === 'RCTText' && says(textOf(view), text));
+  }
+
+  /** Touches a control by its text or its label. */
+  async tap(name: Words, role: Words = /^(button|tab|link)$/): Promise<void> {
+    const fits = (view: View) => says(roleOf(view), role) && (says(textOf(view), name) || says(labelOf(view), name));
+    await this.touch(await this.find(`the control "${name}"`, fits));
+  }
+
+  async touch(view: View): Promise<void> {
+    const { screen, uptime } = this.application;
+    const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
+    const finger = { ...place, identifier: 0, target: view.tag, timestamp: uptime() };
+    screen.fire(view, 'onTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+    await this.wait(TOUCH_MS);
+    await this.fire(view, 'onTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+  }
+
+  async type(label: Words, text: string): Promise<void> {
+    const fits = (view: View) => view.name.includes('TextInput') && says(labelOf(view), label);
+    const input = await this.find(`the input "${label}"`, fits);
+    await this.fire(input, 'onChange', { text, eventCount: Number(input.props.mostRecentEventCount ?? 0) + 1 });
+  }
+
+  /** An event of a native view, named after the property that listens for it. */
+  async fire(view: View, event: string, values?: object): Promise<void> {
+    this.application.screen.fire(view, event, values);
+    await this.wait(TRANSITION_MS);
+  }
+
+  /** The arguments of each call of "Module.function" so far, as copies that `assert.deepEqual` takes. */
+  asked(name: string): unknown[][] {
+    return JSON.parse(JSON.stringify(this.#switchboard.asked(name)));
+  }
+
+  /** From now on "Module.function" does this in place of its fake. */
+  answer(name: string, answer: (...values: never[]) => unknown): void {
+    this.#switchboard.answers.set(name, answer);
+  }
+
+  /** The exceptions and crash reports so far, for a step that expects some. They no longer fail it. */
+  takeProblems(): string[] {
+    return this.device.problems.splice(0);
+  }
+
+  describe(): string[] {
+    return [
+      `On screen: ${this.#application?.screen.texts().join(' | ') ?? ''}`,
+      `Modules that were looked for and have no fake: ${[...this.#switchboard.absent].join(', ')}`,
+    ];
+  }
+}

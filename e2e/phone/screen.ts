@@ -1,0 +1,112 @@
+import type { Clock } from './clock.ts';
+
+type Props = Record<string, unknown>;
+
+/** A native view, as React Native's renderer asked for it. */
+export interface View {
+  tag: number;
+  /** Such as "RCTView", "RCTText" or "ViewManagerAdapter_ExpoCamera". */
+  name: string;
+  props: Props;
+  children: View[];
+  handle: unknown;
+}
+
+export const size = { width: 390, height: 844 };
+const insets = { top: 24, right: 0, bottom: 16, left: 0 };
+
+export const textOf = (view: View): string =>
+  view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
+
+export const roleOf = ({ props }: View): string => String(props.accessibilityRole ?? props.role ?? '');
+
+export const labelOf = ({ props }: View): string => String(props.accessibilityLabel ?? '');
+
+const isHidden = ({ props }: View) => props.display === 'none' || props.activityState === 0;
+
+const coversAll = ({ props }: View) => !/transparent|sheet/i.test(String(props.stackPresentation));
+
+const uncovered = ({ name, children }: View) =>
+  name === 'RNSScreenStack' ? children.slice(Math.max(0, children.findLastIndex(coversAll))) : children;
+
+const shownOf = (views: View[]): View[] =>
+  views.filter((view) => !isHidden(view)).flatMap((view) => [view, ...shownOf(uncovered(view))]);
+
+const clone = (view: View, props: Props, children: View[] = []): View => ({
+  ...view,
+  props: { ...view.props, ...props },
+  children,
+});
+
+/** The native end of the renderer. It keeps the tree of views and lays nothing out: each view is as large as the phone. */
+export class Screen {
+  #clock: Clock;
+  #root: View[] = [];
+  #created: View[] = [];
+  #dispatch?: (handle: unknown, type: string, event: object) => void;
+
+  constructor(clock: Clock) {
+    this.#clock = clock;
+  }
+
+  /** From back to front, without the screens that others cover. */
+  views(): View[] {
+    return shownOf(this.#root);
+  }
+
+  texts(): string[] {
+    return this.views()
+      .filter(({ name }) => name === 'RCTText')
+      .map(textOf);
+  }
+
+  /** Sends what the property `event`, such as "onLayout", listens for. */
+  fire(view: View, event: string, values: object = {}): void {
+    this.#dispatch?.(view.handle, event.replace(/^on/, 'top'), { target: view.tag, ...values });
+  }
+
+  #introduce(view: View) {
+    const frame = { x: 0, y: 0, ...size };
+    // Nothing is drawn inside the provider until it knows its insets.
+    if (view.name === 'RNCSafeAreaProvider')
+      this.#clock.after(0, () => this.fire(view, 'onInsetsChange', { insets, frame }));
+    if (view.props.onLayout) this.#clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));
+  }
+
+  /** The global `nativeFabricUIManager`. */
+  manager() {
+    const ignore = () => undefined;
+    return {
+      createNode: (tag: number, name: string, _root: number, props: Props | null, handle: unknown) => {
+        const view = { tag, name, props: props ?? {}, handle, children: [] };
+        this.#created.push(view);
+        return view;
+      },
+      cloneNodeWithNewChildren: (view: View, children?: View[]) => clone(view, {}, children),
+      cloneNodeWithNewProps: (view: View, props: Props) => clone(view, props, [...view.children]),
+      cloneNodeWithNewChildrenAndProps: (view: View, first: View[] | Props, props: Props = {}) =>
+        Array.isArray(first) ? clone(view, props, first) : clone(view, first),
+      appendChild: (parent: View, child: View) => parent.children.push(child),
+      createChildSet: () => [],
+      appendChildToSet: (views: View[], child: View) => views.push(child),
+      completeRoot: (_root: number, views: View[]) => {
+        this.#root = views;
+        for (const view of this.#created.splice(0)) this.#introduce(view);
+      },
+      registerEventHandler: (dispatch: (handle: unknown, type: string, event: object) => void) => {
+        this.#dispatch = dispatch;
+      },
+      dispatchCommand: ignore,
+      setIsJSResponder: ignore,
+      setNativeProps: ignore,
+      sendAccessibilityEvent: ignore,
+      configureNextLayoutAnimation: ignore,
+      findShadowNodeByTag_DEPRECATED: (tag: number) => this.views().find((view) => view.tag === tag),
+      unstable_DefaultEventPriority: 0,
+      unstable_DiscreteEventPriority: 1,
+      unstable_ContinuousEventPriority: 2,
+      unstable_IdleEventPriority: 3,
+      unstable_getCurrentEventPriority: () => 0,
+    };
+  }
+}

@@ -1,0 +1,26 @@
+import assert from 'node:assert/strict';
+import { magicLink } from '../../../services/index.ts';
+import type { Steps } from '../journey.ts';
+import { notificationsInvitation } from '../member.ts';
+
+export const steps: Steps = {
+  'a link that arrives signs its member in, who allows notifications and is not invited again': async (phone) => {
+    const { os, settings } = phone.device;
+    const link = magicLink('marina', `zelumar.${settings.environments.production.deepLinkHost}`);
+    await phone.start();
+    await phone.see('Conhecer como visitante');
+    phone.application.emit('url', { url: link.replace('http:', 'https:') });
+
+    await phone.see(notificationsInvitation);
+    await phone.tap('Ativar notificações');
+    const asking = os === 'ios' ? 'NativeRNFBTurboMessaging' : 'PermissionsAndroid';
+    assert.equal(phone.asked(`${asking}.requestPermission`).length, 1);
+    await phone.see('Avisos');
+    await phone.wait(2000);
+
+    await phone.start();
+    await phone.see('Avisos');
+    await phone.wait(2000);
+    assert.ok(!phone.application.screen.texts().includes(notificationsInvitation));
+  },
+};
