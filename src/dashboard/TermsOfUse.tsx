@@ -40,7 +40,7 @@ export function TermsOfUse() {
   };
 
   return (
-    <Modal transparent visible={reading} animationType="slide">
+    <Modal transparent visible={reading} animationType="slide" aria-label="Termos de uso">
       <Screen>
         <RenderTermo
           idTermo={idTermo}

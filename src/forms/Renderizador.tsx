@@ -36,7 +36,7 @@ export function Renderizador({ params }: { params: FormBuilderParams }) {
   if (loaded) return <FormRenderizador params={completed} />;
   if (!failed) return <LoadingScreen />;
   return (
-    <Modal transparent animationType="slide" onRequestClose={leave}>
+    <Modal transparent animationType="slide" onRequestClose={leave} aria-label={mensagensPadrao.tituloErroApi}>
       <Screen>
         <ErrorComponent
           titulo={mensagensPadrao.tituloErroApi}

@@ -51,7 +51,7 @@ export function MapView({ ref, region, onReady, onRegionChange, children, ...pro
   return (
     <View style={[styles.map, props.style]} testID={props.testID} onLayout={() => map?.view.invalidateSize()}>
       <div ref={container} style={{ flex: 1, isolation: 'isolate' }} />
-      {props.loadingEnabled && !map && <ActivityIndicator style={styles.loading} />}
+      {props.loadingEnabled && !map && <ActivityIndicator accessibilityLabel="Carregando" style={styles.loading} />}
       <MapContext.Provider value={map}>{children}</MapContext.Provider>
     </View>
   );

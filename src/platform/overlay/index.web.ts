@@ -1,1 +1,1 @@
-export { BrowserOverlay as Overlay } from './BrowserOverlay';
+export { BrowserOverlay as Overlay } from './BrowserOverlay.web';

@@ -28,7 +28,7 @@ export function PdfPages({ uri, scale, horizontal, onLoad, onError, style }: Pdf
         scale={scale}
         horizontal={horizontal}
         trustAllCerts={false}
-        renderActivityIndicator={() => <ActivityIndicator />}
+        renderActivityIndicator={() => <ActivityIndicator accessibilityLabel="Carregando" />}
         onLoadComplete={(pages, filePath) => onLoad?.({ filePath, pages })}
         onError={(error) => {
           // An answer that was no document would otherwise be shown from the copy for ever.

@@ -45,9 +45,13 @@ export function PdfPages({ uri, scale = 1, horizontal = false, onLoad, onError, 
   const pages = Array.from({ length: document?.numPages ?? 0 }, (_, index) => index + 1);
   return (
     <View style={[styles.pages, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {!document && <ActivityIndicator style={styles.loading} />}
-      <ScrollView horizontal={horizontal}>
-        <ScrollView horizontal={!horizontal} contentContainerStyle={{ flexDirection: horizontal ? 'row' : 'column' }}>
+      {!document && <ActivityIndicator accessibilityLabel="Carregando" style={styles.loading} />}
+      <ScrollView tabIndex={0} horizontal={horizontal}>
+        <ScrollView
+          tabIndex={0}
+          horizontal={!horizontal}
+          contentContainerStyle={{ flexDirection: horizontal ? 'row' : 'column' }}
+        >
           {/* biome-ignore lint/a11y/noStaticElementInteractions: a shortcut; the browser's own zoom does the same */}
           <div
             onDoubleClick={() => setZoom(zoom === scale ? scale * 2 : scale)}

@@ -81,7 +81,7 @@ export function RenderTermo(props: RenderTermoProps) {
 
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <HeaderFuncionalidade title={titulo} />
         <Sans style={styles.version}>{`Versão ${termo.versao} - Atualizado em ${publishedOn(termo)}`}</Sans>
         <DashedRule />

@@ -8,7 +8,7 @@ const TEXT_LINES = 30;
 export function TermSkeleton() {
   const styles = useStyles(getStyles);
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <ScrollView tabIndex={0} style={styles.screen} contentContainerStyle={styles.content}>
       <BaseShimmer widthPercent={60} height={35} borderRadius={4} />
       <BaseShimmer widthPercent={45} height={20} borderRadius={4} marginTop={20} />
       <BaseShimmer widthPercent={30} height={14} borderRadius={4} marginTop={12} marginBottom={20} />

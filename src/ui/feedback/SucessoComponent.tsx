@@ -26,7 +26,7 @@ export function SucessoComponent({
 }: SucessoComponentProps) {
   const styles = useStyles(getStyles);
   return (
-    <ScrollView alwaysBounceVertical={false} style={styles.screen} contentContainerStyle={styles.content}>
+    <ScrollView tabIndex={0} alwaysBounceVertical={false} style={styles.screen} contentContainerStyle={styles.content}>
       {imagem ?? <SuccessDrawing fill={getColors().preto33} />}
       <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
         {titulo}

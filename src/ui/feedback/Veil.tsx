@@ -19,7 +19,8 @@ interface VeilProps {
 /** The translucent veil with a spinner that both loading views show. */
 export function Veil({ texto, simple = false, style }: VeilProps) {
   const styles = useStyles(getStyles);
-  const spinner = <ActivityIndicator size="large" color={styles.spinner.color} />;
+  // The veil itself is the progress bar that a screen reader names.
+  const spinner = <ActivityIndicator aria-hidden size="large" color={styles.spinner.color} />;
   return (
     <View
       accessible

@@ -54,7 +54,7 @@ export function FilterModal({
   const change: FiltroCallback = (id, selecionado) => edit((atuais) => updateFiltroComponent(id, selecionado, atuais));
 
   return (
-    <ScreenModal animationType="slide" visible={visible} onRequestClose={closeModal}>
+    <ScreenModal animationType="slide" visible={visible} onRequestClose={closeModal} aria-label="Filtros">
       <SafeAreaView style={styles.screen}>
         <CancelHeader title="Filtros" onCancel={closeModal} />
         <FlatListBase

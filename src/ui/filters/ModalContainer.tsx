@@ -46,10 +46,11 @@ export function ModalContainer({
       statusBarTranslucent={isAndroid()}
       visible={visible}
       onRequestClose={closeModal}
+      aria-label={title}
     >
       <View style={styles.screen}>
         <Pressable accessible={false} style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={closeModal} />
-        <View style={styles.card} aria-modal onAccessibilityEscape={closeModal}>
+        <View style={styles.card} accessibilityViewIsModal onAccessibilityEscape={closeModal}>
           <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
             {title}
           </Sans>

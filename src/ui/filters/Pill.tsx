@@ -23,7 +23,9 @@ export function Pill({ title, active, onPress, disabled, label, children, style 
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-selected={active}
+      // A phone calls such a button selected, a browser pressed; each ignores the other's word.
+      accessibilityState={{ selected: active }}
+      aria-pressed={active}
       hitSlop={TOUCH_MARGIN}
       disabled={disabled}
       onPress={() => onPress()}

@@ -14,7 +14,13 @@ interface SearchModalProps {
 export function SearchModal({ visible, value = '', closeModal }: SearchModalProps) {
   const styles = useStyles(getStyles);
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={() => closeModal(value)}>
+    <Modal
+      transparent
+      visible={visible}
+      animationType="fade"
+      onRequestClose={() => closeModal(value)}
+      aria-label="Busca"
+    >
       <SafeAreaView style={styles.screen}>
         <SearchComponent value={value} submit={closeModal} />
       </SafeAreaView>

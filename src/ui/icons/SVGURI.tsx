@@ -38,7 +38,7 @@ export function SVGURI({ url, color, ...props }: SVGURIProps) {
   if (!answer || answer.url !== url) {
     return (
       <View style={[styles.loading, { width: props.width, height: props.width }]}>
-        <ActivityIndicator />
+        <ActivityIndicator accessibilityLabel="Carregando" />
       </View>
     );
   }

@@ -28,7 +28,7 @@ export function ImageWithLoading({ source, style, onError, ...props }: ImageWith
       />
       {loading && (
         <View style={[StyleSheet.absoluteFill, styles.overlay]}>
-          <ActivityIndicator color={styles.spinner.color} />
+          <ActivityIndicator accessibilityLabel="Carregando" color={styles.spinner.color} />
         </View>
       )}
       {failed && (

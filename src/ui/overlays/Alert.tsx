@@ -16,7 +16,7 @@ export function Alert() {
   const alert = useSelector((state) => state.alert);
   const { title, message, buttons, component, contentStyle } = useLastVisible(alert);
   return (
-    <Overlay visible={alert.visible}>
+    <Overlay visible={alert.visible} label={title || message}>
       <View style={styles.backdrop}>
         <View style={styles.card} role="alertdialog" aria-modal aria-label={title || message}>
           <View style={styles.titleBar}>

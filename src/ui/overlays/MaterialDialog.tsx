@@ -32,9 +32,16 @@ export function MaterialDialog({
 }: MaterialDialogProps) {
   const styles = useStyles(getStyles);
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent visible={visible} onRequestClose={onCancel}>
+    <Modal
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      visible={visible}
+      onRequestClose={onCancel}
+      aria-label={title}
+    >
       <View style={styles.backdrop}>
-        <View style={styles.card} role="dialog" aria-modal aria-label={title}>
+        <View style={styles.card} accessibilityViewIsModal>
           <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, { color: titleColor }]}>
             {title}
           </Sans>

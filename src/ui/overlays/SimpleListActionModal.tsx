@@ -30,10 +30,11 @@ export function SimpleListActionModal() {
       statusBarTranslucent
       visible={modal.visible}
       onRequestClose={close}
+      aria-label={title}
     >
       {/* Not an element of its own to a screen reader, which would hide the rows in it. */}
       <Pressable accessible={false} style={styles.backdrop} onPress={close}>
-        <View style={styles.card} aria-modal onAccessibilityEscape={close}>
+        <View style={styles.card} accessibilityViewIsModal onAccessibilityEscape={close}>
           <FlatListBase
             data={list}
             keyExtractor={({ descricao, value }) => `${descricao}${value}`}

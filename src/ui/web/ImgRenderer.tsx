@@ -28,7 +28,7 @@ export function ImgRenderer({ src, contentWidth }: HtmlImageProps) {
   const size = useImageSize(src, contentWidth);
   const [loading, setLoading] = useState(true);
   const [failed, setFailed] = useState('');
-  if (!size?.width || !size.height) return <ActivityIndicator />;
+  if (!size?.width || !size.height) return <ActivityIndicator accessibilityLabel="Carregando" />;
   const box = { width: contentWidth, height: contentWidth / (size.width / size.height) };
   return (
     <View style={styles.column}>
