@@ -1,15 +1,15 @@
 import { type Browser, type BrowserContext, chromium } from '@playwright/test';
 import type { Services } from '../services/index.ts';
 
-/** Where an exported build looks for the local services. */
-const builtInPort = 8190;
+/** Where the application looks for the local services: on 8190, or where `npm start` found the next free port. */
+const builtInPorts = '819?';
 
-/** A browser in which the exported build finds these local services. */
+/** A browser in which the application finds these local services. */
 export const launch = (file: string, services: Services): Promise<Browser> =>
   chromium.launch({
     executablePath: file,
     args: [
-      `--host-resolver-rules=MAP localhost:${builtInPort} localhost:${services.port}`,
+      `--host-resolver-rules=MAP localhost:${builtInPorts} 127.0.0.1:${services.port}`,
       '--disable-background-networking',
       '--use-fake-device-for-media-stream',
       '--use-fake-ui-for-media-stream',
@@ -22,4 +22,5 @@ export const newPhone = (browser: Browser): Promise<BrowserContext> =>
     hasTouch: true,
     locale: 'pt-BR',
     timezoneId: 'America/Sao_Paulo',
+    permissions: ['clipboard-read', 'clipboard-write'],
   });

@@ -1,39 +1,49 @@
 import type { Page } from '@playwright/test';
-import { magicLink } from '../services/hints.ts';
-import type { Journeys } from './journeys.ts';
-import { signIn, tap } from './steps.ts';
+import { magicLink } from '../services/index.ts';
+import { expect, test } from './journey.ts';
+import { button, submitLogin, tabBar, tap } from './steps.ts';
 
 /** A member without biometrics and notifications is invited to them on the way. */
 async function arrive(page: Page, invitations: string[]) {
   for (const invitation of invitations) {
-    await page.getByText(invitation).waitFor();
+    await expect(page.getByText(invitation)).toBeVisible();
     await tap(page, 'Agora não');
   }
-  await page.getByText('Avisos', { exact: true }).waitFor();
+  await expect(tabBar(page)).toContainText('Avisos');
 }
 const biometrics = 'Entre mais rápido';
 const notifications = 'E então, vamos ativar as notificações?';
 
-export const journeys: Journeys = {
-  'a member signs in, stays signed in, and leaves no trace when the session ends': async ({ services, open }) => {
-    const page = await open('zelumar');
-    await signIn(page);
-    await arrive(page, [biometrics, notifications]);
-    await page.reload();
-    await arrive(page, [notifications]);
+test('a member signs in, stays signed in, and leaves no trace when the session ends', async ({ services, open }) => {
+  const page = await open('zelumar');
+  await submitLogin(page, 'marina');
+  await arrive(page, [biometrics, notifications]);
+  await page.reload();
+  await arrive(page, [notifications]);
 
-    services.set('termosUsoVerificarAceite', 'unauthorized', 1);
-    await page.reload();
-    await page.getByRole('button', { name: 'OK' }).waitFor();
-    // Closed before the session has ended: the next start goes on with it.
-    await page.reload();
-    await page.getByText('Conhecer como visitante').waitFor();
-    const stored = await page.evaluate(() => JSON.stringify(localStorage));
-    if (/Marina|41010000187/.test(stored)) throw new Error(`The member is still there: ${stored}`);
-  },
+  services.set('termosUsoVerificarAceite', 'unauthorized', 1);
+  await page.reload();
+  await expect(button(page, 'OK')).toBeVisible();
+  // Closed before the session has ended: the next start goes on with it.
+  await page.reload();
+  await expect(page.getByText('Conhecer como visitante')).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Marina|41010000187/);
+});
 
-  'a link signs its member in': async ({ open }) => {
-    const page = await open('brisalva', new URL(magicLink('selma', 'brisalva.localhost')).pathname);
-    await page.getByText(notifications).waitFor();
-  },
-};
+test('a link signs its member in', async ({ open }) => {
+  const page = await open('brisalva', new URL(magicLink('selma', 'brisalva.localhost')).pathname);
+  await expect(page.getByText(notifications)).toBeVisible();
+});
+
+test('a field that is touched while an alert fades keeps the focus', async ({ open }) => {
+  const page = await open('zelumar');
+  await submitLogin(page, 'odete');
+  const alert = page.getByRole('alertdialog');
+  const password = page.locator('input[type=password]');
+  const { x = 0, y = 0 } = (await password.boundingBox()) ?? {};
+  await alert.getByRole('button').last().click();
+  // By its place: a locator would wait until the alert is gone.
+  await page.mouse.click(x + 10, y + 10);
+  await expect(page.locator('[role=alertdialog]')).toHaveCount(0);
+  await expect(password).toBeFocused();
+});

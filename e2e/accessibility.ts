@@ -1,0 +1,82 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+/** Runs in the page: marks it whenever it shows something new. */
+function markChanges() {
+  const mark = () => document.documentElement.toggleAttribute('data-unchecked', true);
+  new MutationObserver(mark).observe(document, { subtree: true, childList: true, attributeFilter: ['aria-hidden'] });
+}
+
+/** Runs in the page: what is still sliding or fading in is not yet what a member meets. */
+async function settle() {
+  const ending = document.getAnimations().filter(({ effect }) => Number(effect?.getComputedTiming().endTime) <= 1000);
+  await Promise.allSettled(ending.map(({ finished }) => finished));
+  await new Promise((resolve) => setTimeout(resolve, ending.length > 0 ? 50 : 0));
+  document.documentElement.removeAttribute('data-unchecked');
+}
+
+/** Runs in the page: the words by which a developer finds an element. */
+function textAround(selector: string) {
+  let element = document.querySelector(selector);
+  while (element && !element.textContent) element = element.parentElement;
+  return element?.textContent?.slice(0, 80);
+}
+
+/** The browser's `Modal` has its role only while it is the topmost and at rest, but says "aria-modal" all along. */
+const isCoveredModal = (rule: string, html: string) =>
+  rule === 'aria-allowed-attr' && /^<div(?![^>]* role=)[^>]* aria-modal=/.test(html);
+
+async function findingsOf(page: Page): Promise<string[]> {
+  await page.evaluate(settle);
+  // Sending axe into the page takes longer than the check, so it is sent once.
+  const axeSource = (await page.evaluate(() => 'axe' in window)) ? ';' : undefined;
+  const { violations } = await new AxeBuilder({ page, axeSource })
+    // What a frame holds is somebody else's page. The colours are the operator's.
+    .options({ iframes: false, resultTypes: ['violations'] })
+    .disableRules('color-contrast')
+    // The other mode opens a second page for each check.
+    .setLegacyMode()
+    .analyze();
+  const findings = violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, help, nodes }) => nodes.map((node) => ({ ...node, id, help })))
+    .filter(({ id, html }) => !isCoveredModal(id, html));
+  return Promise.all(
+    findings.map(async ({ id, help, html, target }) => {
+      const element = html.replaceAll(/ (class|style)="[^"]*"/g, '');
+      return `${id}: ${help}\n${element}\nnear: ${await page.evaluate(textAround, `${target}`)}`;
+    }),
+  );
+}
+
+/**
+ * Has axe look at whatever the page newly shows: before each action and each expectation, and before the page is left.
+ * Gives the function that looks a last time.
+ */
+export async function watchAccessibility(page: Page, findings: Set<string>): Promise<() => Promise<void>> {
+  const unchecked = page.locator('html[data-unchecked]');
+  let running = Promise.resolve();
+
+  async function look() {
+    if (page.isClosed() || (await unchecked.count()) === 0) return;
+    for (const finding of await findingsOf(page)) findings.add(finding);
+  }
+  // Axe takes one run at a time.
+  const check = () => {
+    running = running.then(look);
+    return running;
+  };
+  const afterCheck =
+    <Parameters extends unknown[], Result>(leave: (...parameters: Parameters) => Promise<Result>) =>
+    async (...parameters: Parameters) => {
+      await check();
+      return leave.apply(page, parameters);
+    };
+
+  await page.addInitScript(markChanges);
+  await page.addLocatorHandler(unchecked, check, { noWaitAfter: true });
+  page.goto = afterCheck(page.goto);
+  page.reload = afterCheck(page.reload);
+  page.close = afterCheck(page.close);
+  return check;
+}

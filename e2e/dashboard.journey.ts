@@ -1,0 +1,14 @@
+import { expect, test } from './journey.ts';
+import { openFunctionality, tabBar } from './steps.ts';
+
+test('a member opens a group and reads why one of its functionalities is blocked', async ({ openAs }) => {
+  const page = await openAs('dalva');
+  await openFunctionality(page, 'Financeiro', 'Boletos');
+  await expect(page.getByText('Seus boletos agora são pagos pela empresa.')).toBeVisible();
+});
+
+test('a tab that leads to a blocked functionality says why', async ({ openAs }) => {
+  const page = await openAs('bento');
+  await tabBar(page).getByText('Boletos').click();
+  await expect(page.getByText('Os boletos ficam com a titular.')).toBeVisible();
+});

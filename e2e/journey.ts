@@ -1,0 +1,66 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { chromium } from '../scripts/chromium.ts';
+import { type Services, startServices } from '../services/index.ts';
+import { watchAccessibility } from './accessibility.ts';
+import { launch, newPhone } from './browser.ts';
+import { installationOf, signIn } from './steps.ts';
+
+interface Stage {
+  /** Local services that no other journey uses. */
+  services: Services;
+  /** Opens the application of an installation, as build settings name it: "zelumar", "brisalva", "sandbox". */
+  open: (installation: string, path?: string) => Promise<Page>;
+  /** Opens the application of a sample member, such as "marina", signs in and arrives at the tabs. */
+  openAs: (login: string) => Promise<Page>;
+}
+
+/** A journey fails by an error in one of its pages, and by a serious accessibility finding on a screen that it passed. */
+export const test = base.extend<Stage>({
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads from this pattern what a fixture needs
+  services: async ({}, use, testInfo) => {
+    const services = await startServices();
+    await use(services);
+    await services.close();
+    if (testInfo.status === testInfo.expectedStatus) return;
+    const calls = services
+      .received()
+      .map(({ method, path, status, refusal = '' }) => `${status} ${method} ${path} ${refusal}`);
+    await testInfo.attach('calls, the last first', { body: calls.reverse().join('\n') });
+  },
+
+  // Only at its launch can a browser be led to other services, so each journey has its own.
+  context: async ({ services }, use) => {
+    const browser = await launch(await chromium(), services);
+    const context = await newPhone(browser);
+    // The development server's hot reload.
+    await context.routeWebSocket(new RegExp(`:${process.env.APP_PORT}/(hot|message)`), () => {});
+    const errors: string[] = [];
+    context.on('weberror', (error) => errors.push(error.error().stack || error.error().message));
+    await use(context);
+    expect.soft(errors, 'errors in the page').toEqual([]);
+    await context.close();
+    await browser.close();
+  },
+
+  open: async ({ context }, use) => {
+    const findings = new Set<string>();
+    const lastChecks: (() => Promise<void>)[] = [];
+    await use(async (installation, path = '/') => {
+      const page = await context.newPage();
+      lastChecks.push(await watchAccessibility(page, findings));
+      await page.goto(`http://${installation}.localhost:${process.env.APP_PORT}${path}`);
+      return page;
+    });
+    for (const check of lastChecks) await check();
+    expect([...findings], 'accessibility findings').toEqual([]);
+  },
+
+  openAs: ({ open }, use) =>
+    use(async (login) => {
+      const page = await open(installationOf(login));
+      await signIn(page, login);
+      return page;
+    }),
+});
+
+export { expect };
