@@ -11,7 +11,7 @@ export function CalendarChooser(props: CalendarChooserProps) {
   const styles = useStyles(getStyles);
   const { open, writable, save, close } = useCalendarChooser(props);
   return (
-    <Modal animationType="slide" visible={open} onRequestClose={close} aria-label="Agendas">
+    <Modal animationType="slide" visible={open} onRequestClose={close} aria-label="Selecionar calendário">
       <Screen>
         <ScrollView contentContainerStyle={styles.content}>
           <TouchableOpacity accessibilityRole="button" onPress={close} style={styles.close}>
