@@ -1,11 +1,11 @@
 import { BaseApi, type SavedAnswers, validateEnviroment } from './client';
 import { flatFields, getTypeByComponent } from './events';
-import { clearValues } from './form/clear';
+import { clearValues, restartForm } from './form/clear';
 import { carregarForm, injectJSONByRender } from './form/load';
 import { submitForm } from './form/submit';
 import { setOutputFormat } from './helpers/output';
 import { getFormState, loadForm, store } from './store';
-import { surveyResult } from './survey';
+import { surveyResult } from './survey/result';
 import type {
   CustomKeyField,
   FormBuilderParams,
@@ -56,6 +56,8 @@ export class Comunicador {
   private readonly params: LoadParams;
   /** The form's id before a version is added to it. */
   private baseId: string;
+  /** What this use of the form starts with. */
+  private prefill: Prefill = {};
 
   constructor(params: FormBuilderParams) {
     this.params = keep(params);
@@ -92,13 +94,14 @@ export class Comunicador {
       const formReduxId = `${this.baseId}${formVersion ?? ''}`;
       const data = { formReduxId, bundle: auth.bundle };
       this.params.formReduxId = formReduxId;
+      this.prefill = { formData, json: json ?? this.params.json };
       if (reuse && this.validateFormConfig(formReduxId)) {
         if (json) store.dispatch(injectJSONByRender({ formData, json, formReduxId }));
         return response(true, data);
       }
       store.injectReducer(formReduxId);
       store.dispatch(loadForm(this.params, formReduxId));
-      const request = { clientKey, idForm, idSurvey, formVersion, formData, json: json ?? this.params.json };
+      const request = { clientKey, idForm, idSurvey, formVersion, ...this.prefill };
       await store.dispatch(carregarForm({ ...request, formReduxId }));
       return response(this.validateFormConfig(formReduxId), data, getFormState(formReduxId)?.errors);
     } catch {
@@ -149,6 +152,11 @@ export class Comunicador {
   /** For a screen that sends the answers by a way of its own: empties the form once they were accepted. */
   clearForm() {
     store.dispatch(clearValues(this.params.formReduxId));
+  }
+
+  /** Puts the loaded form at the first values of this use, whatever an earlier one has left in it. */
+  restartForm() {
+    store.dispatch(restartForm(this.params.formReduxId, this.prefill));
   }
 
   handleResultSurvey(): SurveyResult {

@@ -2,20 +2,26 @@ import { type FormThunk, setParams, store } from '../store';
 import type { FormState, Prefill } from '../types';
 import { prepare } from './prepare';
 
-/** The form as it was before anybody typed: filled with the injected data alone. */
-const blank = (form: FormState, json: Prefill['json'] = null): FormState => ({
-  ...prepare(form, { json }),
-  filledFrom: { formData: null, json },
+/** The form as it was before anybody typed. */
+const blank = (form: FormState, { formData = null, json = null }: Prefill = {}): FormState => ({
+  ...prepare(form, { formData, json }),
+  filledFrom: { formData, json },
   errors: [],
 });
+
+/** Fills a form from these data alone. */
+export const restartForm =
+  (id: string, prefill: Prefill): FormThunk =>
+  (dispatch, getState) => {
+    const form = getState()[id];
+    if (form) dispatch(setParams(blank(form, prefill), id));
+  };
 
 /** Empties a form whose answers were accepted: each field is back at its start. */
 export const clearValues =
   (id: string): FormThunk =>
-  (dispatch, getState) => {
-    const form = getState()[id];
-    if (form) dispatch(setParams(blank(form, form.filledFrom?.json), id));
-  };
+  (dispatch, getState) =>
+    dispatch(restartForm(id, { json: getState()[id]?.filledFrom?.json }));
 
 /**
  * Empties everything that the library holds of a member. The definitions stay: a form for visitors may be on the

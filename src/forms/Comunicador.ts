@@ -18,6 +18,9 @@ export class Comunicador {
   /** With `reuse`, a form that is loaded already stays as it is. */
   carregarFormulario = (reuse = false) => this.connection.carregarForm(reuse);
 
+  /** Puts the loaded form at its first values, whatever another screen has left in it. */
+  restartForm = () => this.connection.restartForm();
+
   /** `data` holds the answers by field key; failing fields show their messages by themselves. */
   validar = () => this.connection.submitForm();
 

@@ -2,7 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AppDataDriver } from '../../pellumo';
-import { getFormState } from '../../quillary/store';
+import { findComponentByKey } from '../../quillary/events';
+import { store as formStore, getFormState, updateComponents } from '../../quillary/store';
 import { forms } from '../../services/data/formIds';
 import type { Services } from '../../services/index';
 import { startApplication } from '../app/testing';
@@ -78,6 +79,36 @@ test('a form that nobody has loaded loads itself, with a key that the screen giv
   );
   await fireEvent.press(screen.getByText('TENTAR NOVAMENTE'));
   expect(await screen.findByLabelText(/^Senha/)).toBeVisible();
+});
+
+describe('a form that another screen has open', () => {
+  const params = { idForm: forms.samples.fields };
+  const nameIn = () => findComponentByKey('nome', getFormState(params.idForm)?.components ?? [])?.data?.currentValue;
+  async function open(more?: FormBuilderParams, options?: { shareAnswers: boolean }) {
+    const { result } = await drawHook(() => useFormulario({ ...params, ...more }, options));
+    await waitFor(() => expect(result.current).toMatchObject({ loading: false, failed: null }));
+  }
+  const typeName = (currentValue: string) =>
+    formStore.dispatch(updateComponents([{ key: 'nome', data: { currentValue } }], params.idForm));
+
+  test.each([
+    ['starts at its first values', {}, undefined, ''],
+    ['stays as it is for a screen that only shows it', { readOnly: true }, undefined, 'Caio'],
+    ['is shared by the access screens', {}, { shareAnswers: true }, 'Caio'],
+  ])('%s', async (_, more, options, expected) => {
+    await open();
+    typeName('Caio');
+    await open(more, options);
+    expect(nameIn()).toBe(expected);
+  });
+
+  test('keeps nothing of the earlier person when its fetch fails', async () => {
+    await open({ json: { usuarioLogado: { dadosPessoais: { nome: 'Caio' } } } });
+    expect(nameIn()).toBe('Caio');
+    services.set('form', 'down', 1);
+    await open();
+    expect(nameIn()).toBe('');
+  });
 });
 
 describe('the data that a form takes of the member', () => {

@@ -1,6 +1,6 @@
 import type { FormBuilderParams } from '../../quillary';
 
-/** How many screens show each form. They share what is typed: a login can be open in two tabs. */
+/** How many screens show each form. The access screens share what is typed: a login can be open in two tabs. */
 const screens = new Map<string, number>();
 
 const keyOf = ({ idForm, idSurvey, idData }: FormBuilderParams) => JSON.stringify([idForm, idSurvey, idData]);

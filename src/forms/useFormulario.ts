@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FormBuilderParams } from '../../quillary';
 import { responseWithoutInternet } from '../core/http';
 import { getStatusInternetConnection } from '../core/network/slice';
@@ -14,31 +14,45 @@ interface Carga {
   failed: Partial<ResponseApi> | null;
 }
 
-async function carregar(comunicador: Comunicador): Promise<Carga['failed']> {
-  const isOpenElsewhere = countScreens(comunicador.params) > 1;
-  const { status } = await comunicador.carregarFormulario(isOpenElsewhere);
+interface Options {
+  /** For the access screens: what is typed on another screen that has the form open shows here too. */
+  shareAnswers?: boolean;
+}
+
+async function carregar(comunicador: Comunicador, reuse: boolean): Promise<Carga['failed']> {
+  const { status } = await comunicador.carregarFormulario(reuse);
   return status ? null : {};
 }
 
 /**
  * Loads the form of a screen when the screen opens, and another one when its ids change. The screen shows the
  * loading view, the error view with `load` as its retry, or `FormRenderizador` with the same parameters.
+ * The form starts at its first values; with `readOnly` it is only shown, and what is typed in it elsewhere stays.
  */
-export function useFormulario(params: FormBuilderParams) {
+export function useFormulario(params: FormBuilderParams, { shareAnswers = false }: Options = {}) {
   const isConnected = useSelector(getStatusInternetConnection);
   const create = (): Carga => ({ comunicador: new Comunicador(params), loading: true, failed: null });
   const [carga, setCarga] = useState(create);
+  const awaited = useRef<Carga | null>(null);
 
   const load = async () => {
     const started = create();
+    awaited.current = started;
     setCarga(started);
-    const failed = isConnected === false ? responseWithoutInternet() : await carregar(started.comunicador);
-    setCarga((latest) => (latest === started ? { ...started, loading: false, failed } : latest));
+    const reuse = Boolean(params.readOnly) || (shareAnswers && countScreens(params) > 1);
+    const failed = isConnected === false ? responseWithoutInternet() : await carregar(started.comunicador, reuse);
+    if (awaited.current !== started) return;
+    // A failed fetch leaves an earlier definition in place, with its answers.
+    if (!failed && !reuse) started.comunicador.restartForm();
+    setCarga({ ...started, loading: false, failed });
   };
   const start = useEffectEvent(() => {
     const leave = enterForm(params);
     void load();
-    return leave;
+    return () => {
+      awaited.current = null;
+      leave();
+    };
   });
   const { idForm, idSurvey, idData, clientKey } = params;
   // biome-ignore lint/correctness/useExhaustiveDependencies: these tell one form from another.

@@ -10,7 +10,7 @@ import { getHeightPercent } from '../../ui/theme';
 export function useAccessForm(idForm: string | undefined, topo: number, clientKey?: string) {
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const params = { formCarregado: true, idForm, clientKey, topOffset: getHeightPercent(topo), scrollRef };
-  return { params, ...useFormulario(params) };
+  return { params, ...useFormulario(params, { shareAnswers: true }) };
 }
 
 export type AccessForm = ReturnType<typeof useAccessForm>;

@@ -1,6 +1,6 @@
-import { flatFields } from './events';
-import { checkValue } from './helpers/path';
-import type { Field, SurveyAnswer, SurveyResult } from './types';
+import { flatFields } from '../events';
+import { checkValue } from '../helpers/path';
+import type { Field, SurveyAnswer, SurveyResult } from '../types';
 
 /** Weights of the chosen options; what has none adds nothing. */
 function weightOf(value: unknown): number {
@@ -20,4 +20,14 @@ export function surveyResult(questions: Field[]): SurveyResult {
   const answers = flatFields(questions).map((question) => [question.key, toAnswer(question)]);
   const total = weightOf(flatFields(questions).map(({ data }) => data?.currentValue));
   return { data: Object.fromEntries(answers), result: { total } };
+}
+
+/** The runner's hosts find their answers by the type of the question. */
+export function resultWithTypes(questions: Field[]): SurveyResult {
+  const { data, result } = surveyResult(questions);
+  const answers = flatFields(questions).map(({ key, type = '' }) => {
+    const { titulo, descricao, ...answer } = data[key];
+    return [key, { titulo, descricao, typeComponent: type, ...answer }];
+  });
+  return { data: Object.fromEntries(answers), result };
 }
