@@ -1,1 +1,3 @@
 export { AppDataDriver, type CampoFormulario, EnumType } from './AppDataDriver';
+export { Conectividade } from './Conectividade';
+export { Configurador } from './Configurador';

@@ -1,0 +1,110 @@
+import axios from 'axios';
+import { getAddresses } from './addresses';
+
+type Id = string | number;
+type Params = Record<string, Id | null | undefined>;
+
+interface Settings {
+  bundle?: string;
+  bundleWeb?: string;
+  configVersion?: Id;
+  platform?: string;
+  platformVersion?: Id;
+  appVersion?: string;
+  env?: string;
+  instanciaAplicacao?: Id;
+}
+
+/** A reply's body with its HTTP status, also when that is a failure. */
+interface Reply {
+  statusCode: number;
+  bundle?: string;
+  aplicacao?: { versao?: Id };
+  [field: string]: unknown;
+}
+
+const origins = { plataforma: 1, funcionalidade: 2 };
+
+const withValues = (params: Params): Params =>
+  Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined && value !== null));
+
+/** Client of the setup service. A call without a reply gives nothing. */
+export class Configurador {
+  readonly timeout = 10000;
+  private readonly settings: Settings;
+  private readonly addresses: ReturnType<typeof getAddresses>;
+
+  constructor({ env = 'production', ...settings }: Settings) {
+    this.settings = settings;
+    this.addresses = getAddresses(env);
+  }
+
+  mountParams(extra: Params = {}): Params {
+    const { platform, appVersion, platformVersion, configVersion, bundle, bundleWeb } = this.settings;
+    return withValues({
+      plataforma: platform,
+      appVersion,
+      plataformaVersion: platformVersion,
+      versao: configVersion || undefined,
+      ...(bundle ? { bundle } : { bundleweb: bundleWeb || undefined }),
+      ...extra,
+      ...(extra.tipo && bundleWeb ? { refererParent: bundleWeb } : {}),
+    });
+  }
+
+  /** The bundle that the service names for this origin goes with every later call. */
+  async validateOrigem(tipo: number, funcionalidade?: Id) {
+    const reply = await this.request(this.addresses.VALIDATE_ORIGEM, this.mountParams({ tipo, funcionalidade }));
+    if (reply?.bundle) this.settings.bundle = reply.bundle;
+    return reply;
+  }
+
+  validateOrigemPlataforma() {
+    return this.validateOrigem(origins.plataforma);
+  }
+
+  validateOrigemFuncionalidade(funcionalidade: Id) {
+    return this.validateOrigem(origins.funcionalidade, funcionalidade);
+  }
+
+  /** The configuration's version goes with every later call. */
+  async getConfig(canal?: Id) {
+    const reply = await this.request(this.addresses.SETUP_APP, this.mountParams(), { canal_atendimento: canal });
+    if (reply?.aplicacao?.versao) this.settings.configVersion = reply.aplicacao.versao;
+    return reply;
+  }
+
+  getFuncionalidade(funcionalidade: Id) {
+    return this.request(this.addresses.SETUP_FUNCIONALIDADE, this.mountParams({ funcionalidade }));
+  }
+
+  getEsquemaCor(esquemaCor: Id) {
+    return this.request(this.addresses.SETUP_ESQUEMA_COR, this.mountParams({ esquemaCor }));
+  }
+
+  getTemplateSolicitacao(idTemplate: Id) {
+    return this.request(this.addresses.SETUP_TEMPLATE_SOLICITACAO, this.mountParams({ idTemplate }));
+  }
+
+  getTemplatePesquisa(pesquisa_envio_id: Id) {
+    return this.request(this.addresses.SETUP_TEMPLATE_PESQUISA, this.mountParams({ pesquisa_envio_id }));
+  }
+
+  async request(url: string, params: Params, headers: Params = {}): Promise<Reply | undefined> {
+    const own = { 'Content-Type': 'application/json', instancia_aplicacao: this.settings.instanciaAplicacao };
+    try {
+      const { status, data } = await axios.get(url, {
+        params,
+        headers: withValues({ ...own, ...headers }),
+        // In a browser or on a phone, the HTTP library drops the content type of a request whose body is undefined.
+        data: null,
+        transformRequest: (body) => body,
+        timeout: this.timeout,
+        validateStatus: null,
+      });
+      return { ...(typeof data === 'object' && data), statusCode: status };
+    } catch {
+      return undefined;
+    }
+  }
+}
