@@ -26,3 +26,9 @@ export const clientKeys = { zelumar: 'zlmwqopvetr', brisalva: 'brslyvhkamd' } as
 
 /** Answers to the form with every field, saved before the services started. */
 export const savedAnswersId = '5f41aa000000000000000001';
+
+/** Surveys by what they are for. The samples belong to no screen. */
+export const surveys = {
+  zelumar: { sample: '5f4101000000000000000901' },
+  brisalva: { sample: '5f4202000000000000000901' },
+} as const;

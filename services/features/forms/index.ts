@@ -6,6 +6,7 @@ import { allForms, type SavedAnswers, savedAnswers } from './data/index.ts';
 import { findResource } from './data/resources.ts';
 import { callOperator } from './middleware.ts';
 import { queryResource } from './resources.ts';
+import { surveyRoutes } from './surveys.ts';
 
 const base = '/privado/vexo/form_builder/v1/gan/:clientKey';
 const clientKeys = new Set(allForms.map(({ clientKey }) => clientKey));
@@ -16,6 +17,7 @@ export function formsFeature(): Feature {
 
   return {
     routes: [
+      ...surveyRoutes(base),
       route({
         name: 'form',
         path: `${base}/form/:id`,
