@@ -119,6 +119,8 @@ const config: ExpoConfig = {
         microphonePermission: 'Com o microfone, o profissional ouve você nas consultas a distância.',
       },
     ],
+    // The texts of camera and microphone are those above.
+    ['expo-image-picker', { photosPermission: 'Escolha fotos de recibos, pedidos e exames para anexar.' }],
     [
       'expo-calendar',
       { calendarPermission: 'Salve consultas e eventos no seu calendário.', remindersPermission: false },

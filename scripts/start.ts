@@ -44,6 +44,7 @@ async function startApplication(services: string): Promise<string> {
       API_HOST: services,
       FORM_HOST: services,
       UPLOAD_HOST: services,
+      STORAGE_HOST: `${services}/storage`,
       REAL_TIME_HOST: services.replace('http', 'ws'),
       ...process.env,
       // Without it the bundler refuses addresses such as zelumar.localhost. It still listens on this machine alone.

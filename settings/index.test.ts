@@ -23,6 +23,7 @@ test('a build without settings leads to the local services, a setting may differ
   expect(installations.aurelva).toEqual({ bundleId: 'br.example.aurelva', name: 'Aurelva: Saúde' });
   expect(environments.testing.apiHost).toBe('testing.example');
   expect(environments.production.apiHost).toBe('api.example');
+  expect(environments.production.storageHost).toBeUndefined();
 });
 
 test.each([
@@ -30,6 +31,7 @@ test.each([
   ['API_HOST_STAGING', { API_HOST_STAGING: 'two words' }],
   ['FORM_HOST', { FORM_HOST: ' ' }],
   ['UPLOAD_HOST', { UPLOAD_HOST: undefined }],
+  ['STORAGE_HOST', { STORAGE_HOST: 'storage.example/' }],
   ['REAL_TIME_HOST', { REAL_TIME_HOST: 'https://real-time.example' }],
   ['ID_FORM_LOGIN_SANDBOX', { ID_FORM_LOGIN_SANDBOX: '12' }],
   ['APP_INSTALLATIONS', { APP_INSTALLATIONS: 'aurelva=noDots:Aurelva' }],

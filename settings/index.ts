@@ -16,6 +16,7 @@ const defaults = {
   DEEP_LINK_HOST: 'corvenal.example',
   FORM_HOST: 'http://localhost:8190',
   UPLOAD_HOST: 'http://localhost:8190',
+  STORAGE_HOST: 'http://localhost:8190/storage',
   ID_FORM_LOGIN_SANDBOX: '5f0000000000000000000001',
   ID_FORM_RECUPERAR_SENHA_SANDBOX: '5f0000000000000000000002',
   GOOGLE_SERVICES_ANDROID: './settings/sample/google-services.json',
@@ -37,6 +38,7 @@ const patterns: Partial<Record<SettingName, { form: RegExp; says: string }>> = {
   DEEP_LINK_HOST: { form: /^[\w.-]+$/, says: 'a host name' },
   FORM_HOST: host,
   UPLOAD_HOST: host,
+  STORAGE_HOST: { form: /^(https?:\/\/)?[\w.-]+(:\d+)?(\/[\w-]+)*$/, says: 'a host name, with or without a path' },
   ID_FORM_LOGIN_SANDBOX: formId,
   ID_FORM_RECUPERAR_SENHA_SANDBOX: formId,
 };
@@ -71,13 +73,16 @@ function readInstallations(text: string): BuildSettings['installations'] {
 
 /** A setting of one environment alone carries its name: API_HOST_TESTING, API_HOST_STAGING. */
 function readEnvironment(variables: Variables, environment: EnvironmentName): EnvironmentSettings {
-  const read = reader(variables, `_${environment.toUpperCase()}`);
+  const suffix = `_${environment.toUpperCase()}`;
+  const read = reader(variables, suffix);
+  const hasStorage = isLocal(variables) || variables.STORAGE_HOST || variables[`STORAGE_HOST${suffix}`];
   return {
     apiHost: read('API_HOST'),
     realTimeHost: read('REAL_TIME_HOST'),
     deepLinkHost: read('DEEP_LINK_HOST'),
     formHost: read('FORM_HOST'),
     uploadHost: read('UPLOAD_HOST'),
+    storageHost: hasStorage ? read('STORAGE_HOST') : undefined,
     idFormLoginSandbox: read('ID_FORM_LOGIN_SANDBOX'),
     idFormRecuperarSenhaSandbox: read('ID_FORM_RECUPERAR_SENHA_SANDBOX'),
   };

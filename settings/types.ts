@@ -31,6 +31,8 @@ export interface EnvironmentSettings {
   /** Host of the form service and of the upload service. */
   formHost: string;
   uploadHost: string;
+  /** An object storage that takes the bucket in its path. Without it bucket and region give the standard address. */
+  storageHost?: string;
   idFormLoginSandbox: string;
   idFormRecuperarSenhaSandbox: string;
 }

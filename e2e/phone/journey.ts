@@ -37,7 +37,13 @@ async function install(os: System, exported: string): Promise<Installation> {
 }
 
 function createDevice(os: System, { url }: Services): Device {
-  const hosts = { API_HOST: url, FORM_HOST: url, UPLOAD_HOST: url, REAL_TIME_HOST: url.replace('http', 'ws') };
+  const hosts = {
+    API_HOST: url,
+    FORM_HOST: url,
+    UPLOAD_HOST: url,
+    STORAGE_HOST: `${url}/storage`,
+    REAL_TIME_HOST: url.replace('http', 'ws'),
+  };
   return { os, settings: readBuildSettings(hosts), clock: new Clock(), problems: [] };
 }
 

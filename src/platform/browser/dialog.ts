@@ -2,7 +2,7 @@ export interface Question {
   title: string;
   message?: string;
   options: readonly string[];
-  /** What Escape and the browser's back gesture choose; without it only a button closes the dialog. */
+  /** What Escape, a touch outside and the back gesture choose; without it only a button closes the dialog. */
   cancelIndex?: number;
 }
 
@@ -28,9 +28,9 @@ export const ask = (question: Question): Promise<number> =>
     const element = globalThis.document ? draw(dialog) : undefined;
   });
 
-const fontFamily = 'system-ui, sans-serif';
+export const fontFamily = 'system-ui, sans-serif';
 
-function create<Tag extends keyof HTMLElementTagNameMap>(
+export function create<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   text: string,
   style: Partial<CSSStyleDeclaration>,
@@ -76,6 +76,10 @@ function draw(dialog: OpenDialog): HTMLDialogElement {
   element.oncancel = (event) => {
     event.preventDefault();
     if (dialog.cancelIndex !== undefined) dialog.choose(dialog.cancelIndex);
+  };
+  element.onclick = ({ target, offsetX: x, offsetY: y }) => {
+    const isOutside = target === element && (x < 0 || y < 0 || x > element.offsetWidth || y > element.offsetHeight);
+    if (isOutside && dialog.cancelIndex !== undefined) dialog.choose(dialog.cancelIndex);
   };
   // The browser closes it all the same when Escape is pressed again.
   element.onclose = () => element.isConnected && element.showModal();

@@ -11,6 +11,7 @@ export const build: BuildFacts = {
   version: Application.nativeApplicationVersion ?? '',
   // On Android `Version` is the level of the programming interface.
   systemVersion: Platform.OS === 'android' ? Platform.constants.Release : String(Platform.Version),
+  platformVersion: Platform.Version,
   platformName: Platform.OS === 'ios' ? 'ios' : 'android',
   settings: Constants.expoConfig?.extra?.settings,
 };

@@ -15,6 +15,7 @@ export const build: BuildFacts = {
   appName: installation?.name ?? '',
   version: Constants.expoConfig?.version ?? '',
   systemVersion: '16',
+  platformVersion: 36,
   platformName: 'android',
   settings,
 };

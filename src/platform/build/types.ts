@@ -9,6 +9,8 @@ export interface BuildFacts {
   version: string;
   /** Version of the operating system. */
   systemVersion: string;
+  /** The same as the system counts it: the API level on Android, the version on iOS. */
+  platformVersion: number | string;
   /** What the application calls itself to the servers. */
   platformName: 'android' | 'ios';
   settings: BuildSettings;

@@ -1,15 +1,14 @@
+import { CONNECTION_KEY, connections, listeners, playedConnection } from '../browser/connection';
 import type { Network, NetworkState } from './types';
 
 export type { NetworkState } from './types';
 
-/** The browser only knows whether there is a network, so it passes for a phone with good Wi-Fi. */
 function state(): NetworkState {
   const online = globalThis.navigator?.onLine !== false;
   return {
     isConnected: online,
     isInternetReachable: online,
-    type: online ? 'wifi' : 'none',
-    details: online ? { strength: 99, cellularGeneration: null } : null,
+    ...(online ? connections[playedConnection()] : { type: 'none', details: null }),
   };
 }
 
@@ -18,9 +17,14 @@ export const network: Network = {
   subscribe: (listener) => {
     const report = () => listener(state());
     const events = ['online', 'offline'] as const;
+    const onStorage = ({ key }: StorageEvent) => key === CONNECTION_KEY && report();
+    listeners.add(report);
+    globalThis.addEventListener?.('storage', onStorage);
     for (const event of events) globalThis.addEventListener?.(event, report);
     report();
     return () => {
+      listeners.delete(report);
+      globalThis.removeEventListener?.('storage', onStorage);
       for (const event of events) globalThis.removeEventListener?.(event, report);
     };
   },

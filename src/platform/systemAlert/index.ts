@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
 import type { SystemAlert } from './types';
 
-export const systemAlert: SystemAlert = (title, message, buttons) => Alert.alert(title, message, buttons);
+export const systemAlert: SystemAlert = (title, message, buttons, options) =>
+  Alert.alert(title, message, buttons, options);
