@@ -19,7 +19,8 @@ export async function startApplication() {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const services = await startServices();
   const { production } = build.settings.environments;
-  production.apiHost = production.formHost = services.url;
+  production.apiHost = production.formHost = production.uploadHost = services.url;
+  production.storageHost = `${services.url}/storage`;
   await composeApplication();
   return services;
 }

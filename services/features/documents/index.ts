@@ -1,4 +1,13 @@
 import type { Feature } from '../../server/feature.ts';
 import { configuration } from './configuration.ts';
+import { Signatures } from './signature.ts';
+import { storageRoutes } from './storage.ts';
+import { makeSwitches } from './switches.ts';
+import { uploadRoutes } from './upload.ts';
 
-export const documentsFeature = (): Feature => ({ configuration });
+export function documentsFeature(): Feature {
+  const signatures = new Signatures();
+  const { switches, control } = makeSwitches();
+  const routes = [...uploadRoutes(signatures, switches), ...storageRoutes(signatures, switches)];
+  return { configuration, routes, control: [control] };
+}
