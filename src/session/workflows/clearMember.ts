@@ -23,6 +23,12 @@ export function clearForms() {
   formBuilder.clearForms();
 }
 
+/** Only the documents manager's state, and only now: none of its screens loads for this. */
+function clearDocuments() {
+  const documents: typeof import('../../../kelvardi/logout') = require('../../../kelvardi/logout');
+  return documents.clearDocuments();
+}
+
 /** Somebody may be on the way in again before the old session has ended. */
 function isGettingIn() {
   const state = getRootState();
@@ -43,6 +49,7 @@ const removeFiles = () => Promise.allSettled([files.clearCache(), share.clear(),
 
 /** Leaves the device as it was before the member came. */
 export function* clearMember(limpaBiometria = false) {
+  yield call(clearDocuments);
   // Who has left the sandbox has no operator whose colours could come back.
   if (isAbleToGetConfig()) yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);
   yield* clearBiometrics(limpaBiometria);

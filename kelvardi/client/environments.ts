@@ -1,0 +1,21 @@
+import { build } from '../../src/platform/build';
+
+/** The build's hosts by the names that hosts of the package use. */
+const hostOf = { production: 'production', development: 'testing', homolog: 'testing', staging: 'staging' } as const;
+
+const validateEnviroment = (name?: string): name is keyof typeof hostOf =>
+  name !== undefined && Object.hasOwn(hostOf, name);
+
+const withScheme = (host: string) => (host.includes('://') ? host : `https://${host}`);
+
+/** Addresses of the upload service and its log. An unknown name leads to the testing host. */
+export function getEnviroment(name?: string) {
+  const { uploadHost, storageHost } = build.settings.environments[hostOf[validateEnviroment(name) ? name : 'homolog']];
+  const base = `${withScheme(uploadHost)}/privado/vexo`;
+  return {
+    urlCredencialTemporaria: `${base}/utilitarios/v1/gbe/upload/credencialTemporaria`,
+    urlAssinada: `${base}/utilitarios/v1/gbe/upload/preSigning`,
+    log: `${base}/log/v1/gbe/log`,
+    storage: storageHost && withScheme(storageHost),
+  };
+}

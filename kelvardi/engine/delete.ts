@@ -1,0 +1,28 @@
+import { systemAlert } from '../../src/platform/systemAlert';
+import { getCredencialTemporaria } from '../client';
+import { deleteObjects, placeOf } from '../storage';
+import { getData, removeFileSuccess, store } from '../store';
+import type { DeletedFile, DocRecord } from '../types';
+
+const toDeleted = ({ fileName, key, awsFileKey, location, type, fileSize, ext }: DocRecord): DeletedFile => ({
+  fileName,
+  fileKey: key,
+  awsFileKey,
+  url: location,
+  mimeType: type,
+  size: fileSize,
+  ext,
+});
+
+/** Deletes the files' objects. They leave the list once the storage has answered; else the member is told. */
+export async function deleteFileS3({ files }: { files: DocRecord[] }): Promise<void> {
+  const { onDeleteUploadedFile, ...config } = getData();
+  const keys = files.map(({ awsFileKey, key }) => awsFileKey || key);
+  const result = await getCredencialTemporaria();
+  if (!result.status || !(await deleteObjects(result.data, placeOf(config), keys))) {
+    systemAlert('Atenção', 'Falha ao remover o arquivo. Por favor, tente novamente mais tarde.');
+    return;
+  }
+  for (const { key } of files) store.dispatch(removeFileSuccess(key));
+  onDeleteUploadedFile?.(files.map(toDeleted));
+}

@@ -1,0 +1,101 @@
+import type { Digests } from '../../src/platform/fileInfo';
+import { type Credencial, getCredencialTemporaria, getURLAssinada, sendLog } from '../client';
+import { messageOf } from '../helpers/failure';
+import { type StatusDoc, statusDoc, statusName } from '../status';
+import { type Address, addressOf, headObject, type PutResult, placeOf, putObject, toHeaders } from '../storage';
+import { findDoc, getData, sentDoc } from '../store';
+import type { DocRecord, HostCallbacks, RunningUpload, ServiceConfig, UploadFileInfo } from '../types';
+import { localChecksums, UploadFailure, verifyRemoteSizes } from './checks';
+import { noProgress, runCallback } from './progress';
+
+interface Attempt extends Pick<HostCallbacks, 'onEndUploadFile'> {
+  file: UploadFileInfo;
+  digests: Digests;
+  credencial: Credencial;
+  address: Address;
+  awsFileKey: string;
+  bucket?: string;
+}
+
+function sendDocAction(file: UploadFileInfo, status: StatusDoc, errorData: unknown) {
+  const key = file.fileKey;
+  sentDoc({ key, status });
+  void sendLog({ ...file, key }, { errorCode: status, type: statusName(status), errorData });
+}
+
+function reportFailure(file: UploadFileInfo, failure: unknown) {
+  if (failure instanceof UploadFailure) sendDocAction(file, failure.status, failure.details);
+  else sendDocAction(file, statusDoc.error, messageOf(failure));
+}
+
+/** Where the file goes, and with which headers. The host's own parameters win. */
+function targetOf(config: ServiceConfig, { fileKey, mimeType }: UploadFileInfo, { sha256 }: Digests) {
+  const { s3Bucket, s3BucketPath, s3UploadParams } = config.awsS3Config ?? {};
+  const Key = `${s3BucketPath ?? ''}${fileKey}`;
+  const params = { Bucket: s3Bucket, Key, ContentType: mimeType, Metadata: { sha256 }, ...s3UploadParams };
+  const { Bucket: bucket, Key: awsFileKey } = params;
+  return {
+    bucket,
+    awsFileKey,
+    address: addressOf({ ...placeOf(config), bucket }, awsFileKey),
+    headers: toHeaders(params),
+  };
+}
+
+/** "Enviado" means that the storage holds the very bytes of the file. */
+async function complete(attempt: Attempt, { tag, failure }: PutResult) {
+  const { file, digests, credencial, address, awsFileKey, bucket } = attempt;
+  if (failure)
+    throw new UploadFailure(failure.isNetworkError ? statusDoc.networkError : statusDoc.uploadError, failure);
+  const fault = verifyRemoteSizes(file, await headObject(credencial, address), digests);
+  if (fault) throw new UploadFailure(statusDoc.fileSizeRemoteError, fault);
+  const signed = await getURLAssinada({ keys: [{ key: awsFileKey }] });
+  const signedURL = signed.error ? undefined : signed.data[0]?.url;
+  const location = address.url;
+  sentDoc({ key: file.fileKey, status: statusDoc.success, awsFileKey, location, tag, bucket, signedURL });
+  attempt.onEndUploadFile?.({ ...file, location, awsFileKey });
+}
+
+/** Neither removed nor stopped while it was being prepared. */
+function isWanted(key: string) {
+  const doc = findDoc(key);
+  return doc !== undefined && doc.status !== statusDoc.error;
+}
+
+async function start(file: UploadFileInfo): Promise<RunningUpload | undefined> {
+  const key = file.fileKey;
+  const { onStartUploadFile, onEndUploadFile, ...config } = getData();
+  sentDoc({ key, status: statusDoc.processFile, retrying: false, ...noProgress });
+  const digests = await localChecksums(file);
+  if (!isWanted(key)) return undefined;
+  const result = await getCredencialTemporaria();
+  if (!result.status) throw new UploadFailure(result.type, result);
+  const { headers, ...target } = targetOf(config, file, digests);
+  if (!isWanted(key)) return undefined;
+
+  onStartUploadFile?.({ ...file, awsFileKey: target.awsFileKey });
+  sentDoc({ key, status: statusDoc.inProgress });
+  const { abort, done } = putObject(result.data, {
+    address: target.address,
+    path: file.uri ?? '',
+    sha256: digests.sha256,
+    headers,
+    onProgress: (event) => runCallback({ event, key }),
+  });
+  done
+    .then((answer) => complete({ file, digests, credencial: result.data, ...target, onEndUploadFile }, answer))
+    .catch((failure) => reportFailure(file, failure));
+  return { key, upload: { abort } };
+}
+
+/** Checks a file and starts its transfer. Every failure, now or later, ends on its record and in the log. */
+export async function uploadFileS3(doc: DocRecord): Promise<RunningUpload | undefined> {
+  const { fileName, key, uri, type, fileSize, ext } = doc;
+  const file = { fileName, fileKey: key, uri, mimeType: type, size: fileSize, ext };
+  try {
+    return await start(file);
+  } catch (failure) {
+    reportFailure(file, failure);
+    return undefined;
+  }
+}

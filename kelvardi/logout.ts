@@ -1,0 +1,10 @@
+import { pickers } from '../src/platform/pickers';
+import { getData, loadConfig, store } from './store';
+
+/** Forgets the member: transfers, token, list and picked copies. The accepted disclosure is the installation's. */
+export async function clearDocuments(): Promise<void> {
+  const { docs } = getData();
+  store.dispatch(loadConfig({}));
+  for (const { upload } of docs) upload?.abort();
+  await pickers.clear().catch(() => undefined);
+}

@@ -1,0 +1,250 @@
+import { waitFor } from '@testing-library/react-native';
+import axios from 'axios';
+import { buckets } from '../services/features/documents/buckets';
+import { sampleDocuments } from '../services/features/documents/samples';
+import { openDialogs } from '../src/platform/browser/dialog';
+import { files } from '../src/platform/files';
+import { signDocs } from './client';
+import { abortUploadS3 } from './engine';
+import { delay } from './helpers';
+import { clearDocuments } from './logout';
+import { chargeFile, deleteAllFiles, removeFile, retryFile, uploadFile } from './operations';
+import { statusDoc } from './status';
+import { getData, isRunning, loadConfig, setAceiteDeclaracaoUploadArquivos, store } from './store';
+import { memberConfig, pick, type Services, startUploadServices } from './testing';
+import type { IntakeFile } from './types';
+
+let services: Services;
+const host = { onStartUploadFile: jest.fn(), onEndUploadFile: jest.fn(), onDeleteUploadedFile: jest.fn() };
+
+const open = (more: Parameters<typeof loadConfig>[0] = {}) =>
+  store.dispatch(loadConfig({ ...memberConfig(services), ...host, ...more }));
+
+beforeEach(async () => {
+  services = await startUploadServices();
+  open();
+});
+afterEach(async () => {
+  await clearDocuments();
+  await services.close();
+  openDialogs.length = 0;
+  jest.clearAllMocks();
+});
+
+const docs = () => getData().docs;
+const statuses = () => docs().map(({ status }) => status);
+const settled = () => waitFor(() => expect(docs().some(isRunning)).toBe(false));
+const alerts = () => openDialogs.map(({ title, message }) => `${title}: ${message}`);
+const download = (url = '') => axios.get(url, { responseType: 'arraybuffer', validateStatus: null });
+const large = () => pick({ content: new Uint8Array(500_000) });
+
+async function send(file?: IntakeFile) {
+  await chargeFile(file ?? (await pick()));
+  await settled();
+  return docs()[docs().length - 1];
+}
+
+test('a file arrives byte for byte under the bucket path, and the host hears of it', async () => {
+  open({ awsS3Config: { ...buckets.zelumar, s3UploadParams: { ContentDisposition: 'attachment;' } } });
+  const content = Uint8Array.from({ length: 1_200_000 }, (_, index) => index % 251);
+  const seen: number[] = [];
+  const unsubscribe = store.subscribe(() => seen.at(-1) !== statuses()[0] && seen.push(statuses()[0]));
+  const doc = await send(await pick({ name: 'Foto.JPG', type: 'image/jpeg', content }));
+  unsubscribe();
+
+  expect(seen).toEqual([1, 11, 1, 3]);
+  expect(doc.key).toMatch(/^[\da-f]{8}-[\da-f]{4}-1[\da-f-]{21}\.jpeg$/);
+  expect(doc.upload).toBeUndefined();
+  const stored = await download(doc.signedURL);
+  expect(Buffer.compare(stored.data, content)).toBe(0);
+  expect(stored.headers).toMatchObject({ 'content-type': 'image/jpeg', 'content-disposition': 'attachment;' });
+  const awsFileKey = `beneficiarios/anexos do app/${doc.key}`;
+  const location = `${services.url}/storage/zelumar-documentos/beneficiarios/anexos%20do%20app/${doc.key}`;
+  const file = {
+    fileName: 'Foto.JPG',
+    fileKey: doc.key,
+    uri: doc.uri,
+    mimeType: 'image/jpeg',
+    size: 1_200_000,
+    ext: 'JPG',
+  };
+  expect(host.onStartUploadFile.mock.calls).toEqual([[{ ...file, awsFileKey }]]);
+  expect(host.onEndUploadFile.mock.calls).toEqual([[{ ...file, awsFileKey, location }]]);
+});
+
+const md5 = /^"md5 divergente no S3: local=\w{32}, s3=\w{32}"$/;
+
+test.each<[string, number, RegExp, () => unknown, Partial<IntakeFile>?]>([
+  ['a file that is gone', 5, /no such file/, () => {}, { uri: 'file:///cache/sumiu' }],
+  ['a size that is no number', 9, /Tamanho inválido/, () => {}, { fileSize: undefined }],
+  ["a size that is not the file's", 9, /não corresponde/, () => {}, { fileSize: 3 }],
+  ['refused credentials', 6, /"status":401/, () => services.set('credencialTemporaria', 'unauthorized')],
+  ['unreadable credentials', 12, /no credentials/, () => services.set('credencialTemporaria', 'brokenJson')],
+  ['credentials without an answer', 12, /"type":12/, () => services.set('credencialTemporaria', 'down')],
+  ['a transfer without an answer', 12, /"isNetworkError":true/, () => services.set('storagePut', 'lost')],
+  [
+    'a transfer that is refused',
+    4,
+    /"statusCode":403,"errorCode":"SignatureDoesNotMatch"/,
+    () => open({ awsS3Config: { ...buckets.zelumar, s3Regiao: 'outra' } }),
+  ],
+  [
+    'a wrong size in the storage',
+    10,
+    /Tamanho divergente no S3: local=10, s3=0/,
+    () => services.press('storage', 'wrongSize'),
+  ],
+  ['a wrong tag in the storage', 10, md5, () => services.press('storage', 'wrongTag')],
+  [
+    'other metadata',
+    10,
+    /Sha256 divergente/,
+    () => open({ awsS3Config: { ...buckets.zelumar, s3UploadParams: { Metadata: {} } } }),
+  ],
+  ['a head that fails', 10, /local=10, s3=0/, () => services.set('storageHead', 'down')],
+  [
+    'a bucket that is no plain name',
+    2,
+    /plain name/,
+    () => open({ awsS3Config: { s3Bucket: 'a.example/', s3Regiao: 'b' } }),
+  ],
+])('%s ends in status %d, and is logged once', async (_, status, details, arrange, change = {}) => {
+  await arrange();
+  const doc = await send({ ...(await pick()), ...change });
+  expect(doc.status).toBe(status);
+  await waitFor(() => expect(services.received('logUpload')).toMatchObject([{ status: 200 }]));
+  const { payload } = Object(services.received('logUpload')[0].body);
+  expect(payload).toMatchObject({ key: doc.key, errorCode: status, chaveUnica: 'chave-da-marina' });
+  expect(Object(statusDoc)[payload.type]).toBe(status);
+  expect(JSON.stringify(payload.errorData)).toMatch(details);
+  expect(host.onEndUploadFile).not.toHaveBeenCalled();
+});
+
+test('an empty file is not sent, and nothing is logged where the operator has turned that off', async () => {
+  open({ authConfig: { ...memberConfig(services).authConfig, utilizaLogsErrorUpload: false } });
+  expect((await send(await pick({ content: '' }))).status).toBe(statusDoc.fileSizeLocalError);
+  await delay(100);
+  expect(services.received()).toEqual([]);
+});
+
+test('a file without a type does not join the list, and the member is told', async () => {
+  await chargeFile({ ...(await pick()), type: undefined });
+  expect([docs(), alerts()]).toEqual([[], ['Atenção: Erro no carregamento do arquivo.']]);
+});
+
+test('a visitor sends, a failure is logged without identity, and a failed signing is no failure', async () => {
+  const authConfig = {
+    bundle: 'com.example.brisalva.operadora',
+    authorization: null,
+    chaveUnica: null,
+    instancia_aplicacao: 2,
+  };
+  open({ awsS3Config: buckets.brisalva, authConfig });
+  services.set('storagePut', 'errorPage', 1);
+  services.set('preSigning', 'errorPage');
+  const { key } = await send();
+  await Promise.all([uploadFile({ key }), uploadFile({ key })]);
+  await settled();
+  expect(docs()).toMatchObject([{ status: statusDoc.success, awsFileKey: key, signedURL: undefined }]);
+  expect(services.received('storagePut')).toHaveLength(2);
+  expect(services.received('logUpload')).toMatchObject([{ status: 200 }]);
+});
+
+test('one of two slow files is stopped alone', async () => {
+  await services.press('storage', 'throttle', { speed: '200000' });
+  await Promise.all([chargeFile(await large()), chargeFile(await large())]);
+  abortUploadS3(docs()[0]);
+  await settled();
+  expect(statuses()).toEqual([statusDoc.error, statusDoc.success]);
+  expect(docs()[0].location).toBeUndefined();
+  expect(services.received('logUpload')).toMatchObject([{ body: { payload: { errorData: { isTimeout: true } } } }]);
+});
+
+test('a file that arrives after its stop stays stopped, and is not sent a second time', async () => {
+  await chargeFile(await pick());
+  abortUploadS3();
+  await waitFor(() => expect(host.onEndUploadFile).toHaveBeenCalled());
+  expect(statuses()).toEqual([statusDoc.error]);
+  await uploadFile(docs()[0]);
+  expect([statuses(), services.received('storagePut').length]).toEqual([[statusDoc.success], 1]);
+});
+
+test.each<[string, (doc: { key: string }) => unknown]>([
+  ['stopped', () => abortUploadS3()],
+  ['removed', removeFile],
+])('nothing is sent of a file that is %s while it is prepared, or before its retry', async (_, end) => {
+  const preparing = chargeFile(await pick());
+  await end(docs()[0]);
+  await preparing;
+  expect(host.onStartUploadFile).not.toHaveBeenCalled();
+
+  services.set('storagePut', 'errorPage', 1);
+  const failed = await send();
+  const retry = retryFile(failed);
+  expect(docs().some(isRunning)).toBe(true);
+  await end(failed);
+  await retry;
+  expect(host.onStartUploadFile).toHaveBeenCalledTimes(1);
+  expect(docs().some(isRunning)).toBe(false);
+});
+
+test('a retry sends the file after its pause', async () => {
+  services.set('storagePut', 'errorPage', 1);
+  await retryFile(await send());
+  await settled();
+  expect(statuses()).toEqual([statusDoc.success]);
+});
+
+test.each(['credencialTemporaria', 'storageDelete'])(
+  'a sent file stays while %s fails, and then goes',
+  async (route) => {
+    open({ awsS3Config: { ...buckets.zelumar, s3BucketPath: "P&D <exames> d'água+/" } });
+    const doc = await send();
+    services.set(route, 'errorPage', 1);
+    await removeFile(doc);
+    expect(alerts()).toEqual(['Atenção: Falha ao remover o arquivo. Por favor, tente novamente mais tarde.']);
+    expect([statuses(), (await download(doc.signedURL)).status]).toEqual([[statusDoc.success], 200]);
+
+    await Promise.all([removeFile(doc), removeFile(doc)]);
+    expect([docs(), (await download(doc.signedURL)).status]).toEqual([[], 404]);
+    expect(host.onDeleteUploadedFile.mock.calls).toMatchObject([[[{ fileKey: doc.key, url: doc.location, size: 10 }]]]);
+  },
+);
+
+test('documents that came back are signed by the names of their objects, and all deleted at once', async () => {
+  const signed = await signDocs(sampleDocuments(buckets.zelumar));
+  open({ initialData: signed.docs });
+  const { signedURL } = docs()[0];
+  expect((await download(signedURL)).status).toBe(200);
+  const deleting = deleteAllFiles();
+  expect(docs()).toEqual([]);
+  await deleting;
+  expect((await download(signedURL)).status).toBe(404);
+});
+
+test("a list signs with its own configuration, even without a bucket, and leaves the panel's alone", async () => {
+  const before = getData();
+  const config = { auth: { bundle: 'com.example.brisalva.operadora', instancia_aplicacao: 2 }, awsS3Config: {} };
+  const given = [{ name: 'Laudo', nameKey: 'amostra-1.pdf' }, { name: 'Sem chave' }];
+  const signed = await signDocs(given, config);
+  expect([(await download(signed.docs[0].signedURL)).status, signed.docs[1]]).toEqual([200, given[1]]);
+  services.set('preSigning', 'brokenJson');
+  expect(await signDocs(given, config)).toEqual({ error: true, docs: given });
+  expect(getData()).toBe(before);
+});
+
+test('a logout cuts the transfers, and leaves nothing but the accepted disclosure', async () => {
+  store.dispatch(setAceiteDeclaracaoUploadArquivos());
+  await services.press('storage', 'throttle', { speed: '200000' });
+  const file = await pick({ content: new Uint8Array(100_000) });
+  await chargeFile(file);
+  await delay(100);
+  await clearDocuments();
+  await delay(1000);
+  expect(services.received('storageHead')).toEqual([]);
+  expect(store.getState()).toMatchObject({
+    data: { auth: undefined, docs: [] },
+    declaracaoUploadArquivos: { aceito: true },
+  });
+  expect(await files.exists(file.uri ?? '')).toBe(false);
+});

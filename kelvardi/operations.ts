@@ -1,0 +1,87 @@
+import { random } from '../src/platform/random';
+import { systemAlert } from '../src/platform/systemAlert';
+import { abortUploadS3, deleteFileS3, uploadFileS3 } from './engine';
+import { delay } from './helpers';
+import { statusDoc } from './status';
+import {
+  chargeFileError,
+  chargeFileSuccess,
+  deleteAllFilesSuccess,
+  findDoc,
+  getData,
+  isRunning,
+  removeFileSuccess,
+  store,
+  updateDoc,
+  uploadFileError,
+  uploadFileSuccess,
+} from './store';
+import type { DocRecord, IntakeFile } from './types';
+
+const RETRY_MS = 800;
+const INTAKE_FAILED = 'Erro no carregamento do arquivo.';
+
+/** Takes a file into the list and starts its upload. */
+export async function chargeFile(file: IntakeFile): Promise<void> {
+  if (!file.type) {
+    store.dispatch(chargeFileError(INTAKE_FAILED));
+    systemAlert('Atenção', INTAKE_FAILED);
+    return;
+  }
+  const key = `${random.timeUuid()}.${file.type.split('/').at(-1)}`;
+  const doc = { ...file, key, progress: 0, status: statusDoc.inProgress };
+  store.dispatch(chargeFileSuccess(doc));
+  await send(doc);
+}
+
+async function send(doc: DocRecord) {
+  const { key, location, status } = doc;
+  // It arrived in the second after it was stopped.
+  if (location) return void store.dispatch(updateDoc({ key, status: statusDoc.success, retrying: false }));
+  if (status === statusDoc.error) store.dispatch(updateDoc({ key, status: statusDoc.inProgress }));
+  try {
+    const running = await uploadFileS3(doc);
+    if (running) store.dispatch(uploadFileSuccess(running));
+  } catch {
+    store.dispatch(uploadFileError({ key, status: statusDoc.error }));
+  }
+}
+
+/** Sends a file again. One that is on its way already is left alone, so that a second tap does nothing. */
+export async function uploadFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
+  const doc = findDoc(key);
+  if (doc && !isRunning(doc)) await send(doc);
+}
+
+/** The same after a pause, in which the file counts as running: stopped or removed meanwhile, it is not sent. */
+export async function retryFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
+  const failed = findDoc(key);
+  if (!failed || isRunning(failed)) return;
+  store.dispatch(updateDoc({ key, retrying: true }));
+  await delay(RETRY_MS);
+  const doc = findDoc(key);
+  if (doc?.retrying) await send(doc);
+}
+
+/** A sent file leaves the list once its object is deleted, any other at once. */
+export async function removeFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
+  const doc = findDoc(key);
+  if (!doc || doc.removing) return;
+  if (doc.status !== statusDoc.success) {
+    abortUploadS3(doc);
+    store.dispatch(removeFileSuccess(key));
+    return;
+  }
+  store.dispatch(updateDoc({ key, removing: true }));
+  await deleteFileS3({ files: [doc] });
+  store.dispatch(updateDoc({ key, removing: false }));
+}
+
+/** Empties the list at once, whatever the storage answers later. */
+export async function deleteAllFiles(): Promise<void> {
+  const files = getData().docs;
+  if (files.length === 0) return;
+  abortUploadS3();
+  store.dispatch(deleteAllFilesSuccess());
+  await deleteFileS3({ files });
+}

@@ -1,0 +1,53 @@
+import { md5 } from '@noble/hashes/legacy.js';
+import { utf8ToBytes } from '@noble/hashes/utils.js';
+import { base64 } from '@scure/base';
+import type { Credencial } from '../client';
+import { isSuccess, request } from '../client/request';
+import { type Address, addressOf, type Place } from './address';
+import { sign } from './sign';
+
+export interface Head {
+  ETag?: string;
+  ContentLength?: number;
+  sha256?: string;
+}
+
+/** What the storage knows of an object; nothing when it does not say. */
+export async function headObject(credencial: Credencial, address: Address): Promise<Head | undefined> {
+  try {
+    const signed = await sign(credencial, address, { method: 'HEAD' });
+    const { status, headers } = await request({ method: 'HEAD', url: address.url, headers: signed, timeout: 60_000 });
+    if (!isSuccess(status)) return undefined;
+    const ContentLength = Number(headers['content-length'] ?? 0);
+    return { ETag: headers.etag, ContentLength, sha256: headers['x-amz-meta-sha256'] };
+  } catch {
+    return undefined;
+  }
+}
+
+const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&apos;' };
+
+const escapeXml = (text: string) =>
+  text.replace(/[&<>"'\r\n]/g, (sign) => entities[sign] ?? `&#${sign.charCodeAt(0)};`);
+
+/** Whether the storage took the request. Objects that its answer lists as not deleted are not looked at. */
+export async function deleteObjects(credencial: Credencial, place: Place, keys: string[]): Promise<boolean> {
+  try {
+    const address = addressOf(place);
+    const body = `<Delete>${keys.map((key) => `<Object><Key>${escapeXml(key)}</Key></Object>`).join('')}</Delete>`;
+    const headers = await sign(credencial, address, {
+      method: 'POST',
+      query: { delete: '' },
+      // The character set is named, so that no sender adds one to what was signed.
+      headers: {
+        'content-type': 'application/xml; charset=UTF-8',
+        'content-md5': base64.encode(md5(utf8ToBytes(body))),
+      },
+      body,
+    });
+    const { status } = await request({ method: 'POST', url: `${address.url}?delete`, headers, data: body, timeout: 0 });
+    return isSuccess(status);
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,87 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileInfo } from '../../src/platform/fileInfo';
+import { pick } from '../testing';
+import { addressOf, deleteObjects, headObject, putObject } from '.';
+
+const credencial = { AccessKeyId: 'S3RVER', SecretAccessKey: 'S3RVER', SessionToken: 'sessao' };
+
+test.each([
+  ['exames', 'a b/c+d(1).pdf', 'https://exames.s3.sa-east-1.amazonaws.com/a%20b/c%2Bd%281%29.pdf'],
+  ['exames.do_app', 'a?b#c', 'https://s3.sa-east-1.amazonaws.com/exames.do_app/a%3Fb%23c'],
+])('the standard address in the bucket %s of %s', (bucket, key, url) => {
+  expect(addressOf({ bucket, region: 'sa-east-1' }, key).url).toBe(url);
+});
+
+test.each([
+  ['outro.example/', 'sa-east-1', 'a'],
+  ['exames', 'x@outro.example#', 'a'],
+  ['exames', undefined, 'a'],
+  ['..', 'sa-east-1', 'a'],
+  ['exames', 'sa-east-1', '../outro/a'],
+])('the bucket %s in %s has no address for %s', (bucket, region, key) => {
+  expect(() => addressOf({ bucket, region }, key)).toThrow();
+});
+
+test('a transfer that does not move for a minute ends as one without an answer', async () => {
+  const silent = createServer().listen(0, '127.0.0.1');
+  await once(silent, 'listening');
+  const storage = `http://127.0.0.1:${Object(silent.address()).port}`;
+  const address = addressOf({ bucket: 'exames', region: 'us-east-1', storage }, 'a.pdf');
+  const { uri: path = '' } = await pick();
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const { done } = putObject(credencial, { address, path, sha256: '0', headers: {}, onProgress: () => {} });
+  await once(silent, 'request');
+  await jest.advanceTimersByTimeAsync(61_000);
+  jest.useRealTimers();
+  expect((await done).failure).toMatchObject({ isNetworkError: true, isTimeout: true });
+  silent.close();
+});
+
+describe('against a storage that was written elsewhere', () => {
+  const directory = mkdtempSync(join(tmpdir(), 'storage-'));
+  const place = { bucket: 'exames', region: 'us-east-1', storage: '' };
+  let server: ChildProcess;
+
+  // In a process of its own, because jest cannot load all of its modules.
+  beforeAll(async () => {
+    const options = { port: 0, address: '127.0.0.1', silent: true, vhostBuckets: false, directory };
+    const script = `new (require('@20minutes/s3rver'))(${JSON.stringify({ ...options, configureBuckets: [{ name: 'exames' }] })})
+      .run().then(({ port }) => console.log(String(port)))`;
+    const started = spawn(process.execPath, ['-e', script], { stdio: ['ignore', 'pipe', 'inherit'] });
+    server = started;
+    place.storage = `http://127.0.0.1:${Number(String(await once(started.stdout, 'data')))}`;
+  });
+  afterAll(() => {
+    server.kill();
+    rmSync(directory, { recursive: true });
+  });
+
+  async function put(key: string, secret = credencial.SecretAccessKey) {
+    const { uri: path = '' } = await pick();
+    const { sha256, md5 } = await fileInfo.digests(path);
+    const headers = { 'content-type': 'application/pdf', 'x-amz-meta-sha256': sha256 };
+    const upload = { address: addressOf(place, key), path, sha256, headers, onProgress: () => {} };
+    return { sha256, md5, ...(await putObject({ ...credencial, SecretAccessKey: secret }, upload).done) };
+  }
+
+  test('an object is put, headed and deleted', async () => {
+    const key = 'P&D/laudo médico (1).pdf';
+    const { sha256, md5, tag, failure } = await put(key);
+    expect([failure, tag]).toEqual([undefined, `"${md5}"`]);
+    expect(await headObject(credencial, addressOf(place, key))).toEqual({ ETag: tag, ContentLength: 10, sha256 });
+    expect(await deleteObjects(credencial, place, [key])).toBe(true);
+    expect(await headObject(credencial, addressOf(place, key))).toBeUndefined();
+  });
+
+  test('a wrong secret is refused', async () => {
+    expect((await put('a.pdf', 'outro')).failure).toMatchObject({
+      statusCode: 403,
+      errorCode: 'SignatureDoesNotMatch',
+    });
+  });
+});

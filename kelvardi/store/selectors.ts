@@ -1,0 +1,15 @@
+import { statusDoc } from '../status';
+import type { DocRecord } from '../types';
+import { type DocumentsState, store } from './container';
+
+export const getDeclaracaoUploadArquivos = (state: DocumentsState) => state.declaracaoUploadArquivos.aceito;
+
+export const getParametrosDeclaracaoDestaque = (state: DocumentsState) => state.data.auth?.configAplicacao;
+
+export const getData = () => store.getState().data;
+
+export const findDoc = (key: string) => getData().docs.find((doc) => doc.key === key);
+
+/** Being prepared, being sent, or about to be sent again. */
+export const isRunning = ({ status, retrying }: DocRecord) =>
+  status === statusDoc.inProgress || status === statusDoc.processFile || Boolean(retrying);

@@ -1,0 +1,40 @@
+// For tests of the documents manager over the local services.
+
+import { buckets } from '../services/features/documents/buckets';
+import { startServices } from '../services/index';
+import { answerPicker, type SampleFile } from '../src/platform/browser/answerPicker';
+import { build } from '../src/platform/build';
+import { pickers } from '../src/platform/pickers';
+import { getExtensionFromName } from './helpers';
+import type { IntakeFile } from './types';
+
+export type Services = Awaited<ReturnType<typeof startServices>>;
+
+/** Local services that every environment leads to, to be closed after the tests. */
+export async function startUploadServices(): Promise<Services> {
+  const services = await startServices();
+  for (const environment of Object.values(build.settings.environments)) {
+    environment.uploadHost = services.url;
+    environment.storageHost = `${services.url}/storage`;
+  }
+  return services;
+}
+
+/** What a host hands over for a member of Zelumar Saúde, whose bucket has a path. */
+export const memberConfig = (services: Services) => ({
+  awsS3Config: buckets.zelumar,
+  authConfig: {
+    bundle: 'com.example.zelumar.operadora',
+    authorization: services.signIn('marina').token,
+    instancia_aplicacao: 2,
+    idOperadora: '4101',
+    chaveUnica: 'chave-da-marina',
+  },
+});
+
+/** A file that has gone through the document picker. */
+export async function pick(file: Partial<SampleFile> = {}): Promise<IntakeFile> {
+  const sample = { name: 'Laudo médico.pdf', type: 'application/pdf', content: '%PDF laudo', ...file };
+  const [picked] = await Promise.all([pickers.document(), answerPicker(sample)]);
+  return { ...picked, ext: getExtensionFromName(sample.name) };
+}

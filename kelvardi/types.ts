@@ -1,0 +1,132 @@
+import type { StatusDoc } from './status';
+
+/** The operator's prominent disclosure. */
+export interface ConfigAplicacao {
+  exibeDeclaracaoDestaque?: boolean;
+  tituloDeclaracaoDestaque?: string;
+  TituloDeclaracaoImagem?: string;
+  textoDeclaracaoImagem?: string;
+  tituloDeclaracaoArquivos?: string;
+  textoDeclaracaoArquivos?: string;
+  tituloDeclaracaoFotos?: string;
+  textoDeclaracaoFotos?: string;
+  textoObservacaoDeclaracaoDestaque?: string;
+}
+
+export interface AwsS3Config {
+  s3Bucket?: string;
+  s3Regiao?: string;
+  /** Stands directly before every key, so a folder ends in "/". */
+  s3BucketPath?: string;
+  /** Laid over the parameters of every upload, such as `ContentDisposition`. */
+  s3UploadParams?: Record<string, unknown>;
+}
+
+export interface AuthConfig {
+  bundle?: string | null;
+  /** The member's token; a visitor has none. */
+  authorization?: string | null;
+  instancia_aplicacao?: number;
+  idOperadora?: number | string | null;
+  chaveUnica?: string | null;
+  /** Only false stops the log. */
+  utilizaLogsErrorUpload?: boolean;
+  configAplicacao?: ConfigAplicacao | null;
+  aws?: AwsS3Config | null;
+}
+
+/** What a call to the upload service needs. */
+export interface ServiceConfig {
+  auth?: AuthConfig | null;
+  awsS3Config?: AwsS3Config | null;
+  enviroment?: string;
+}
+
+export interface FilesValidation {
+  maxFiles?: number;
+  /** Only shown. */
+  minFiles?: number;
+  /** Megabytes. */
+  fileMaxSize?: number;
+  /** Extensions, each with its dot. */
+  filePattern?: readonly string[];
+}
+
+/** A stored document, as hosts get it and give it back. Those of other origins may lack much. */
+export interface UploadedDoc {
+  name: string;
+  nameKey?: string;
+  /** The bucket path followed by the key. */
+  awsFileKey?: string;
+  url?: string;
+  mimeType?: string;
+  size?: number;
+  bucket?: string;
+}
+
+export interface SignedDoc extends UploadedDoc {
+  signedURL?: string;
+}
+
+/** A file as a picker or the camera gave it. */
+export interface IntakeFile {
+  uri?: string;
+  /** The MIME type. */
+  type?: string;
+  ext?: string;
+  fileName?: string;
+  fileSize?: number;
+}
+
+export interface RunningUpload {
+  key: string;
+  upload: { abort(): void };
+}
+
+/** One file of the current upload. */
+export interface DocRecord extends IntakeFile {
+  key: string;
+  status: StatusDoc;
+  /** From 0 to 1. */
+  progress?: number;
+  /** Bytes sent at the last report, and its time. */
+  charged?: number;
+  chargedAt?: number;
+  /** Bytes a second. */
+  speed?: number;
+  /** Seconds left. */
+  time?: number;
+  /** Only while a transfer runs. */
+  upload?: RunningUpload['upload'];
+  /** In the pause before another attempt. */
+  retrying?: boolean;
+  /** The storage has been asked to delete it, and has not answered yet. */
+  removing?: boolean;
+  awsFileKey?: string;
+  location?: string;
+  signedURL?: string;
+  tag?: string;
+  bucket?: string;
+}
+
+export type DocPart = Partial<DocRecord> & Pick<DocRecord, 'key'>;
+
+export interface UploadFileInfo {
+  fileName?: string;
+  fileKey: string;
+  uri?: string;
+  mimeType?: string;
+  size?: number;
+  ext?: string;
+}
+
+export interface DeletedFile extends Omit<UploadFileInfo, 'uri'> {
+  awsFileKey?: string;
+  url?: string;
+}
+
+export interface HostCallbacks {
+  onStartUploadFile?: (file: UploadFileInfo & { awsFileKey: string }) => void;
+  onEndUploadFile?: (file: UploadFileInfo & { awsFileKey: string; location: string }) => void;
+  onDeleteUploadedFile?: (files: DeletedFile[]) => void;
+}

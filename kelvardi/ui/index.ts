@@ -1,0 +1,3 @@
+export { applyAlpha, colors, DEFAULT_PRIMARY } from './colors';
+export * from './icons';
+export { LoadingOpacity } from './LoadingOpacity';
