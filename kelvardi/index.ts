@@ -1,0 +1,3 @@
+export { DocumentsManager } from './panel/DocumentsManager';
+export type { DocumentsManagerProps } from './panel/types';
+export type { UploadedDoc } from './types';

@@ -1,0 +1,19 @@
+import type { AuthConfig, AwsS3Config, FilesValidation, HostCallbacks, UploadedDoc } from '../types';
+
+export interface DocumentsManagerProps extends HostCallbacks {
+  /** False: what was sent can't be deleted. */
+  allowDeleteUploadFile?: boolean;
+  /** Six hexadecimal digits with their "#". */
+  primaryColor?: string;
+  filesValidation?: FilesValidation | null;
+  authConfig?: AuthConfig | null;
+  awsS3Config?: AwsS3Config | null;
+  /** Documents sent before. Anything but a list counts as none. */
+  initialData?: unknown;
+  enviroment?: string;
+  /** The member has left the panel, which stays hidden from now on. */
+  onFinish?: (docs: UploadedDoc[]) => void;
+}
+
+export type UploadPageProps = DocumentsManagerProps &
+  Required<Pick<DocumentsManagerProps, 'allowDeleteUploadFile' | 'primaryColor' | 'enviroment'>>;
