@@ -1,8 +1,7 @@
-import type { MensagemInbox } from '../../../src/notifications/slice.ts';
 import type { Member } from '../../data/members.ts';
 import { inMinutes } from '../../helpers/dates.ts';
 import { hub, Refusal } from '../../server/route.ts';
-import { sampleMessages, status } from './inboxMessages.ts';
+import { type MensagemInbox, sampleMessages, status } from './inboxMessages.ts';
 
 interface Delivery {
   texto: string;

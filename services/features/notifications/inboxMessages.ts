@@ -1,12 +1,24 @@
-import type { MensagemInbox } from '../../../src/notifications/slice.ts';
 import { inDays, inMinutes } from '../../helpers/dates.ts';
 
 export const status = { lido: 1, naoLido: 2, clicado: 3, respondido: 4 } as const;
 const { lido, naoLido, clicado, respondido } = status;
 
-type Sample = Pick<MensagemInbox, 'id_funcionalidade' | 'id_campanha' | 'statusInbox'> & { id_registro?: string };
+export interface MensagemInbox {
+  id_msg_envio: number | string;
+  data_hora_enviada?: string;
+  statusInbox: number;
+  id_funcionalidade: number | string | null;
+  id_registro?: string;
+  id_campanha: number | string | null;
+  texto: string;
+}
 
-const message = (id_msg_envio: number | string, sent: string | undefined, texto: string, more?: Sample) => ({
+const message = (
+  id_msg_envio: number | string,
+  sent: string | undefined,
+  texto: string,
+  more?: Partial<MensagemInbox>,
+): MensagemInbox => ({
   id_msg_envio,
   data_hora_enviada: sent,
   statusInbox: lido,
