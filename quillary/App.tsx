@@ -4,6 +4,7 @@ import { Comunicador, type LoadedForm } from './Comunicador';
 import { isSameValue } from './events';
 import { FormPage } from './page/FormPage';
 import { getFormState, setParams, store } from './store';
+import { Survey } from './survey/Survey';
 import type { FormBuilderParams, FormResponse } from './types';
 import { ErrorComponent, LoadingOpacity, NotAvailable } from './ui';
 
@@ -62,8 +63,7 @@ function LoadedApp({ params }: AppProps) {
     );
   }
   if (!result.status) return <ErrorComponent idForm={formReduxId} callback={load} />;
-  // Surveys and the read-only page come with the documents manager.
-  if (params.idSurvey) return <NotAvailable what="Esta pesquisa" />;
+  if (params.idSurvey) return <Survey {...params} idSurvey={formReduxId} />;
   if (params.readOnly) return <NotAvailable what="A consulta deste formulário" />;
   return <FormPage params={{ ...params, formReduxId }} />;
 }

@@ -42,7 +42,7 @@ export interface ValidateSettings {
   fileMax?: number;
   /** Megabytes of one file. */
   fileMaxSize?: number;
-  filePattern?: string;
+  filePattern?: string[];
 }
 
 interface DisplayRule {
@@ -215,7 +215,8 @@ export interface FormBuilderParams extends Optional<LoadParams> {
   quantidadeComponents?: { size?: number | null; dataList?: boolean };
   docsViewerConfig?: { allowsSign?: boolean };
   paddingHorizontal?: number;
-  onSubmit?(result: SurveyResult): void;
+  /** Called on each press of a survey's last button; without a result when the last answer is refused. */
+  onSubmit?(result?: SurveyResult): void;
 }
 
 /** Saved answers and injected data that fill the fields. */

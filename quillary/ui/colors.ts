@@ -2,7 +2,7 @@ import { getFormState, useForm } from '../store';
 import type { FormState } from '../types';
 import { readable } from './readable';
 
-const fixed = {
+export const fixed = {
   arrowBack: '#006FB9',
   textTitle: '#333333',
   text50: '#33333380',

@@ -4,4 +4,6 @@ import type { DevelopmentPage } from './PageFolder';
 export const pages: DevelopmentPage[] = [
   { name: 'kit', title: 'Componentes', load: () => require('./kit').KitPage },
   { name: 'formularios', title: 'Formulários', load: () => require('./forms').FormsPage },
+  { name: 'conexao', title: 'Conexão do telefone', load: () => require('./Connection').Connection },
+  { name: 'pesquisa', title: 'Pesquisa', load: () => require('./survey').SurveyPage },
 ];

@@ -1,0 +1,62 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+
+const SLIDE_DURATION = 280;
+
+interface Slide {
+  from: number;
+  to: number;
+  progress: Animated.Value;
+}
+
+/** The slide from the page that was shown before, for as long as it lasts. */
+function useSlide(page: number) {
+  const [slide, setSlide] = useState<Slide>(() => ({ from: page, to: page, progress: new Animated.Value(1) }));
+  if (slide.to !== page) setSlide({ from: slide.to, to: page, progress: new Animated.Value(0) });
+
+  useEffect(() => {
+    if (slide.from === slide.to) return;
+    const easing = Easing.out(Easing.cubic);
+    const motion = Animated.timing(slide.progress, {
+      toValue: 1,
+      duration: SLIDE_DURATION,
+      easing,
+      useNativeDriver: false,
+    });
+    motion.start(({ finished }) => finished && setSlide({ ...slide, from: slide.to }));
+    return motion.stop;
+  }, [slide]);
+  return slide;
+}
+
+/**
+ * Pages that only the buttons move. It is no scrolling view: a touch or the focus could leave that between two pages,
+ * and its tallest page would give the height of all.
+ */
+export function Pager({ page, width, children }: { page: number; width: number; children: ReactNode[] }) {
+  const { from, to, progress } = useSlide(page);
+  const distance = Math.sign(to - from) * width;
+  const moving = (start: number, end: number) => ({
+    transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] }) }],
+  });
+  const styleOf = (index: number) => {
+    if (index === to) return moving(distance, 0);
+    return index === from ? [styles.leaving, moving(0, -distance)] : styles.away;
+  };
+  return (
+    <View style={styles.pager}>
+      {children.map((content, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the survey
+        <Animated.View key={index} aria-hidden={index !== to} style={styleOf(index)}>
+          {content}
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flexGrow: 1, overflow: 'hidden' },
+  leaving: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  away: { display: 'none' },
+});

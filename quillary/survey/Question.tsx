@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { checkValue } from '../helpers/path';
+import type { Field, FormBuilderParams } from '../types';
+import { Sans } from '../ui';
+import { ordenaOpcoes, type StepError } from './questions';
+import { CheckBox, RadioOptions } from './widgets/Choices';
+import { Combobox } from './widgets/Combobox';
+import { Input, TextArea } from './widgets/Input';
+import { RangeValues } from './widgets/RangeValues';
+import { Stars } from './widgets/Stars';
+import { Text } from './widgets/Text';
+import { Upload } from './widgets/Upload';
+
+interface QuestionProps extends Pick<FormBuilderParams, 'auth' | 'enviroment'> {
+  question: Field;
+  primaryColor: string;
+  errorColor: string;
+  stepError: StepError;
+  onChange(key: string, value: unknown): void;
+}
+
+/** The widget of a question's type, with its stored answer. */
+export const Question = memo(function Question(props: QuestionProps) {
+  const { question, primaryColor, errorColor, stepError, onChange, auth, enviroment } = props;
+  const { key, type, typeText, label: title, description, validate, data } = question;
+  const record = (value: unknown) => onChange(key, value);
+  const widget = {
+    title,
+    description,
+    primaryColor,
+    errorColor,
+    error: stepError.error,
+    currentValue: data?.currentValue,
+  };
+  const choice = { ...widget, onSelection: record };
+  const options = ordenaOpcoes(Array.isArray(data?.sourceValues) ? data.sourceValues : []);
+  const bound = (name: string) => Number(checkValue(data?.sourceValues, name, Number.NaN));
+
+  switch (type) {
+    case 'help-block':
+      return <Text label={title} description={description} />;
+    case 'text':
+      if (typeText === 'text') return <Input {...widget} inputTitle={title} onChangeText={record} />;
+      return typeText === 'textarea' ? <TextArea {...widget} inputTitle={title} onChangeText={record} /> : null;
+    case 'radio':
+      return <RadioOptions {...choice} options={options} />;
+    case 'select-objective':
+      return <Combobox {...choice} options={options} inputTitle={key} />;
+    case 'multiple-answer':
+      return <CheckBox {...choice} options={options} />;
+    case 'range-value':
+      return <RangeValues {...choice} start={bound('inicio')} end={bound('fim')} />;
+    case 'rate-starts':
+      return <Stars {...choice} />;
+    case 'file':
+      return (
+        <Upload {...widget} {...{ auth, enviroment }} validateConfig={validate} error={stepError} onChange={record} />
+      );
+    default:
+      return <Sans>{type}</Sans>;
+  }
+});

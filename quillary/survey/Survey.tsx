@@ -1,0 +1,93 @@
+import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useKeyboardRoom } from '../../src/platform/keyboard/KeyboardRoom';
+import { clearValues } from '../form/clear';
+import { store } from '../store';
+import type { FormBuilderParams } from '../types';
+import { useColors } from '../ui';
+import { fixed } from '../ui/colors';
+import { Pager } from './Pager';
+import { Question } from './Question';
+import { NO_ERROR, useSurvey } from './useSurvey';
+import { Button } from './widgets/Button';
+
+interface SurveyProps extends Pick<FormBuilderParams, 'paddingHorizontal' | 'onSubmit' | 'auth' | 'enviroment'> {
+  idSurvey: string;
+}
+
+/** A loaded survey, one question per page. It never opens with earlier answers: they may be somebody else's. */
+export function Survey(props: SurveyProps) {
+  const { idSurvey } = props;
+  const [emptied, setEmptied] = useState<string>();
+  useLayoutEffect(() => {
+    store.dispatch(clearValues(idSurvey));
+    setEmptied(idSurvey);
+  }, [idSurvey]);
+  return emptied === idSurvey ? <Runner {...props} /> : null;
+}
+
+function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }: SurveyProps) {
+  const { components, step, stepError, onChangeComponent, next, prev, submit } = useSurvey(idSurvey);
+  const { primary: primaryColor = '', error: errorColor = '' } = useColors(idSurvey);
+  const { width } = useWindowDimensions();
+  const { area, toTop } = useScrollArea();
+  const container = useRef<ComponentRef<typeof View>>(null);
+  useKeyboardRoom(container);
+
+  const shared = { primaryColor, errorColor, auth, enviroment, onChange: onChangeComponent };
+  const isLast = step === components.length - 1;
+  const conclude = () => {
+    const result = submit();
+    onSubmit?.(result);
+  };
+  return (
+    <View ref={container} style={[styles.runner, { width }]}>
+      <ScrollView ref={area} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.area}>
+        <Pager page={step} width={width}>
+          {components.map((question, index) => (
+            <View key={question.key} style={[styles.page, { paddingHorizontal }]}>
+              <Question question={question} stepError={index === step ? stepError : NO_ERROR} {...shared} />
+            </View>
+          ))}
+        </Pager>
+      </ScrollView>
+      <View style={[styles.bar, { paddingHorizontal }]}>
+        {step > 0 && (
+          <Button variant="secondary" primaryColor={primaryColor} style={styles.back} onPress={() => prev(toTop)}>
+            ANTERIOR
+          </Button>
+        )}
+        <Button variant="primary" primaryColor={primaryColor} onPress={isLast ? conclude : () => next(toTop)}>
+          {isLast ? 'CONCLUIR' : 'PRÓXIMO'}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+/** The vertical area starts each page at its top, and shows its end when the keyboard comes. */
+function useScrollArea() {
+  const area = useRef<ComponentRef<typeof ScrollView>>(null);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => area.current?.scrollToEnd({ animated: false }));
+    return () => shown.remove();
+  }, []);
+  const toTop = () => {
+    Keyboard.dismiss();
+    area.current?.scrollTo({ y: 0, animated: false });
+  };
+  return { area, toTop };
+}
+
+const styles = StyleSheet.create({
+  runner: { flex: 1, backgroundColor: fixed.light },
+  area: { flexGrow: 1 },
+  page: { paddingVertical: 24 },
+  bar: {
+    flexDirection: 'row',
+    paddingVertical: 12,
+    backgroundColor: fixed.light,
+    boxShadow: `0 -2px 8px ${fixed.shadow}`,
+  },
+  back: { marginRight: 10 },
+});

@@ -1,0 +1,46 @@
+import { checkValue } from '../helpers/path';
+import type { Field, Option } from '../types';
+
+/** Without a message, a refused answer is a missing one. */
+export interface StepError {
+  error: boolean;
+  message?: string;
+}
+
+function validateUpload({ validate, data }: Field): StepError {
+  const count = Array.isArray(data?.currentValue) ? data.currentValue.length : 0;
+  if (validate?.required && count === 0) return { error: true };
+  const minimum = validate?.fileMin ?? 0;
+  if (count < minimum) return { error: true, message: `O campo deve conter pelo menos ${minimum} arquivo(s)` };
+  return { error: false };
+}
+
+/** Only a question that says so can be left without an answer. */
+export function validateComponent(question: Field): StepError {
+  if (question.type === 'help-block' || question.validate?.required === false) return { error: false };
+  if (question.type === 'file') return validateUpload(question);
+  const value = question.data?.currentValue;
+  return { error: Array.isArray(value) ? value.length === 0 : !value && value !== 0 };
+}
+
+/** The answer's destination goes before the question's; one that names no question is passed over. */
+export function getNextStep(questions: Field[], step: number): number {
+  const { data, nextQuestion } = questions[step];
+  const indexes = [checkValue(data?.currentValue, 'questionDestination'), nextQuestion]
+    .filter(Boolean)
+    .map((destination) => questions.findIndex(({ key }) => key === destination));
+  return indexes.find((index) => index >= 0) ?? step + 1;
+}
+
+const rankOf = ({ order }: Option) => order ?? Number.POSITIVE_INFINITY;
+
+/** A sorted copy. Options without a rank come last, and equal ones keep their order. */
+export const ordenaOpcoes = (options: Option[]): Option[] =>
+  [...options].sort((a, b) => Number(rankOf(a) > rankOf(b)) - Number(rankOf(a) < rankOf(b)));
+
+/** The option that a stored answer means. A question's default may be a copy of the option, or its value alone. */
+export function findOption(options: Option[], answer: unknown): Option | undefined {
+  if (answer === '') return undefined;
+  const value = String(checkValue(answer, 'value') ?? answer);
+  return options.find((option) => option === answer) ?? options.find((option) => String(option.value) === value);
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { fixed } from '../../ui/colors';
+import { Frame } from './Frame';
+import type { ChoiceProps } from './types';
+
+interface RangeValuesProps extends ChoiceProps<number> {
+  start: number;
+  end: number;
+}
+
+export function RangeValues({ start, end, onSelection, ...widget }: RangeValuesProps) {
+  const { title, primaryColor, currentValue } = widget;
+  const numbers = Array.from({ length: end - start + 1 }, (_, index) => start + index);
+  return (
+    <Frame {...widget} errorLine="above">
+      <View role="radiogroup" aria-label={title} style={styles.rows}>
+        {numbers.map((number) => {
+          const isChosen = String(number) === String(currentValue);
+          return (
+            <TouchableOpacity
+              key={number}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
+              onPress={() => onSelection(number)}
+              style={[styles.button, { borderColor: primaryColor }, isChosen && { backgroundColor: primaryColor }]}
+            >
+              <Text style={[styles.number, { color: isChosen ? fixed.light : primaryColor }]}>{number}</Text>
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', columnGap: 6, rowGap: 12 },
+  button: {
+    minWidth: 54,
+    minHeight: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  number: { fontSize: 25, fontWeight: 'bold' },
+});

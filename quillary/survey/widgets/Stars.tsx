@@ -1,0 +1,32 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { IconStar, IconStarOutline } from '../../ui';
+import { Frame } from './Frame';
+import type { ChoiceProps } from './types';
+
+const ratings = [1, 2, 3, 4, 5];
+
+export function Stars({ onSelection, ...widget }: ChoiceProps<number>) {
+  const chosen = Number(widget.currentValue);
+  return (
+    <Frame {...widget} errorLine="above">
+      <View role="radiogroup" aria-label={widget.title} style={styles.row}>
+        {ratings.map((rating) => {
+          const Star = rating <= chosen ? IconStar : IconStarOutline;
+          return (
+            <TouchableOpacity
+              key={rating}
+              accessibilityRole="radio"
+              aria-checked={rating === chosen}
+              aria-label={rating === 1 ? '1 estrela' : `${rating} estrelas`}
+              onPress={() => onSelection(rating)}
+            >
+              <Star fill={widget.primaryColor} width={56} height={56} />
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'center', gap: 2, marginTop: 12 } });

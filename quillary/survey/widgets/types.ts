@@ -1,0 +1,19 @@
+import type { Option } from '../../types';
+
+export interface WidgetProps {
+  title?: string;
+  description?: string;
+  primaryColor: string;
+  errorColor: string;
+  error: boolean;
+  /** The stored answer: the empty text, the question's default or what was reported last. */
+  currentValue: unknown;
+}
+
+export interface ChoiceProps<Answer> extends WidgetProps {
+  onSelection(answer: Answer): void;
+}
+
+export interface OptionsProps<Answer> extends ChoiceProps<Answer> {
+  options: Option[];
+}

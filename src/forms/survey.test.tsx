@@ -1,0 +1,117 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { FormComunicador as SurveyComunicador } from '../../quillary';
+import { clientKeys, surveys } from '../../services/data/formIds';
+import type { Services } from '../../services/index';
+import { startApplication } from '../app/testing';
+import { draw } from '../ui/testing';
+import { FormComunicador, FormRenderizador } from '.';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startApplication();
+});
+afterAll(() => services.close());
+
+const params = { formCarregado: true, idSurvey: surveys.zelumar.sample, clientKey: clientKeys.zelumar };
+
+const press = (name: string | RegExp, role = 'button') => fireEvent.press(screen.getByRole(role, { name }));
+const next = () => press('PRÓXIMO');
+const pick = (name: string) => press(name, 'radio');
+const expectPage = (name: RegExp) => expect(screen.getByRole('header')).toHaveTextContent(name);
+
+/** Opens the survey and goes past its greeting. */
+async function open() {
+  const onSubmit = jest.fn();
+  await draw(
+    <NavigationContainer>
+      <FormRenderizador params={{ ...params, onSubmit }} />
+    </NavigationContainer>,
+  );
+  await screen.findByText('Como foi o seu atendimento?');
+  expect(screen.queryByText('ANTERIOR')).toBeNull();
+  await next();
+  return onSubmit;
+}
+
+test('a member branches, goes back the way he came, concludes, and finds the survey empty again', async () => {
+  const onSubmit = await open();
+  await next();
+  expect(screen.getByText('Campo obrigatório')).toBeVisible();
+  expect(screen.getAllByRole('radio')[1]).toHaveTextContent('Pronto atendimento');
+  await pick('Pronto atendimento');
+  expect(screen.queryByText('Campo obrigatório')).toBeNull();
+  await next();
+  await pick('0');
+  await press('ANTERIOR');
+  await pick('Exame');
+  await next();
+  await fireEvent.changeText(screen.getByPlaceholderText('Digite...'), 'Laboratório da Praça');
+  await next();
+  for (const name of [/Atenção/, /Pouco tempo/, /Atenção/, /Atenção/]) await press(name, 'checkbox');
+  await next();
+  await pick('3 estrelas');
+  await next();
+  await next();
+
+  await pick('Sim, desde o começo');
+  await next();
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Exame');
+  await press('ANTERIOR');
+  expectPage(/Quer rever/);
+  await pick('Não, pode seguir');
+  await next();
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Por mensagem no aplicativo');
+  await next();
+
+  await press('CONCLUIR');
+  expect(onSubmit).toHaveBeenLastCalledWith(undefined);
+  await fireEvent.changeText(screen.getByPlaceholderText('Digite...'), 'O estacionamento');
+  await press('CONCLUIR');
+  expect(onSubmit.mock.lastCall[0]).toMatchObject({
+    data: {
+      abertura: { titulo: 'Como foi o seu atendimento?', typeComponent: 'help-block', value: '' },
+      atendimento: { value: { value: 'exame' }, questionDestination: 'preparoDoExame' },
+      Especialidade: { descricao: '', value: '', questionDestination: 'destaques' },
+      dor: { value: 0 },
+      destaques: { value: [{ value: 'espera' }, { value: 'equipe' }] },
+      nota: { typeComponent: 'rate-starts', value: 3 },
+      comentario: { typeComponent: 'text', value: 'O estacionamento' },
+    },
+    result: { total: 6 },
+  });
+  expect(screen.getByDisplayValue('O estacionamento')).toBeVisible();
+
+  await screen.unmount();
+  await open();
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  const survey = new SurveyComunicador(new FormComunicador(params).params);
+  expect(survey.handleResultSurvey().data).toMatchObject({
+    comentario: { value: '' },
+    retorno: { value: { value: 'mensagem' } },
+  });
+  expect(await survey.saveSurvey()).toMatchObject({ status: true });
+});
+
+test('the combobox filters from the fourth character on, and keeps its search', async () => {
+  await open();
+  await pick('Consulta');
+  await next();
+  await press(/Selecionar opção/);
+  const found = async (search: string) => {
+    await fireEvent.changeText(screen.getByLabelText('Pesquisar'), search);
+    return screen.queryAllByRole('radio').length;
+  };
+  expect(await found('PED')).toBe(8);
+  expect(await found('xyzw')).toBe(0);
+  expect(screen.getByText('Nenhum resultado encontrado')).toBeVisible();
+  expect(await found('PEDI')).toBe(3);
+  await pick('Pediatria');
+  expect(screen.queryByLabelText('Pesquisar')).toBeNull();
+
+  await press(/Pediatria/);
+  expect(screen.getByDisplayValue('PEDI')).toBeVisible();
+  await press('Fechar');
+  await next();
+  expectPage(/Do que você mais gostou/);
+});
