@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { cp, mkdir, readdir, readFile, symlink } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { readBuildSettings } from '../settings/index.ts';
@@ -16,6 +17,7 @@ const permissions = [
   'READ_EXTERNAL_STORAGE',
   'RECORD_AUDIO',
   'USE_BIOMETRIC',
+  'USE_FULL_SCREEN_INTENT',
   'VIBRATE',
   'WRITE_CALENDAR',
   'WRITE_EXTERNAL_STORAGE',
@@ -44,6 +46,9 @@ async function findFaults(project: string): Promise<string[]> {
       asked.sort().join() === permissions.join(),
     'Android does not open the deep links': manifest.includes(
       `<data android:scheme="https" android:host="*.${deepLinkHost}" android:pathPrefix="/app/"/>`,
+    ),
+    'Android has no sound for calls': existsSync(
+      join(project, 'android/app/src/main/res/raw/telecare_notification.ogg'),
     ),
     'iOS does not open the deep links': (await readIos(project, '.entitlements')).includes(
       `<string>applinks:*.${deepLinkHost}</string>`,

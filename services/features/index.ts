@@ -2,6 +2,7 @@ import type { Feature, Shared } from '../server/feature.ts';
 import { accessFeature } from './access/index.ts';
 import { appointmentsFeature } from './appointments/index.ts';
 import { bannersFeature } from './banners/index.ts';
+import { copaymentFeature } from './billing/copayment/index.ts';
 import { billingFeature } from './billing/index.ts';
 import { biometricsFeature } from './biometrics/index.ts';
 import { cardFeature } from './card/index.ts';
@@ -12,6 +13,7 @@ import { filesFeature } from './files/index.ts';
 import { formsFeature } from './forms/index.ts';
 import { homeFeature } from './home/index.ts';
 import { magicLinkFeature } from './magicLink/index.ts';
+import { meetingsFeature } from './meetings/index.ts';
 import { networkFeature } from './network/index.ts';
 import { notificationsFeature } from './notifications/index.ts';
 import { primarycareFeature } from './primarycare/index.ts';
@@ -33,12 +35,14 @@ export const makers: ((shared: Shared) => Feature)[] = [
   biometricsFeature,
   cardFeature,
   contentFeature,
+  copaymentFeature,
   documentsFeature,
   familyFeature,
   filesFeature,
   formsFeature,
   homeFeature,
   magicLinkFeature,
+  meetingsFeature,
   networkFeature,
   notificationsFeature,
   primarycareFeature,

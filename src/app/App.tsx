@@ -14,10 +14,12 @@ import {
   setConfig,
   updateConfig,
 } from '../core/config';
+import { reportCrash } from '../core/crash';
 import { getRootState } from '../core/navigation/service';
 import { netInfoListener } from '../core/network/listener';
 import { useDispatch, useSelector } from '../core/store';
 import { useNotification } from '../notifications';
+import { cacheNotificacaoSaga } from '../notifications/slice';
 import { splash } from '../platform/splash';
 import { useEncryptionData } from '../session/encryption';
 import { useMagicLink } from '../session/magicLink';
@@ -55,17 +57,23 @@ export function App() {
   const dispatch = useDispatch();
   const loadingConfig = useSelector(getLoadingConfigurador);
   const loadingBundle = useSelector(getLoadingBundleConfiguracao);
-  useNotification();
+  const { handlerInitialNotification } = useNotification();
   useRelogin();
   const { loadingEncryption } = useEncryptionData();
   const applicationIsLoading = loadingConfig || loadingEncryption || loadingBundle;
 
   useAppStateActions({
     onForeground: () => {
-      if (isAbleToGetConfig()) dispatch(updateConfig());
+      if (!isAbleToGetConfig()) return;
+      dispatch(updateConfig());
+      dispatch(cacheNotificacaoSaga());
     },
   });
   const { loadingMagicLink, loadingMagicLinkDescription } = useMagicLink({ applicationIsLoading });
+  // Its target waits by itself for the first screen, the lock and the invitations.
+  useEffect(() => {
+    handlerInitialNotification().catch(reportCrash);
+  }, [handlerInitialNotification]);
   useOperatorConfiguration();
   useEffect(netInfoListener, []);
 

@@ -1,8 +1,10 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { startCrashReporting } from '../core/crash';
+import { listenToNotifications } from '../notifications';
 import { loadFonts } from '../platform/fonts';
 import { splash } from '../platform/splash';
+import { protectSession } from '../session/encryption';
 import { composeApplication } from './composition';
 import { HeadlessCheck } from './HeadlessCheck';
 
@@ -17,7 +19,8 @@ export function startApplication(): void {
   startCrashReporting();
   void splash.keep();
   loadFonts();
-  void composeApplication();
+  const restored = composeApplication();
+  listenToNotifications(() => restored.then(protectSession));
   const root = chooseRoot();
   AppRegistry.registerComponent(applicationName.name, () => root);
   // The generated phone projects start a root named "main", and the browser version starts here.

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { getTokenUsuarioLogado } from '../core/member/slice';
 import { useStackNavigation } from '../core/navigation/routes';
 import { setPushNotificationAuthorizationStatus } from '../core/push/slice';
@@ -6,15 +7,26 @@ import { NotificationPermission } from '../platform/notifications';
 import { Button } from '../ui/button';
 import { PanelPage } from '../ui/feedback';
 import { useSingleRun } from '../ui/hooks';
+import { useStyles } from '../ui/theme';
 import { requestPermissionPushNotification } from './pushPermission';
 
+interface AtivarNotificacaoProps {
+  /** It stands in the inbox, in place of the messages, and leads nowhere. */
+  inbox?: boolean;
+  /** The inbox's title. */
+  title?: string;
+}
+
 /** Invites the member to allow notifications. */
-export function AtivarNotificacao() {
+export function AtivarNotificacao({ inbox, title }: AtivarNotificacaoProps) {
+  const styles = useStyles(getStyles);
   const navigation = useStackNavigation();
   const dispatch = useDispatch();
   const logged = Boolean(useSelector(getTokenUsuarioLogado));
 
-  const irParaDashboard = () => navigation.replace(logged ? 'TabInicial' : 'TabInicialVisitante');
+  const irParaDashboard = () => {
+    if (!inbox) navigation.replace(logged ? 'TabInicial' : 'TabInicialVisitante');
+  };
   const { run: requestPermission } = useSingleRun(() => requestPermissionPushNotification(irParaDashboard));
   const negarEnvioPushNotification = () => {
     if (logged) dispatch(setPushNotificationAuthorizationStatus(NotificationPermission.denied));
@@ -26,13 +38,18 @@ export function AtivarNotificacao() {
       symbol="notifications_active"
       title="E então, vamos ativar as notificações?"
       text="As notificações que enviamos são muito importantes e recomendamos mantê-las ativadas. Enviaremos somente o essencial."
+      tabTitle={inbox ? (title ?? '') : undefined}
     >
       <Button size="grande" onPress={requestPermission}>
         Ativar notificações
       </Button>
-      <Button size="grande" variant="link" onPress={negarEnvioPushNotification}>
-        Agora não
-      </Button>
+      {!inbox && (
+        <Button size="grande" variant="secundario" style={styles.later} onPress={negarEnvioPushNotification}>
+          Agora não
+        </Button>
+      )}
     </PanelPage>
   );
 }
+
+const getStyles = () => StyleSheet.create({ later: { backgroundColor: 'transparent' } });

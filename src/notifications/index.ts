@@ -1,1 +1,5 @@
-export { useNotification } from './useNotification';
+export { listenToNotifications } from './listen';
+export { checkPermissionPushNotification, requestPermissionPushNotification } from './pushPermission';
+export { configurePushNotification, inscreverMensageria } from './registration';
+export { EnumApplicationInstance, useNotification } from './useNotification';
+export { forgetWaitingPress } from './waitingPress';

@@ -4,6 +4,7 @@ import { build } from '../platform/build';
 import { links } from '../platform/links';
 import { NotificationPermission, notifications } from '../platform/notifications';
 import { systemAlert } from '../platform/systemAlert';
+import { startRegistration } from './registration';
 
 const { denied, authorized } = NotificationPermission;
 
@@ -34,6 +35,7 @@ const offerSettings = () =>
 export async function requestPermissionPushNotification(onAuthorized?: () => void): Promise<void> {
   if (build.platformName === 'ios' && (await notifications.permission()) === denied) return offerSettings();
   if ((await notifications.requestPermission()) !== authorized) return;
+  startRegistration();
   // The caller leads on first: the kept permission takes the invitation off the screen.
   onAuthorized?.();
   remember(authorized);

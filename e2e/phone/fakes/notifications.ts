@@ -12,6 +12,10 @@ export const fake: Fake = (device) => {
     turbo: {
       NativeRNFBTurboMessaging: {
         hasPermission: async () => (device.os === 'ios' ? iosPermission(device).status : onAndroid()),
+        getToken: async () => 'registration-token',
+        getAPNSToken: async () => 'DEVICE-TOKEN',
+        getInitialNotification: async () => null,
+        completeNotificationProcessing: () => undefined,
         requestPermission: async () => {
           iosPermission(device).status = status.authorized;
           return status.authorized;

@@ -1,21 +1,16 @@
 import type { Feature } from '../../server/feature.ts';
-import { hub, Refusal } from '../../server/route.ts';
 import { configuration } from './configuration.ts';
+import { Devices } from './devices.ts';
+import { makeInbox } from './inbox.ts';
+import { callSection, messageSection, registrationRoute } from './push.ts';
 
-/** Devices say where their member's notifications go: the tokens travel in the envelope. */
-export const notificationsFeature = (): Feature => ({
-  configuration,
-  routes: [
-    hub({
-      urlBase: 'mensageria',
-      path: '/inscricao',
-      member: true,
-      body: {},
-      handle: ({ pushTokens }) => {
-        if (!pushTokens.push && !pushTokens.voip)
-          throw new Refusal(400, 'O envelope não traz nenhum token de notificações.');
-        return { data: {} };
-      },
-    }),
-  ],
-});
+export function notificationsFeature(): Feature {
+  const devices = new Devices();
+  const inbox = makeInbox();
+  return {
+    configuration,
+    routes: [...inbox.routes, registrationRoute(devices)],
+    control: [messageSection(devices, inbox), callSection(devices)],
+    attach: (server) => devices.attach(server),
+  };
+}

@@ -1,8 +1,10 @@
+import { life } from '../browser/life';
 import type { AppStateMonitor, AppStateName } from './types';
 
 export type { AppStateName } from './types';
 
-const current = (): AppStateName => (globalThis.document?.visibilityState === 'hidden' ? 'background' : 'active');
+const current = (): AppStateName =>
+  life.isClosed || globalThis.document?.visibilityState === 'hidden' ? 'background' : 'active';
 
 /** A hidden tab is an application in the background. */
 export const appState: AppStateMonitor = {

@@ -1,8 +1,11 @@
 import { getMessaging, hasPermission } from '@react-native-firebase/messaging';
+import library, { type Event, EventType } from 'react-native-notify-kit';
 import { request } from './request';
-import { NotificationPermission, type Notifications } from './types';
+import { fromDetail, toChannel, toNotification } from './translate';
+import { type NotificationEvent, NotificationPermission, type Notifications } from './types';
 
-export { NotificationPermission } from './types';
+export type { NotificationDetail, NotificationEvent } from './types';
+export { EnumAndroidActivity, NotificationPermission } from './types';
 
 async function permission(): Promise<NotificationPermission> {
   const status = await hasPermission(getMessaging());
@@ -13,10 +16,39 @@ async function permission(): Promise<NotificationPermission> {
     : NotificationPermission.notDetermined;
 }
 
+function eventTypeOf(type: EventType): NotificationEvent['type'] | undefined {
+  if (type === EventType.PRESS) return 'press';
+  if (type === EventType.ACTION_PRESS) return 'actionPress';
+  return type === EventType.DISMISSED ? 'dismissed' : undefined;
+}
+
 export const notifications: Notifications = {
   permission,
   requestPermission: async () => {
     await request();
     return permission();
+  },
+  createChannel: (channel) => library.createChannel(toChannel(channel)),
+  display: async (notification) => {
+    await library.displayNotification(toNotification(notification));
+  },
+  remove: (id) => library.cancelDisplayedNotification(id),
+  removeAll: () => library.cancelDisplayedNotifications(),
+  setBadgeCount: async (count) => library.setBadgeCount(Math.max(count, 0)),
+  subscribe: (listener) => {
+    const receive = async (event: Event) => {
+      const type = eventTypeOf(event.type);
+      if (type) await listener({ type, detail: fromDetail(event.detail) });
+    };
+    library.onBackgroundEvent(receive);
+    const stopForeground = library.onForegroundEvent(receive);
+    return () => {
+      library.onBackgroundEvent(async () => {});
+      stopForeground();
+    };
+  },
+  initial: async () => {
+    const detail = await library.getInitialNotification();
+    return detail && fromDetail(detail);
   },
 };

@@ -1,15 +1,23 @@
 import { ask } from '../browser/dialog';
-import { NotificationPermission, type Notifications } from './types';
+import { life } from '../browser/life';
+import { addToTray, emptyTray, PERMISSION_KEY, removeFromTray, watchTray } from '../browser/tray';
+import type { Gesture } from '../browser/trayEntry';
+import { random } from '../random/index.web';
+import { type NotificationDetail, NotificationPermission, type Notifications } from './types';
 
-export { NotificationPermission } from './types';
-
-const entry = 'notifications:permission';
+export type { NotificationDetail, NotificationEvent } from './types';
+export { EnumAndroidActivity, NotificationPermission } from './types';
 
 async function permission(): Promise<NotificationPermission> {
-  const stored = localStorage.getItem(entry);
+  const stored = localStorage.getItem(PERMISSION_KEY);
   if (stored === null) return NotificationPermission.notDetermined;
   return stored === 'granted' ? NotificationPermission.authorized : NotificationPermission.denied;
 }
+
+const detailOf = ({ entry, pressAction }: Gesture): NotificationDetail => ({
+  pressAction,
+  notification: { id: entry.id, data: entry.data, pressAction: entry.pressAction },
+});
 
 /** A permission of the installation, like a phone's: the browser's own would hold for every application here. */
 export const notifications: Notifications = {
@@ -18,8 +26,25 @@ export const notifications: Notifications = {
     if ((await permission()) !== NotificationPermission.authorized) {
       const options = ['Permitir', 'Não permitir'];
       const chosen = await ask({ title: 'Permitir que o aplicativo envie notificações?', options, cancelIndex: 1 });
-      localStorage.setItem(entry, chosen === 0 ? 'granted' : 'denied');
+      localStorage.setItem(PERMISSION_KEY, chosen === 0 ? 'granted' : 'denied');
     }
     return permission();
   },
+  createChannel: async ({ id }) => id,
+  display: async ({ id = random.uuid(), title, body, data, pressAction, ringing }) => {
+    const expiresAt = ringing && Date.now() + ringing.timeoutAfter;
+    addToTray({ id, title, body, data, pressAction, actions: ringing?.actions, expiresAt });
+  },
+  remove: async (id) => removeFromTray(id),
+  removeAll: async () => emptyTray(),
+  setBadgeCount: async (count) => globalThis.navigator?.setAppBadge?.(Math.max(count, 0)).catch(() => {}),
+  subscribe: (listener) => {
+    const receive = (gesture?: Gesture) => {
+      if (gesture && !gesture.entry.message) void listener({ type: gesture.type, detail: detailOf(gesture) });
+    };
+    // As on phones, the press that starts the application is an event too.
+    receive(life.launch);
+    return watchTray(receive);
+  },
+  initial: async () => (life.launch && !life.launch.entry.message ? detailOf(life.launch) : null),
 };

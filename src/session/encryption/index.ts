@@ -7,12 +7,25 @@ import { getEncryptionKey } from './sessionKey';
 
 const READY_MS = 500;
 
-/** From here on the session is stored encrypted, and the stored one is back. */
-async function protectSession() {
+async function restoreSession() {
   const { key } = await getEncryptionKey();
   persistor.pause();
   store.injectUserReducer(key);
   await persistor.persist();
+}
+
+let protecting: Promise<void> | undefined;
+
+/**
+ * From here on the session is stored encrypted, and the stored one is back. Roots and background handlers share one
+ * run; only a failed one is tried again, as the keychain of a phone that was locked may be open by then.
+ */
+export function protectSession(): Promise<void> {
+  protecting ??= restoreSession().catch((error) => {
+    protecting = undefined;
+    throw error;
+  });
+  return protecting;
 }
 
 /** Whoever was leaving when the application closed does not find themselves inside again. */

@@ -1,5 +1,6 @@
 import { call, delay, put, race, select } from 'redux-saga/effects';
 import { clearTelecareData } from '../../calls/slice';
+import { clearStoredMeetings } from '../../calls/storedMeeting';
 import { setEsquemaCorDefaultSaga } from '../../core/colourScheme/worker';
 import { isAbleToGetConfig } from '../../core/config';
 import { clearImgStorage } from '../../core/config/imageCache';
@@ -8,6 +9,7 @@ import { setLogoutSuccess } from '../../core/member/slice';
 import { getRootState } from '../../core/navigation/service';
 import { clearPushNotificationData } from '../../core/push/slice';
 import type { RootState } from '../../core/store';
+import { forgetWaitingPress } from '../../notifications';
 import { clearCacheNotificacao } from '../../notifications/slice';
 import { files } from '../../platform/files';
 import { share } from '../../platform/share';
@@ -54,7 +56,9 @@ export function* clearMember(limpaBiometria = false) {
   if (isAbleToGetConfig()) yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);
   yield* clearBiometrics(limpaBiometria);
   yield call(removeFiles);
+  yield call(clearStoredMeetings);
   if (!isGettingIn()) yield call(clearForms);
+  yield call(forgetWaitingPress);
   yield put(setLogoutSuccess());
   yield put(clearPushNotificationData());
   yield put(clearCacheNotificacao());

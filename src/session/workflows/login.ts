@@ -8,9 +8,12 @@ import { BaseApi, responseError } from '../../core/http';
 import { findBeneficiarios, hasBeneficiarios, validateLoggedUser } from '../../core/member/lookups';
 import { type PedidoLogin, setLoginError, setLoginLoading, setLoginSuccess } from '../../core/member/slice';
 import type { DadosLogin } from '../../core/member/types';
+import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import type { RootState } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
+import { configurePushNotification, forgetWaitingPress } from '../../notifications';
 import { clearCacheNotificacao } from '../../notifications/slice';
+import { NotificationPermission } from '../../platform/notifications';
 import { disableBiometria, EnumSetupBiometria } from '../biometrics';
 import { getUltimoLogin, getUtilizaBiometria } from '../biometrics/slice';
 import type { Termo } from '../terms/calls';
@@ -52,6 +55,7 @@ function* forgetOthersBiometrics({ usuarioLogado }: DadosLogin) {
 }
 
 function* signIn(pedido: PedidoLogin) {
+  const permission: NotificationPermission = yield select(getPushNotificationAuthorizationStatus);
   const payload = yield* obtainPayload(pedido);
   // Without a token there is no session, whatever the answer says.
   if (!payload || !validateLoggedUser(payload)) throw responseError();
@@ -67,9 +71,11 @@ function* signIn(pedido: PedidoLogin) {
   if (esquemaCor) yield* requestEsquemaCor({ payload: { esquemaCor } });
 
   yield* forgetOthersBiometrics(payload);
+  yield call(forgetWaitingPress);
   yield put(setLoginSuccess(payload));
   yield put(clearCacheNotificacao());
   if (utilizaTelecare) yield put(getActivePA({ idMeeting: null }));
+  if (permission === NotificationPermission.authorized) yield call(configurePushNotification);
 }
 
 function* attempt(pedido: PedidoLogin) {

@@ -7,31 +7,43 @@ import { Sans } from '../text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 import { Illustration } from './illustrations';
 
+const TAB_DRAWING = { width: 200, height: 136 };
+
 interface PanelPageProps extends PropsWithChildren {
   symbol: SymbolName;
   badge?: SymbolName;
   title?: string;
   text?: string;
   footer?: string | false;
+  /** Makes it the content of a tab that has this title: all white, with a smaller drawing. */
+  tabTitle?: string;
 }
 
 /** A page that says one thing and offers what to do about it, on a white panel over the operator's colour. */
-export function PanelPage({ symbol, badge, title, text, footer, children }: PanelPageProps) {
+export function PanelPage({ symbol, badge, title, text, footer, tabTitle, children }: PanelPageProps) {
   const styles = useStyles(getStyles);
   const { branco } = getColors();
+  const isTab = tabTitle !== undefined;
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.fill}>
+    <ScrollView style={isTab ? styles.tab : styles.page} contentContainerStyle={styles.fill}>
       <LinearGradient colors={[branco, branco, applyAlpha(branco, 90)]} locations={[0, 0.5, 0.8]} style={styles.fill}>
-        <SafeAreaView style={styles.panel}>
-          <Illustration symbol={symbol} badge={badge} fill={styles.drawing.color} />
-          <View style={styles.texts}>
-            <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
-              {title}
+        <SafeAreaView edges={isTab ? ['top', 'left', 'right'] : undefined} style={styles.fill}>
+          {Boolean(tabTitle) && (
+            <Sans font="SemiBold" accessibilityRole="header" style={styles.tabTitle}>
+              {tabTitle}
             </Sans>
-            <Sans style={styles.text}>{text}</Sans>
+          )}
+          <View style={styles.panel}>
+            <Illustration symbol={symbol} badge={badge} fill={styles.drawing.color} {...(isTab && TAB_DRAWING)} />
+            <View style={styles.texts}>
+              <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+                {title}
+              </Sans>
+              <Sans style={styles.text}>{text}</Sans>
+            </View>
+            <View style={styles.actions}>{children}</View>
+            {typeof footer === 'string' && <Sans style={styles.footer}>{footer}</Sans>}
           </View>
-          <View style={styles.actions}>{children}</View>
-          {typeof footer === 'string' && <Sans style={styles.footer}>{footer}</Sans>}
         </SafeAreaView>
       </LinearGradient>
     </ScrollView>
@@ -42,6 +54,8 @@ const getStyles = (state: ColourState) => {
   const color = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
     page: { backgroundColor: color },
+    tab: { backgroundColor: getColors().branco },
+    tabTitle: { marginTop: 20, marginHorizontal: 30, fontSize: 26, lineHeight: 36 },
     fill: { flexGrow: 1 },
     panel: {
       flexGrow: 1,

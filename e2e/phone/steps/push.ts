@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import type { Services } from '../../../services/index.ts';
+import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
+import { storedValues } from '../fakes/storage.ts';
+import type { Steps } from '../journey.ts';
+import { signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+
+async function signInAndAllow(phone: Phone) {
+  await signIn(phone);
+  await phone.wait(1000);
+  await phone.start();
+  await phone.tap('Ativar notificações');
+  await phone.see('Avisos');
+}
+
+/** Pushes a record as this phone's library delivers it, and gives the notification that is shown for it. */
+function push(phone: Phone, record: object): Promise<Displayed> {
+  const data = phone.device.os === 'ios' ? record : { 'br.com.quorival.Data': JSON.stringify(record) };
+  phone.application.emit('rnfb_messaging_message_received', { messageId: 'm-1', data });
+  return phone.until('a notification', () => tray(phone.device).displayed[0]);
+}
+
+const report = (phone: Phone, type: number, detail: object) =>
+  phone.application.emit('app.notifee.notification-event', { type, detail });
+
+const bodies = (services: Services, route: string) =>
+  services.received(route).map(({ status, body }) => [status, body]);
+
+export const steps: Steps = {
+  'a pushed message is shown as plain text, and its press starts the application on its target': async (
+    phone,
+    services,
+  ) => {
+    await signInAndAllow(phone);
+    const isIos = phone.device.os === 'ios';
+    const { body } = await phone.until('the registration', () => services.received('mensageria/inscricao')[0]);
+    assert.match(JSON.stringify(body), isIos ? /"push":"DEVICE-TOKEN"/ : /"push":"registration-token"/);
+    assert.equal(phone.asked('NotifeeApiModule.createChannel').length > 0, !isIos);
+
+    const notification = await push(phone, { id: 7, idf: 404, alert: 'Saldo <b>novo</b>' });
+    assert.equal(notification.body, isIos ? 'Saldo <b>novo</b>' : 'Saldo &lt;b&gt;novo&lt;/b&gt;');
+
+    tray(phone.device).initial = { notification, pressAction: { id: 'default' } };
+    await phone.start();
+    await phone.see(/^Funcionalidade indisponível/);
+    assert.deepEqual(tray(phone.device).displayed, []);
+  },
+
+  'a call rings, keeps its credentials out of the storage, and is refused by its dismissal': async (
+    phone,
+    services,
+  ) => {
+    await signInAndAllow(phone);
+    const meeting = { idMeeting: 'm-9', token: 'video-secret' };
+    const payload = { evento: 1, meeting, urgente: true, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
+    const notification = await push(phone, { id: 8, payload });
+    if (phone.device.os === 'android') {
+      assert.deepEqual(
+        { ...notification.android?.pressAction },
+        { id: 'callscreen', launchActivity: 'com.example.zelumar.IncomingCallActivity' },
+      );
+    }
+    assert.doesNotMatch([...storedValues(phone.device).values()].join(), /video-secret/);
+
+    report(phone, EventType.dismissed, { notification });
+    await phone.until('the refusal', () => services.received('meeting/responderLigacao')[0]);
+    assert.deepEqual(bodies(services, 'meeting/responderLigacao'), [[200, { evento: 3, idMeeting: 'm-9' }]]);
+  },
+};

@@ -1,0 +1,16 @@
+import ExpoModulesCore
+
+/// What calls need of the phone and no library offers.
+public class CallSupportModule: Module {
+  public func definition() -> ModuleDefinition {
+    Name("CallSupport")
+
+    Function("exitApp") { () -> Void in
+      exit(0)
+    }
+
+    Function("forceCloseApp") { () -> Void in
+      exit(0)
+    }
+  }
+}

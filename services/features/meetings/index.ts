@@ -1,0 +1,42 @@
+import type { Feature } from '../../server/feature.ts';
+import { Refusal, route } from '../../server/route.ts';
+import { section } from '../../server/sections.ts';
+
+/** The events that each path takes. */
+const paths: Record<string, Record<number, string>> = {
+  responderLigacao: { 2: 'atendeu', 3: 'recusou' },
+  atualizar: {
+    5: 'entrou na sala de espera',
+    9: 'encerrou',
+    16: 'não teve a teleconsulta autorizada',
+    18: 'encerrou a videochamada',
+    19: 'está sem câmera ou microfone',
+  },
+};
+
+/** The meeting service: hears what members do in their calls. */
+export function meetingsFeature(): Feature {
+  const heard: string[] = [];
+  const routes = Object.entries(paths).map(([path, events]) =>
+    route({
+      name: `meeting/${path}`,
+      method: 'POST',
+      path: `/privado/vexo/meeting/v1/gbe/chamada/${path}`,
+      headers: { bundle: [], instancia_aplicacao: ['1', '2'] },
+      body: { evento: 'number', idMeeting: 'id' },
+      handle: ({ member, payload: { evento, idMeeting } }) => {
+        if (!member) throw new Refusal(401, 'Sua sessão terminou. Entre novamente.');
+        if (!events[evento]) throw new Refusal(400, `O evento ${evento} não é de "/${path}".`);
+        heard.unshift(`${idMeeting}: ${member.payload.usuarioLogado.login} ${events[evento]} (${evento})`);
+        return { data: {} };
+      },
+    }),
+  );
+  const shown = section({
+    name: 'meetings',
+    title: 'O que o serviço de meeting ouviu',
+    show: () => heard.slice(0, 10).map((text) => ({ text })),
+    reset: () => heard.splice(0),
+  });
+  return { routes, control: [shown] };
+}

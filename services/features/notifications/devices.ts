@@ -1,0 +1,66 @@
+import type { Server as HttpServer } from 'node:http';
+import { Server, type Socket } from 'socket.io';
+
+/** A message as the messaging service delivers it to an Android phone. */
+export interface Delivery {
+  messageId: string;
+  data: Record<string, string>;
+  notification?: { body: string };
+}
+
+interface Waiting {
+  token: string;
+  delivery: Delivery;
+  until: number;
+}
+
+/** Whose each push token is, and the way to the browser that holds it. A token stays until another member brings it. */
+export class Devices {
+  readonly #members = new Map<string, string>();
+  #sockets: Socket[] = [];
+  #waiting: Waiting[] = [];
+
+  register(token: string, login: string) {
+    this.#members.set(token, login);
+  }
+
+  list() {
+    return [...this.#members].map(([token, login]) => ({ token, login, connected: Boolean(this.#socketOf(token)) }));
+  }
+
+  /** A device that is away gets it when it comes back in time. Says how many devices the member has. */
+  send(login: string, delivery: Delivery, lifetime = Number.POSITIVE_INFINITY): number {
+    const devices = this.list().filter((device) => device.login === login);
+    this.#waiting.push(...devices.map(({ token }) => ({ token, delivery, until: Date.now() + lifetime })));
+    this.#deliver();
+    return devices.length;
+  }
+
+  attach(server: HttpServer) {
+    const io = new Server(server, {
+      path: '/push',
+      transports: ['websocket'],
+      serveClient: false,
+      destroyUpgrade: false,
+    });
+    io.on('connection', (socket) => {
+      this.#sockets.push(socket);
+      socket.on('disconnect', () => {
+        this.#sockets = this.#sockets.filter((other) => other !== socket);
+      });
+      this.#deliver();
+    });
+    return () => io.close();
+  }
+
+  /** Tabs of one installation are one phone: the newest stands for it. */
+  #socketOf(token: string) {
+    return this.#sockets.findLast(({ handshake }) => handshake.auth.token === token);
+  }
+
+  #deliver() {
+    const due = this.#waiting.filter(({ until }) => until > Date.now());
+    this.#waiting = due.filter(({ token }) => !this.#socketOf(token));
+    for (const { token, delivery } of due) this.#socketOf(token)?.emit('push', delivery);
+  }
+}

@@ -1,0 +1,102 @@
+import { randomUUID } from 'node:crypto';
+import { findMember, members } from '../../data/members.ts';
+import { hub, Refusal } from '../../server/route.ts';
+import { section } from '../../server/sections.ts';
+import type { Delivery, Devices } from './devices.ts';
+import type { Inbox } from './inbox.ts';
+
+const DATA_KEY = 'br.com.quorival.Data';
+const RING_MS = 60_000;
+
+const member = {
+  label: 'Para',
+  choices: Object.fromEntries(
+    members
+      .filter(({ operator }) => operator === 'zelumar')
+      .map(({ payload: { usuarioLogado } }) => [usuarioLogado.login, usuarioLogado.nome ?? usuarioLogado.login]),
+  ),
+};
+
+const wrap = (text: string): Delivery => ({ messageId: randomUUID(), data: { [DATA_KEY]: text } });
+
+const NO_DEVICE = 'nenhum aparelho está inscrito. Entre de novo no aplicativo e permita as notificações.';
+
+function send(devices: Devices, login: string, delivery: Delivery, lifetime?: number) {
+  if (devices.send(login, delivery, lifetime) === 0) throw new Refusal(409, `Nada foi enviado: ${NO_DEVICE}`);
+  return 'Enviado.';
+}
+
+/** Devices say where their member's notifications go: the tokens travel in the envelope. */
+export const registrationRoute = (devices: Devices) =>
+  hub({
+    urlBase: 'mensageria',
+    path: '/inscricao',
+    member: true,
+    body: {},
+    handle: ({ pushTokens, member }) => {
+      if (!pushTokens.push && !pushTokens.voip)
+        throw new Refusal(400, 'O envelope não traz nenhum token de notificações.');
+      if (pushTokens.push) devices.register(pushTokens.push, member.payload.usuarioLogado.login);
+      return { data: {} };
+    },
+  });
+
+export const messageSection = (devices: Devices, inbox: Inbox) =>
+  section({
+    name: 'push',
+    title: 'Notificações',
+    fields: {
+      member,
+      text: { label: 'Texto', initial: 'Seu boleto deste mês já está disponível.' },
+      idf: { label: 'Funcionalidade', initial: '14' },
+      idr: { label: 'Registro' },
+      shownBy: { label: 'Em segundo plano, mostra', choices: { application: 'o aplicativo', system: 'o sistema' } },
+    },
+    buttons: {
+      send: {
+        label: 'Enviar',
+        press: ({ member: login, text, idf, idr, shownBy }) => {
+          const target = { idf: idf || undefined, idr: idr || undefined };
+          const id = inbox.deliver(findMember(login), { texto: text, id_funcionalidade: idf, id_registro: idr });
+          const notification = shownBy === 'system' ? { body: text } : undefined;
+          const delivery = { ...wrap(JSON.stringify({ id, ...target, alert: text })), notification };
+          return devices.send(login, delivery) > 0 ? 'Enviado.' : `Ficou só nos avisos: ${NO_DEVICE}`;
+        },
+      },
+      damaged: {
+        label: 'Enviar danificada',
+        press: ({ member: login }) => send(devices, login, wrap('{"id": 1, "ale')),
+      },
+    },
+    show: () =>
+      devices.list().map(({ login, token, connected }) => ({
+        text: `${login}: aparelho …${token.slice(-6)}, ${connected ? 'conectado' : 'sem conexão'}`,
+      })),
+    reset: inbox.reset,
+  });
+
+const caller = { nome: 'Dra. Iolanda Pervanche', descricao: 'Clínica geral · consulta por vídeo' };
+
+export function callSection(devices: Devices) {
+  const call = (login: string, idMeeting: string, evento: number, responsavelAtendimento?: object) => {
+    const meeting = { idMeeting, apiKey: 'local', sessionId: `sessao-${idMeeting}`, token: `video-${randomUUID()}` };
+    const ocorrencia = { protocolo: '41010020260000731' };
+    const payload = { evento, meeting, tipoMeeting: 1, ocorrencia, responsavelAtendimento };
+    return send(
+      devices,
+      login,
+      wrap(JSON.stringify({ id: `chamada-${idMeeting}`, idf: 53, idr: 7301, payload })),
+      RING_MS,
+    );
+  };
+  return section({
+    name: 'call',
+    title: 'Chamada de teleconsulta',
+    fields: { member, idMeeting: { label: 'Meeting', initial: 'meeting-7301' } },
+    buttons: {
+      ring: { label: 'Ligar', press: (values) => call(values.member, values.idMeeting, 1, caller) },
+      withdraw: { label: 'Interromper', press: (values) => call(values.member, values.idMeeting, 10, caller) },
+      anonymous: { label: 'Ligar sem dizer quem', press: (values) => call(values.member, values.idMeeting, 1) },
+    },
+  });
+}

@@ -1,0 +1,16 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { MeetingData } from './meeting';
+
+/** The screens of a call. Without parameters they take the stored call. */
+export type CallRoutes = {
+  IncomingCallScreen: MeetingData | undefined;
+  CallScreen: MeetingData | undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends CallRoutes {
+      TelecareStack: NavigatorScreenParams<CallRoutes>;
+    }
+  }
+}

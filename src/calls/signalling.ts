@@ -1,0 +1,64 @@
+import { ENVIROMENT, enviromentConfig } from '../core/config/environment';
+import { BaseApi } from '../core/http';
+import { getCurrentRoute, getRootState, navigate } from '../core/navigation/service';
+import { EnumEventosMeeting, type IdMeeting, type MeetingData } from './meeting';
+import type { CallRoutes } from './routes';
+
+// Tells the meeting service what the member does. A failed report changes nothing, and none of them throws.
+
+type Caminho = '/responderLigacao' | '/atualizar';
+
+let reports: Promise<unknown> = Promise.resolve();
+
+/** Ends once every report up to now has had its attempt. A process without screens lives no longer than its handler. */
+export const untilReported = () => reports;
+
+export function informarMeeting(path: Caminho, body: { evento: number; idMeeting?: IdMeeting }) {
+  const report = new BaseApi().doRequestMeeting(enviromentConfig[ENVIROMENT].urlMeeting + path, body);
+  const earlier = reports;
+  reports = report.then(() => earlier);
+  return report;
+}
+
+const responder = (evento: number, { meeting }: MeetingData) =>
+  informarMeeting('/responderLigacao', { evento, idMeeting: meeting?.idMeeting });
+
+const atualizar = (evento: number, idMeeting?: IdMeeting) => informarMeeting('/atualizar', { evento, idMeeting });
+
+/** The main root holds the call stack as one route; in the root of an incoming call it is the root itself. */
+function openCall(screen: keyof CallRoutes, params: MeetingData): boolean {
+  const routeNames = getRootState()?.routeNames ?? [];
+  if (routeNames.includes('TelecareStack')) navigate('TelecareStack', { screen, params });
+  else if (routeNames.includes(screen)) navigate(screen, params);
+  else return false;
+  return true;
+}
+
+export const incomingCall = (data: MeetingData) => void openCall('IncomingCallScreen', data);
+
+/** Answers the call, and says whether that opened the call screen. */
+export function aceitarMeeting(data: MeetingData, navegar = true): boolean {
+  void responder(EnumEventosMeeting.atendida, data);
+  const current = getCurrentRoute()?.name;
+  if (!navegar || current === 'IncomingCallScreen' || current === 'CallScreen') return false;
+  return openCall('CallScreen', data);
+}
+
+export const recusarMeetingCallKeep = (data: MeetingData) => responder(EnumEventosMeeting.recusada, data);
+
+export const recusarMeeting = (data: MeetingData) => void recusarMeetingCallKeep(data);
+
+export const encerrarMeeting = ({ meeting }: MeetingData) =>
+  atualizar(EnumEventosMeeting.pacienteEncerrou, meeting?.idMeeting);
+
+export const informeAcessoSalaEspera = ({ idMeeting }: { idMeeting?: IdMeeting }) =>
+  void atualizar(EnumEventosMeeting.salaEspera, idMeeting);
+
+export const informarBeneficiarioSemPermissao = (idMeeting?: IdMeeting) =>
+  atualizar(EnumEventosMeeting.pacienteSemPermissoes, idMeeting);
+
+export const informarTeleconsultaNaoAutorizada = (idMeeting?: IdMeeting) =>
+  atualizar(EnumEventosMeeting.teleconsultaNaoAutorizada, idMeeting);
+
+export const informarTeleconsultaEncerrada = (idMeeting?: IdMeeting) =>
+  atualizar(EnumEventosMeeting.videoChamadaEncerrada, idMeeting);

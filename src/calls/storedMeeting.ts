@@ -1,0 +1,59 @@
+import { differenceInMinutes, newDateTime } from '../core/helpers/dates';
+import { keychain } from '../platform/keychain';
+import { storage } from '../platform/storage';
+import type { IdMeeting, MeetingData } from './meeting';
+
+/** An entry of the keychain, since the call holds its video credentials. */
+const CALL = '@notification_telecare';
+const LATEST = '@latest_meeting';
+
+interface LatestMeeting {
+  idMeeting: IdMeeting;
+  /** Epoch milliseconds. */
+  timestamp: number;
+}
+
+let writes: Promise<unknown> = Promise.resolve();
+
+/** Ends once every change up to now is stored or has failed. */
+export const untilStored = () => writes;
+
+/** Changes happen in their order, and a failed one is ignored. */
+function write(change: () => Promise<unknown>) {
+  writes = writes.then(change).catch(() => undefined);
+  return writes;
+}
+
+export function storeMeetingData(data: MeetingData | string) {
+  const password = typeof data === 'string' ? data : JSON.stringify(data);
+  // A call may come while the phone is locked.
+  void write(() => keychain.write({ userName: 'meeting', password }, CALL, { readable: 'afterFirstUnlock' }));
+}
+
+export async function getStoredMeetingData(): Promise<MeetingData | null> {
+  await writes;
+  return JSON.parse((await keychain.read(CALL))?.password ?? 'null');
+}
+
+export function storeLatestMeeting(idMeeting: IdMeeting) {
+  const latest: LatestMeeting = { idMeeting, timestamp: newDateTime() };
+  void write(() => storage.setItem(LATEST, JSON.stringify(latest)));
+}
+
+export const removeLatestMeeting = () => write(() => storage.removeItem(LATEST));
+
+export async function getStoredLatestMeeting(): Promise<LatestMeeting | null> {
+  await writes;
+  return JSON.parse((await storage.getItem(LATEST)) ?? 'null');
+}
+
+export async function getStoredLatestMeetingIfRecent(minutes = 15): Promise<IdMeeting | null> {
+  const latest = await getStoredLatestMeeting().catch(() => null);
+  return latest && differenceInMinutes(newDateTime(), latest.timestamp) <= minutes ? latest.idMeeting : null;
+}
+
+/** The next member must not find the last one's call. */
+export function clearStoredMeetings() {
+  void write(() => keychain.remove(CALL));
+  return removeLatestMeeting();
+}

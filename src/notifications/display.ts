@@ -1,0 +1,82 @@
+import { EnumNotificationActions, isForeground, isTelecareNotification, type MeetingData } from '../calls/meeting';
+import { storeMeetingData } from '../calls/storedMeeting';
+import { appState } from '../platform/appState';
+import { EnumAndroidActivity, notifications } from '../platform/notifications';
+import type { PushMessage } from '../platform/push';
+import { ChannelManager, RING_SOUND } from './channels';
+import { type DadosNotificacao, formatMessage, isWithdrawnCall, type MensagemPush } from './message';
+
+const RING_MS = 60_000;
+const REFUSE_COLOUR = '#E33333';
+const ACCEPT_COLOUR = '#5BCE5B';
+
+type Chamada = MensagemPush & { appAberto?: boolean };
+
+const asText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
+
+function sendNotificationDefault({ id, idf, idr, alert }: MensagemPush) {
+  const data: DadosNotificacao = { id: asText(id), idf: asText(idf || undefined), idr: asText(idr || undefined) };
+  return notifications.display({
+    body: asText(alert),
+    data,
+    channelId: ChannelManager.channel,
+    pressAction: { id: 'default' },
+  });
+}
+
+const toMeetingData = ({ id, idf, idr, payload = {}, appAberto }: Chamada): MeetingData => ({
+  notificationId: id,
+  idf,
+  idr,
+  idRegistro: idr,
+  idFuncionalidade: idf,
+  ...payload,
+  meeting: { ...payload.meeting, tipoMeeting: payload.tipoMeeting, ocorrencia: payload.ocorrencia, appAberto },
+});
+
+export async function sendNotificationTelecare(chamada: Chamada): Promise<void> {
+  if (isWithdrawnCall(chamada)) return notifications.removeAll();
+  const data = toMeetingData(chamada);
+  storeMeetingData(data);
+  const id = asText(chamada.id);
+  const caller = data.responsavelAtendimento;
+  if (!id || !caller) return;
+
+  const { aceitar, recusar, callscreen } = EnumNotificationActions;
+  const launchActivity = EnumAndroidActivity.incomingCall;
+  const openCall = { id: callscreen, launchActivity };
+  // An application that is in front answers by itself.
+  const accept = isForeground(appState.current()) ? { id: aceitar } : { id: aceitar, launchActivity };
+  await notifications.display({
+    id,
+    title: asText(caller.nome),
+    body: asText(caller.descricao),
+    data,
+    channelId: ChannelManager.channelTelecare,
+    pressAction: openCall,
+    ringing: {
+      sound: RING_SOUND,
+      timeoutAfter: RING_MS,
+      fullScreenAction: openCall,
+      actions: [
+        { title: 'Recusar', color: REFUSE_COLOUR, pressAction: { id: recusar } },
+        { title: 'Aceitar', color: ACCEPT_COLOUR, pressAction: accept },
+      ],
+    },
+  });
+}
+
+export async function sendLocalNotificationForeground(message: PushMessage & { appAberto?: boolean }) {
+  const mensagem = formatMessage(message);
+  if (isTelecareNotification(mensagem)) await sendNotificationTelecare({ ...mensagem, appAberto: message.appAberto });
+  else await sendNotificationDefault(mensagem);
+  return true;
+}
+
+/** An ordinary message with a notification part has been shown by the system. */
+export async function sendLocalNotificationBackground(message: PushMessage) {
+  const mensagem = formatMessage(message);
+  if (isTelecareNotification(mensagem)) await sendNotificationTelecare({ ...mensagem, appAberto: undefined });
+  else if (!message.hasNotification) await sendNotificationDefault(mensagem);
+  return true;
+}

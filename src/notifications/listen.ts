@@ -1,0 +1,50 @@
+import { ExitApp } from '../calls/ExitApp';
+import { recusarMeeting, untilReported } from '../calls/signalling';
+import { untilStored } from '../calls/storedMeeting';
+import { reportCrash } from '../core/crash';
+import { build } from '../platform/build';
+import { type NotificationEvent, notifications } from '../platform/notifications';
+import { type PushMessage, push } from '../platform/push';
+import { sendLocalNotificationBackground, sendLocalNotificationForeground } from './display';
+import { formatMessage, isWithdrawnCall } from './message';
+import { handlerOpenedNotification, isCall, onPressNotification } from './press';
+import { isCallRootShowing } from './useNotification';
+
+async function onForeground(message: PushMessage) {
+  if (build.platformName === 'ios') await notifications.requestPermission();
+  await sendLocalNotificationForeground({ ...message, appAberto: true });
+  const endsTheRoot = build.platformName === 'android' && isCallRootShowing();
+  if (endsTheRoot && isWithdrawnCall(formatMessage(message))) await ExitApp.exitApp();
+}
+
+async function onBackground(message: PushMessage) {
+  await sendLocalNotificationBackground(message);
+  await untilStored();
+}
+
+async function onEvent({ type, detail }: NotificationEvent) {
+  const data = detail.notification?.data;
+  if (type !== 'dismissed') onPressNotification(detail);
+  else if (isCall(data)) recusarMeeting(data);
+  await untilReported();
+}
+
+/**
+ * The process's one set of subscriptions, for foreground and background. A press may find the application closed, so
+ * it waits for `untilRestored`: a report needs the member's token. The result ends them.
+ */
+export function listenToNotifications(untilRestored: () => Promise<unknown>): () => void {
+  const stopMessages = push.subscribe({
+    onForeground: (message) => onForeground(message).catch(reportCrash),
+    onBackground: (message) => onBackground(message).catch(reportCrash),
+    onOpened: (message) => handlerOpenedNotification(message).catch(reportCrash),
+  });
+  const stopEvents = notifications.subscribe(async (event) => {
+    await untilRestored().catch(reportCrash);
+    await onEvent(event).catch(reportCrash);
+  });
+  return () => {
+    stopMessages();
+    stopEvents();
+  };
+}

@@ -1,0 +1,51 @@
+import type { PayloadMeeting } from '../calls/meeting';
+import type { PushMessage } from '../platform/push';
+
+/** What the operator pushes. With a meeting in its payload it is a call. */
+export interface MensagemPush {
+  /** The inbox knows the message by it too. */
+  id?: string | number;
+  /** The functionality that it opens, and the record in it. */
+  idf?: string | number;
+  idr?: string | number;
+  alert?: string;
+  payload?: PayloadMeeting;
+}
+
+/** What an ordinary notification keeps of its message. */
+export interface DadosNotificacao {
+  id?: string;
+  idf?: string;
+  idr?: string;
+}
+
+export const EnumEventosMeetingNotificacao = {
+  ligando: 1,
+  atendida: 2,
+  recusada: 3,
+  naoAtendida: 4,
+  salaEspera: 5,
+  atendenteDesconectado: 6,
+  pacienteDesconectado: 7,
+  atendenteEncerrou: 8,
+  pacienteEncerrou: 9,
+  atendenteInterrompeuLigacao: 10,
+  atendenteCancelou: 11,
+  pacienteCancelou: 12,
+  operadoraEncerrou: 13,
+  posicaoFilaAtualizada: 14,
+  atendimentoIniciado: 15,
+  naoAutorizado: 16,
+  videoChamadaIniciada: 17,
+  videoChamadaEncerrada: 18,
+  pacienteSemPermissoes: 19,
+} as const;
+
+/** Fails for a damaged message, without quoting it. */
+export function formatMessage({ content }: PushMessage): MensagemPush {
+  if (!content) throw new Error('A pushed message has no readable content');
+  return content;
+}
+
+export const isWithdrawnCall = ({ payload }: MensagemPush) =>
+  payload?.evento === EnumEventosMeetingNotificacao.atendenteInterrompeuLigacao;

@@ -1,0 +1,75 @@
+import { EnumNotificationActions, type MeetingData } from '../calls/meeting';
+import { aceitarMeeting, incomingCall, recusarMeeting } from '../calls/signalling';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { store } from '../core/store';
+import { EnumAndroidActivity, type NotificationDetail, notifications } from '../platform/notifications';
+import { type PushMessage, push } from '../platform/push';
+import { type DadosNotificacao, formatMessage } from './message';
+import { EnumStatusMensageria, updateStatusNotificacaoSaga } from './slice';
+import { whenWayIsClear } from './waitingPress';
+
+/** The press that starts the application may come as an event too, and the system may name it again and again. */
+const handled = new Set<string>();
+
+function isFirstTime(id: string | undefined): boolean {
+  if (id === undefined) return true;
+  if (handled.has(id)) return false;
+  handled.add(id);
+  return true;
+}
+
+export const isCall = (data: object | undefined): data is MeetingData =>
+  Boolean(data && 'meeting' in data && data.meeting);
+
+function markClicked(msgID: string | number | undefined) {
+  // Without an id the report would be about every message.
+  if (msgID === undefined || msgID === '') return;
+  store.dispatch(updateStatusNotificacaoSaga({ status: EnumStatusMensageria.clicado, msgID }));
+}
+
+function _renderFuncionalidadeMinhasConsultas(pressAction: NotificationDetail['pressAction'], data: MeetingData) {
+  if (!pressAction) return void renderizadorFuncionalidade(data.idf ?? '', data);
+  switch (pressAction.id) {
+    case EnumNotificationActions.aceitar:
+      // The root that the press has started opens on the call by itself.
+      return void aceitarMeeting(data, pressAction.launchActivity !== EnumAndroidActivity.incomingCall);
+    case EnumNotificationActions.recusar:
+      return recusarMeeting(data);
+    case EnumNotificationActions.callscreen:
+      return incomingCall(data);
+  }
+}
+
+function openNotification(data: DadosNotificacao) {
+  markClicked(data.id);
+  if (data.idf) renderizadorFuncionalidade(data.idf, data);
+  else renderizadorFuncionalidade(EnumFuncionalidade.InBox);
+}
+
+export function onPressNotification({ pressAction, notification }: NotificationDetail) {
+  const data = notification?.data;
+  if (!data) return;
+  if (isCall(data)) return _renderFuncionalidadeMinhasConsultas(pressAction, data);
+  if (isFirstTime(notification.id)) whenWayIsClear(() => openNotification(data));
+}
+
+export async function handlerOpenedNotification(message: PushMessage): Promise<void> {
+  const { id, idf, idr } = formatMessage(message);
+  if (!isFirstTime(message.messageId)) return;
+  whenWayIsClear(() => {
+    markClicked(id);
+    if (idf) renderizadorFuncionalidade(idf, { idr });
+  });
+}
+
+/** Follows the notification that started the application, once however often this runs. */
+export async function handlerInitialNotification(): Promise<void> {
+  const [message, detail] = await Promise.all([push.initial(), notifications.initial()]);
+  if (message) return message.messageId ? handlerOpenedNotification(message) : undefined;
+  const { id, pressAction } = detail?.notification ?? {};
+  // A call is left to the root of incoming calls.
+  if (!detail || !id || pressAction?.launchActivity === EnumAndroidActivity.incomingCall) return;
+  onPressNotification(detail);
+  await notifications.remove(id);
+}

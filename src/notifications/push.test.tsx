@@ -1,0 +1,208 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import type { Services } from '../../services/index';
+import { drawApplication, press, startOperator } from '../app/testing';
+import { untilReported } from '../calls/signalling';
+import { clearStoredMeetings, getStoredMeetingData } from '../calls/storedMeeting';
+import { closeAlert } from '../core/alert';
+import { setEsquemaCorSuccess } from '../core/colourScheme/slice';
+import { hasValidUser, setLogin, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
+import { getCurrentRoute, getRootState } from '../core/navigation/service';
+import { getPushNotificationAuthorizationStatus, setTokenPushNotification } from '../core/push/slice';
+import { store } from '../core/store';
+import { life } from '../platform/browser/life';
+import { pressOption } from '../platform/browser/pressOption';
+import { dismissInTray, emptyTray, PERMISSION_KEY, pressInTray, trayEntries } from '../platform/browser/tray';
+import { build } from '../platform/build';
+import { NotificationPermission } from '../platform/notifications';
+import { activeBiometric, disableBiometria } from '../session/biometrics/operations';
+import { clearBiometricSession } from '../session/biometrics/sessionSlice';
+import { setConviteUsobiometria } from '../session/biometrics/slice';
+import { testScheme } from '../ui/testing';
+import { listenToNotifications } from './listen';
+import { handlerInitialNotification } from './press';
+import { configurePushNotification } from './registration';
+import { EnumApplicationInstance, useNotification } from './useNotification';
+
+let services: Services;
+let stopListening: () => void;
+let restored: Promise<void>;
+let callsBefore = 0;
+
+const bodies = (route: string) =>
+  services
+    .received()
+    .slice(callsBefore)
+    .flatMap((call) => (call.route === route ? [call.body] : []));
+const answers = () => untilReported().then(() => bodies('meeting/responderLigacao'));
+const clicks = () => bodies('inbox/status').filter((body) => JSON.stringify(body).includes('"statusInbox":3'));
+const opened = () => JSON.stringify(getRootState()?.routes);
+const pause = () => new Promise((resolve) => setTimeout(resolve, 200));
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const listen = () => {
+  stopListening = listenToNotifications(() => restored);
+};
+
+/** Sends from the control page, and gives the notification that it makes. */
+async function arrives(section: string, button: string, values = {}) {
+  const before = trayEntries().length;
+  await services.press(section, button, values);
+  await waitFor(() => expect(trayEntries()).toHaveLength(before + 1));
+  return trayEntries()[0];
+}
+
+beforeAll(async () => {
+  services = await startOperator();
+  store.dispatch(setEsquemaCorSuccess(testScheme));
+});
+afterAll(() => services.close());
+
+beforeEach(async () => {
+  Object.assign(life, { isClosed: false, launch: undefined });
+  build.platformName = 'android';
+  restored = Promise.resolve();
+  localStorage.setItem(PERMISSION_KEY, 'granted');
+  store.dispatch(closeAlert());
+  store.dispatch(setLogoutSuccess());
+  await Promise.all([disableBiometria({ callAPI: false }), clearStoredMeetings()]);
+  store.dispatch(setLoginSuccess(services.signIn('marina')));
+  store.dispatch(setConviteUsobiometria());
+  const registered = services.received('mensageria/inscricao').length;
+  listen();
+  await configurePushNotification();
+  await waitFor(() => expect(services.received('mensageria/inscricao')).toHaveLength(registered + 1));
+  await waitFor(() => expect(services.shown('push')[0].text).toMatch(/, conectado/));
+  callsBefore = services.received().length;
+});
+afterEach(async () => {
+  emptyTray();
+  stopListening();
+  await waitFor(() => expect(services.shown('push')[0].text).toMatch(/sem conexão/));
+});
+
+test.each([
+  ['in front', false, 'system', 'application'],
+  ['closed', true, 'application', 'application'],
+  ['closed', true, 'system', 'system'],
+])('%s (%s), a message for the %s to show is shown once, by the %s', async (_, isClosed, shownBy, shower) => {
+  life.isClosed = isClosed;
+  await services.press('push', 'damaged');
+  await arrives('push', 'send', { text: 'Olá', shownBy });
+  await pause();
+  expect(trayEntries().map(({ body, message }) => [body, message ? 'system' : 'application'])).toEqual([
+    ['Olá', shower],
+  ]);
+});
+
+test.each([
+  [{ idf: '53', idr: '7301' }, /"idRegistro":"7301"/],
+  [{ idf: '53' }, /"idFuncionalidade":"53"/],
+  [{ idf: '' }, /"idFuncionalidade":"1"/],
+])('a press on a message with %j opens its target and reports the click', async (values, target) => {
+  await drawApplication();
+  const { id } = await arrives('push', 'send', values);
+  await act(async () => pressInTray(id));
+  await waitFor(() => expect(opened()).toMatch(target));
+  await waitFor(() => expect(clicks()).toHaveLength(1));
+});
+
+/** The press finds the application closed, and the new process hears of it in both ways. */
+async function startBy(id: string) {
+  stopListening();
+  life.isClosed = true;
+  pressInTray(id);
+  listen();
+  await handlerInitialNotification();
+}
+
+test.each(['application', 'system'])('what the %s showed opens once, after the unlock', async (shownBy) => {
+  const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina' });
+  await pressOption('Reconhecer');
+  await activation;
+  store.dispatch(clearBiometricSession());
+  life.isClosed = true;
+  await startBy((await arrives('push', 'send', { idf: '404', shownBy })).id);
+  await drawApplication();
+  await pause();
+  expect([getCurrentRoute()?.name, store.getState().alert.visible]).toEqual(['BiometricValidation', false]);
+
+  await press('Acessar meus dados');
+  await act(() => pressOption('Reconhecer'));
+  await waitFor(() => expect(store.getState().alert.message).toMatch(/indisponível/));
+  await act(() => void store.dispatch(closeAlert()));
+  await handlerInitialNotification();
+  await waitFor(() => expect(clicks()).toHaveLength(1));
+  expect(store.getState().alert.visible).toBe(false);
+});
+
+test('a login forgets the press that waited', async () => {
+  await startBy((await arrives('push', 'send', { idf: '404' })).id);
+  store.dispatch(setLogoutSuccess());
+  store.dispatch(setLogin({ usuarioPreCarregado: services.signIn('teo'), skipAceiteTermo: true }));
+  await waitFor(() => expect(hasValidUser(store.getState())).toBe(true));
+  store.dispatch(setConviteUsobiometria());
+  await drawApplication();
+  await press('Agora não');
+  await waitFor(() => expect(opened()).toMatch('TabInicial'));
+  await pause();
+  expect(store.getState().alert.visible).toBe(false);
+});
+
+const answered = (evento: number) => [{ evento, idMeeting: 'meeting-7301' }];
+
+test.each([
+  ['accepted', (id: string) => pressInTray(id, 'Aceitar'), answered(2)],
+  ['refused', (id: string) => pressInTray(id, 'Recusar'), answered(3)],
+  ['dismissed', dismissInTray, answered(3)],
+  ['opened', pressInTray, []],
+  ['withdrawn', () => services.press('call', 'withdraw'), []],
+])('a call that is %s stops ringing, and the meeting service hears what it should', async (_, end, heard) => {
+  const { id, title } = await arrives('call', 'ring');
+  expect(title).toBe('Dra. Iolanda Pervanche');
+  await end(id);
+  await pause();
+  expect([trayEntries(), await answers()]).toEqual([[], heard]);
+  expect(await getStoredMeetingData()).toMatchObject({
+    evento: 1,
+    idRegistro: 7301,
+    meeting: { idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true },
+  });
+});
+
+test('a call without a caller is stored and does not ring', async () => {
+  await services.press('call', 'anonymous');
+  await waitFor(async () => expect(await getStoredMeetingData()).not.toBeNull());
+  expect(trayEntries()).toEqual([]);
+});
+
+test('a closed application refuses only once the session is back', async () => {
+  life.isClosed = true;
+  const { id } = await arrives('call', 'ring');
+  store.dispatch(setLogoutSuccess());
+  restored = pause().then(() => void store.dispatch(setLoginSuccess(services.signIn('marina'))));
+  pressInTray(id, 'Recusar');
+  await waitFor(async () => expect(await answers()).toHaveLength(1));
+  expect(services.received('meeting/responderLigacao').at(-1)?.status).toBe(200);
+});
+
+test.each([
+  [EnumApplicationInstance.default, false],
+  [EnumApplicationInstance.telecare, true],
+])('a withdrawn call empties the tray; the instance %i ends with it: %s', async (instance, ends) => {
+  await renderHook(() => useNotification(instance), { wrapper });
+  await arrives('push', 'send');
+  await services.press('call', 'withdraw');
+  await pause();
+  expect([trayEntries(), life.isClosed]).toEqual([[], ends]);
+});
+
+test('a permission that was withdrawn on iOS stays withdrawn, whatever token is stored', async () => {
+  build.platformName = 'ios';
+  localStorage.setItem(PERMISSION_KEY, 'denied');
+  store.dispatch(setTokenPushNotification({ tokenPush: 'old' }));
+  await renderHook(() => useNotification(), { wrapper });
+  await pause();
+  expect(getPushNotificationAuthorizationStatus(store.getState())).toBe(NotificationPermission.denied);
+  expect(bodies('mensageria/inscricao')).toEqual([]);
+});

@@ -1,0 +1,55 @@
+import { logInfo } from '../core/crash';
+import { differenceInMinutes, newDateTime } from '../core/helpers/dates';
+import { BaseApi } from '../core/http';
+import { getTokenUsuarioLogado } from '../core/member/slice';
+import {
+  getConfigInscricaoMensageria,
+  getDataAtualizacaoRegistroMensageria,
+  getTokenPushNotification,
+  getTokenVoipNotification,
+  setDataAtualizacaoRegistroMensageria,
+  setTokenPushNotification,
+} from '../core/push/slice';
+import { store } from '../core/store';
+import { build } from '../platform/build';
+import { push } from '../platform/push';
+
+const ANDROID_PAUSE_MINUTES = 60;
+
+interface Inscricao {
+  tokenPush?: string | null;
+  tokenVoip?: string | null;
+  /** Sends it however recent the last one is. */
+  skipUpdateDate?: boolean;
+}
+
+const isTooSoon = (last: number | null) =>
+  build.platformName === 'android' && last !== null && differenceInMinutes(newDateTime(), last) < ANDROID_PAUSE_MINUTES;
+
+/** Tells the operator's messaging service where the member's messages go. Nobody reads its answer. */
+export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate }: Inscricao): Promise<void> {
+  const state = store.getState();
+  const rota = getConfigInscricaoMensageria(state);
+  if (!rota || !getTokenUsuarioLogado(state)) return;
+  if (!skipUpdateDate && isTooSoon(getDataAtualizacaoRegistroMensageria(state))) return;
+
+  const tokens = {
+    tokenPush: tokenPush || getTokenPushNotification(state),
+    tokenVoip: tokenVoip || getTokenVoipNotification(state),
+  };
+  const _inscrever = () => {
+    void new BaseApi().doRequestMensageria(rota, tokens);
+    store.dispatch(setDataAtualizacaoRegistroMensageria(newDateTime()));
+    store.dispatch(setTokenPushNotification(tokens));
+  };
+  if (tokenVoip) _inscrever();
+  if (tokenPush) _inscrever();
+}
+
+/** Registers the device's push token. Fails when there is none to be had. */
+export async function configurePushNotification(skipUpdateDate = false): Promise<void> {
+  void inscreverMensageria({ tokenPush: await push.token(), skipUpdateDate });
+}
+
+/** The same for those who don't wait: the next start tries again. */
+export const startRegistration = () => void configurePushNotification().catch(() => logInfo('push: no token'));

@@ -1,0 +1,26 @@
+import type { Gesture } from './trayEntry';
+
+/** How the played process has started. */
+interface Life {
+  /** It runs without its screens, as on a phone that woke it for a message. */
+  isClosed?: boolean;
+  /** The press that started it. */
+  launch?: Gesture;
+}
+
+const KEY = 'played-start';
+
+function takeStart(): Life {
+  const text = globalThis.sessionStorage?.getItem(KEY);
+  globalThis.sessionStorage?.removeItem(KEY);
+  return JSON.parse(text ?? '{}');
+}
+
+export const life = takeStart();
+
+/** Loads the page anew: nothing that was only in memory stays. */
+export function restart({ isClosed, launch }: Life) {
+  Object.assign(life, { isClosed, launch });
+  globalThis.sessionStorage?.setItem(KEY, JSON.stringify(life));
+  globalThis.location?.replace?.('/');
+}

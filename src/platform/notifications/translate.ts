@@ -1,0 +1,91 @@
+import {
+  AndroidCategory,
+  type AndroidChannel,
+  AndroidImportance,
+  AndroidVisibility,
+  type EventDetail,
+  type Notification,
+  type NotificationAndroid,
+  type NotificationPressAction,
+} from 'react-native-notify-kit';
+import { build } from '../build';
+import type { AndroidActivity, Channel, LocalNotification, NotificationDetail, PressAction } from './types';
+
+/** The library refuses flags, lists and empty values in `data`, so all of it travels as one text. */
+const PACKED = 'packedData';
+
+const activities: Record<AndroidActivity, string> = {
+  main: `${build.bundleId}.MainActivity`,
+  incomingCall: `${build.bundleId}.IncomingCallActivity`,
+};
+
+/** Android reads every text of a notification as HTML. */
+const asHtml = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('\n', '<br>');
+
+const toText = (text?: string) => (text && build.platformName === 'android' ? asHtml(text) : text);
+
+const toPressAction = ({ id, launchActivity }: PressAction): NotificationPressAction => ({
+  id,
+  launchActivity: launchActivity && activities[launchActivity],
+});
+
+const toRinging = (ringing: NonNullable<LocalNotification['ringing']>): NotificationAndroid => ({
+  category: AndroidCategory.CALL,
+  timeoutAfter: ringing.timeoutAfter,
+  sound: ringing.sound,
+  loopSound: true,
+  visibility: AndroidVisibility.PUBLIC,
+  importance: AndroidImportance.HIGH,
+  lightUpScreen: true,
+  fullScreenAction: toPressAction(ringing.fullScreenAction),
+  actions: ringing.actions.map(({ title, color, pressAction }) => ({
+    title: `<p style="color: ${color};"><b>${asHtml(title)}</b></p>`,
+    pressAction: toPressAction(pressAction),
+  })),
+});
+
+export const toNotification = ({ id, title, body, data, ...android }: LocalNotification): Notification => ({
+  ...(id && { id }),
+  title: toText(title),
+  body: toText(body),
+  data: { [PACKED]: JSON.stringify(data) },
+  android: {
+    channelId: android.channelId,
+    smallIcon: 'notification_icon',
+    pressAction: toPressAction(android.pressAction),
+    ...(android.ringing && toRinging(android.ringing)),
+  },
+});
+
+export const toChannel = ({ id, name, ringing }: Channel): AndroidChannel => ({
+  id,
+  name,
+  lights: true,
+  vibration: true,
+  importance: AndroidImportance.HIGH,
+  // The library makes a channel without a sound a silent one.
+  sound: 'default',
+  ...(ringing && { ...ringing, bypassDnd: true, visibility: AndroidVisibility.PUBLIC }),
+});
+
+function fromPressAction(action?: NotificationPressAction | null): PressAction | undefined {
+  if (!action?.launchActivity) return action ? { id: action.id } : undefined;
+  return { id: action.id, launchActivity: action.launchActivity === activities.incomingCall ? 'incomingCall' : 'main' };
+}
+
+/** On iOS the library also reports pushed notifications: with their own data, and one of Firebase a second time. */
+function fromData({ data, remote }: Notification): object | undefined {
+  const packed = data?.[PACKED];
+  if (typeof packed === 'string') return JSON.parse(packed);
+  return remote?.messageId ? undefined : data;
+}
+
+export const fromDetail = ({ pressAction, notification }: EventDetail): NotificationDetail => ({
+  pressAction: fromPressAction(pressAction),
+  notification: notification && {
+    id: notification.id,
+    data: fromData(notification),
+    pressAction: fromPressAction(notification.android?.pressAction),
+  },
+});

@@ -1,0 +1,34 @@
+import type { PushMessage } from './types';
+
+const DATA_KEY = 'br.com.quorival.Data';
+
+/** A message as the messaging service delivers it. */
+export interface Delivered {
+  messageId?: string;
+  data?: Record<string, unknown>;
+  notification?: { title?: string; body?: string };
+}
+
+function parse(text: unknown): object | undefined {
+  try {
+    const value = JSON.parse(String(text));
+    return value && typeof value === 'object' ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Android's data hold only texts, so the whole record stands under one key. */
+export const fromAndroid = ({ messageId, data, notification }: Delivered): PushMessage => ({
+  messageId,
+  content: parse(data?.[DATA_KEY]),
+  hasNotification: Boolean(notification),
+});
+
+/** On iOS the library moves a message's own fields into `data`, and an alert that is a bare text into the title. */
+export const fromIos = ({ messageId, data, notification }: Delivered): PushMessage => ({
+  messageId,
+  content: { alert: notification?.body ?? notification?.title, ...data },
+  // A badge or a sound alone makes a notification part too, but shows nothing.
+  hasNotification: Boolean(notification?.body ?? notification?.title),
+});
