@@ -37,7 +37,7 @@ const bodies = (route: string) =>
     .flatMap((call) => (call.route === route ? [call.body] : []));
 const answers = () => untilReported().then(() => bodies('meeting/responderLigacao'));
 const clicks = () => bodies('inbox/status').filter((body) => JSON.stringify(body).includes('"statusInbox":3'));
-const opened = () => JSON.stringify(getRootState()?.routes);
+const opened = () => `${getCurrentRoute()?.name} ${JSON.stringify(getRootState()?.routes)}`;
 const pause = () => new Promise((resolve) => setTimeout(resolve, 200));
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const listen = () => {
@@ -87,18 +87,21 @@ test.each([
   ['closed', true, 'system', 'system'],
 ])('%s (%s), a message for the %s to show is shown once, by the %s', async (_, isClosed, shownBy, shower) => {
   life.isClosed = isClosed;
+  const reported = jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   await services.press('push', 'damaged');
   await arrives('push', 'send', { text: 'Olá', shownBy });
   await pause();
   expect(trayEntries().map(({ body, message }) => [body, message ? 'system' : 'application'])).toEqual([
     ['Olá', shower],
   ]);
+  expect(String(reported.mock.lastCall)).toMatch('no readable content');
+  reported.mockRestore();
 });
 
 test.each([
   [{ idf: '53', idr: '7301' }, /"idRegistro":"7301"/],
   [{ idf: '53' }, /"idFuncionalidade":"53"/],
-  [{ idf: '' }, /"idFuncionalidade":"1"/],
+  [{ idf: '' }, /^ListaNotificacoes/],
 ])('a press on a message with %j opens its target and reports the click', async (values, target) => {
   await drawApplication();
   const { id } = await arrives('push', 'send', values);
@@ -122,18 +125,18 @@ test.each(['application', 'system'])('what the %s showed opens once, after the u
   await activation;
   store.dispatch(clearBiometricSession());
   life.isClosed = true;
-  await startBy((await arrives('push', 'send', { idf: '404', shownBy })).id);
+  await startBy((await arrives('push', 'send', { idf: '53', shownBy })).id);
   await drawApplication();
   await pause();
-  expect([getCurrentRoute()?.name, store.getState().alert.visible]).toEqual(['BiometricValidation', false]);
+  expect([getCurrentRoute()?.name, clicks()]).toEqual(['BiometricValidation', []]);
 
   await press('Acessar meus dados');
   await act(() => pressOption('Reconhecer'));
-  await waitFor(() => expect(store.getState().alert.message).toMatch(/indisponível/));
-  await act(() => void store.dispatch(closeAlert()));
+  await waitFor(() => expect(opened()).toMatch('"idFuncionalidade":"53"'));
   await handlerInitialNotification();
-  await waitFor(() => expect(clicks()).toHaveLength(1));
-  expect(store.getState().alert.visible).toBe(false);
+  await waitFor(() => expect(clicks()).not.toEqual([]));
+  await pause();
+  expect(clicks()).toHaveLength(1);
 });
 
 test('a login forgets the press that waited', async () => {

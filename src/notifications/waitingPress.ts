@@ -10,21 +10,26 @@ function isWayClear(): boolean {
   return !routeNames.includes('BiometricValidation') && routes.some(({ name }) => name === 'TabInicial');
 }
 
-let stopWaiting: (() => void) | undefined;
+let waiting: (() => void) | undefined;
 
 /** What waited was meant for whoever was there before a login or a logout. */
 export function forgetWaitingPress() {
-  stopWaiting?.();
-  stopWaiting = undefined;
+  waiting = undefined;
+  // What `addListener` gives back before the container is there ends nothing afterwards.
+  navigationRef.removeListener('state', followIfClear);
+}
+
+function followIfClear() {
+  if (!isWayClear()) return;
+  const follow = waiting;
+  forgetWaitingPress();
+  follow?.();
 }
 
 /** Follows a press now, or as soon as the way is clear. Only the last one waits. */
 export function whenWayIsClear(follow: () => void) {
   forgetWaitingPress();
-  if (isWayClear()) return follow();
-  stopWaiting = navigationRef.addListener('state', () => {
-    if (!isWayClear()) return;
-    forgetWaitingPress();
-    follow();
-  });
+  waiting = follow;
+  navigationRef.addListener('state', followIfClear);
+  followIfClear();
 }
