@@ -30,22 +30,6 @@ export const configuration: Configuration = {
           textos: { tituloVazio: 'Nenhum boleto', textoVazio: 'Você não tem boletos nos últimos 12 meses.' },
         },
       },
-      // Coparticipação
-      '11': {
-        rotas: calls('kxHub', { extrato: '/coparticipacao/extrato', extratoPdf: '/coparticipacao/extrato/pdf' }),
-        parametros: {
-          tipoAgrupamentoRegistros: 1,
-          visualizaDetalheGrupoFamiliar: true,
-          maxFatiasGrafico: 5,
-          valorMinimo: 5,
-          exibeExtratoPDF: true,
-          permiteNavegarProximosPeriodos: false,
-          visualizarTotalServico: true,
-          visualizarValorPorGrupoServico: true,
-          visualizarValorPorItemServico: true,
-          labelTotilizador: 'Total do mês',
-        },
-      },
       // Declarações
       '20': {
         rotas: calls('kxHub', { lista: '/declaracoes/lista', detalhe: '/declaracoes/detalhe' }),
@@ -63,11 +47,6 @@ export const configuration: Configuration = {
       '14': {
         rotas: calls('kxHub', { lista: '/boletos/lista', detalhe: '/boletos/detalhe', boletoPdf: '/boletos/pdf' }),
         parametros: { visualizarBoletoEmPdf: true, labelDoBotaoBoletoEmPdf: 'Abrir o boleto' },
-      },
-      // Quanto usei
-      '11': {
-        rotas: calls('kxHub', { extrato: '/coparticipacao/extrato' }),
-        parametros: { tipoAgrupamentoRegistros: 2 },
       },
     },
   },
