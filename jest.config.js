@@ -14,6 +14,7 @@ module.exports = {
     '^axios$': 'axios/dist/node/axios.cjs',
     '^(\\.{1,2}/.*platform/[a-zA-Z-]+)$': '$1/index.web',
   },
+  transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern, index) =>
     index === 0 ? pattern.replace('(?!', `(?!${esModules}|`) : pattern,
   ),

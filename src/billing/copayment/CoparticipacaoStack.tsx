@@ -1,1 +1,18 @@
-export { WhitePage as CoparticipacaoStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { Routes, StackScreenProps } from '../../core/navigation/routes';
+import { DashboardCoparticipacao } from './dashboard/DashboardCoparticipacao';
+import { DetalheExtratoCoparticipacao } from './detail/DetalheExtratoCoparticipacao';
+import type { CoparticipacaoRoutes } from './routes';
+import { ExtratoCoparticipacao } from './statement/ExtratoCoparticipacao';
+
+const Stack = createNativeStackNavigator<CoparticipacaoRoutes>();
+
+export function CoparticipacaoStack({ route }: StackScreenProps<Routes, 'Coparticipacao'>) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="DashboardCoparticipacao" component={DashboardCoparticipacao} initialParams={route.params} />
+      <Stack.Screen name="ExtratoCoparticipacao" component={ExtratoCoparticipacao} />
+      <Stack.Screen name="DetalheExtratoCoparticipacao" component={DetalheExtratoCoparticipacao} />
+    </Stack.Navigator>
+  );
+}

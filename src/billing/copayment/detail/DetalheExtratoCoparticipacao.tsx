@@ -1,0 +1,57 @@
+import type { StackScreenProps } from '../../../core/navigation/routes';
+import { useSelector } from '../../../core/store';
+import { ScreenFrame } from '../../../ui/frame';
+import { DinamicHeader } from '../../../ui/header';
+import { isEmCentavos } from '../model/amounts';
+import type { CoparticipacaoRoutes } from '../routes';
+import { getVisualizarValorPorItem } from '../selectors';
+import type { RegistroCoparticipacao } from '../types';
+import { EnumTipoDados, formatByType } from './formatByType';
+import { LabelValueList } from './LabelValueList';
+
+interface Campo {
+  label: string;
+  key: keyof RegistroCoparticipacao;
+  tipo?: number;
+}
+
+const campos: Campo[] = [
+  { label: 'Contrato', key: 'idContrato' },
+  { label: 'Nome do contrato', key: 'descricaoContrato' },
+  { label: 'Número da guia', key: 'numeroGuia' },
+  { label: 'Tipo de serviço', key: 'descricaoTipoServico' },
+  { label: 'Descrição do procedimento', key: 'descricaoProcedimento' },
+  { label: 'Código do procedimento', key: 'codigoProcedimento' },
+  { label: 'Prestador', key: 'nomeExecutante' },
+  { label: 'Local', key: 'localAtendimento' },
+  { label: 'Data', key: 'dataAtendimento', tipo: EnumTipoDados.data },
+  { label: 'Beneficiário', key: 'nomeBeneficiario' },
+  { label: 'Tipo de beneficiário', key: 'idTipoUsuario', tipo: EnumTipoDados.tipoBeneficiario },
+  { label: 'Quantidade', key: 'quantidade', tipo: EnumTipoDados.quantidade },
+];
+
+const valoresUnitarios: Campo[] = [
+  { label: 'Valor do serviço', key: 'valorServico', tipo: EnumTipoDados.valor },
+  { label: 'Valor da coparticipação', key: 'valorCoparticipacao', tipo: EnumTipoDados.valor },
+];
+
+const valoresTotais: Campo[] = [
+  { label: 'Valor total do serviço', key: 'valorTotalServico', tipo: EnumTipoDados.valor },
+  { label: 'Valor total da coparticipação', key: 'valorTotalCoparticipacao', tipo: EnumTipoDados.valor },
+];
+
+type Props = StackScreenProps<CoparticipacaoRoutes, 'DetalheExtratoCoparticipacao'>;
+
+export function DetalheExtratoCoparticipacao({ route: { params: registro } }: Props) {
+  const exibeValorServico = useSelector(getVisualizarValorPorItem);
+  const versao = registro.versaoConfiguracaoIntegracao;
+  const rows = [...campos, ...(isEmCentavos(versao) ? valoresTotais : valoresUnitarios)]
+    .filter(({ key }) => exibeValorServico || key !== 'valorServico')
+    .map(({ label, key, tipo }) => ({ label, value: formatByType(tipo, registro[key], versao) }));
+
+  return (
+    <ScreenFrame header={<DinamicHeader showLine title="Detalhes do serviço" />}>
+      <LabelValueList rows={rows} />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,39 @@
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { FlatListBase } from '../../../ui/lists';
+import { Sans } from '../../../ui/text';
+import { getColors, useStyles } from '../../../ui/theme';
+
+interface LabelValueListProps {
+  /** Each label occurs once. */
+  rows: readonly { label: string; value: string }[];
+  valueWidth?: DimensionValue;
+}
+
+/** The fields of one record, each beside its label. */
+export function LabelValueList({ rows, valueWidth = '70%' }: LabelValueListProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <FlatListBase
+      data={rows}
+      // Nothing in it takes the focus, by which a keyboard scrolls.
+      tabIndex={0}
+      keyExtractor={({ label }) => label}
+      showsVerticalScrollIndicator={false}
+      renderItem={({ item: { label, value } }) => (
+        <View accessible style={styles.row}>
+          <Sans style={styles.label}>{label}</Sans>
+          <Sans style={[styles.value, { width: valueWidth }]}>{value}</Sans>
+        </View>
+      )}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    content: { paddingHorizontal: 15, paddingVertical: 20 },
+    row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', paddingVertical: 10 },
+    label: { width: '30%', paddingTop: 3, paddingRight: 10, fontSize: 11, color: getColors().cinza77 },
+    value: { fontSize: 14 },
+  });

@@ -1,0 +1,60 @@
+import { EnumTipoUsuario } from '../../../core/member/types';
+import type { Talvez } from '../../../core/types';
+import type { RegistroCoparticipacao, Registros, Versao } from '../types';
+import { somaValorCoparticipacao, somaValorServico } from './amounts';
+
+export const EnumTipoAgrupamentoExtrato = { beneficiario: 1, tipoServico: 2 } as const;
+
+const isPorTipoServico = (agrupamento: unknown) => agrupamento === EnumTipoAgrupamentoExtrato.tipoServico;
+
+/** Where the sections are service types, each record has to say whose it is. */
+export const visualizarNomeBeneficiario = isPorTipoServico;
+
+export const visualizarValor = (parametro: unknown) => Boolean(parametro);
+
+/** The records of each distinct value of a field, in order of first appearance. An empty value is a key too. */
+export function groupByKey<Item, Campo extends keyof Item>(lista: readonly Item[], campo: Campo) {
+  const grupos = new Map<Item[Campo], Item[]>();
+  for (const item of lista) {
+    const grupo = grupos.get(item[campo]);
+    if (grupo) grupo.push(item);
+    else grupos.set(item[campo], [item]);
+  }
+  return grupos;
+}
+
+export const mapKeys = <Item, Campo extends keyof Item>(lista: readonly Item[], campo: Campo) => [
+  ...groupByKey(lista, campo).keys(),
+];
+
+export const getLabelTipoUsuario = (codigo: Talvez<string | number>): string =>
+  Object.entries(EnumTipoUsuario).find(([conhecido]) => conhecido === codigo)?.[1] ?? '';
+
+const getLabelByType = (registro: RegistroCoparticipacao, agrupamento: unknown) =>
+  isPorTipoServico(agrupamento)
+    ? { title: registro.descricaoTipoServico ?? '', subtitle: '' }
+    : { title: registro.nomeBeneficiario ?? '', subtitle: getLabelTipoUsuario(registro.idTipoUsuario) };
+
+const groupByTipo = (lista: Registros, agrupamento: unknown) => [
+  ...groupByKey(lista, isPorTipoServico(agrupamento) ? 'idTipoServico' : 'chaveUnica'),
+];
+
+/** The sections of a statement. */
+export const mapListaByTipoAgrupamento = (lista: Registros, agrupamento: unknown, versao: Versao = 1) =>
+  groupByTipo(lista, agrupamento).map(([, registros]) => ({
+    ...getLabelByType(registros[0], agrupamento),
+    data: registros.map((registro): RegistroCoparticipacao => ({ ...registro, versaoConfiguracaoIntegracao: versao })),
+    versaoConfiguracaoIntegracao: versao,
+    totalServico: somaValorServico(registros, versao),
+    totalCoparticipacao: somaValorCoparticipacao(registros, versao),
+  }));
+
+export type GrupoExtrato = ReturnType<typeof mapListaByTipoAgrupamento>[number];
+
+export const somaValorTotalPorAgrupador = (lista: Registros, agrupamento: unknown, versao: Versao = 1) =>
+  groupByTipo(lista, agrupamento).map(([id, registros]) => ({
+    id,
+    ...getLabelByType(registros[0], agrupamento),
+    valorTotalServico: somaValorServico(registros, versao),
+    valorTotalCoparticipacao: somaValorCoparticipacao(registros, versao),
+  }));

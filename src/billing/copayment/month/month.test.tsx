@@ -1,0 +1,75 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { composeApplication } from '../../../app/composition';
+import { draw } from '../../../ui/testing';
+import { MonthBand } from './MonthBand';
+import { getNextMonth, getPreviousMonth } from './periods';
+
+beforeAll(composeApplication);
+beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 0, 31, 23, 30) }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [() => getPreviousMonth(), '2024-12-01', '2024-12-31'],
+  [() => getPreviousMonth('2024-03-31'), '2024-02-01', '2024-02-29'],
+  [() => getNextMonth('2024-01-01'), '2024-02-01', '2024-02-29'],
+  [() => getNextMonth('2024-12-15'), '2025-01-01', '2025-01-31'],
+  [() => getNextMonth('2025-01-01', true), '2025-02-01', '2025-02-28'],
+  [() => getNextMonth('2025-01-01'), undefined, undefined],
+])('step %#', (step, dataInicial, dataFinal) => {
+  expect({ ...step() }).toEqual({ dataInicial, dataFinal });
+});
+
+const Stack = createNativeStackNavigator();
+const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const months = () => screen.getAllByLabelText(/^\d{4} /).map(({ props }) => props.accessibilityLabel);
+
+async function drawBand(props?: Partial<ComponentProps<typeof MonthBand>>) {
+  const callback = jest.fn();
+  await draw(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Band">
+          {() => <MonthBand dia="2024-12-01" tituloHistorico="Histórico" callback={callback} {...props} />}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  return callback;
+}
+
+test.each([
+  [false, 0],
+  [true, 1],
+])('in the current month, with the permission %s, the arrow takes %i steps', async (permiteProximosPeriodos, steps) => {
+  const callback = await drawBand({ dia: '2025-01-01', permiteProximosPeriodos });
+  await tap('Próximo mês');
+  expect(callback).toHaveBeenCalledTimes(steps);
+});
+
+test('the history follows the turn of the month', async () => {
+  const callback = await drawBand();
+  await tap('Histórico');
+  expect(months().join()).toBe('2024 Dezembro,2024 Novembro,2024 Outubro,2024 Setembro,2024 Agosto,2024 Julho');
+  expect(screen.queryByText('Selecionar período…')).toBeNull();
+  await tap('Fechar');
+
+  jest.setSystemTime(new Date(2025, 1, 1));
+  await tap('Histórico');
+  await tap('2025 Janeiro');
+  expect(callback.mock.calls).toEqual([[{ dataInicial: '2025-01-01', dataFinal: '2025-01-31' }]]);
+  expect(screen.queryByText('Fechar')).toBeNull();
+});
+
+test('a custom period stands in place of the month and its arrows', async () => {
+  const onSelecionarPeriodo = jest.fn();
+  await drawBand({ periodoPersonalizado: { dataInicial: '2024-03-01', dataFinal: '2024-03-15' }, onSelecionarPeriodo });
+  expect(screen.getByText('01/03/2024 a 15/03/2024')).toBeTruthy();
+  expect(screen.queryByLabelText('Mês anterior')).toBeNull();
+  await tap('Histórico');
+  await tap('Selecionar período…');
+  expect(onSelecionarPeriodo).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Fechar')).toBeNull();
+});

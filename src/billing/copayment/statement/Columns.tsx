@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type FontFace, Sans } from '../../../ui/text';
+import { useStyles } from '../../../ui/theme';
+
+interface ColumnsProps {
+  /** The first column. */
+  children?: ReactNode;
+  /** Its column stays in place when it is hidden. */
+  servico: string | false;
+  coparticipacao: string;
+  font?: FontFace;
+  fontSize?: number;
+}
+
+/** A row of the statement's table, which a screen reader says in one go. */
+export function Columns({ children, servico, coparticipacao, font, fontSize = 13 }: ColumnsProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View accessible style={styles.row}>
+      <View style={styles.half}>{children}</View>
+      <Sans font={font} style={[styles.quarter, { fontSize }]}>
+        {servico}
+      </Sans>
+      <Sans font={font} style={[styles.quarter, { fontSize }]}>
+        {coparticipacao}
+      </Sans>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15 },
+    half: { width: '50%' },
+    quarter: { width: '25%', textAlign: 'right' },
+  });

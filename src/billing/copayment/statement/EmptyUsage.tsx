@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../../ui/text';
+import { getColors, useStyles } from '../../../ui/theme';
+
+/** Stands in a statement without any used service. */
+export function EmptyUsage() {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.container}>
+      <Sans font="SemiBold" style={[styles.text, { fontSize: 16 }]}>
+        Nenhum utilização encontrada!
+      </Sans>
+      <Sans style={styles.text}>Não localizamos nenhuma utilização no periodo informado.</Sans>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    container: { flexGrow: 1, justifyContent: 'center', gap: 6, padding: 30 },
+    text: { fontSize: 14, textAlign: 'center', color: getColors().cinza77 },
+  });

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from '../../../core/store';
+import { Sans } from '../../../ui/text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { formatValorColuna } from '../model/amounts';
+import type { GrupoExtrato } from '../model/grouping';
+import { getVisualizarValorPorGrupo } from '../selectors';
+import { Columns } from './Columns';
+
+export function SectionHeader({ section }: { section: GrupoExtrato }) {
+  const styles = useStyles(getStyles);
+  const exibeServico = useSelector(getVisualizarValorPorGrupo);
+  const { title, subtitle, totalServico, totalCoparticipacao, versaoConfiguracaoIntegracao: versao } = section;
+
+  return (
+    <View style={styles.opaque}>
+      <View style={styles.band}>
+        <Columns
+          font="SemiBold"
+          fontSize={14}
+          servico={exibeServico && formatValorColuna(totalServico, versao)}
+          coparticipacao={formatValorColuna(totalCoparticipacao, versao)}
+        >
+          <Sans font="SemiBold" accessibilityRole="header" numberOfLines={2} style={styles.title}>
+            {title}
+          </Sans>
+          {subtitle !== '' && <Sans style={styles.subtitle}>{subtitle}</Sans>}
+        </Columns>
+      </View>
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const { branco, cinza55 } = getColors();
+  return StyleSheet.create({
+    // The rows pass under the band while it sticks.
+    opaque: { backgroundColor: branco },
+    band: { paddingVertical: 10, backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8) },
+    title: { fontSize: 14 },
+    subtitle: { fontSize: 11, color: cinza55 },
+  });
+};

@@ -1,0 +1,60 @@
+import type { Talvez } from '../../core/types';
+
+/** An identifier as it arrives. A number never matches a text. */
+export type Chave = Talvez<string | number>;
+
+/** A number, or its text. */
+export type Quantia = Talvez<number | string>;
+
+/** The number 2 counts in cents; anything else counts in reais. */
+export type Versao = Talvez<number | string>;
+
+/** One service that a beneficiary used. */
+export interface RegistroCoparticipacao {
+  idContrato?: Chave;
+  descricaoContrato?: Talvez<string>;
+  chaveUnica?: Chave;
+  nomeBeneficiario?: Talvez<string>;
+  idTipoUsuario?: Talvez<string>;
+  idTipoServico?: Chave;
+  descricaoTipoServico?: Talvez<string>;
+  quantidade?: Quantia;
+  /** Version 1: reais for one unit. */
+  valorServico?: Quantia;
+  valorCoparticipacao?: Quantia;
+  /** Version 2: cents for the whole quantity. */
+  valorTotalServico?: Quantia;
+  valorTotalCoparticipacao?: Quantia;
+  numeroGuia?: Chave;
+  descricaoProcedimento?: Talvez<string>;
+  codigoProcedimento?: Chave;
+  nomeExecutante?: Talvez<string>;
+  localAtendimento?: Talvez<string>;
+  dataAtendimento?: Talvez<string>;
+  /** Not sent by the server: the grouping copies it from the statement. */
+  versaoConfiguracaoIntegracao?: Versao;
+}
+
+export type Registros = readonly RegistroCoparticipacao[];
+
+/** What the operator answers for a period. */
+export interface RespostaCoparticipacao {
+  extrato?: Talvez<Registros>;
+  versaoConfiguracaoIntegracao?: Versao;
+  dataInicioPeriodoApuracao?: Talvez<string>;
+  dataFimPeriodoApuracao?: Talvez<string>;
+  observacao?: Talvez<string>;
+}
+
+export interface ParametrosCoparticipacao {
+  tipoAgrupamentoRegistros: unknown;
+  visualizaDetalheGrupoFamiliar: unknown;
+  maxFatiasGrafico: Quantia;
+  valorMinimo: Quantia;
+  exibeExtratoPDF: unknown;
+  permiteNavegarProximosPeriodos: unknown;
+  visualizarTotalServico: unknown;
+  visualizarValorPorGrupoServico: unknown;
+  visualizarValorPorItemServico: unknown;
+  labelTotilizador: Talvez<string>;
+}
