@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import type { Services } from '../services/index.ts';
+import { expect, test } from './journey.ts';
+import { button, submitLogin, tabBar, tap } from './steps.ts';
+
+const BILL = 'Seu boleto de março chegou.';
+const CAMPAIGN = 'A vacina contra a gripe chegou';
+
+async function allowNotifications(page: Page, services: Services) {
+  await tap(page, 'Ativar notificações');
+  await tap(page, 'Permitir');
+  await expect.poll(() => services.shown('push').length).toBe(1);
+}
+
+/** The tray folds by itself after a while. */
+async function pressInTray(page: Page, name: string) {
+  const tray = page.getByRole('region', { name: 'Bandeja do telefone' });
+  await expect(async () => {
+    const folded = tray.getByRole('button', { name: /^Bandeja/ });
+    if (await folded.isVisible()) await folded.click();
+    await tray.getByRole('button', { name }).click({ timeout: 2000 });
+  }).toPass();
+}
+
+const clicks = (services: Services) =>
+  services.received('inbox/status').filter(({ body }) => JSON.stringify(body).includes('"statusInbox":3'));
+
+const inboxTab = (page: Page) => tabBar(page).getByRole('tab', { name: /Avisos/ });
+
+test('a member presses a pushed message, and finds it again in the inbox', async ({ open, services }) => {
+  const page = await open('zelumar');
+  await submitLogin(page, 'marina');
+  await expect(button(page, 'Ativar biometria')).toBeVisible();
+  await tap(page, 'Agora não');
+  await allowNotifications(page, services);
+
+  await services.press('push', 'send', { text: BILL, idf: '14' });
+  await pressInTray(page, BILL);
+  await expect(page).toHaveURL(/Boleto/);
+  await expect.poll(() => clicks(services).length).toBe(1);
+
+  await expect(inboxTab(page)).toContainText(/\d/);
+  await inboxTab(page).click();
+  await expect(button(page, BILL)).toBeVisible();
+  await expect(inboxTab(page)).not.toContainText(/\d/);
+
+  await expect(page.getByText(CAMPAIGN)).toBeVisible();
+  await page.getByText('Mensagens diretas').click();
+  await expect(page.getByText(CAMPAIGN)).toBeHidden();
+
+  await page.getByRole('button', { name: 'Opções da mensagem' }).first().click();
+  await tap(page, 'Copiar mensagem');
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(BILL);
+
+  await tap(page, BILL);
+  await expect(page).toHaveURL(/Boleto/);
+});
+
+test('a closed application refuses a call, and opens what started it after the unlock', async ({ open, services }) => {
+  const page = await open('zelumar');
+  await submitLogin(page, 'marina');
+  for (const step of ['Ativar biometria', 'Reconhecer', 'Continuar']) await tap(page, step);
+  await allowNotifications(page, services);
+  await services.press('push', 'send', { text: BILL, idf: '14' });
+  await pressInTray(page, 'Fechar o aplicativo');
+  await expect(page.getByText('Zelumar Saúde está fechado')).toBeVisible();
+
+  await services.press('call', 'ring');
+  await pressInTray(page, 'Recusar');
+  await expect.poll(() => services.shown('meetings')).toEqual([{ text: 'meeting-7301: marina recusou (3)' }]);
+
+  await pressInTray(page, BILL);
+  await tap(page, 'Acessar meus dados');
+  expect(clicks(services)).toEqual([]);
+  await tap(page, 'Reconhecer');
+  await expect(page).toHaveURL(/Boleto/);
+  await expect.poll(() => clicks(services).length).toBe(1);
+});
