@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { ScrollView, TouchableOpacity } from 'react-native';
+import type { AuthConfig, UploadedDoc } from '../types';
+import { DEFAULT_PRIMARY } from '../ui';
+import { CarrouselDocs } from '../viewer';
+import { ItemFile } from './ItemFile';
+
+interface DocsViewerProps {
+  docs: readonly UploadedDoc[];
+  /** Six digits with their "#". */
+  primaryColor?: string;
+  /** Without it, a tint of the primary colour. */
+  itemBackgroundColor?: string;
+  /** The addresses are signed before they are shown, with `authConfig` in `enviroment`. */
+  allowsSign?: boolean;
+  enviroment?: string;
+  authConfig?: AuthConfig | null;
+}
+
+/** Stored documents, each a row that opens the viewer. It keeps out of the store, which belongs to an open panel. */
+export function DocsViewer({
+  docs,
+  allowsSign = false,
+  enviroment = 'testing',
+  authConfig,
+  ...props
+}: DocsViewerProps) {
+  const [openIndex, setOpenIndex] = useState<number>();
+  const primaryColor = props.primaryColor || DEFAULT_PRIMARY;
+  const s3Bucket = docs[0]?.bucket || authConfig?.aws?.s3Bucket;
+  return (
+    <>
+      <ScrollView>
+        {docs.map((item, index) => (
+          <TouchableOpacity
+            // biome-ignore lint/suspicious/noArrayIndexKey: nothing else of a document is sure to be there, or unique
+            key={index}
+            role="button"
+            aria-label={item.name || 'Arquivo'}
+            activeOpacity={0.6}
+            onPress={() => setOpenIndex(index)}
+          >
+            <ItemFile
+              item={item}
+              showExtension={allowsSign}
+              primaryColor={primaryColor}
+              backgroundColor={props.itemBackgroundColor}
+              marginBottom={index === docs.length - 1 ? 0 : 10}
+            />
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+      <CarrouselDocs
+        docs={docs}
+        allowSign={allowsSign}
+        signing={{ auth: authConfig, awsS3Config: { s3Bucket }, enviroment }}
+        primaryColor={primaryColor}
+        visible={openIndex !== undefined}
+        openIndex={openIndex}
+        closeModal={() => setOpenIndex(undefined)}
+      />
+    </>
+  );
+}

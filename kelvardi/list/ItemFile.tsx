@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { getItemType } from '../helpers';
+import type { UploadedDoc } from '../types';
+import { applyAlpha, colors, IconArrowRight } from '../ui';
+import { IconFile } from '../viewer/IconFile';
+import { Image } from '../viewer/Image';
+
+interface ItemFileProps {
+  item: UploadedDoc;
+  /** The file icon also for a picture, whose address may not open yet. */
+  showExtension: boolean;
+  primaryColor: string;
+  backgroundColor?: string;
+  marginBottom: number;
+}
+
+export function ItemFile({ item, showExtension, primaryColor, backgroundColor, marginBottom }: ItemFileProps) {
+  const { type, extensao } = getItemType(item);
+  const megabytes = Number(item.size) / 1_000_000;
+  return (
+    <View style={[styles.row, { marginBottom, backgroundColor: backgroundColor || applyAlpha(primaryColor, 8) }]}>
+      <View aria-hidden style={styles.picture}>
+        {type === 'image' && !showExtension ? (
+          <Image isThumb source={item.url} loadingColor={primaryColor} style={styles.picture} />
+        ) : (
+          <IconFile title={extensao} />
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {item.name}
+        </Text>
+        <View style={styles.details}>
+          {megabytes > 0 && <Text style={styles.detail}>{`${megabytes.toFixed(2)}MB`}</Text>}
+          <Text style={styles.detail}>{extensao.toUpperCase()}</Text>
+        </View>
+      </View>
+      <IconArrowRight fill={primaryColor} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15, padding: 12, borderRadius: 6 },
+  picture: { width: 40, height: 40, borderRadius: 6 },
+  texts: { flex: 1 },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.dark },
+  details: { flexDirection: 'row', gap: 20, marginTop: 4 },
+  detail: { fontSize: 11, color: colors.text },
+});

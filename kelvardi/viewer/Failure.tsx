@@ -1,0 +1,17 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '../ui';
+
+/** Lies in the middle of what could not be loaded. */
+export const Failure = ({ text, small }: { text: string; small?: boolean }) => (
+  <View style={[StyleSheet.absoluteFill, styles.layer]}>
+    <Text allowFontScaling={!small} style={[styles.text, small && styles.small]}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 14, textAlign: 'center', color: colors.disabled },
+  small: { fontSize: 8 },
+});

@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import { type FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { UploadedDoc } from '../types';
+import { LoadingOpacity } from '../ui';
+import { Header } from './Header';
+import { Page } from './Page';
+import { Pages } from './Pages';
+import { Thumbs } from './Thumbs';
+import { useShare } from './useShare';
+
+interface GalleryProps {
+  docs: readonly UploadedDoc[];
+  primaryColor?: string;
+  openIndex: number;
+  closeFuction(): void;
+}
+
+export function Gallery({ docs, primaryColor, openIndex, closeFuction }: GalleryProps) {
+  const { width } = useWindowDimensions();
+  const pages = useRef<FlatList<UploadedDoc>>(null);
+  const [index, setIndex] = useState(openIndex);
+  const [fullView, setFullView] = useState(false);
+  const { sharing, share } = useShare();
+  const current = Math.max(0, Math.min(index, docs.length - 1));
+
+  const toggleFullView = () => setFullView((full) => !full);
+  const onPressItemThumb = (pressed: number) => {
+    setIndex(pressed);
+    pages.current?.scrollToOffset({ offset: pressed * width });
+  };
+
+  return (
+    <>
+      <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
+        {!fullView && (
+          <Header
+            title={`Arquivo ${current + 1} de ${docs.length}`}
+            color={primaryColor}
+            onClose={closeFuction}
+            onShare={() => docs[current] && share(docs[current])}
+          />
+        )}
+        <Pages
+          // A turned phone lays the pages out anew, at the current one.
+          key={width}
+          ref={pages}
+          docs={docs}
+          current={current}
+          scrollEnabled={!fullView}
+          onRest={setIndex}
+          renderPage={(doc) => (
+            <Page doc={doc} primaryColor={primaryColor} fullView={fullView} toggleFullView={toggleFullView} />
+          )}
+        />
+        {!fullView && (
+          <Thumbs docs={docs} current={current} primaryColor={primaryColor} onPressItemThumb={onPressItemThumb} />
+        )}
+      </SafeAreaView>
+      {sharing && <LoadingOpacity color={primaryColor} opacity={70} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

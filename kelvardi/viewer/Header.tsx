@@ -1,0 +1,40 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors, IconClose, IconShare } from '../ui';
+
+interface HeaderProps {
+  title: string;
+  color?: string;
+  onClose(): void;
+  onShare(): void;
+}
+
+export const CloseButton = ({ color, onClose }: Pick<HeaderProps, 'color' | 'onClose'>) => (
+  <TouchableOpacity role="button" aria-label="Fechar" onPress={onClose} style={styles.button}>
+    <IconClose fill={color} width={28} height={28} />
+  </TouchableOpacity>
+);
+
+export const Header = ({ title, color, onClose, onShare }: HeaderProps) => (
+  <View style={styles.header}>
+    <CloseButton color={color} onClose={onClose} />
+    <Text role="heading" aria-live="polite" numberOfLines={1} style={styles.title}>
+      {title}
+    </Text>
+    <TouchableOpacity role="button" aria-label="Compartilhar" onPress={onShare} style={styles.button}>
+      <IconShare fill={color} />
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    zIndex: 1,
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: colors.light,
+    boxShadow: `0 2px 3px ${colors.shadow}`,
+  },
+  button: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.dark },
+});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RemoteImage, type RemoteImageProps } from '../../src/platform/images';
+import { Failure } from './Failure';
+
+interface ImageProps extends Omit<RemoteImageProps, 'uri' | 'style' | 'onError' | 'onLoadEnd'> {
+  /** The picture's address. */
+  source?: string;
+  loadingColor?: string;
+  style?: StyleProp<ViewStyle>;
+  isThumb?: boolean;
+}
+
+/** A picture that says when it is still loading or did not load. */
+export function Image({ source, loadingColor, style, isThumb, ...props }: ImageProps) {
+  // Each holds an address, so that a new one starts afresh.
+  const [ended, setEnded] = useState<string>();
+  const [failed, setFailed] = useState<string>();
+  const hasFailed = !source || failed === source;
+  return (
+    <View style={[styles.frame, style]}>
+      {hasFailed ? (
+        <Failure text="Erro ao carregar a imagem" small={isThumb} />
+      ) : (
+        <RemoteImage
+          {...props}
+          uri={source}
+          style={StyleSheet.absoluteFill}
+          onLoadEnd={() => setEnded(source)}
+          onError={() => setFailed(source)}
+        />
+      )}
+      {!hasFailed && ended !== source && (
+        <ActivityIndicator color={loadingColor} accessibilityLabel="Carregando" style={StyleSheet.absoluteFill} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -1,0 +1,83 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { getItemType } from '../helpers';
+import type { UploadedDoc } from '../types';
+import { IconFile } from './IconFile';
+import { Image } from './Image';
+
+const SIDE = 48;
+const STEP = SIDE + 2;
+
+interface ThumbsProps {
+  docs: readonly UploadedDoc[];
+  current: number;
+  primaryColor?: string;
+  onPressItemThumb(index: number): void;
+}
+
+/** The strip follows the current document, and keeps it in its middle. */
+export function Thumbs({ docs, current, primaryColor, onPressItemThumb }: ThumbsProps) {
+  const { width } = useWindowDimensions();
+  const list = useRef<FlatList<UploadedDoc>>(null);
+  const offset = Math.max(0, (current + 0.5) * STEP - width / 2);
+  useEffect(() => list.current?.scrollToOffset({ offset }), [offset]);
+
+  return (
+    <FlatList
+      ref={list}
+      data={docs}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      windowSize={3}
+      keyExtractor={(_, index) => String(index)}
+      getItemLayout={(_, index) => ({ index, length: STEP, offset: STEP * index })}
+      onContentSizeChange={() => list.current?.scrollToOffset({ offset, animated: false })}
+      renderItem={({ item, index }) => (
+        <Thumb doc={item} isCurrent={index === current} color={primaryColor} onPress={() => onPressItemThumb(index)} />
+      )}
+      style={styles.strip}
+    />
+  );
+}
+
+interface ThumbProps {
+  doc: UploadedDoc;
+  isCurrent: boolean;
+  color?: string;
+  onPress(): void;
+}
+
+function Thumb({ doc, isCurrent, color, onPress }: ThumbProps) {
+  const { type, extensao } = getItemType(doc);
+  return (
+    <Pressable
+      role="button"
+      aria-label={`Ver ${doc.name || 'arquivo'}`}
+      aria-current={isCurrent}
+      accessibilityState={{ selected: isCurrent }}
+      onPress={onPress}
+      style={styles.thumb}
+    >
+      <View aria-hidden style={[styles.square, isCurrent && styles.dimmed]}>
+        {type === 'image' ? (
+          <Image isThumb source={doc.url} loadingColor={color} style={styles.square} />
+        ) : (
+          <View style={styles.icon}>
+            <IconFile title={extensao} />
+          </View>
+        )}
+      </View>
+      {isCurrent && <View style={[StyleSheet.absoluteFill, styles.border, { borderColor: color }]} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, height: STEP },
+  thumb: { margin: 1 },
+  square: { width: SIDE, height: SIDE, borderRadius: 6 },
+  icon: { flex: 1, paddingLeft: 6 },
+  dimmed: { opacity: 0.3 },
+  border: { borderWidth: 2, borderRadius: 6 },
+});

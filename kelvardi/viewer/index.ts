@@ -1,0 +1,1 @@
+export { CarrouselDocs } from './CarrouselDocs';

@@ -1,0 +1,32 @@
+import { useEffect, useRef, useState } from 'react';
+import { systemAlert } from '../../src/platform/systemAlert';
+import type { UploadedDoc } from '../types';
+import { downloadDoc, fileNameOf, ShareDoc } from './share';
+
+const tellFailure = () => systemAlert('Erro', 'Erro ao compartilhar o arquivo, tente novamente!');
+
+export function useShare() {
+  const [sharing, setSharing] = useState(false);
+  const isAwaited = useRef(false);
+  // Whoever has left the viewer during the download gets no share sheet over another screen.
+  useEffect(
+    () => () => {
+      isAwaited.current = false;
+    },
+    [],
+  );
+
+  const share = async (doc: UploadedDoc) => {
+    if (isAwaited.current) return;
+    isAwaited.current = true;
+    setSharing(true);
+    const { data, mimeType } = await downloadDoc(doc.url, fileNameOf(doc));
+    if (!isAwaited.current) return;
+    isAwaited.current = false;
+    setSharing(false);
+    if (!data) return tellFailure();
+    await ShareDoc({ url: data, mimeType: doc.mimeType || mimeType }).catch(tellFailure);
+  };
+
+  return { sharing, share };
+}
