@@ -1,4 +1,11 @@
 import type { Feature } from '../../server/feature.ts';
+import { bills } from './bills/index.ts';
 import { configuration } from './configuration.ts';
+import { declarationRoutes } from './declarations.ts';
+import { documentShelf } from './documents.ts';
 
-export const billingFeature = (): Feature => ({ configuration });
+export function billingFeature(): Feature {
+  const documents = documentShelf();
+  const { routes, control } = bills(documents);
+  return { configuration, routes: [...routes, ...declarationRoutes(documents), documents.route], control };
+}

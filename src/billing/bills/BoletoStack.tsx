@@ -1,1 +1,31 @@
-export { WhitePage as BoletoStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import type { ScreenProps } from '../../core/functionalities/routeParams';
+import { StartsOver } from '../../core/navigation/StartsOver';
+import { DetalheBoleto } from './detail/DetalheBoleto';
+import { BoletoPdf, ComprovantePagamentoPdf } from './documents/pdfScreens';
+import { ResumoCobranca } from './documents/ResumoCobranca';
+import { HistoricoBoleto } from './history/HistoricoBoleto';
+import { ListaBoleto } from './ListaBoleto';
+import type { BoletoRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<BoletoRoutes>();
+
+/** By this the header knows the first screen of a tab, which has no way back. */
+const listParams = { idFuncionalidade: EnumFuncionalidade.Boleto };
+
+export function BoletoStack({ route }: ScreenProps) {
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false }}
+      layout={(stack) => <StartsOver {...stack} opening={route?.params} firstScreen="ListaBoleto" />}
+    >
+      <Stack.Screen name="ListaBoleto" component={ListaBoleto} initialParams={listParams} />
+      <Stack.Screen name="Detalhe_14" component={DetalheBoleto} />
+      <Stack.Screen name="ResumoCobranca" component={ResumoCobranca} />
+      <Stack.Screen name="BoletoPdf" component={BoletoPdf} />
+      <Stack.Screen name="ComprovantePagamentoPdf" component={ComprovantePagamentoPdf} />
+      <Stack.Screen name="HistoricoBoleto" component={HistoricoBoleto} />
+    </Stack.Navigator>
+  );
+}

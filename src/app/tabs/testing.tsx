@@ -1,0 +1,52 @@
+// For tests that open a functionality from the tabs, as a member does.
+
+import { NavigationContainer } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { Received, Services } from '../../../services/index';
+import { closeAlert } from '../../core/alert';
+import { renderizadorFuncionalidade } from '../../core/functionalities/open';
+import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import { navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { Alert } from '../../ui/overlays';
+import { draw } from '../../ui/testing';
+import { Routes } from '.';
+
+const metrics = { frame: { x: 0, y: 0, width: 400, height: 860 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+
+/** The names of the files that reached the share sheet. */
+export const shared: string[] = [];
+
+let earlierCalls = new Set<Received>();
+
+export async function drawTabs(services: Services, login = 'marina') {
+  services.reset();
+  earlierCalls = new Set(services.received());
+  shared.length = 0;
+  Object.assign(navigator, {
+    canShare: () => true,
+    share: async ({ files }: { files: File[] }) => shared.push(files[0].name),
+  });
+  for (const action of [closeAlert(), setLogoutSuccess(), setLoginSuccess(services.signIn(login))])
+    store.dispatch(action);
+  await draw(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+        <Routes />
+      </NavigationContainer>
+      <Alert />
+    </SafeAreaProvider>,
+  );
+  await screen.findByText('Serviços');
+}
+
+export const openFunctionality = (id: string, id_registro?: number) =>
+  act(() => void renderizadorFuncionalidade(id, id_registro ? { id_registro } : {}));
+
+/** What this test's calls of a route carried. */
+export const payloads = (services: Services, route: string) =>
+  services
+    .received(`kxHub/${route}`)
+    .filter((call) => !earlierCalls.has(call))
+    .map(({ body }) => (body as { negocio: unknown }).negocio);

@@ -1,0 +1,145 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { getCurrentRoute } from '../../core/navigation/service';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../ui/filters/FilterBarFiltroComponent';
+import './BoletoStack';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services));
+afterAll(() => services.close());
+
+const bill = { overdue: 7001, open: 7002, paid: 7003, withoutQuestion: 7004, withoutBoleto: 7005, debit: 7006 };
+const line = /^\d{5}\.\d{5} /;
+const generate = 'Gerar código para boleto';
+
+async function openBill(id: number) {
+  await openFunctionality('14', id);
+  await screen.findByText('Cedente');
+}
+
+const answer = (route: string, data: unknown, delay?: number) =>
+  services.set(`kxHub/boletos/${route}`, { body: { data }, delay }, 1);
+
+describe('the list', () => {
+  test('shows the first bills of each contract, and hands all of one contract to the history', async () => {
+    await openFunctionality('14');
+    await screen.findByText('Curso para gestantes');
+    expect(screen.getByText('Não há solicitações recentes para este Contrato.')).toBeTruthy();
+    expect(screen.queryByText('Segunda via da carteirinha')).toBeNull();
+    await fireEvent.press(screen.getAllByText('Ver histórico')[0]);
+    await screen.findByText('Segunda via da carteirinha');
+    expect(screen.queryByText('Curso para gestantes')).toBeNull();
+
+    await fireEvent.press(screen.getByText(/^limpar/i));
+    await screen.findByText('Curso para gestantes');
+    expect(screen.queryByText('Mensalidade do plano anterior')).toBeNull();
+  });
+
+  test('without bills offers no history; a failed pull gives way to a retry', async () => {
+    answer('lista', {});
+    await openFunctionality('14');
+    await screen.findByText('Nenhum boleto');
+    expect(screen.queryByText('Histórico')).toBeNull();
+    services.set('kxHub/boletos/lista', 'errorPage', 1);
+    await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+    await press('TENTAR NOVAMENTE');
+    await screen.findByText('Mensalidade em atraso');
+  });
+
+  test('is reached also after the stack began on a bill', async () => {
+    await openBill(bill.open);
+    expect(payloads(services, 'boletos/lista')).toEqual([]);
+    await openFunctionality('14');
+    await screen.findByText('Curso para gestantes');
+    await openBill(bill.paid);
+    await openFunctionality('14');
+    expect(getCurrentRoute()?.name).toBe('ListaBoleto');
+  });
+});
+
+describe('the line', () => {
+  test('is generated only after the question, and once', async () => {
+    await openBill(bill.overdue);
+    await press(generate);
+    await press('Ainda não');
+    await press(generate);
+    expect(payloads(services, 'boletos/gerar')).toEqual([]);
+    await press('Confirmar', 2);
+    await screen.findByText(line);
+    expect(payloads(services, 'boletos/gerar')).toEqual([{ idTitulo: 7001, codigoTitulo: 7001 }]);
+  });
+
+  test.each([
+    ['a refusal', { status: 500 }],
+    ['a success without a line', { body: { data: {} } }],
+  ])('of a bill without a payment document comes after %s', async (_, mode) => {
+    services.set('kxHub/boletos/gerar', mode, 1);
+    await openBill(bill.withoutBoleto);
+    await press(generate, 2);
+    await screen.findByText(/^Não foi possivel realizar essa solicitação/);
+    expect(payloads(services, 'boletos/gerar')).toHaveLength(1);
+    await press('Entendi');
+    await press(generate);
+    await screen.findByText(line);
+  });
+
+  test.each([
+    ['has come', 0],
+    ['is on its way', 400],
+  ])('that %s stays with its bill when another one opens over it', async (_, delay) => {
+    answer('gerar', { linhaDigitavel: '11111.11111 da outra' }, delay);
+    await openBill(bill.withoutQuestion);
+    await press(generate);
+    if (!delay) await screen.findByText(line);
+    await openFunctionality('14', bill.overdue);
+    await screen.findByText('Mensalidade em atraso');
+    await act(() => new Promise((done) => setTimeout(done, delay)));
+    expect(screen.queryByText(line)).toBeNull();
+    await press('O que está sendo cobrado');
+    await screen.findByText('TOTAL ENCARGOS');
+    expect(payloads(services, 'boletos/resumo')).toEqual([{ idTitulo: 7001, codigoTitulo: 7001 }]);
+  });
+});
+
+test('a bill of which nothing is known shows gaps', async () => {
+  answer('detalhe', {});
+  await openBill(bill.debit);
+  expect(screen.getByText('R$ 0,00')).toBeTruthy();
+  expect(screen.queryByText(/undefined|null|NaN| - /)).toBeNull();
+});
+
+describe('documents', () => {
+  test('the summary is shared once for two taps, under a code that is a number, and says when it cannot be', async () => {
+    await openBill(bill.open);
+    await press('O que está sendo cobrado');
+    await screen.findByText('TOTAL PLANO E SERVIÇOS');
+    await press('Baixar', 2);
+    await waitFor(() => expect(shared).toEqual([expect.stringMatching(/^7002_\d+\.pdf$/)]));
+    expect(payloads(services, 'boletos/resumo/pdf')).toHaveLength(1);
+    await waitFor(() => expect(screen.getByLabelText('Baixar')).toBeEnabled());
+
+    services.set('kxHub/boletos/resumo/pdf', { status: 503, body: { message: 'Volte mais tarde.' } });
+    await press('Baixar');
+    await screen.findByText('Volte mais tarde.');
+  });
+
+  test('an answer without a document is a failure, with a retry and nothing to share', async () => {
+    answer('comprovante', { url: '' });
+    await openBill(bill.paid);
+    await press('Comprovante de pagamento');
+    await screen.findByText('Erro no carregamento');
+    await press('Baixar');
+    await screen.findByText('Arquivo indisponível');
+    await press('Entendi');
+    await press('TENTAR NOVAMENTE');
+    await waitFor(() => expect(screen.queryByText(/Erro no carregamento|Carregando\.\.\./)).toBeNull());
+    await press('Baixar', 2);
+    await waitFor(() => expect(shared).toHaveLength(1));
+  });
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDefaultDate } from '../../core/helpers/dates';
+import type { Talvez } from '../../core/types';
+import { Sans, type SansProps } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+import { formatValor } from './amounts';
+import type { Debito, Valor } from './types';
+
+/** Which date or amount the operator wants shown. */
+const Exibicao = { original: 1, atualizado: 2, ambos: 3 } as const;
+
+const showsOriginal = (exibicao: number) => exibicao === Exibicao.original || exibicao === Exibicao.ambos;
+const showsAtualizado = (exibicao: number) => exibicao === Exibicao.atualizado || exibicao === Exibicao.ambos;
+
+const dateText = (data: Talvez<string>) => formatDefaultDate(data) || '-';
+const amountText = (valor: Valor) => (valor === undefined ? '-' : formatValor(valor));
+
+/** The three cells share a row in equal parts. */
+export function SituacaoItem({ item: { situacao } }: { item: Debito }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.cell}>
+      <Labelled label="Situação" font="SemiBold" color={situacao?.cor}>
+        {situacao?.descricao}
+      </Labelled>
+    </View>
+  );
+}
+
+export function VencimentoItem({ item, exibicaoVencimento = 1 }: { item: Debito; exibicaoVencimento?: number }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.cell}>
+      {showsOriginal(exibicaoVencimento) && <Labelled label="Vencimento">{dateText(item.dataVencimento)}</Labelled>}
+      {showsAtualizado(exibicaoVencimento) && (
+        <Labelled label="Venc. atualizado" font="SemiBold">
+          {dateText(item.dataVencimentoAtualizado)}
+        </Labelled>
+      )}
+    </View>
+  );
+}
+
+export function ValorItem({ item, exibicaoValor = 1 }: { item: Debito; exibicaoValor?: number }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.cell}>
+      {showsOriginal(exibicaoValor) && (
+        <Labelled label="Valor" font={exibicaoValor === Exibicao.ambos ? 'Regular' : 'SemiBold'}>
+          {amountText(item.valor)}
+        </Labelled>
+      )}
+      {showsAtualizado(exibicaoValor) && (
+        <Labelled label="Valor atualizado" font="SemiBold">
+          {amountText(item.valorAtualizado)}
+        </Labelled>
+      )}
+    </View>
+  );
+}
+
+function Labelled({
+  label,
+  color,
+  ...value
+}: Pick<SansProps, 'font' | 'children'> & { label: string; color?: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View>
+      <Sans style={styles.label}>{label}</Sans>
+      <Sans {...value} style={[styles.value, color ? { color } : null]} />
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    cell: { flex: 1, gap: 10 },
+    label: { fontSize: 11, color: getColors().cinza55 },
+    value: { marginTop: 2, fontSize: 12 },
+  });

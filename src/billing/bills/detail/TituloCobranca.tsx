@@ -1,0 +1,91 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { Talvez } from '../../../core/types';
+import { Button } from '../../../ui/button';
+import { SvgIcon } from '../../../ui/icons';
+import { copyToClipboard } from '../../../ui/overlays/copyToClipboard';
+import { Sans } from '../../../ui/text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { type DetalheDebito, EnumTipoCobranca } from '../types';
+import { useConfigBoleto } from '../useConfigBoleto';
+
+interface TituloCobrancaProps {
+  linhaDigitavel: Talvez<string>;
+  gerarBoleto: () => void;
+}
+
+/** How the member pays. A debit and a deduction need nothing of the member. */
+export function TipoCobranca({
+  tipoCobranca,
+  boleto,
+}: Pick<DetalheDebito, 'tipoCobranca'> & { boleto: TituloCobrancaProps }) {
+  return tipoCobranca?.id === EnumTipoCobranca.boleto ? <TituloCobranca {...boleto} /> : null;
+}
+
+function TituloCobranca({ linhaDigitavel, gerarBoleto }: TituloCobrancaProps) {
+  const styles = useStyles(getStyles);
+  const { parametrosFuncionalidade } = useConfigBoleto();
+  if (linhaDigitavel) return <CodeBox linhaDigitavel={linhaDigitavel} />;
+  if (parametrosFuncionalidade?.solicitaGeracaoDeBoleto) return <GenerationRow onPress={gerarBoleto} />;
+  return (
+    <View style={styles.box}>
+      <Sans style={styles.caption}>
+        Não foi possível gerar o código de barras. Por favor entre em contato conosco pelos nossos canais de
+        atendimento.
+      </Sans>
+    </View>
+  );
+}
+
+function CodeBox({ linhaDigitavel }: { linhaDigitavel: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.box} accessibilityLiveRegion="polite">
+      <Sans style={styles.caption}>Copie o código e use em seu app de pagamentos.</Sans>
+      <Sans selectable font="SemiBold" style={styles.line}>
+        {linhaDigitavel}
+      </Sans>
+      <Button size="pequeno" style={styles.copy} onPress={() => copyToClipboard('Código', linhaDigitavel)}>
+        COPIAR CÓDIGO
+      </Button>
+    </View>
+  );
+}
+
+function GenerationRow({ onPress }: { onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  const { color } = styles.generationLabel;
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={styles.generation}>
+      <View style={styles.barcode}>
+        <SvgIcon name="barcode" width={28} height={28} fill={color} />
+      </View>
+      <Sans font="SemiBold" style={styles.generationLabel}>
+        Gerar código para boleto
+      </Sans>
+      <SvgIcon name="chevron_right" width={20} height={20} fill={color} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  const { cinzaF6, cinza55 } = getColors();
+  return StyleSheet.create({
+    box: { gap: 12, padding: 15, borderRadius: 10, backgroundColor: cinzaF6 },
+    caption: { fontSize: 13, lineHeight: 19, color: cinza55 },
+    line: { fontSize: 17, lineHeight: 25 },
+    copy: { width: '50%' },
+    generation: {
+      minHeight: 56,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      padding: 15,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(color, 8),
+    },
+    // The drawing is square, with empty room above and below its bars.
+    barcode: { width: 28, height: 17, justifyContent: 'center' },
+    generationLabel: { flex: 1, fontSize: 14, color },
+  });
+};

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDefaultValue } from '../../../core/helpers/values';
+import { DynamicIcon } from '../../../ui/icons';
+import { Sans } from '../../../ui/text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { formatValor } from '../amounts';
+import type { GrupoResumo } from '../types';
+
+/** One kind of charge in a bill, line by line. */
+export function Grupo({ grupo: { titulo, icone, valores, valorTotal } }: { grupo: GrupoResumo }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.group}>
+      <View style={styles.bar}>
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {titulo}
+        </Sans>
+        {icone ? <DynamicIcon name={icone} fill={getColors().cinzaEE} /> : null}
+      </View>
+      {valores?.map(({ id, descricao, valor }) => (
+        <View accessible key={id} style={styles.line}>
+          <Sans style={styles.id}>{id}</Sans>
+          <Sans style={styles.description}>{descricao}</Sans>
+          <Sans style={styles.amount}>{formatDefaultValue(valor)}</Sans>
+        </View>
+      ))}
+      <View accessible style={styles.line}>
+        <View style={styles.firstColumn} />
+        <Sans font="SemiBold" style={styles.description}>{`TOTAL ${titulo.toUpperCase()}`}</Sans>
+        <Sans font="SemiBold" style={styles.amount}>
+          {formatValor(valorTotal)}
+        </Sans>
+      </View>
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    group: { gap: 10, marginTop: 20 },
+    bar: {
+      minHeight: 44,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      paddingHorizontal: 15,
+      paddingVertical: 8,
+      backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8),
+    },
+    title: { flex: 1, fontSize: 15 },
+    line: { flexDirection: 'row', paddingHorizontal: 15 },
+    firstColumn: { width: '10%' },
+    id: { width: '10%', fontSize: 11, lineHeight: 19, color: getColors().cinza55 },
+    description: { flex: 1, paddingRight: 8, fontSize: 13, lineHeight: 19 },
+    // A long amount takes room from the description: broken in two it would be misread.
+    amount: { minWidth: '20%', fontSize: 13, lineHeight: 19, textAlign: 'right' },
+  });

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDefaultDate } from '../../../core/helpers/dates';
+import { useFetchData } from '../../../core/hooks';
+import type { StackScreenProps } from '../../../core/navigation/routes';
+import { DownloadHeader, useFetchAndSharePdf } from '../../../ui/documents';
+import { LoadingOpacity } from '../../../ui/feedback';
+import { ScreenFrame } from '../../../ui/frame';
+import { FlatListBase, FooterList } from '../../../ui/lists';
+import { Sans } from '../../../ui/text';
+import { getColors, useStyles } from '../../../ui/theme';
+import { formatValor } from '../amounts';
+import type { BoletoRoutes } from '../routes';
+import { visualizarResumoCobrancaPdf } from '../rules';
+import type { Resumo } from '../types';
+import { useConfigBoleto } from '../useConfigBoleto';
+import { Grupo } from './Grupo';
+import { Skeleton } from './Skeleton';
+
+/** What a bill charges for. */
+export function ResumoCobranca({ route: { params: payload } }: StackScreenProps<BoletoRoutes, 'ResumoCobranca'>) {
+  const config = useConfigBoleto();
+  const request = useFetchData<Resumo>({
+    ...config.route('resumoCobranca'),
+    payload,
+    subject: JSON.stringify(payload),
+  });
+  const { fetchAndShare, loadingFile } = useFetchAndSharePdf({
+    ...config.route('resumoCobrancaPdf'),
+    payload,
+    fileName: payload.codigoTitulo,
+  });
+
+  const header = (
+    <DownloadHeader
+      title={request.data?.titulo}
+      callback={fetchAndShare}
+      disable={!visualizarResumoCobrancaPdf(config.parametrosFuncionalidade)}
+      loading={loadingFile}
+    />
+  );
+
+  return (
+    <>
+      <ScreenFrame config={config} request={request} header={header} skeleton={<Skeleton />}>
+        {(resumo) => (
+          <FlatListBase
+            data={resumo.registros ?? []}
+            keyExtractor={({ titulo }) => titulo}
+            renderItem={({ item }) => <Grupo grupo={item} />}
+            ListHeaderComponent={<Total resumo={resumo} />}
+            ListFooterComponent={<FooterList />}
+          />
+        )}
+      </ScreenFrame>
+      <LoadingOpacity carregando={loadingFile} />
+    </>
+  );
+}
+
+function Total({ resumo: { tituloTotalizador, valorTotal, dataVencimento } }: { resumo: Resumo }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.total}>
+      <View accessible style={styles.row}>
+        <Sans font="SemiBold" style={[styles.text, styles.label]}>
+          {tituloTotalizador}
+        </Sans>
+        <Sans font="SemiBold" style={styles.text}>
+          {formatValor(valorTotal)}
+        </Sans>
+      </View>
+      <Sans style={styles.due}>{`Vencimento: ${formatDefaultDate(dataVencimento)}`}</Sans>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    total: { gap: 2, paddingHorizontal: 15, paddingTop: 20 },
+    row: { flexDirection: 'row', gap: 10 },
+    text: { fontSize: 18 },
+    label: { flex: 1 },
+    due: { fontSize: 13, color: getColors().cinza55 },
+  });

@@ -1,0 +1,32 @@
+import { useMemo } from 'react';
+import { getTextoVinculoContrato } from '../../../core/config/selectors';
+import { EnumFuncionalidade } from '../../../core/functionalities/ids';
+import type { StackScreenProps } from '../../../core/navigation/routes';
+import { useSelector } from '../../../core/store';
+import { FilteredHistory } from '../../../ui/records';
+import { CardItemLista } from '../CardItemLista';
+import type { BoletoRoutes } from '../routes';
+import { useConfigBoleto } from '../useConfigBoleto';
+import { applyFiltros, createFiltros, toRegistros } from './filters';
+
+/** All the bills that the list received. It asks the server for nothing. */
+export function HistoricoBoleto({ route }: StackScreenProps<BoletoRoutes, 'HistoricoBoleto'>) {
+  const { lista, contrato } = route.params;
+  const { exibicaoVencimento, exibicaoValor } = useConfigBoleto().parametrosFuncionalidade ?? {};
+  const textoVinculo = useSelector(getTextoVinculoContrato);
+  const registros = useMemo(() => toRegistros(lista), [lista]);
+
+  return (
+    <FilteredHistory
+      key={textoVinculo}
+      title="Histórico"
+      idFuncionalidade={EnumFuncionalidade.Boleto}
+      createFilters={() => createFiltros(registros, textoVinculo, contrato)}
+      applyFilters={(filtros) => applyFiltros(registros, filtros)}
+      keyExtractor={({ codigoTitulo }, index) => `${codigoTitulo}-${index}`}
+      renderItem={({ item }) => (
+        <CardItemLista item={item} exibicaoVencimento={exibicaoVencimento} exibicaoValor={exibicaoValor} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { type DetalheDebito, EnumSituacaoBoleto, EnumTipoCobranca, type ParametrosBoleto } from './types';
+
+const isPago = ({ situacao }: DetalheDebito) => situacao?.id === EnumSituacaoBoleto.pago;
+
+const isAPagar = ({ situacao }: DetalheDebito) =>
+  situacao?.id === EnumSituacaoBoleto.aberto || situacao?.id === EnumSituacaoBoleto.vencido;
+
+export const exibirComponentBoleto = (debito: DetalheDebito) =>
+  debito.tipoCobranca?.id === EnumTipoCobranca.boleto && isAPagar(debito);
+
+export const exibirDataPagamento = (debito: DetalheDebito) => isPago(debito) && Boolean(debito.dataPagamento);
+
+export const exibirAtualizacaValor = (debito: DetalheDebito) => Boolean(debito.atualizacaoValor);
+
+export const visualizarBoletoPdf = (parametros: ParametrosBoleto, debito: DetalheDebito) =>
+  Boolean(parametros.visualizarBoletoEmPdf && exibirComponentBoleto(debito) && debito.boletoPdf?.ativo);
+
+export const visualizarResumoCobranca = (parametros: ParametrosBoleto, debito: DetalheDebito) =>
+  Boolean(parametros.visualizarResumoCobranca && debito.resumoCobranca?.ativo);
+
+export const visualizarComprovante = (parametros: ParametrosBoleto, debito: DetalheDebito) =>
+  Boolean(parametros.visualizarComprovantePagamento && isPago(debito) && debito.comprovantePagamento?.ativo);
+
+export const visualizarResumoCobrancaPdf = (parametros: ParametrosBoleto = {}) =>
+  Boolean(parametros.visualizarResumoCobrancaPdf);

@@ -1,0 +1,45 @@
+import { type SectionListProps, StyleSheet } from 'react-native';
+import type { ScrolledHeader } from '../../ui/header/useScrolledHeader';
+import { FooterList, HeaderList, SectionHeader, SectionListBase } from '../../ui/lists';
+import { useStyles } from '../../ui/theme';
+import { CardItemLista, type Documento, EmptyList } from './listParts';
+import { isEmptyList } from './sections';
+
+interface DocumentsByTypeProps<Item, Section>
+  extends Pick<SectionListProps<Item, Section>, 'sections' | 'keyExtractor' | 'renderSectionFooter'> {
+  title?: string;
+  /** Without it the cards open nothing. */
+  onOpen?: (item: Item) => void;
+  /** For a list in which no type has a document. */
+  empty: { titulo: string; mensagem: string };
+  scrolled: ScrolledHeader;
+}
+
+/** Documents under the names of their types. It stands in a `ScreenFrame`. */
+export function DocumentsByType<Item extends Documento, Section extends { nome?: string; data: readonly Item[] }>({
+  title,
+  sections,
+  onOpen,
+  empty,
+  scrolled,
+  ...list
+}: DocumentsByTypeProps<Item, Section>) {
+  const styles = useStyles(getStyles);
+  return (
+    <SectionListBase
+      {...list}
+      {...scrolled.scrolling}
+      stickySectionHeadersEnabled
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+      sections={isEmptyList(sections) ? [] : sections}
+      renderSectionHeader={({ section }) => <SectionHeader section={section} paddingHorizontal={0} />}
+      renderItem={({ item }) => <CardItemLista item={item} onPress={onOpen && (() => onOpen(item))} />}
+      ListHeaderComponent={<HeaderList nomeFuncionalidade={title} />}
+      ListEmptyComponent={<EmptyList {...empty} />}
+      ListFooterComponent={<FooterList />}
+    />
+  );
+}
+
+const getStyles = () => StyleSheet.create({ content: { paddingHorizontal: 15 } });

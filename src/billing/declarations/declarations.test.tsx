@@ -1,0 +1,76 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { formatToApiDateFromDate } from '../../core/helpers/dates';
+import { getCurrentRoute } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../ui/calendar/CalendarListScreen';
+import './DeclaracaoStack';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services));
+afterAll(() => services.close());
+
+const periodButton = 'Escolher o período de utilização';
+const asked = () => payloads(services, 'declaracoes/detalhe');
+const kept = { dataInicial: '2024-01-01', dataFinal: '2024-01-31' };
+
+test('a ready declaration is asked for by its id alone, and shared under its title', async () => {
+  services.set('kxHub/declaracoes/detalhe', { body: { data: { url: `${services.url}/files/zelumar/manual.pdf` } } });
+  await openFunctionality('20');
+  await fireEvent.press(await screen.findByText(/^Carta de permanência/));
+  await waitFor(() => expect(asked()).toEqual([{ idDeclaracao: 'portabilidade' }]));
+  await waitFor(() => expect(screen.queryByText('Carregando...')).toBeNull());
+  await press('Baixar');
+  await waitFor(() => expect(shared).toEqual([expect.stringMatching(/^Carta de perman/)]));
+});
+
+test('a picked period opens one document, and outlasts a failure', async () => {
+  const today = formatToApiDateFromDate(new Date());
+  const period = { dataInicial: today, dataFinal: today };
+  services.set('kxHub/declaracoes/detalhe', 'lost', 1);
+  await openFunctionality('20');
+  await press(periodButton);
+  expect(getCurrentRoute()).toMatchObject({ name: 'CalendarList', params: { maxDate: today, maxMesesFuturo: 0 } });
+  // As the picker's own button does.
+  await act(() => void store.dispatch(setPeriodoSelecionado(period)));
+  await fireEvent.press(screen.getByText('Cancelar'));
+  await press('TENTAR NOVAMENTE');
+  await waitFor(() => expect(asked()).toEqual(Array(2).fill({ idTipoDeclaracao: 4, ...period })));
+  expect(getPeriodoSelecionado(store.getState())).toBeNull();
+  await press('Voltar');
+  expect(getCurrentRoute()?.name).toBe('ListaDeclaracoes');
+});
+
+test("another screen's period is neither taken nor removed", async () => {
+  store.dispatch(setPeriodoSelecionado(kept));
+  await openFunctionality('20');
+  await press(periodButton);
+  await fireEvent.press(screen.getByText('Cancelar'));
+  expect(getCurrentRoute()?.name).toBe('ListaDeclaracoes');
+
+  await openFunctionality('14');
+  await act(() => void store.dispatch(setPeriodoSelecionado({ ...kept })));
+  await openFunctionality('20');
+  expect(getCurrentRoute()?.name).toBe('ListaDeclaracoes');
+  expect(getPeriodoSelecionado(store.getState())).toEqual(kept);
+});
+
+test.each([
+  ['no types', {}],
+  [
+    'types without declarations',
+    { tipoDeclaracoes: [{ ativaSelecaoPeriodo: true, textoSelecaoPeriodo: periodButton }] },
+  ],
+])('%s are an empty list without a period button', async (_, data) => {
+  services.set('kxHub/declaracoes/lista', { body: { data } });
+  await openFunctionality('20');
+  await screen.findByText('Nenhuma declaração');
+  expect(screen.queryByText(periodButton)).toBeNull();
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SvgIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+export interface Documento {
+  titulo?: string;
+  subTitulo?: string;
+}
+
+/** Without an action the card only names its document. */
+export function CardItemLista({ item: { titulo, subTitulo }, onPress }: { item: Documento; onPress?: () => void }) {
+  const styles = useStyles(getStyles);
+  const texts = (
+    <View style={styles.texts}>
+      <Sans font="SemiBold" style={styles.title}>
+        {titulo}
+      </Sans>
+      {Boolean(subTitulo) && <Sans style={styles.subtitle}>{subTitulo}</Sans>}
+    </View>
+  );
+  if (!onPress) return <View style={[styles.row, styles.card]}>{texts}</View>;
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={[styles.row, styles.card]}>
+      {texts}
+      <SvgIcon name="chevron_right" fill={styles.primary.color} />
+    </TouchableOpacity>
+  );
+}
+
+export function FooterButton({ label, onPress }: { label?: string; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={[styles.row, styles.band]}>
+      <Sans font="SemiBold" style={[styles.texts, styles.title, styles.primary]}>
+        {label}
+      </Sans>
+      <SvgIcon name="chevron_right" fill={styles.primary.color} />
+    </TouchableOpacity>
+  );
+}
+
+/** Unlike the kit's, it leaves an empty text empty. */
+export function EmptyList({ titulo, mensagem }: { titulo: string; mensagem: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.empty}>
+      <Sans font="SemiBold" style={[styles.emptyText, styles.emptyTitle]}>
+        {titulo}
+      </Sans>
+      <Sans style={styles.emptyText}>{mensagem}</Sans>
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  const { cinza55 } = getColors();
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      marginBottom: 10,
+      paddingHorizontal: 15,
+      borderRadius: 10,
+    },
+    card: { minHeight: 68, paddingVertical: 14, backgroundColor: applyAlpha(color, 8) },
+    band: { minHeight: 48, paddingVertical: 10, backgroundColor: applyAlpha(color, 5) },
+    texts: { flex: 1 },
+    title: { fontSize: 14 },
+    subtitle: { marginTop: 2, fontSize: 12, color: cinza55 },
+    primary: { color },
+    empty: { flexGrow: 1, justifyContent: 'center', gap: 8, padding: 20 },
+    emptyText: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: cinza55 },
+    emptyTitle: { fontSize: 16 },
+  });
+};

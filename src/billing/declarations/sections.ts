@@ -1,0 +1,13 @@
+import type { Talvez } from '../../core/types';
+import type { TipoDeclaracao } from './types';
+
+export { isEmptySectionList as isEmptyList } from '../../ui/lists/sectionsByContrato';
+
+export const mapListaDeclaracoes = (tipos: Talvez<TipoDeclaracao[]>) =>
+  (tipos ?? []).map(({ nome, idTipoDeclaracao, ativaSelecaoPeriodo, textoSelecaoPeriodo, declaracoes }) => ({
+    nome,
+    idTipoDeclaracao,
+    ativaSelecaoPeriodo,
+    textoSelecaoPeriodo,
+    data: declaracoes ?? [],
+  }));

@@ -1,0 +1,15 @@
+// What other features show too. No stack stands here: those load when they are opened.
+
+export { SituacaoItem, ValorItem, VencimentoItem } from './bills/cells';
+export type { Debito, ListaDebitos } from './bills/types';
+export { EnumTipoDados, formatByType } from './copayment/detail/formatByType';
+export { LabelValueList } from './copayment/detail/LabelValueList';
+export { formatValorMonetario } from './copayment/model/amounts';
+export { EnumTipoAgrupamentoExtrato, getLabelTipoUsuario, groupByKey, mapKeys } from './copayment/model/grouping';
+export { buildPayloadRiruViv, type ResumoCoparticipacao } from './copayment/model/shares';
+export { MonthBand } from './copayment/month/MonthBand';
+export { formatTitleMesAno, getPreviousMonth, setPeriodo } from './copayment/month/periods';
+export { EmptyUsage } from './copayment/statement/EmptyUsage';
+export { ServiceCard } from './copayment/statement/ServiceCard';
+export type { RespostaCoparticipacao } from './copayment/types';
+export { DocumentsByType } from './declarations/DocumentsByType';

@@ -1,0 +1,46 @@
+import { type useConfig, useFetchData } from '../../core/hooks';
+import type { Talvez } from '../../core/types';
+import { LoadingOpacity } from '../feedback/LoadingOpacity';
+import { LoadingScreen } from '../feedback/LoadingScreen';
+import { Frame } from '../frame';
+import { Screen } from '../layout/Screen';
+import { DownloadHeader } from './DownloadHeader';
+import { PdfComponent } from './PdfComponent';
+import { type DocumentoPdf, useSharePdf } from './useSharePdf';
+
+interface PdfScreenProps {
+  title?: string;
+  /** What `useConfig` gives, and the name of the route in it. */
+  config: ReturnType<typeof useConfig>;
+  routeName: string;
+  /** Another payload is another document. */
+  payload: object;
+  fileName?: DocumentoPdf['fileName'];
+  /** Covers the screen while the document is being shared. */
+  overlay?: boolean;
+}
+
+/** An answer with neither address nor content is none, which the frame shows as a failure. */
+const toDocument = (answer: Talvez<DocumentoPdf>) =>
+  answer?.url || answer?.base64 ? { url: answer.url, base64: answer.base64 } : null;
+
+/** A whole screen that asks for one document, shows it and shares it. */
+export function PdfScreen({ title, config, routeName, payload, fileName, overlay = true }: PdfScreenProps) {
+  const request = useFetchData({
+    ...config.route(routeName),
+    payload,
+    subject: JSON.stringify(payload),
+    formatPayloadEntrada: toDocument,
+  });
+  const { sharePdf, loadingFile } = useSharePdf();
+
+  return (
+    <Screen edges={['top', 'left', 'right']}>
+      <DownloadHeader title={title} loading={loadingFile} callback={() => sharePdf({ ...request.data, fileName })} />
+      <Frame config={config} request={request} skeleton={<LoadingScreen />}>
+        {(document) => <PdfComponent {...document} />}
+      </Frame>
+      <LoadingOpacity carregando={overlay && loadingFile} />
+    </Screen>
+  );
+}

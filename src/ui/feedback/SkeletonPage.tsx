@@ -1,0 +1,21 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { mensagensPadrao } from '../../core/messages';
+import { useStyles } from '../theme';
+
+/** Holds the blocks of a screen's skeleton, which a screen reader meets as one. */
+export function SkeletonPage({ children }: PropsWithChildren) {
+  const styles = useStyles(getStyles);
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={mensagensPadrao.carregando}
+      style={styles.page}
+    >
+      {children}
+    </View>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ page: { flex: 1, overflow: 'hidden', paddingHorizontal: 15 } });

@@ -1,0 +1,81 @@
+import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { LoadingOpacity } from '../feedback/LoadingOpacity';
+import { LoadingScreen } from '../feedback/LoadingScreen';
+import type { FiltroComponent } from '../filters/records';
+import { Frame } from '../frame';
+import { DinamicHeader } from '../header/DinamicHeader';
+import { Screen } from '../layout/Screen';
+import { EmptyList, FlatListBase } from '../lists';
+import { useStyles } from '../theme';
+
+interface FilteredHistoryProps<Item> extends Pick<FlatListProps<Item>, 'renderItem' | 'keyExtractor'> {
+  title: string;
+  idFuncionalidade?: string;
+  /** The filters at the opening. Another `key` starts anew. */
+  createFilters: () => FiltroComponent[];
+  /** The records that these filters leave. It may ask a server, but must not fail. */
+  applyFilters: (filters: FiltroComponent[]) => Item[] | Promise<Item[]>;
+  empty?: ComponentProps<typeof EmptyList>;
+}
+
+const nothingFound = {
+  titulo: 'Nenhum item encontrado',
+  mensagem:
+    'Não localizamos registros com os parametros informados. Por favor, verifique as opções de filtro disponíveis.',
+};
+
+/** A whole screen of records under a filter bar. */
+export function FilteredHistory<Item>({
+  title,
+  idFuncionalidade,
+  createFilters,
+  applyFilters,
+  empty = nothingFound,
+  ...rows
+}: FilteredHistoryProps<Item>) {
+  const styles = useStyles(getStyles);
+  const list = useRef<FlatList<Item>>(null);
+  const [filters, setFilters] = useState(createFilters);
+  const [shown, setShown] = useState<{ filters: FiltroComponent[]; records: Item[] }>();
+  const apply = useEffectEvent(async () => applyFilters(filters));
+
+  useEffect(() => {
+    let isNewest = true;
+    void apply().then((records) => {
+      if (!isNewest) return;
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+      setShown({ filters, records });
+    });
+    return () => {
+      isNewest = false;
+    };
+  }, [filters]);
+
+  return (
+    <Screen edges={['top', 'left', 'right']}>
+      <DinamicHeader
+        showLine
+        title={title}
+        idFuncionalidade={idFuncionalidade}
+        filter={{ components: filters, callback: setFilters }}
+      />
+      <Frame>
+        {shown ? (
+          <FlatListBase
+            {...rows}
+            ref={list}
+            data={shown.records}
+            contentContainerStyle={styles.content}
+            ListEmptyComponent={<EmptyList {...empty} />}
+          />
+        ) : (
+          <LoadingScreen />
+        )}
+      </Frame>
+      <LoadingOpacity carregando={shown !== undefined && shown.filters !== filters} texto="Aplicando filtros..." />
+    </Screen>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ content: { paddingHorizontal: 15, paddingTop: 20, paddingBottom: 30 } });

@@ -1,0 +1,3 @@
+export { FilteredHistory } from './FilteredHistory';
+export { ListByContrato } from './ListByContrato';
+export { ListByContratoSkeleton } from './ListByContratoSkeleton';
