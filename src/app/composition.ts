@@ -1,9 +1,11 @@
+import { cartaoVirtualSaga } from '../card/worker';
 import { bundleConfiguracaoSaga } from '../core/bundle/worker';
 import { esquemaCorSaga } from '../core/colourScheme/worker';
 import { configSaga } from '../core/config/worker';
 import { configFuncionalidadeSaga } from '../core/functionalityConfig/worker';
 import { setLogout } from '../core/member/slice';
 import { store } from '../core/store';
+import { cacheNotificacaoSaga } from '../notifications/inbox/worker';
 import {
   confirmarIdentidadeSaga,
   questionarioRecuperarSenhaSaga,
@@ -26,7 +28,9 @@ export function composeApplication() {
       questionarioRecuperarSenhaSaga,
       confirmarIdentidadeSaga,
       configFuncionalidadeSaga,
+      cacheNotificacaoSaga,
       esquemaCorSaga,
+      cartaoVirtualSaga,
       termosUsoSaga,
       bundleConfiguracaoSaga,
     ],

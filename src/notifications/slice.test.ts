@@ -21,7 +21,7 @@ test('new messages go in front, known ones stay as they are, and the oldest make
   expect(idsOf(full)).toHaveLength(MAX_MENSAGES_INBOX);
   const clicked = cacheNotificacaoReducer(
     full,
-    updateStatusNotificacaoSuccess({ status: clicado, lista: [100, 9999] }),
+    updateStatusNotificacaoSuccess({ status: clicado, lista: ['100', 9999] }),
   );
   const later = cacheNotificacaoReducer(clicked, received(messages(3, 100, 2)));
   expect(idsOf(later).slice(0, 3)).toEqual([3, 2, 100]);
@@ -31,6 +31,6 @@ test('new messages go in front, known ones stay as they are, and the oldest make
 
 test('a status for a message that is not kept changes nothing else', () => {
   const state = cacheNotificacaoReducer(undefined, received(messages(1, 2)));
-  const updated = cacheNotificacaoReducer(state, updateStatusNotificacaoSuccess({ status: lido, lista: ['1', 7] }));
+  const updated = cacheNotificacaoReducer(state, updateStatusNotificacaoSuccess({ status: lido, lista: ['11', 7] }));
   expect(updated).toEqual(state);
 });

@@ -4,6 +4,8 @@ import type { ResponseApi } from '../core/types';
 export const EnumStatusMensageria = { lido: 1, naoLido: 2, clicado: 3, respondido: 4 } as const;
 type StatusMensageria = (typeof EnumStatusMensageria)[keyof typeof EnumStatusMensageria];
 
+export const isNewMessage = (status?: StatusMensageria) => status === EnumStatusMensageria.naoLido;
+
 /** A message of the inbox, kept as the server sends it; only its status changes. */
 export interface MensagemInbox {
   id_msg_envio: number | string;
@@ -43,7 +45,7 @@ const initialState: CacheNotificacaoState = {
   loadingAtualizacao: false,
 };
 
-interface PedidoInbox {
+export interface PedidoInbox {
   headers?: Record<string, string>;
   payload?: object;
   loading?: boolean;
@@ -86,8 +88,9 @@ function merge(kept: MensagemInbox[], received: unknown): MensagemInbox[] {
   return [...incoming.filter(({ id_msg_envio }) => !known.has(id_msg_envio)), ...kept].slice(0, MAX_MENSAGES_INBOX);
 }
 
+/** A notification names its message by a text, where the inbox may hold a number. */
 function withStatus(kept: MensagemInbox[], ids: (number | string)[], statusInbox: StatusMensageria): MensagemInbox[] {
-  const changed = new Set(ids.map((id) => kept.findIndex(({ id_msg_envio }) => id_msg_envio === id)));
+  const changed = new Set(ids.map((id) => kept.findIndex(({ id_msg_envio }) => String(id_msg_envio) === String(id))));
   return kept.map((mensagem, index) => (changed.has(index) ? { ...mensagem, statusInbox } : mensagem));
 }
 
@@ -120,7 +123,8 @@ export function cacheNotificacaoReducer(state = initialState, action: InboxActio
     case 'INBOX:DEC_NOTIFICATION_BADGE':
       return counted(state, -1);
     case 'INBOX:CLEAR_NOTIFICATION_BADGE':
-      return { ...state, countNewNotifications: 0 };
+      // Each visit clears it twice, and each new state is stored with all its messages.
+      return state.countNewNotifications === 0 ? state : { ...state, countNewNotifications: 0 };
     default:
       return state;
   }

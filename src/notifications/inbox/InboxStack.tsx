@@ -1,1 +1,15 @@
-export { WhitePage as InboxStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ScreenProps } from '../../core/functionalities/routeParams';
+import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { ListaNotificacoes } from './ListaNotificacoes';
+import type { InboxRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<InboxRoutes>();
+
+export function InboxStack({ route }: ScreenProps<FuncionalidadeParams>) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ListaNotificacoes" component={ListaNotificacoes} initialParams={route?.params} />
+    </Stack.Navigator>
+  );
+}

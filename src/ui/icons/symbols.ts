@@ -70,8 +70,10 @@ export const dashboardSymbols = {
 
 /** The drawings that components ask for themselves. */
 export const kitSymbols = [
+  '360',
   'arrow_back',
   'arrow_forward',
+  'barcode',
   'check_box',
   'check_box_outline_blank',
   'chevron_right',
@@ -81,10 +83,16 @@ export const kitSymbols = [
   'error',
   'fingerprint',
   'folder_open',
+  'id_card',
+  'key',
   'keyboard_arrow_down',
+  'link',
+  'login',
   'map',
+  'more_horiz',
   'notifications_active',
   'open_in_full',
+  'qr_code_2',
   'radio_button_checked',
   'radio_button_unchecked',
   'refresh',

@@ -1,0 +1,37 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { ListModal } from '../../ui/overlays/ListModal';
+import { Sans } from '../../ui/text';
+import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+interface OptionsModalProps {
+  /** An action closes the modal itself, if it should. */
+  options: { title: string; action: () => void }[];
+  showModal: boolean;
+  closeModal: () => void;
+}
+
+export function OptionsModal({ options, showModal, closeModal }: OptionsModalProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <ListModal
+      title="Opções"
+      visible={showModal}
+      onClose={closeModal}
+      data={options}
+      keyExtractor={({ title }) => title}
+      renderItem={({ item }) => (
+        <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => item.action()}>
+          <Sans font="SemiBold" style={styles.title}>
+            {item.title}
+          </Sans>
+        </TouchableOpacity>
+      )}
+    />
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    row: { paddingVertical: 14 },
+    title: { textAlign: 'center', color: getCorPrimariaAplicacao(state) },
+  });

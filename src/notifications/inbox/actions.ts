@@ -1,0 +1,62 @@
+import { reportCrash } from '../../core/crash';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { renderizadorFuncionalidade } from '../../core/functionalities/open';
+import { setConfigFuncionalidade, setConfigFuncionalidadeLoading } from '../../core/functionalityConfig/slice';
+import { hasValidUser } from '../../core/member/slice';
+import { store } from '../../core/store';
+import { notifications } from '../../platform/notifications';
+import {
+  cacheNotificacaoSaga,
+  clearNotificationBadge,
+  EnumStatusMensageria,
+  getDataUltimaAtualizacaoCacheNotificacoes,
+  getErrorConfigInBox,
+  getLoadingConfigInBox,
+  type MensagemInbox,
+  updateCacheNotificacaoSaga,
+  updateStatusNotificacaoSaga,
+} from '../slice';
+
+const { InBox, Login, PrimeiroAcesso, BoasVindas, RecuperarSenha } = EnumFuncionalidade;
+const { lido, naoLido, clicado } = EnumStatusMensageria;
+
+/** Nothing for somebody who is logged in. */
+const funcionalidadesAcesso: string[] = [Login, PrimeiroAcesso, BoasVindas, RecuperarSenha];
+
+/** Nothing can be fetched without the configuration; its arrival brings the messages. */
+function repeatFailedConfig() {
+  const state = store.getState();
+  if (!getErrorConfigInBox(state) || getLoadingConfigInBox(state)) return;
+  store.dispatch(setConfigFuncionalidadeLoading(InBox, true));
+  store.dispatch(setConfigFuncionalidade(InBox));
+}
+
+export const fetchMessages = () => void store.dispatch(cacheNotificacaoSaga({ headers: {}, payload: {} }));
+
+export function retry() {
+  repeatFailedConfig();
+  fetchMessages();
+}
+
+export function refresh() {
+  repeatFailedConfig();
+  if (!getDataUltimaAtualizacaoCacheNotificacoes(store.getState())) return;
+  store.dispatch(updateCacheNotificacaoSaga({ headers: {}, payload: {} }));
+}
+
+export function clearBadges() {
+  notifications.setBadgeCount(0).catch(reportCrash);
+  store.dispatch(clearNotificationBadge());
+}
+
+export const reportAllRead = () => void store.dispatch(updateStatusNotificacaoSaga({ status: lido }));
+
+export function openMessage(mensagem: MensagemInbox) {
+  const { statusInbox, id_msg_envio } = mensagem;
+  if (statusInbox === naoLido || statusInbox === lido) {
+    store.dispatch(updateStatusNotificacaoSaga({ status: clicado, msgID: id_msg_envio }));
+  }
+  const id = String(mensagem.id_funcionalidade);
+  if (hasValidUser(store.getState()) && funcionalidadesAcesso.includes(id)) return;
+  renderizadorFuncionalidade(id, mensagem);
+}

@@ -1,0 +1,116 @@
+import { waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { startOperator } from '../../app/testing';
+import { clearConfigFuncionalidade, setConfigFuncionalidade } from '../../core/functionalityConfig/slice';
+import { newDateTime, parseDate } from '../../core/helpers/dates';
+import { until } from '../../core/http/testing';
+import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import { store } from '../../core/store';
+import {
+  cacheNotificacaoSaga,
+  clearCacheNotificacao,
+  EnumStatusMensageria,
+  getConfigInBox,
+  updateCacheNotificacaoSaga,
+  updateStatusNotificacaoSaga,
+} from '../slice';
+
+const { lido, naoLido, clicado } = EnumStatusMensageria;
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => {
+  services.reset();
+  store.dispatch(setLogoutSuccess());
+  store.dispatch(setLoginSuccess(services.signIn('marina')));
+  return configure();
+});
+afterAll(() => services.close());
+
+const cache = () => store.getState().cacheNotificacao;
+const statuses = () =>
+  cache()
+    .data.lista.slice(0, 3)
+    .map(({ statusInbox }) => statusInbox);
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+function configure() {
+  store.dispatch(setConfigFuncionalidade('1'));
+  return until(() => Boolean(getConfigInBox(store.getState())?.idFuncionalidade));
+}
+
+function fetchAll() {
+  store.dispatch(updateCacheNotificacaoSaga());
+  return until(() => !cache().loadingAtualizacao);
+}
+
+test('the first fetch counts the unread messages, a later one every arrival', async () => {
+  await fetchAll();
+  expect(cache().countNewNotifications).toBe(3);
+  const { data_hora_enviada } = cache().data;
+
+  const data = [{ id_msg_envio: 1, statusInbox: lido }, null, { id_msg_envio: 9012, statusInbox: lido }];
+  services.set('inbox/lista', { body: { data } });
+  await fetchAll();
+  expect(services.received('inbox/lista').at(-1)?.query.dataInicio).toBe(data_hora_enviada);
+  expect(cache().countNewNotifications).toBe(5);
+  expect(statuses()).toEqual([lido, naoLido, naoLido]);
+});
+
+test('the next fetch begins where the request left, not where its answer arrived', async () => {
+  services.set('inbox/lista', { delay: 1500 });
+  await fetchAll();
+  expect(newDateTime() - parseDate(cache().data.data_hora_enviada).getTime()).toBeGreaterThanOrEqual(1500);
+});
+
+test.each(['brokenJson', 'errorPage', 'lost'] as const)('an answer that is %s skips no message', async (mode) => {
+  services.set('inbox/lista', mode);
+  await fetchAll();
+  expect(cache()).toMatchObject({ error: { status: false }, loadingInicial: false, data: { data_hora_enviada: null } });
+});
+
+test('a clear ends a running fetch and a waiting report', async () => {
+  const reports = services.received('inbox/status').length;
+  services.set('inbox/lista', { delay: 100 });
+  store.dispatch(cacheNotificacaoSaga());
+  store.dispatch(clearConfigFuncionalidade('1'));
+  store.dispatch(updateStatusNotificacaoSaga({ status: clicado, msgID: '9012' }));
+  store.dispatch(clearCacheNotificacao());
+  await configure();
+  await pause(500);
+  expect(cache().data).toEqual({ data_hora_enviada: null, lista: [] });
+  expect(services.received('inbox/status')).toHaveLength(reports);
+});
+
+test('without the configuration a fetch does nothing and a report waits', async () => {
+  await fetchAll();
+  const before = cache();
+  store.dispatch(clearConfigFuncionalidade('1'));
+  store.dispatch(updateCacheNotificacaoSaga());
+  store.dispatch(updateStatusNotificacaoSaga({ status: clicado, msgID: '9012' }));
+  await pause(50);
+  expect(cache()).toBe(before);
+
+  await configure();
+  expect(statuses()).toEqual([clicado, naoLido, naoLido]);
+  const sent = { negocio: { msgIDArray: ['9012'], statusInbox: clicado } };
+  await waitFor(() => expect(services.received('inbox/status').at(-1)?.body).toMatchObject(sent));
+});
+
+test('failed reports are logged; a click stays, and unread messages go with the next report', async () => {
+  await fetchAll();
+  const logs = () => store.getState().logger.logs;
+  const logged = logs().length;
+  services.set('inbox/status', 'down');
+  store.dispatch(updateStatusNotificacaoSaga({ status: clicado, msgID: 'av-9011' }));
+  store.dispatch(updateStatusNotificacaoSaga({ status: lido }));
+  await until(() => logs().length === logged + 2);
+  expect(logs()[0]).toMatchObject({ event: 'cacheInBox:updateStatusNotificacao', data: { status: false } });
+  expect(statuses()).toEqual([naoLido, clicado, naoLido]);
+
+  services.set('inbox/status', 'normal');
+  store.dispatch(updateStatusNotificacaoSaga({ status: lido }));
+  await waitFor(() => expect(statuses()).toEqual([lido, clicado, lido]));
+});

@@ -1,0 +1,96 @@
+import { call, put, race, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { getBundleId } from '../../core/config/bundleInForce';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
+import { formatToApiDateHourFromDate } from '../../core/helpers/dates';
+import { BaseApi } from '../../core/http/BaseApi';
+import { addLogRegistro } from '../../core/logger/slice';
+import { getChaveUnica } from '../../core/member/slice';
+import type { ConfiguracaoFuncionalidade, ResponseApi, Rota } from '../../core/types';
+import {
+  addNewNotificationBadge,
+  cacheNotificacaoError,
+  cacheNotificacaoLoading,
+  cacheNotificacaoSuccess,
+  EnumStatusMensageria,
+  getCacheListaNotificacao,
+  getConfigInBox,
+  getDataUltimaAtualizacaoCacheNotificacoes,
+  getRotaAtualizaStatus,
+  isNewMessage,
+  type MensagemInbox,
+  type PedidoInbox,
+  type updateStatusNotificacaoSaga,
+  updateStatusNotificacaoSuccess,
+} from '../slice';
+
+const { InBox } = EnumFuncionalidade;
+
+type Relato = ReturnType<typeof updateStatusNotificacaoSaga>['payload'];
+
+const toMessages = (data: unknown): MensagemInbox[] => (Array.isArray(data) ? data.filter(Boolean) : []);
+
+const unread = (messages: MensagemInbox[]) => messages.filter(({ statusInbox }) => isNewMessage(statusInbox));
+
+function* cacheNotificacao({ headers, payload, loading }: PedidoInbox) {
+  const config: ConfiguracaoFuncionalidade | undefined = yield select(getConfigInBox);
+  // The screen fetches when the configuration arrives.
+  if (!config?.idFuncionalidade) return;
+  if (loading) yield put(cacheNotificacaoLoading(true));
+
+  const chaveUnica: string | undefined = yield select(getChaveUnica);
+  const dataInicio: string | null = yield select(getDataUltimaAtualizacaoCacheNotificacoes);
+  const query = { bundle: getBundleId(), chaveUnica, dataInicio: dataInicio ?? undefined };
+  // Taken before the request leaves: the next fetch brings what is sent while this answer travels.
+  const data_hora_enviada = formatToApiDateHourFromDate(new Date());
+  const { doRequest } = new BaseApi(InBox);
+  const response: ResponseApi<{ data?: unknown }> = yield call(doRequest, config.rotas?.lista, headers, payload, query);
+  if (!response.status) {
+    yield put(cacheNotificacaoError(response));
+    return;
+  }
+
+  const lista = toMessages(response.data.data);
+  yield put(addNewNotificationBadge((dataInicio ? lista : unread(lista)).length));
+  yield put(cacheNotificacaoSuccess({ data_hora_enviada, lista }));
+}
+
+/** A notification may be pressed before the inbox has its configuration. */
+function* waitForStatusRoute() {
+  const known: Rota | undefined = yield select(getRotaAtualizaStatus);
+  if (known) return known;
+  yield take(setConfigFuncionalidadeSuccess(InBox).type);
+  const arrived: Rota | undefined = yield select(getRotaAtualizaStatus);
+  return arrived;
+}
+
+function findReported({ status, msgID }: Relato, cached: MensagemInbox[]) {
+  if (status === EnumStatusMensageria.lido) return unread(cached).map(({ id_msg_envio }) => id_msg_envio);
+  return msgID === undefined ? [] : [msgID];
+}
+
+function* updateStatusNotificacao(relato: Relato) {
+  const { status } = relato;
+  const cached: MensagemInbox[] = yield select(getCacheListaNotificacao);
+  const lista = findReported(relato, cached);
+  if (lista.length === 0) return;
+
+  const rota = yield* waitForStatusRoute();
+  const change = updateStatusNotificacaoSuccess({ status, lista });
+  if (status === EnumStatusMensageria.clicado) yield put(change);
+  const { doRequest } = new BaseApi(InBox);
+  const response: ResponseApi = yield call(doRequest, rota, {}, { msgIDArray: lista, statusInbox: status });
+  yield put(response.status ? change : addLogRegistro({ event: 'cacheInBox:updateStatusNotificacao', data: response }));
+}
+
+/** What was begun for one person ends at a login or logout: it must not reach the next one's inbox. */
+const untilCleared = <Payload>(task: (payload: Payload) => Generator) =>
+  function* ({ payload }: { type: string; payload: Payload }) {
+    yield race([call(task, payload), take('INBOX:CLEAR_CACHE')]);
+  };
+
+export function* cacheNotificacaoSaga() {
+  yield takeLatest('INBOX:CACHE_SAGA', untilCleared(cacheNotificacao));
+  yield takeLatest('INBOX:UPDATE_CACHE_SAGA', untilCleared(cacheNotificacao));
+  yield takeEvery('INBOX:UPDATE_STATUS_NOTIFICACAO_SAGA', untilCleared(updateStatusNotificacao));
+}
