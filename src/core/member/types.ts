@@ -14,8 +14,32 @@ export const EnumPerfilUsuario = { cooperado: 'cooperado', beneficiario: 'benefi
 
 export interface DadosPessoais {
   nome?: string;
+  nomeSocial?: string;
   cpf?: string;
+  dataNascimento?: string;
+  sexo?: { codigo?: string };
   [campo: string]: unknown;
+}
+
+/** A waiting period. */
+export interface Carencia {
+  tipoServico?: string;
+  carencia?: string;
+}
+
+interface CartaoBeneficiario {
+  modeloCartao?: string;
+  apresentaCartaoVirtual?: boolean;
+  nomeCartao?: string;
+  nomeSocialCartao?: string;
+  /** Which issue of the card this is. */
+  via?: number | string;
+  validade?: string;
+  numeroCns?: string;
+  /** A secret, from which the card's tokens are made: never logged or shown. */
+  seed?: string;
+  cartaoRavinel?: { urlLogoParceiroVerso?: string; base64LogoParceiroVerso?: string };
+  compartilhamentoRisco?: { ativo?: boolean; operadoraOrigem?: string; convenioAnsOrigem?: string };
 }
 
 export interface Beneficiario {
@@ -25,21 +49,31 @@ export interface Beneficiario {
     descricao?: string;
     matricula?: string;
     tipoUsuario?: { descricao?: string };
-    /** Waiting periods. */
-    carencias?: { tipoServico?: string; carencia?: string }[];
+    tipoContratacao?: string;
+    dataInicioVigenciaPlano?: string;
+    /** End of the partial, temporary coverage. */
+    dataFinalCpt?: string;
+    registroAns?: string;
+    redeAtendimento?: { codigo?: string };
+    carencias?: Carencia[];
   };
   dadosDoContrato?: { numeroContrato?: string; [campo: string]: unknown };
   /** Functionality ids that the person may use; absent or empty: all. */
   acessoFuncionalidade?: string[];
   integracao?: unknown;
-  cartao?: { modeloCartao?: string; cartaoRavinel?: { urlLogoParceiroVerso?: string } };
+  cartao?: CartaoBeneficiario;
+  /** The operator's own fields. */
+  custom?: { chave?: string; valor?: unknown }[];
   [campo: string]: unknown;
 }
 
 export interface Contrato {
   numeroContrato: string;
   descricaoContrato?: string;
+  codigoLocalAtendimento?: string;
+  empresaContratante?: { descricao?: string };
   tipoRelacionamento?: { descricao?: string };
+  dadosTitular?: { nome?: string };
   [campo: string]: unknown;
 }
 
