@@ -54,7 +54,7 @@ const period = (months: number) => ({ negocio: { dataInicial: inMonths(months), 
 const button = (name: string | RegExp) => screen.getAllByRole('button', { name })[0];
 const answerOnce = (data: object) => services.set(extrato, { status: 200, body: { data } }, 1);
 
-const configure = (parametros: object) =>
+const configure = (parametros: Record<string, unknown>) =>
   act(() => {
     const data = store.getState().configFuncionalidade11?.data;
     store.dispatch(setConfigFuncionalidadeSuccess('11', { ...data, parametros }));
@@ -126,7 +126,7 @@ test('a late answer for another month changes nothing', async () => {
   await findMonth(-1);
   services.set(extrato, { delay: 1000 }, 1);
   await press('Mês anterior');
-  await waitFor(() => expect(services.received(extrato)).toHaveLength(2));
+  await waitFor(() => expect(services.received(extrato).at(-1)).toMatchObject({ body: period(-2) }));
 
   const underOverlay = { includeHiddenElements: true };
   await fireEvent.press(screen.getByLabelText('Histórico de Coparticipação', underOverlay));
