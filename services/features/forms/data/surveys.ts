@@ -23,7 +23,7 @@ export interface Question {
   label?: string;
   description?: string;
   nextQuestion?: string;
-  validate?: { required?: boolean; fileMin?: number; fileMax?: number; fileMaxSize?: number; filePattern?: string };
+  validate?: { required?: boolean; fileMin?: number; fileMax?: number; fileMaxSize?: number; filePattern?: string[] };
   data?: {
     defaultValue?: string | number | SurveyOption | SurveyOption[];
     /** Without it a question has neither options nor a range. */
