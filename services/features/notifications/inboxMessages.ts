@@ -55,10 +55,10 @@ const marina = () => [
     statusInbox: naoLido,
     id_funcionalidade: 14,
   }),
-  message('av-9011', inMinutes(-95), 'Respondemos à sua solicitação de segunda via do cartão.', {
+  message('av-9011', inMinutes(-95), 'Sua coparticipação de R$ 96,35 foi fechada. Veja os detalhes.', {
     statusInbox: naoLido,
-    id_funcionalidade: '50',
-    id_registro: '5001',
+    id_funcionalidade: '14',
+    id_registro: '7004',
     id_campanha: '',
   }),
   message(9010, inDays(-1, '16:40'), 'A vacina contra a gripe chegou às nossas clínicas. Não precisa agendar.', {
