@@ -16,6 +16,7 @@ export const fake: Fake = (device) => {
         getAPNSToken: async () => 'DEVICE-TOKEN',
         getInitialNotification: async () => null,
         completeNotificationProcessing: () => undefined,
+        signalBackgroundMessageHandlerSet: () => undefined,
         requestPermission: async () => {
           iosPermission(device).status = status.authorized;
           return status.authorized;
