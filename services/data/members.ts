@@ -1,4 +1,5 @@
 import type { Beneficiario, Contrato, DadosLogin, UsuarioLogado } from '../../src/core/member/types.ts';
+import { withCardData } from './cards.ts';
 
 export interface Member {
   /** Key of the operator. */
@@ -57,18 +58,23 @@ const selma = person('4202-0001', 'Selma Pirajuva Dornelas', '42020000130', '195
 const bento = person('4202-0002', 'Bento Dornelas Arumã', '42020000210', '2004-12-03', { tipo: 'Agregado' });
 const gilda = person('4202-0003', 'Gilda Murici Talavente', '42020000300', '1988-01-11', { contatos: false });
 
-const contrato = (numeroContrato: string, descricaoContrato: string): Contrato => ({
+const contrato = (numeroContrato: string, descricaoContrato: string, holder: Person): Contrato => ({
   numeroContrato,
   descricaoContrato,
+  codigoLocalAtendimento: numeroContrato.slice(0, 4),
   tipoRelacionamento: { descricao: 'Titular' },
+  dadosTitular: { nome: holder.nome },
 });
 
-const saude = contrato('0410-778812', 'Zelumar Maré Alta Enfermaria');
-const dental = contrato('0410-990345', 'Zelumar Sorriso');
-const individual = contrato('0410-600210', 'Zelumar Maré Baixa');
-const cooperados = contrato('0410-555001', 'Zelumar Cooperados Apartamento Nacional com Coparticipação');
-const essencial = contrato('0420-000017', 'Brisalva Essencial');
-const bemEstar = contrato('0420-000403', 'Brisalva Bem-Estar');
+const saude = {
+  ...contrato('0410-778812', 'Zelumar Maré Alta Enfermaria', marina),
+  empresaContratante: { descricao: 'Estaleiro Vento Sul' },
+};
+const dental = contrato('0410-990345', 'Zelumar Sorriso', marina);
+const individual = contrato('0410-600210', 'Zelumar Maré Baixa', dalva);
+const cooperados = contrato('0410-555001', 'Zelumar Cooperados Apartamento Nacional com Coparticipação', heloisa);
+const essencial = contrato('0420-000017', 'Brisalva Essencial', selma);
+const bemEstar = contrato('0420-000403', 'Brisalva Bem-Estar', selma);
 
 /** The card model of each contract. */
 const cards: Record<string, Beneficiario['cartao']> = {
@@ -97,22 +103,19 @@ const dadosPessoais = ({ nome, cpf, nascimento, contatos }: Person) => ({
 });
 
 /** One person in one contract. */
-const beneficiario = (
-  person: Person,
-  { numeroContrato, descricaoContrato }: Contrato,
-  more?: Partial<Beneficiario>,
-) => ({
-  chaveUnica: person.chaveUnica,
-  dadosPessoais: dadosPessoais(person),
-  dadosDoPlano: {
-    descricao: descricaoContrato,
-    matricula: `${numeroContrato.slice(-6)}${person.chaveUnica.slice(-4)}`,
-    tipoUsuario: { descricao: person.tipo },
-  },
-  dadosDoContrato: { numeroContrato },
-  cartao: { apresentaCartaoVirtual: true, via: 1, ...cards[numeroContrato] },
-  ...more,
-});
+const beneficiario = (person: Person, { numeroContrato, descricaoContrato }: Contrato, more?: Partial<Beneficiario>) =>
+  withCardData({
+    chaveUnica: person.chaveUnica,
+    dadosPessoais: dadosPessoais(person),
+    dadosDoPlano: {
+      descricao: descricaoContrato,
+      matricula: `${numeroContrato.slice(-6)}${person.chaveUnica.slice(-4)}`,
+      tipoUsuario: { descricao: person.tipo },
+    },
+    dadosDoContrato: { numeroContrato },
+    cartao: { apresentaCartaoVirtual: true, via: 1, ...cards[numeroContrato] },
+    ...more,
+  });
 
 const usuario = (login: string, person: Person, more?: Partial<UsuarioLogado>) => ({
   chaveUnica: person.chaveUnica,
@@ -126,7 +129,13 @@ const usuario = (login: string, person: Person, more?: Partial<UsuarioLogado>) =
 /** A member of one contract who sees nobody else's data. */
 const alone = (login: string, person: Person, contract: Contrato, more?: Partial<UsuarioLogado>) => ({
   usuarioLogado: usuario(login, person, more),
-  contratos: [{ ...contract, tipoRelacionamento: { descricao: person.tipo } }],
+  contratos: [
+    {
+      ...contract,
+      tipoRelacionamento: { descricao: person.tipo },
+      ...(person.tipo === 'Titular' && { dadosTitular: { nome: person.nome } }),
+    },
+  ],
   beneficiarios: [beneficiario(person, contract)],
 });
 

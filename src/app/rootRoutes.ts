@@ -59,7 +59,12 @@ const setVisitantStack = (inputs: RootInputs): StackRoute[] => [
   { ...screen('SucessoPage'), key: 'sucessoPage' },
 ];
 
-const setLoggedScreensOutsideTabbar = () => [screen('BarCode', landscape), screen('SucessoAtivarBiometria', untitled)];
+const setLoggedScreensOutsideTabbar = () => [
+  screen('BarCode', landscape),
+  screen('CarteirinhaVirtual', landscape),
+  screen('TokenCartaoVirtual', landscape),
+  screen('SucessoAtivarBiometria', untitled),
+];
 
 const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
   ...(inputs.mustValidateBiometry ? [...setBiometricStack(), ...setConfigAcessoScreens(inputs)] : []),

@@ -1,1 +1,20 @@
-export { WhitePage as CartaoVirtualStack } from '../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { CartaoVirtualRavinel } from './family/CartaoVirtualRavinel';
+import type { CartaoVirtualRoutes } from './routes';
+import { SelecaoBeneficiario } from './SelecaoBeneficiario';
+
+const Stack = createNativeStackNavigator<CartaoVirtualRoutes>();
+
+/** The code for tokens and QR codes loads when somebody asks for them. */
+const loadQRCode = () => (require('./family/QRCode') as typeof import('./family/QRCode')).QRCode;
+
+/** The choice of a person, and the card of an operator family. */
+export function CartaoVirtualStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="SelecaoBeneficiario" component={SelecaoBeneficiario} />
+      <Stack.Screen name="CartaoRavinel" component={CartaoVirtualRavinel} />
+      <Stack.Screen name="CartaoRavinelQRCode" getComponent={loadQRCode} />
+    </Stack.Navigator>
+  );
+}

@@ -44,7 +44,3 @@ export function cartaoVirtualReducer(state = initialState, action: CartaoVirtual
 }
 
 export const getLoadingCartaoVirtual = (state: RootState) => state.cartaoVirtual.loading;
-
-export const getConfigCartao = (state: RootState) => state.configFuncionalidade3?.data;
-export const getTextosCartao = (state: RootState) => getConfigCartao(state)?.parametros?.textos;
-export const getLoadingConfigCartao = (state: RootState) => state.configFuncionalidade3?.loading;

@@ -1,4 +1,4 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, takeLatest } from 'redux-saga/effects';
 import { cacheImages, EnumCacheImagePrioridade } from '../core/config/imageCache';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { setConfigFuncionalidadeLoading } from '../core/functionalityConfig/slice';
@@ -6,7 +6,7 @@ import { fetchConfigFuncionalidade } from '../core/functionalityConfig/worker';
 import { BaseApi } from '../core/http/BaseApi';
 import type { ModeloCartaoVirtual } from '../core/member/cardModels';
 import type { ResponseApi } from '../core/types';
-import { fetchCartaoVirtualError, fetchCartaoVirtualSuccess } from './slice';
+import { fetchCartaoVirtualError, type fetchCartaoVirtualSaga, fetchCartaoVirtualSuccess } from './slice';
 
 const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
 const CONFIG_TIMEOUT_MS = 5000;
@@ -35,4 +35,9 @@ export function* fetchCartaoVirtual({ payload }: { payload: { modelos: unknown[]
 export function* fetchConfigCartaoVirtual() {
   yield put(setConfigFuncionalidadeLoading(idFuncionalidade, true));
   yield* fetchConfigFuncionalidade(idFuncionalidade, CONFIG_TIMEOUT_MS);
+}
+
+export function* cartaoVirtualSaga() {
+  yield takeLatest<ReturnType<typeof fetchCartaoVirtualSaga>>('CARTAO_VIRTUAL:FETCH_DATA_SAGA', fetchCartaoVirtual);
+  yield takeLatest('CARTAO_VIRTUAL:FETCH_CONFIG', fetchConfigCartaoVirtual);
 }

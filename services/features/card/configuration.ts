@@ -6,7 +6,8 @@ export const configuration: Configuration = {
       // Carteirinha
       '3': {
         parametros: {
-          corFundoTelaCartao: '#0B7A75',
+          corFundoTelaCartao: '#06504D',
+          corFundoQRCode: '#4FB3AA',
           exibeQRCodeCartaoRavinel: true,
           exibeCompartilhar: true,
           utilizaToken: true,
@@ -22,10 +23,15 @@ export const configuration: Configuration = {
             textoErroDadosIncompletos: 'Fale com a gente para completar o seu cadastro.',
             tituloErroCartaoNaoCadastrado: 'Carteirinha ainda não disponível',
             textoErroCartaoNaoCadastrado: 'Ela fica pronta em até 2 dias úteis depois da adesão.',
-            labelBotaoErroCartaoNaoCadastrado: 'Entendi',
+            labelBotaoErroCartaoNaoCadastrado: 'Falar com a Zelumar',
             tituloErroCarregamento: 'Não conseguimos abrir a carteirinha',
             textoErroCarregamento: 'Confira sua conexão e tente de novo.',
             labelBotaoErroCarregamento: 'Tentar de novo',
+            tituloTokenGeradoSucesso: 'Tudo pronto',
+            mensagemTokenGeradoSuceso: 'Mostre o código ou diga o token na recepção.',
+            tituloAlertaSemConexao: 'Token gerado sem conexão',
+            mensagemAlertaSemConexao:
+              'Usamos o relógio do seu celular. Se o token for recusado, confira a data e a hora.',
             tituloCarenciaVazia: 'Sem carências',
             mensagemCarenciaVazia: 'Você pode usar todos os serviços do seu plano.',
           },
@@ -39,9 +45,24 @@ export const configuration: Configuration = {
       '3': {
         parametros: {
           exibeCompartilhar: false,
+          utilizaToken: true,
+          tokenAlgoritmo: 'SHA256',
+          tokenPeriodo: '30',
+          tokenDigitos: '8',
+          tipoEncondingSeed: 'base64',
+          urlNTPServer: 'relogio.example',
+          tempoLogTokenCartao: '7',
           textos: {
             tituloErroCartaoNaoCadastrado: 'Cartão a caminho',
             textoErroCartaoNaoCadastrado: 'Ele aparece aqui assim que ficar pronto.',
+            labelBotaoErroCartaoNaoCadastrado: 'Ligar para nós',
+            tituloErroCarregamento: 'O cartão não abriu',
+            textoErroCarregamento: 'Vamos tentar mais uma vez?',
+            labelBotaoErroCarregamento: 'Abrir de novo',
+            tituloAlertaSemConexao: 'Você está sem internet',
+            mensagemAlertaSemConexao: 'O token vale do mesmo jeito, se a hora do seu celular estiver certa.',
+            tituloCarenciaVazia: 'Nada a esperar',
+            mensagemCarenciaVazia: 'Seu plano já está todo liberado.',
           },
         },
       },

@@ -1,16 +1,54 @@
 import type { Feature } from '../../server/feature.ts';
 import { hub } from '../../server/route.ts';
+import { section } from '../../server/sections.ts';
+import { newId } from '../../server/tokens.ts';
 import { configuration } from './configuration.ts';
-import { cards } from './models.ts';
+import { type CardModel, cards } from './models.ts';
+import { timeServer } from './time.ts';
 
-/** How the members' cards look. The answer is the bare list. */
-export const cardFeature = (): Feature => ({
-  configuration,
-  routes: [
-    hub({
-      urlBase: 'obterModelosCartaoVirtual',
-      body: { modelos: 'list' },
-      handle: ({ operator, payload }) => cards[operator.key].filter(({ modelo }) => payload.modelos.includes(modelo)),
-    }),
-  ],
-});
+/** How the members' cards look, as a bare list, and the time for their tokens. */
+export function cardFeature(): Feature {
+  const time = timeServer();
+  /** The browser's web view fails once to load a page that has this in it. */
+  let failure = '';
+
+  function withFailure(model: CardModel): CardModel {
+    const { frente, verso } = model.cartaoVirtual;
+    return { ...model, cartaoVirtual: { frente: { ...frente, html: frente.html + failure }, verso } };
+  }
+
+  const reset = () => {
+    failure = '';
+  };
+
+  return {
+    configuration,
+    routes: [
+      hub({
+        urlBase: 'obterModelosCartaoVirtual',
+        body: { modelos: 'list' },
+        handle: ({ operator, payload }) =>
+          cards[operator.key].filter(({ modelo }) => payload.modelos.includes(modelo)).map(withFailure),
+      }),
+      time.route,
+    ],
+    control: [
+      time.section,
+      section({
+        name: 'cartao',
+        title: 'Páginas do cartão',
+        buttons: {
+          fail: {
+            label: 'Falhar uma vez',
+            press: () => {
+              failure = `<!-- played failure ${newId()} -->`;
+              return 'Abra de novo a lista de beneficiários: a frente de cada cartão falha na primeira vez.';
+            },
+          },
+          reset: { label: 'Voltar ao normal', press: reset },
+        },
+        reset,
+      }),
+    ],
+  };
+}

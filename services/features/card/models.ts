@@ -1,3 +1,5 @@
+import { familyBack, familyFront, standardBack, standardFront } from './pages.ts';
+
 /** Where a value stands in the beneficiary's record, which is also the name of its place in the template. */
 interface Variable {
   valor: string;
@@ -12,7 +14,7 @@ interface Side {
   background?: string;
 }
 
-interface CardModel {
+export interface CardModel {
   modelo: string;
   /** 1 is the standard card; 2 and 3 are the cards of an operator family, for beneficiaries and for its doctors. */
   tipo?: 1 | 2 | 3;
@@ -24,34 +26,29 @@ interface CardModel {
   cartaoVirtual: { frente: Side; verso: Side };
 }
 
-const place = (path: string) => `\${${path}}`;
-
-const rows = (entries: [label: string, path: string][]) =>
-  entries.map(([label, path]) => `<p><small>${label}</small><br><b>${place(path)}</b></p>`).join('');
-
 const variables = (...paths: (string | Variable)[]): Variable[] =>
   paths.map((path) => (typeof path === 'string' ? { valor: path } : path));
 
-const frente = (background: string): Side => ({
-  html: `<section style="padding:24px;font-family:sans-serif">${rows([
-    ['Beneficiário', 'dadosPessoais.nome'],
-    ['Carteirinha', 'dadosDoPlano.matricula'],
-    ['Plano', 'dadosDoPlano.descricao'],
-  ])}</section>`,
-  variaveis: variables(
-    'dadosPessoais.nome',
-    { valor: 'dadosDoPlano.matricula', mascara: '###### ####' },
-    { valor: 'dadosDoPlano.descricao', valorPadrao: 'Plano não informado' },
-  ),
-  background,
-});
+const matricula = { valor: 'dadosDoPlano.matricula', mascara: '###### ####' };
+const cpf = { valor: 'dadosPessoais.cpf', mascara: '###.###.###-##' };
+const cns = { valor: 'cartao.numeroCns', mascara: '### #### #### ####' };
+const tipoUsuario = 'dadosDoPlano.tipoUsuario.descricao';
 
-const verso = (atendimento: string): Side => ({
-  html: `<section style="padding:24px;font-family:sans-serif">${rows([
-    ['Nascimento', 'dadosPessoais.dataNascimento'],
-    ['CPF', 'dadosPessoais.cpf'],
-  ])}<p>${atendimento}</p></section>`,
-  variaveis: variables('dadosPessoais.dataNascimento', { valor: 'dadosPessoais.cpf', mascara: '###.###.###-##' }),
+const padrao = (brand: string, ink: string, background: string, atendimento: string) => ({
+  frente: {
+    html: standardFront(brand, ink),
+    variaveis: variables(tipoUsuario, 'dadosPessoais.nome', matricula, 'cartao.validade', {
+      valor: 'dadosDoPlano.descricao',
+      valorPadrao: '<i>Plano não informado</i>',
+    }),
+    background,
+  },
+  verso: {
+    html: standardBack(atendimento, ink),
+    variaveis: variables('dadosPessoais.dataNascimento', cpf, cns),
+    custom: [{ valor: 'clinicaReferencia' }],
+    background,
+  },
 });
 
 const familia = (modelo: string, tipo: 2 | 3, background: string): CardModel => ({
@@ -61,32 +58,40 @@ const familia = (modelo: string, tipo: 2 | 3, background: string): CardModel => 
   exibeTipoContratacao: tipo === 2,
   cartaoVirtual: {
     frente: {
-      html: `<section style="padding:16px;font-family:sans-serif"><h1>${place('cartao.nomeCartao')}</h1>${rows([
-        ['Carteirinha', 'dadosDoPlano.matricula'],
-        ['Local de atendimento', 'contrato.codigoLocalAtendimento'],
-      ])}</section>`,
-      variaveis: variables({ valor: 'dadosDoPlano.matricula', mascara: '###### ####' }),
+      html: familyFront,
+      variaveis: variables(
+        matricula,
+        tipoUsuario,
+        cns,
+        'cartao.validade',
+        'dadosDoPlano.redeAtendimento.codigo',
+        'dadosDoPlano.registroAns',
+      ),
       background,
     },
-    verso: {
-      html: `<section style="padding:16px;font-family:sans-serif"><img alt="" height="48" src="${place(
-        'urlLogoParceiroVerso',
-      )}"><p>Registro ANS nº ${place('numeroAns')}</p><p>${place('textoAtendimentoVerso')}</p></section>`,
-      variaveis: variables('textoAtendimentoVerso'),
-    },
+    verso: { html: familyBack, variaveis: variables(cpf, 'textoAtendimentoVerso') },
   },
 });
 
 /** How each operator's membership cards look, by the key of the operator. */
 export const cards: Record<string, CardModel[]> = {
   zelumar: [
-    familia('901', 2, 'files/zelumar/cartao.png'),
+    familia('901', 2, 'files/zelumar/cartao-familia.png'),
     {
       modelo: '902',
       tipo: 1,
       exibeQRCode: true,
-      qrCode: { variaveis: [{ valor: 'dadosDoPlano.matricula', descricao: 'carteirinha' }], custom: [] },
-      cartaoVirtual: { frente: frente('files/zelumar/cartao.png'), verso: verso('Emergência: 192') },
+      qrCode: {
+        variaveis: [{ valor: 'dadosDoPlano.matricula', descricao: 'carteirinha' }],
+        custom: [{ chave: 'clinicaReferencia', descricao: 'clinica' }],
+      },
+      utilizarCarencias: true,
+      cartaoVirtual: padrao(
+        'Zelumar Saúde',
+        '#075E5A',
+        'files/zelumar/cartao.png',
+        'Urgência odontológica: (48) 90000-0411',
+      ),
     },
     familia('903', 3, 'files/zelumar/cartao.png'),
   ],
@@ -94,7 +99,9 @@ export const cards: Record<string, CardModel[]> = {
     {
       modelo: '801',
       tipo: 1,
-      cartaoVirtual: { frente: frente('files/brisalva/cartao.png'), verso: verso('Atendimento: (11) 90000-0420') },
+      exibeQRCode: false,
+      utilizarCarencias: true,
+      cartaoVirtual: padrao('Brisalva', '#5B2A86', 'files/brisalva/cartao.png', 'Atendimento: (11) 90000-0420'),
     },
   ],
 };

@@ -40,6 +40,8 @@ export const filesFeature = (): Feature => ({
         const answer = partOf(content, headers.range) ?? new Reply(content);
         answer.headers['Content-Type'] = types[extname(path)] ?? 'application/octet-stream';
         answer.headers['Cache-Control'] = 'max-age=300';
+        // One cached copy then serves both a picture on the screen and its capture.
+        answer.headers['Access-Control-Allow-Origin'] = '*';
         answer.headers['Accept-Ranges'] = 'bytes';
         return answer;
       },

@@ -1,6 +1,8 @@
 import type { Feature } from '../../server/feature.ts';
-import { hub, Refusal } from '../../server/route.ts';
+import { type Call, hub, Refusal } from '../../server/route.ts';
+import type { Read } from '../../server/shape.ts';
 import { holdsSecret } from '../../server/tokens.ts';
+import { checkTokenLog } from '../card/tokenLog.ts';
 
 const record = {
   idOperadora: 'id',
@@ -14,8 +16,9 @@ const record = {
   payload: 'record',
 } as const;
 
-function register({ payload }: { payload: unknown }) {
+function register({ payload, member }: Call<Read<typeof record>, unknown>) {
   if (holdsSecret(JSON.stringify(payload))) throw new Refusal(400, 'O registro leva uma senha ou um token.');
+  checkTokenLog(payload, member);
   return { data: {} };
 }
 

@@ -7,7 +7,7 @@ import { getDadosPessoaisUsuarioLogado, getUser } from './slice';
 import type { DadosLogin, DadosPessoais } from './types';
 
 export const findCartaoVirtual = (modelos: readonly ModeloCartaoVirtual[] | null | undefined, modeloCartao: unknown) =>
-  modelos?.find(({ modelo }) => modelo === modeloCartao);
+  modelos?.find((modelo) => modelo && modelo.modelo === modeloCartao);
 
 interface Sessao {
   payloadLogin: DadosLogin;

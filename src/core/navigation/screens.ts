@@ -58,6 +58,8 @@ export type ScreenName =
   | 'TermosUso'
   | 'VideoFullscreen'
   | 'BarCode'
+  | 'CarteirinhaVirtual'
+  | 'TokenCartaoVirtual'
   | 'CalendarListComponent'
   | 'Routes'
   | 'ServicoStackScreen'

@@ -1,5 +1,5 @@
 import { type Ref, type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { links } from '../links/index.web';
 import { Notice } from '../Notice';
 import { type BridgeMessage, isAllowed, isBridgeMessage, withBridge } from './bridge';
@@ -12,6 +12,8 @@ export type { PageHandle, PageSource, WebPageProps } from './types';
 const everyOrigin = ['http://*', 'https://*'];
 const emptyPage: PageSource = { uri: 'about:blank' };
 const permissions = 'allow-scripts allow-forms allow-modals allow-popups allow-downloads';
+
+const renderSpinner = () => <ActivityIndicator aria-label="Carregando" style={StyleSheet.absoluteFill} />;
 
 /** The pages that links led to from the first one; another source begins anew. */
 function useHistory(source: PageSource) {
@@ -43,6 +45,7 @@ function useBridge(frame: RefObject<HTMLIFrameElement | null>, onMessage: (messa
 export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [loads, setLoads] = useState(0);
+  const [hasLoaded, setHasLoaded] = useState(false);
   const { page, canGoBack, push, back } = useHistory(source);
   const answer = usePageText(page, loads);
   const isUnreachable = answer === 'unreachable';
@@ -78,6 +81,7 @@ export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { 
   });
 
   const finish = () => {
+    setHasLoaded(true);
     if (props.injectedJavaScript) run(props.injectedJavaScript);
     if (text?.status && text.status >= 400) props.onHttpError?.({ nativeEvent: { url, statusCode: text.status } });
     const state = stateOf(url, false);
@@ -113,6 +117,7 @@ export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { 
           />
         )}
       </View>
+      {props.startInLoadingState && !hasLoaded && !isUnreachable && (props.renderLoading ?? renderSpinner)()}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type PageSource = { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
@@ -40,6 +41,13 @@ export interface WebPageProps {
   showsHorizontalScrollIndicator?: boolean;
   showsVerticalScrollIndicator?: boolean;
   bounces?: boolean;
+  /** Android: the size of the page's texts in percent. Without it they follow the system's font size. */
+  textZoom?: number;
+  /** iOS: whether the page keeps clear of the bars around it. */
+  automaticallyAdjustContentInsets?: boolean;
+  /** Shows a loading view until the first load has ended: `renderLoading`, else a spinner. */
+  startInLoadingState?: boolean;
+  renderLoading?: () => ReactElement;
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
   injectedJavaScriptForMainFrameOnly?: boolean;

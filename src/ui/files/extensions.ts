@@ -29,3 +29,20 @@ export const getExtensionFromFileName = (name: string): string =>
 
 /** "bin" for a type that is not known to the letter. */
 export const getExtensionFromMimeType = (mimeType?: string | null): string => extensions.get(mimeType ?? '') ?? 'bin';
+
+const pictureTypes = new Map([
+  ['jpg', 'image/jpeg'],
+  ['jpeg', 'image/jpeg'],
+  ['gif', 'image/gif'],
+  ['webp', 'image/webp'],
+]);
+
+/** The type of a picture by its name; PNG unless the name says otherwise. */
+export const getMimeTypeFromFileName = (name?: string | null): string =>
+  pictureTypes.get(name?.split('.').at(-1)?.toLowerCase() ?? '') ?? 'image/png';
+
+/** The name that a download's header gives its file, without the extension. Throws at a malformed escape. */
+export function getFileNameFromContentDisposition(header?: string | null): string | undefined {
+  const written = header?.match(/filename\*?=['"]?(?:UTF-8'')?([^;"]*)/i)?.[1];
+  return written ? decodeURIComponent(written.trim()).replace(/\.[^.]*$/, '') : undefined;
+}

@@ -1,5 +1,10 @@
 export { download } from './download';
-export { getExtensionFromFileName, getExtensionFromMimeType } from './extensions';
+export {
+  getExtensionFromFileName,
+  getExtensionFromMimeType,
+  getFileNameFromContentDisposition,
+  getMimeTypeFromFileName,
+} from './extensions';
 export { IconFile } from './IconFile';
 export { PermissionError, storagePermission, switchError } from './permission';
 export { shareDefault } from './shareDefault';

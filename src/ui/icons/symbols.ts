@@ -70,7 +70,6 @@ export const dashboardSymbols = {
 
 /** The drawings that components ask for themselves. */
 export const kitSymbols = [
-  '360',
   'arrow_back',
   'arrow_forward',
   'barcode',
@@ -82,6 +81,7 @@ export const kitSymbols = [
   'content_copy',
   'error',
   'fingerprint',
+  'flip',
   'folder_open',
   'id_card',
   'key',

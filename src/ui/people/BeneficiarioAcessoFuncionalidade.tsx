@@ -38,7 +38,10 @@ function Content({
   });
 
   if (config.loadingConfigFuncionalidade || loadingGrupoFamiliar) return <Skeleton />;
-  if (config.errorConfig) return setErrorComponent({ ...config.errorConfig, callback: config.fetchConfig });
+  // A configuration that is held serves on when its refresh fails.
+  if (config.errorConfig && !config.configurado) {
+    return setErrorComponent({ ...config.errorConfig, callback: config.fetchConfig });
+  }
 
   const contratos = beneficiarios.filter(isContrato);
   if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={callback} />;

@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import jsQR from 'jsqr';
+import { expect, test } from './journey.ts';
+import { openFunctionality, tap } from './steps.ts';
+
+const SIDE = 400;
+
+/** What a reader at the desk makes of the drawing. */
+async function scan(page: Page) {
+  const picture = await page.getByRole('img', { name: 'QR Code do cartão' }).locator('..').screenshot();
+  const pixels = await page.evaluate(
+    async ([base64, side]) => {
+      const bitmap = await createImageBitmap(await (await fetch(`data:image/png;base64,${base64}`)).blob());
+      const canvas = new OffscreenCanvas(side, side).getContext('2d');
+      canvas?.drawImage(bitmap, 0, 0, side, side);
+      return canvas?.getImageData(0, 0, side, side).data.join() ?? '';
+    },
+    [picture.toString('base64'), SIDE] as const,
+  );
+  return jsQR(Uint8ClampedArray.from(pixels.split(','), Number), SIDE, SIDE)?.data;
+}
+
+test('a member turns the family card, reads its tooltips and sees the QR code change with the token', async ({
+  openAs,
+  services,
+}) => {
+  const page = await openAs('teo');
+  await openFunctionality(page, 'Carteirinha');
+  await tap(page, /Téo Corvalhes/);
+  const [front, back] = [0, 1].map((side) => page.locator('iframe').nth(side).contentFrame());
+  await expect(front.getByRole('heading')).toHaveText("Téo D'Areia <b>Tourivo $&");
+  const roomToSpare = () => innerHeight - document.body.offsetHeight;
+  await expect.poll(() => front.locator('body').evaluate(roomToSpare)).toBe(0);
+  await tap(page, 'Mais informações');
+  await expect(page.getByText('Estaleiro Vento Sul')).toBeVisible();
+  await tap(page, 'Fechar');
+
+  await page.getByRole('switch').click();
+  await expect(back.getByText('31/01/2025')).toBeVisible();
+  await tap(page, 'Mais informações');
+  await expect(page.getByText('Zelumar Litoral Norte')).toBeVisible();
+  await tap(page, 'Fechar');
+
+  await tap(page, 'QR Code + Token');
+  const token = page.getByText(/^\d{6}$/);
+  const person = `7788120003=Téo D'Areia <b>Tourivo $&=21/06/2007=M=700007788120003=31/01/${new Date().getFullYear() + 2}`;
+  const codeHoldsToken = () =>
+    expect(async () => {
+      expect(await scan(page)).toBe(`2=01=${person}=RD04=000.410/22-1==${await token.textContent()}`);
+    }).toPass({ timeout: 30_000 });
+  await codeHoldsToken();
+
+  const first = await token.innerText();
+  await services.press('hora', 'shift', { seconds: '120' });
+  await page.clock.setSystemTime(Date.now() + 120_000);
+  await expect(token).not.toHaveText(first);
+  await codeHoldsToken();
+  await expect.poll(() => [...new Set(services.received('registraLog').map(({ status }) => status))]).toEqual([200]);
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../ui/button';
+import { Illustration } from '../ui/feedback';
+import { Sans } from '../ui/text';
+import { getColors, useStyles } from '../ui/theme';
+import type { TextosCartao } from './types';
+
+export const landscapeErrorSize = { width: 465, height: 270 };
+
+interface CartaoErroProps {
+  /** The size of the card in whose place it stands. */
+  size: 'portrait' | 'landscape';
+  title?: string;
+  description?: string;
+  textButton?: string;
+  onPress: () => void;
+}
+
+/** What the box says when a card's page did not load. */
+export const loadErrorTexts = (textos: TextosCartao) => ({
+  title: textos?.tituloErroCarregamento,
+  description: textos?.textoErroCarregamento,
+  textButton: textos?.labelBotaoErroCarregamento,
+});
+
+export function CartaoErro({ size, title, description, textButton, onPress }: CartaoErroProps) {
+  const styles = useStyles(getStyles);
+  const height = size === 'portrait' ? 150 : 84;
+  return (
+    <View style={[styles.box, styles[size]]}>
+      <View style={styles.frame} accessibilityLiveRegion="polite">
+        <Illustration symbol="id_card" badge="error" height={height} fill={getColors().cinza88} />
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {title}
+        </Sans>
+        <Sans style={styles.description}>{description}</Sans>
+        <Button onPress={onPress} style={styles.button}>
+          {textButton}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { branco, cinzaEE } = getColors();
+  return StyleSheet.create({
+    box: { padding: 15, borderRadius: 10, backgroundColor: branco },
+    portrait: { width: '100%', height: 464 },
+    landscape: landscapeErrorSize,
+    frame: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 3,
+      borderColor: cinzaEE,
+      borderRadius: 10,
+    },
+    title: { marginVertical: 10, fontSize: 14, textAlign: 'center' },
+    description: { width: 300, maxWidth: '100%', marginBottom: 10, fontSize: 12, textAlign: 'center' },
+    button: { width: 200 },
+  });
+};

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { setConfigFuncionalidade, setConfigFuncionalidadeLoading } from '../core/functionalityConfig/slice';
+import { findCartaoVirtual, findDadosBeneficiario, type SecaoFamiliar } from '../core/member';
+import { getModelosCartaoVirtual } from '../core/member/cardModels';
+import { getBeneficiarios } from '../core/member/slice';
+import type { StackScreenProps } from '../core/navigation/routes';
+import { getStatusInternetConnection } from '../core/network/slice';
+import { useDispatch, useSelector } from '../core/store';
+import { BaseShimmer } from '../ui/feedback';
+import { ScreenFrame } from '../ui/frame';
+import { DinamicHeader } from '../ui/header';
+import { BeneficiarioAcessoFuncionalidade } from '../ui/people';
+import { useStyles, windowWidth } from '../ui/theme';
+import { getConfigCartao, getErrorConfig, getLoadingConfig } from './config';
+import type { CartaoVirtualRoutes } from './routes';
+import { fetchCartaoVirtualSaga, getLoadingCartaoVirtual, TipoCartaoVirtual } from './slice';
+import type { ChaveBeneficiario } from './types';
+
+const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
+
+/** Refreshes the configuration and the models when the screen opens. Without a connection the stored ones serve. */
+function useRefreshedCards() {
+  const dispatch = useDispatch();
+  const isConnected = useSelector(getStatusInternetConnection);
+  const beneficiarios = useSelector(getBeneficiarios);
+  const hasConfig = Boolean(useSelector(getConfigCartao)?.idFuncionalidade);
+  const loadingConfig = useSelector(getLoadingConfig);
+  const loadingModelos = useSelector(getLoadingCartaoVirtual);
+  const error = useSelector(getErrorConfig);
+  const [source, setSource] = useState<'server' | 'stored'>();
+
+  const fetchConfig = (): undefined => {
+    setSource(isConnected ? 'server' : 'stored');
+    dispatch(setConfigFuncionalidadeLoading(idFuncionalidade, Boolean(isConnected)));
+    if (!isConnected) return;
+    dispatch(setConfigFuncionalidade(idFuncionalidade));
+    dispatch(fetchCartaoVirtualSaga({ modelos: beneficiarios?.map(({ cartao }) => cartao?.modeloCartao) ?? [] }));
+  };
+  const fetchOnOpen = useEffectEvent(fetchConfig);
+  useEffect(() => fetchOnOpen(), []);
+
+  // The flags are stored too, and may stem from a load that the end of the application cut short.
+  const loading = !source || (source === 'server' && (loadingConfig || loadingModelos));
+  return {
+    configurado: hasConfig && !loading,
+    loadingConfigFuncionalidade: loading,
+    errorConfig: source === 'stored' ? { internetConnection: false } : error,
+    fetchConfig,
+  };
+}
+
+/** Asks whose card is wanted, and opens the kind of card that this person has. */
+export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtualRoutes, 'SelecaoBeneficiario'>) {
+  const config = useRefreshedCards();
+  const beneficiarios = useSelector(getBeneficiarios);
+  const modelos = useSelector(getModelosCartaoVirtual);
+
+  const findCartao = ({ chaveUnica, numeroContrato }: ChaveBeneficiario) =>
+    findDadosBeneficiario(chaveUnica, beneficiarios, numeroContrato)?.cartao;
+
+  const validateParamsFromLogin = (secoes: SecaoFamiliar[]) =>
+    secoes.map((secao) => ({
+      ...secao,
+      data: secao.data.filter((entrada) => findCartao(entrada)?.apresentaCartaoVirtual),
+    }));
+
+  const selecaoBeneficiario = (entrada: ChaveBeneficiario) => {
+    const cartao = findCartao(entrada);
+    const modelo = cartao && findCartaoVirtual(modelos, cartao.modeloCartao);
+    if (!modelo || modelo.tipo === TipoCartaoVirtual.padrao) navigation.navigate('CarteirinhaVirtual', entrada);
+    else navigation.navigate('CartaoRavinel', { beneficiarioSelecionado: entrada });
+  };
+
+  return (
+    <ScreenFrame config={config} header={<DinamicHeader title="Selecionar o beneficiário" />} skeleton={<Skeleton />}>
+      <BeneficiarioAcessoFuncionalidade
+        idFuncionalidade={idFuncionalidade}
+        initialCallback={validateParamsFromLogin}
+        callback={selecaoBeneficiario}
+      />
+    </ScreenFrame>
+  );
+}
+
+const three = [1, 2, 3];
+
+function Skeleton() {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.skeleton}>
+      {three.map((contrato) => (
+        <View key={contrato}>
+          <BaseShimmer height={30} marginTop={20} />
+          {three.map((pessoa) => (
+            <BaseShimmer key={pessoa} width={windowWidth - 30} height={70} borderRadius={10} marginTop={10} />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ skeleton: { flex: 1, paddingHorizontal: 15, overflow: 'hidden' } });

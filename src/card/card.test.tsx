@@ -1,0 +1,145 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../services/index';
+import { drawApplication, press, startOperator, storedTexts } from '../app/testing';
+import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { clearConfigFuncionalidade } from '../core/functionalityConfig/slice';
+import { until } from '../core/http/testing';
+import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
+import { mensagensPadrao } from '../core/messages';
+import { getCurrentRoute, navigate } from '../core/navigation/service';
+import { updateNetInfo } from '../core/network/slice';
+import { store } from '../core/store';
+import { fetchCartaoVirtualConfig, fetchCartaoVirtualSaga } from './slice';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+afterAll(() => services.close());
+
+const connect = (isConnected: boolean) =>
+  store.dispatch(updateNetInfo({ isConnected, type: 'cellular', details: { cellularGeneration: '4g' } }));
+
+beforeEach(async () => {
+  services.reset();
+  connect(true);
+  store.dispatch(setLogoutSuccess());
+  store.dispatch(setLoginSuccess(services.signIn('marina')));
+  store.dispatch(fetchCartaoVirtualConfig());
+  store.dispatch(fetchCartaoVirtualSaga({ modelos: ['901', '902'] }));
+  await until(() => !store.getState().cartaoVirtual.loading && !store.getState().configFuncionalidade3?.loading);
+});
+
+async function openSelection() {
+  await drawApplication();
+  navigate('TabInicial');
+  await screen.findByText('Serviços');
+  renderizadorFuncionalidade('3');
+}
+
+const people = { marina: '7788120001', caio: '7788120002', nina: '7788120004', dental: '9903450001' };
+
+async function openCard(who: keyof typeof people) {
+  await openSelection();
+  await fireEvent.press(await screen.findByText(new RegExp(people[who])));
+}
+
+const frames = () => screen.container.queryAll(({ type }) => type === 'iframe');
+const token = () => screen.findByText(/^\d{6}$/);
+
+/** The log record of the token on the screen. */
+async function logOf({ children }: Awaited<ReturnType<typeof token>>) {
+  const find = () =>
+    services.received('registraLog').findLast(({ body }) => JSON.stringify(body).includes(`"token":"${children}"`));
+  await until(() => Boolean(find()?.status));
+  return find();
+}
+
+describe('the list of people', () => {
+  test.each([
+    ['failed refreshes', true],
+    ['no connection, and a load that was cut short', false],
+  ])('shows from what is stored after %s', async (_, isConnected) => {
+    for (const name of ['funcionalidade', 'grupoFamiliar']) services.set(name, 'down');
+    services.set('obterModelosCartaoVirtual', isConnected ? 'errorPage' : 'slow');
+    store.dispatch(fetchCartaoVirtualSaga({ modelos: [] }));
+    connect(isConnected);
+    await openCard('marina');
+    await screen.findByText('Cartão virtual');
+  });
+
+  test.each([
+    [false, mensagensPadrao.tituloSemInternet],
+    [true, mensagensPadrao.tituloErroApi],
+  ])('without a configuration (connected: %s) it says why and tries again', async (isConnected, title) => {
+    store.dispatch(clearConfigFuncionalidade('3'));
+    services.set('funcionalidade', 'down');
+    connect(isConnected);
+    await openSelection();
+    await screen.findByText(title);
+    services.reset();
+    connect(true);
+    await press('TENTAR NOVAMENTE');
+    await screen.findByText(/Caio/);
+  });
+});
+
+test('a person without a model is led to the contacts', async () => {
+  await openCard('nina');
+  await screen.findByText('Carteirinha ainda não disponível');
+  expect(screen.queryByText(/token/i)).toBeNull();
+  await press('Falar com a Zelumar');
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('Contatos'));
+});
+
+test.each(['marina', 'dental'] as const)('a page that fails can be loaded again (%s)', async (who) => {
+  await services.press('cartao', 'fail');
+  await openCard(who);
+  await screen.findByText('Não conseguimos abrir a carteirinha');
+  expect(screen.queryByRole('switch')).toBeNull();
+  await press('Tentar de novo');
+  await screen.findByTestId('card-skeleton');
+  for (const frame of frames()) await fireEvent(frame, 'load');
+  await waitFor(() => expect(screen.queryByTestId('card-skeleton')).toBeNull());
+  expect(frames()).toHaveLength(2);
+});
+
+test("the QR screen's token rests on network time, and on the phone's while there is no connection", async () => {
+  await services.press('hora', 'shift', { seconds: '86400' });
+  await openCard('marina');
+  await press('QR Code + Token');
+  const log = await logOf(await token());
+  const negocio = {
+    utilizouNTPServer: true,
+    tipoConexao: 'cellular/4g',
+    timestamp: expect.closeTo(Date.now() + 86_400_000, -5),
+  };
+  expect(log).toMatchObject({
+    status: 200,
+    body: { categoria: 'Cartão Virtual', subcategoria: 'Geração Token', payload: { negocio } },
+  });
+
+  connect(false);
+  await screen.findByText('Token gerado sem conexão');
+  connect(true);
+  await waitFor(() => expect(screen.queryByText('Token gerado sem conexão')).toBeNull());
+});
+
+test('a person without a seed reads an error in place of a token', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  await openCard('caio');
+  await press('QR Code + Token');
+  await screen.findByText(mensagensPadrao.mensagemErroApi);
+  expect(screen.getByLabelText('QR Code do cartão')).toBeTruthy();
+  report.mockRestore();
+});
+
+test("the standard card's token is logged without a category, and its seed is kept nowhere", async () => {
+  await openCard('dental');
+  await fireEvent.press(await token());
+  await screen.findByText('COPIAR TOKEN');
+  const log = await logOf(await token());
+  expect(log?.status).toBe(200);
+  expect(log?.body).not.toHaveProperty('categoria');
+  expect(JSON.stringify(log?.body) + storedTexts()).not.toContain('SEMENTE');
+});

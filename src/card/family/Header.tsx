@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSelector } from '../../core/store';
+import { IconButton } from '../../ui/button';
+import { Sans } from '../../ui/text';
+import { getColors, getEstiloNavigationBar, headerHeight, useStyles } from '../../ui/theme';
+import { getParametros } from '../config';
+
+/** The card screen's header, with the way to the QR code where the operator offers one. */
+export function Header({ title, onPress }: { title: string; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  const navigation = useNavigation();
+  const color = useSelector(getEstiloNavigationBar)?.corVoltarNavegacao;
+  const { exibeQRCodeCartaoRavinel, utilizaToken } = useSelector(getParametros) ?? {};
+  return (
+    <View style={styles.bar}>
+      <IconButton icon="arrow_back" label="Voltar" color={color} onPress={() => navigation.goBack()} />
+      <Sans
+        font="SemiBold"
+        accessibilityRole="header"
+        allowFontScaling={false}
+        numberOfLines={1}
+        style={[styles.title, exibeQRCodeCartaoRavinel && utilizaToken ? styles.besideButton : styles.middle]}
+      >
+        {title}
+      </Sans>
+      {exibeQRCodeCartaoRavinel && (
+        <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.button}>
+          <Sans maxFontSizeMultiplier={1.2} style={[styles.label, { color }]}>
+            {utilizaToken ? 'QR Code + Token' : 'QR Code'}
+          </Sans>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    bar: {
+      height: headerHeight,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: 15,
+      backgroundColor: getColors().branco,
+    },
+    title: { fontSize: 18 },
+    besideButton: { flex: 1, marginRight: 10, textAlign: 'right' },
+    middle: { position: 'absolute', left: '50%', marginLeft: -50 },
+    button: { minHeight: 44, justifyContent: 'center' },
+    label: { fontSize: 17 },
+  });

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { mensagensPadrao } from '../../core/messages';
+import { Sans } from '../../ui/text';
+import { getColors, getWidthPercent, useStyles } from '../../ui/theme';
+import { LoadingToken } from '../token/LoadingToken';
+import { Timer } from '../token/Timer';
+import type { CardToken } from '../token/useTokenCycle';
+
+interface TokenProps extends CardToken {
+  tokenPeriodo?: string | number;
+  corFundoCartao?: string;
+}
+
+/** The token and how long it holds. One that has run out is pale until the next replaces it. */
+export function Token({ token, loading, failed, endsAt, generateToken, tokenPeriodo, corFundoCartao }: TokenProps) {
+  const styles = useStyles(getStyles);
+  if (failed) return <Sans style={styles.failure}>{mensagensPadrao.mensagemErroApi}</Sans>;
+  if (loading) return <LoadingToken />;
+  return (
+    <View style={styles.box}>
+      <Sans font="SemiBold" style={[styles.token, !endsAt && styles.expired]}>
+        {token}
+      </Sans>
+      <Sans style={styles.line}>
+        Token expira em:{' '}
+        <Timer
+          font="SemiBold"
+          duration={tokenPeriodo}
+          endsAt={endsAt}
+          onFinish={generateToken}
+          style={[styles.timer, { color: corFundoCartao }]}
+        />
+      </Sans>
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { branco, preto00 } = getColors();
+  return StyleSheet.create({
+    box: { alignItems: 'center' },
+    token: { fontSize: 32, color: preto00 },
+    expired: { opacity: 0.25 },
+    line: { width: getWidthPercent(60) + 40, fontSize: 14, textAlign: 'center', color: branco },
+    timer: { fontSize: 20 },
+    failure: { marginHorizontal: 25, fontSize: 14, textAlign: 'center', color: branco },
+  });
+};

@@ -1,0 +1,102 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { Modal, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SvgIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { applyAlpha, getColors, useStyles, windowHeight, windowWidth } from '../../ui/theme';
+import type { ItemMaisInfo } from './maisInfo';
+
+const MARGIN = 50;
+const ARROW = 8;
+
+interface TooltipMaisInfoProps {
+  visible: boolean;
+  onShow: () => void;
+  onClose: () => void;
+  itens: ItemMaisInfo[];
+  backgroundColor?: string;
+}
+
+/** What has no room on the card, in a bubble above its trigger. */
+export function TooltipMaisInfo({ visible, onShow, onClose, itens, backgroundColor }: TooltipMaisInfoProps) {
+  const styles = useStyles(getStyles);
+  const { branco } = getColors();
+  const trigger = useRef<ComponentRef<typeof View>>(null);
+  const [anchor, setAnchor] = useState(windowHeight);
+
+  const show = () => {
+    trigger.current?.measureInWindow((_left, top) => setAnchor(top));
+    onShow();
+  };
+
+  return (
+    <>
+      <TouchableOpacity ref={trigger} accessibilityRole="button" hitSlop={13} onPress={show} style={styles.trigger}>
+        <SvgIcon name="info" width={18} height={18} fill={branco} />
+        <Sans font="SemiBold" style={styles.triggerText}>
+          Mais informações
+        </Sans>
+      </TouchableOpacity>
+      <Modal
+        transparent
+        statusBarTranslucent
+        animationType="fade"
+        aria-label="Mais informações"
+        visible={visible}
+        onRequestClose={onClose}
+      >
+        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <View style={[styles.above, { height: Math.min(anchor, windowHeight - MARGIN) }]}>
+          <View style={[styles.bubble, { backgroundColor }]}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="Fechar"
+              hitSlop={20}
+              onPress={onClose}
+              style={styles.close}
+            >
+              <SvgIcon name="close" width={20} height={20} fill={branco} />
+            </TouchableOpacity>
+            {itens.map(({ label, value }) => (
+              <View key={label} style={styles.item}>
+                <Sans font="SemiBold" style={styles.value}>
+                  {value || ' '}
+                </Sans>
+                <Sans style={styles.label}>{label}</Sans>
+              </View>
+            ))}
+          </View>
+          <View style={[styles.arrow, { borderTopColor: backgroundColor }]} />
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const getStyles = () => {
+  const { branco, preto00 } = getColors();
+  return StyleSheet.create({
+    trigger: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+    triggerText: { fontSize: 12, color: branco },
+    above: { marginHorizontal: MARGIN, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+    bubble: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      paddingTop: 28,
+      paddingBottom: 10,
+      paddingHorizontal: 12,
+      borderRadius: 10,
+      boxShadow: `0 2px 12px ${applyAlpha(preto00, 40)}`,
+    },
+    close: { position: 'absolute', top: 10, right: 10, zIndex: 1 },
+    item: { width: '50%', padding: 5 },
+    value: { fontSize: 14, textTransform: 'uppercase', color: branco },
+    label: { fontSize: 11, color: branco },
+    arrow: {
+      width: 0,
+      marginLeft: windowWidth - 200,
+      borderWidth: ARROW,
+      borderBottomWidth: 0,
+      borderColor: 'transparent',
+    },
+  });
+};

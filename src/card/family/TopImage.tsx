@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { RemoteImage } from '../../platform/images';
+import { Sans } from '../../ui/text';
+import { getColors, getWidthPercent, useStyles } from '../../ui/theme';
+import { TipoCartaoVirtual } from '../slice';
+import type { DadosCartao } from './useCartaoVirtual';
+
+export const TOP_IMAGE_HEIGHT = 175;
+
+/** The picture at the top of the front, with the plan's name over it. */
+export function TopImage({ uri, plano, tipo }: Pick<DadosCartao, 'plano' | 'tipo'> & { uri?: string }) {
+  const styles = useStyles(getStyles);
+  const { branco, preto33 } = getColors();
+  const isWhite = (tipo ?? TipoCartaoVirtual.ravinel) === TipoCartaoVirtual.ravinel;
+  const text = [styles.text, { color: isWhite ? branco : preto33 }];
+  return (
+    <View style={styles.box}>
+      {uri ? <RemoteImage uri={uri} priority="normal" style={styles.picture} /> : null}
+      {plano.exibeNomePlano && (
+        <Sans font="Bold" style={text}>
+          {plano.nome}
+        </Sans>
+      )}
+      {plano.exibeTipoContratacao && (
+        <Sans font="Bold" style={text}>
+          {plano.tipoContratacao}
+        </Sans>
+      )}
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    box: { height: TOP_IMAGE_HEIGHT, justifyContent: 'flex-end', gap: 5, paddingBottom: 15 },
+    picture: { position: 'absolute', top: 0, width: '100%', height: TOP_IMAGE_HEIGHT },
+    text: { marginHorizontal: 15, fontSize: getWidthPercent(4), textAlign: 'center', textTransform: 'uppercase' },
+  });

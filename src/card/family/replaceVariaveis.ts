@@ -1,0 +1,64 @@
+import { findValueIntoObject } from '../../core/helpers/values';
+import type { VariavelCartao } from '../../core/member/cardModels';
+import type { Beneficiario } from '../../core/member/types';
+import { aplicaMascara } from '../templates/aplicaMascara';
+import { escapeHtml, replaceFirst } from '../templates/placeholders';
+import type { TextosCartao } from '../types';
+import { getNomeSocial } from './names';
+
+const BLANK = ' ';
+
+interface Lado {
+  html?: string;
+  variaveis?: VariavelCartao[];
+  beneficiario: Beneficiario;
+  logo?: string;
+  textos?: TextosCartao;
+  codigoLocalAtendimento?: string;
+  numeroAns?: string;
+}
+
+const replaceValue = (html: string, name: string, value: unknown) =>
+  replaceFirst(html, name, escapeHtml(value || BLANK));
+
+/** The list stands in a script of the page, which none of its texts may end. */
+function replaceCarencias(html: string, { dadosDoPlano }: Beneficiario) {
+  const carencias = (dadosDoPlano?.carencias ?? []).map(({ tipoServico, carencia }) => ({
+    label: tipoServico ?? '',
+    value: aplicaMascara(carencia ?? ''),
+  }));
+  return replaceFirst(html, 'dadosDoPlano.carencias', JSON.stringify(carencias).replace(/</g, '\\u003c'));
+}
+
+const replaceFromRecord = (html: string, variaveis: VariavelCartao[], beneficiario: Beneficiario) =>
+  variaveis.reduce((filled, { valor, mascara }) => {
+    const value = findValueIntoObject<unknown>(beneficiario, valor, BLANK);
+    return value ? replaceFirst(filled, valor, escapeHtml(aplicaMascara(value, mascara))) : filled;
+  }, html);
+
+const replaceNomeCartao = (html: string, { cartao, dadosPessoais }: Beneficiario) =>
+  replaceValue(html, 'cartao.nomeCartao', cartao?.nomeCartao || dadosPessoais?.nome);
+
+const replaceNomeSocial = (html: string, beneficiario: Beneficiario) =>
+  replaceValue(html, 'cartao.nomeSocialCartao', getNomeSocial(beneficiario));
+
+/** The operator's texts are markup. */
+const replaceTextosVerso = (html: string, variaveis: VariavelCartao[], textos: TextosCartao) =>
+  variaveis.reduce(
+    (filled, { valor }) => replaceFirst(filled, valor, findValueIntoObject(textos, valor) || BLANK),
+    html,
+  );
+
+/** Fills one side of an operator family's card. A side without variables stays as it is. */
+export function replaceVariaveis({ html: template, variaveis, beneficiario, ...lado }: Lado): string {
+  let html = template ?? '';
+  if (!variaveis?.length) return html;
+  html = replaceCarencias(html, beneficiario);
+  html = replaceFromRecord(html, variaveis, beneficiario);
+  html = replaceNomeCartao(html, beneficiario);
+  html = replaceNomeSocial(html, beneficiario);
+  html = replaceTextosVerso(html, variaveis, lado.textos);
+  html = replaceValue(html, 'contrato.codigoLocalAtendimento', lado.codigoLocalAtendimento);
+  html = replaceFirst(html, 'numeroAns', lado.numeroAns || BLANK);
+  return replaceValue(html, 'urlLogoParceiroVerso', lado.logo);
+}

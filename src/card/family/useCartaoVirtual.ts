@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getANSOperadora } from '../../core/config';
+import { reportCrash } from '../../core/crash';
+import { findCartaoVirtual, findContractByID, findDadosBeneficiario } from '../../core/member';
+import { getModelosCartaoVirtual, type ModeloCartaoVirtual } from '../../core/member/cardModels';
+import { getBeneficiarios, getContratos } from '../../core/member/slice';
+import type { Beneficiario } from '../../core/member/types';
+import { mensagensPadrao } from '../../core/messages';
+import { getStatusInternetConnection } from '../../core/network/slice';
+import { type RootState, store } from '../../core/store';
+import type { ChaveBeneficiario, TextosCartao } from '../types';
+import { findLogoParceiro } from './logo';
+import { itensFrente, itensVerso } from './maisInfo';
+import { replaceVariaveis } from './replaceVariaveis';
+
+const ERROR_TITLE = 'Erro ao carregar dados do cartão';
+
+async function fillCartao(
+  state: RootState,
+  beneficiario: Beneficiario,
+  modelo: ModeloCartaoVirtual,
+  textos: TextosCartao,
+) {
+  const logo = await findLogoParceiro(beneficiario, Boolean(getStatusInternetConnection(state)));
+  const contrato = findContractByID(getContratos(state), beneficiario.dadosDoContrato?.numeroContrato);
+  const { frente, verso } = modelo.cartaoVirtual ?? {};
+  return {
+    cartao: {
+      frente: {
+        html: replaceVariaveis({ ...frente, beneficiario, codigoLocalAtendimento: contrato?.codigoLocalAtendimento }),
+        background: frente?.background,
+        itensMaisInfo: itensFrente(beneficiario, contrato),
+      },
+      verso: {
+        html: replaceVariaveis({ ...verso, beneficiario, logo, textos, numeroAns: getANSOperadora(state) }),
+        itensMaisInfo: itensVerso(beneficiario),
+      },
+    },
+    plano: {
+      exibeNomePlano: modelo.exibeNomePlano,
+      exibeTipoContratacao: modelo.exibeTipoContratacao,
+      nome: beneficiario.dadosDoPlano?.descricao,
+      tipoContratacao: beneficiario.dadosDoPlano?.tipoContratacao,
+    },
+    tipo: modelo.tipo,
+  };
+}
+
+export type DadosCartao = Awaited<ReturnType<typeof fillCartao>>;
+
+interface Resultado {
+  data?: DadosCartao;
+  error?: { title?: string; message?: string };
+}
+
+async function buildCartao(
+  { chaveUnica, numeroContrato }: ChaveBeneficiario,
+  textos: TextosCartao,
+): Promise<Resultado> {
+  const state = store.getState();
+  const beneficiario = findDadosBeneficiario(chaveUnica, getBeneficiarios(state), numeroContrato);
+  if (!beneficiario) return { error: { title: ERROR_TITLE, message: 'Beneficiário não encontrado' } };
+  const modelo = findCartaoVirtual(getModelosCartaoVirtual(state), beneficiario.cartao?.modeloCartao);
+  if (!modelo) {
+    return { error: { title: textos?.tituloErroCartaoNaoCadastrado, message: textos?.textoErroCartaoNaoCadastrado } };
+  }
+  try {
+    return { data: await fillCartao(state, beneficiario, modelo, textos) };
+  } catch (error) {
+    reportCrash(error);
+    return { error: { title: ERROR_TITLE, message: mensagensPadrao.mensagemErroApi } };
+  }
+}
+
+/** Builds a person's card of an operator family, once, when the screen opens. */
+export function useCartaoVirtual(beneficiarioSelecionado: ChaveBeneficiario, textos: TextosCartao) {
+  const [resultado, setResultado] = useState<Resultado>();
+  const build = useEffectEvent(() => buildCartao(beneficiarioSelecionado, textos));
+  useEffect(() => void build().then(setResultado), []);
+  return { ...resultado, loading: !resultado };
+}

@@ -1,0 +1,34 @@
+import { useCallback } from 'react';
+import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import type { Beneficiario } from '../../core/member/types';
+import type { ChaveBeneficiario } from '../types';
+import { useBeneficiario } from '../useBeneficiario';
+import { cutName, getNomeSocial } from './names';
+
+const COM_TOKEN = 2;
+const SEM_TOKEN = 3;
+
+/** The line that the desks' readers take apart by position. A missing value leaves its field empty. */
+export function buildQRText(beneficiario: Beneficiario, token: string) {
+  const { cartao, dadosPessoais, dadosDoPlano } = beneficiario;
+  return [
+    token ? COM_TOKEN : SEM_TOKEN,
+    '01',
+    dadosDoPlano?.matricula,
+    cartao?.nomeCartao || cutName(dadosPessoais?.nome),
+    formatByFormato(dadosPessoais?.dataNascimento, EnumDateFormat.date),
+    dadosPessoais?.sexo?.codigo,
+    cartao?.numeroCns,
+    formatByFormato(cartao?.validade, EnumDateFormat.date),
+    dadosDoPlano?.redeAtendimento?.codigo,
+    dadosDoPlano?.registroAns,
+    getNomeSocial(beneficiario),
+    token,
+  ].join('=');
+}
+
+/** Gives the builder of a person's QR text, which has none for somebody outside the session. */
+export function useRavinelQRCode({ beneficiario }: { beneficiario: ChaveBeneficiario }) {
+  const dados = useBeneficiario(beneficiario);
+  return useCallback((token: string) => dados && buildQRText(dados, token), [dados]);
+}

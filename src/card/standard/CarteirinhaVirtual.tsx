@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { Beneficiario } from '../../core/member/types';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { CartaoErro, landscapeErrorSize } from '../CartaoErro';
+import { getParametros, getTextos } from '../config';
+import { navigateToContatos } from '../navigateToContatos';
+import type { CarteirinhaRoutes } from '../routes';
+import { useBeneficiario } from '../useBeneficiario';
+import { CartaoFrenteVerso, type CartaoHandle } from './CartaoFrenteVerso';
+import { Fit } from './Fit';
+import { FloatMenu } from './FloatMenu';
+import { HeaderCarteirinha } from './HeaderCarteirinha';
+import { ModalCarencias } from './ModalCarencias';
+import { cardSize, useMeasures } from './measures';
+import { type DadosCarteirinha, useCartaoVirtual } from './useCartaoVirtual';
+import { usePrintScreen } from './usePrintScreen';
+
+/** One person's standard card, on a screen that lies on its side. */
+export function CarteirinhaVirtual({ route }: StackScreenProps<CarteirinhaRoutes, 'CarteirinhaVirtual'>) {
+  const styles = useStyles(getStyles);
+  const { chaveUnica, numeroContrato } = route.params ?? {};
+  const textos = useSelector(getTextos);
+  const { data, error } = useCartaoVirtual({ chaveUnica, numeroContrato, textos });
+  const beneficiario = useBeneficiario({ chaveUnica, numeroContrato });
+  const [visible, setVisible] = useState(false);
+
+  return (
+    <View style={styles.screen}>
+      <HeaderCarteirinha
+        beneficiario={data && beneficiario}
+        onCarencias={data?.utilizarCarencias ? () => setVisible(true) : undefined}
+      />
+      <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.ground}>
+        {data && <CardArea data={data} beneficiario={beneficiario} />}
+        {error && (
+          <View style={styles.area}>
+            <Fit {...landscapeErrorSize}>
+              <CartaoErro
+                size="landscape"
+                title={error.titulo}
+                description={error.descricao}
+                textButton={textos?.labelBotaoErroCartaoNaoCadastrado}
+                onPress={navigateToContatos}
+              />
+            </Fit>
+          </View>
+        )}
+      </SafeAreaView>
+      {data?.utilizarCarencias && (
+        <ModalCarencias
+          visible={visible}
+          onClose={() => setVisible(false)}
+          carencias={data.carencias}
+          tituloVazio={textos?.tituloCarenciaVazia}
+          mensagemVazio={textos?.mensagemCarenciaVazia}
+        />
+      )}
+    </View>
+  );
+}
+
+function CardArea({ data, beneficiario }: { data: DadosCarteirinha; beneficiario?: Beneficiario }) {
+  const styles = useStyles(getStyles);
+  const parametros = useSelector(getParametros);
+  const { isUpright } = useMeasures();
+  const cartao = useRef<CartaoHandle>(null);
+  const { view, orientacaoPrint, printScreen } = usePrintScreen(beneficiario);
+  return (
+    <View style={styles.area}>
+      <Fit width={cardSize.width} height={cardSize.height * (orientacaoPrint ? 2 : 1)}>
+        <View ref={view} collapsable={false}>
+          <CartaoFrenteVerso
+            ref={cartao}
+            cartaoData={data}
+            parametrosTextos={parametros?.textos}
+            orientacaoPrint={orientacaoPrint}
+          />
+        </View>
+      </Fit>
+      <FloatMenu
+        style={isUpright ? styles.menuBelow : styles.menu}
+        showQRCode={data.exibeQRCode}
+        showCompartilhar={parametros?.exibeCompartilhar}
+        callbackfrenteVerso={() => cartao.current?.onFlip()}
+        callbackCompartilhar={printScreen}
+      />
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: getColors().branco },
+    ground: { flex: 1, backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8) },
+    area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    menu: { position: 'absolute', top: 0, right: 10, marginTop: '10%' },
+    menuBelow: { flexDirection: 'row', gap: 20, marginTop: 30 },
+  });

@@ -1,0 +1,47 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useSelector } from '../../core/store';
+import { SvgIcon, type SymbolName } from '../../ui/icons';
+import { getColors, getEstiloNavigationBar, setBoxShadowProps, useStyles } from '../../ui/theme';
+
+interface FloatMenuProps {
+  style?: StyleProp<ViewStyle>;
+  showQRCode?: boolean;
+  showCompartilhar?: boolean;
+  callbackCode?: () => void;
+  callbackfrenteVerso: () => void;
+  callbackCompartilhar: () => void;
+}
+
+export function FloatMenu({ style, showQRCode = true, showCompartilhar = true, ...actions }: FloatMenuProps) {
+  return (
+    <View style={style}>
+      <RoundButton icon="flip" label="Virar o cartão" onPress={actions.callbackfrenteVerso} />
+      {showQRCode && <RoundButton icon="qr_code_2" label="QR Code" onPress={actions.callbackCode} />}
+      {showCompartilhar && <RoundButton icon="share" label="Compartilhar" onPress={actions.callbackCompartilhar} />}
+    </View>
+  );
+}
+
+function RoundButton({ icon, label, onPress }: { icon: SymbolName; label: string; onPress?: () => void }) {
+  const styles = useStyles(getStyles);
+  const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
+  return (
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.button}>
+      <SvgIcon name={icon} width={24} height={24} fill={color} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    button: {
+      ...setBoxShadowProps(3),
+      width: 48,
+      height: 48,
+      alignItems: 'center',
+      justifyContent: 'center',
+      marginBottom: 10,
+      borderRadius: 24,
+      backgroundColor: getColors().branco,
+    },
+  });

@@ -1,0 +1,76 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Beneficiario } from '../../core/member/types';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import { Sans } from '../../ui/text';
+import { applyAlpha, getColors, getEstiloNavigationBar, useStyles } from '../../ui/theme';
+import { getParametros } from '../config';
+import { CloseButton } from './CloseButton';
+import { MiniToken } from './MiniToken';
+import { useMeasures } from './measures';
+
+interface HeaderCarteirinhaProps {
+  /** Whose token is shown. */
+  beneficiario?: Beneficiario;
+  /** Without it the waiting periods are not offered. */
+  onCarencias?: () => void;
+}
+
+export function HeaderCarteirinha({ beneficiario, onCarencias }: HeaderCarteirinhaProps) {
+  const styles = useStyles(getStyles);
+  const { headerHeight, sidePadding } = useMeasures();
+  const { top, left, right } = useSafeAreaInsets();
+  const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
+  const utilizaToken = useSelector(getParametros)?.utilizaToken;
+  const padding = { paddingTop: top, paddingHorizontal: Math.max(sidePadding, left, right) };
+  return (
+    <View style={[styles.bar, padding, { height: top + headerHeight }]}>
+      <CloseButton />
+      {utilizaToken && beneficiario && <TokenButton beneficiario={beneficiario} />}
+      {onCarencias && (
+        <TouchableOpacity accessibilityRole="button" onPress={onCarencias} style={styles.button}>
+          <Sans font="SemiBold" style={[styles.carencias, { color }]}>
+            Carências
+          </Sans>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+function TokenButton({ beneficiario }: { beneficiario: Beneficiario }) {
+  const styles = useStyles(getStyles);
+  const navigation = useStackNavigation();
+  const { chaveUnica, cartao, dadosPessoais, dadosDoPlano } = beneficiario;
+  if (!cartao?.seed) return null;
+
+  const open = () =>
+    navigation.navigate('TokenCartaoVirtual', {
+      beneficiario: { nome: dadosPessoais?.nome, seed: cartao.seed, chaveUnica },
+      plano: { descricao: dadosDoPlano?.descricao },
+    });
+
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={open} style={[styles.button, styles.token]}>
+      <MiniToken seed={cartao.seed} chaveUnica={chaveUnica} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = () => {
+  const { branco, preto00 } = getColors();
+  return StyleSheet.create({
+    bar: {
+      zIndex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      backgroundColor: branco,
+      boxShadow: `0 1.5px 3px ${applyAlpha(preto00, 10)}`,
+    },
+    button: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+    token: { flex: 1 },
+    carencias: { fontSize: 14, textTransform: 'uppercase' },
+  });
+};

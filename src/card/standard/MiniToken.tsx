@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { mensagensPadrao } from '../../core/messages';
+import { useSelector } from '../../core/store';
+import { SvgIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { getEstiloNavigationBar, useStyles } from '../../ui/theme';
+import { getParametros } from '../config';
+import { Timer } from '../token/Timer';
+import { useMeasures } from './measures';
+import { useTokenCartao } from './useTokenCartao';
+
+/** The token in the card's header. */
+export function MiniToken({ seed, chaveUnica }: { seed: string; chaveUnica?: string }) {
+  const styles = useStyles(getStyles);
+  const { isUpright } = useMeasures();
+  const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
+  const tokenPeriodo = useSelector(getParametros)?.tokenPeriodo;
+  const cycle = useTokenCartao({ seed, chaveUnica, generateTokenOnForeground: true });
+
+  if (cycle.failed) {
+    return (
+      <Sans numberOfLines={2} style={styles.failure}>
+        {mensagensPadrao.mensagemErroApi}
+      </Sans>
+    );
+  }
+  if (cycle.loading) return <Sans style={styles.text}>Gerando token...</Sans>;
+  return (
+    <View style={styles.row}>
+      <Sans style={styles.text}>TOKEN:</Sans>
+      <Sans font="Bold" style={{ fontSize: isUpright ? 18 : 22, color }}>
+        {cycle.token}
+      </Sans>
+      <Timer
+        font="RegularItalic"
+        duration={tokenPeriodo}
+        endsAt={cycle.endsAt}
+        onFinish={cycle.generateToken}
+        style={styles.text}
+      />
+      {!cycle.isOnline && (
+        <View accessible role="img" aria-label="Sem conexão">
+          <SvgIcon name="wifi_off" width={15} height={15} fill={color} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
+    text: { fontSize: 14 },
+    failure: { fontSize: 12, textAlign: 'center' },
+  });

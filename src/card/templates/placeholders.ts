@@ -1,0 +1,7 @@
+const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+
+/** A value of a member's record as text in a page; a missing one is the empty text. */
+export const escapeHtml = (value: unknown) => String(value ?? '').replace(/[&<>"']/g, (sign) => entities[sign]);
+
+/** Fills the first place of this name, literally. Operators' templates count on the later ones staying. */
+export const replaceFirst = (html: string, name: string, markup: string) => html.replace(`\${${name}}`, () => markup);

@@ -1,0 +1,108 @@
+import { TimeRemaining } from './generateToken';
+
+const ATTEMPTS = 3;
+const RETRY_MS = 500;
+
+export interface TimeService {
+  getTime: () => Promise<number>;
+  /** False for the phone's own clock. */
+  isOnline: boolean;
+}
+
+export const deviceClock: TimeService = { getTime: async () => Date.now(), isOnline: false };
+
+export interface TokenState {
+  token: string;
+  /** When the token runs out, by the phone's clock. Unset while there is no valid one. */
+  endsAt?: number;
+  /** The newest run has no token yet. */
+  running: boolean;
+  /** Not even the phone's clock gave a token. */
+  failed: boolean;
+  isOnline: boolean;
+}
+
+export const firstState: TokenState = { token: '', running: true, failed: false, isOnline: true };
+
+export interface MadeToken {
+  token: string;
+  timestamp: number;
+  tempoRestante: number;
+  utilizouNTPServer: boolean;
+}
+
+interface CycleOptions {
+  timeService: TimeService;
+  /** Seconds. */
+  period: number;
+  makeToken: (epoch: number) => string;
+  onChange: (change: Partial<TokenState>) => void;
+  onToken: (made: MadeToken) => void;
+  onFailure: (error: unknown) => void;
+}
+
+/** Makes tokens on one choice of time source, with three attempts before the phone's clock takes over. */
+export function createTokenCycle({ timeService, period, makeToken, onChange, onToken, onFailure }: CycleOptions) {
+  let source = timeService;
+  let attempts = ATTEMPTS;
+  let newest = 0;
+  let endsAt: number | undefined;
+  let retry: ReturnType<typeof setTimeout> | undefined;
+
+  const periodOf = (epoch: number) => Math.floor(epoch / 1000 / period);
+  const endOf = (epoch: number) => Date.now() + TimeRemaining(epoch, period) * 1000;
+  const isOver = () => endsAt !== undefined && Date.now() >= endsAt;
+
+  /** Whatever is under way no longer counts. */
+  function stop() {
+    newest++;
+    clearTimeout(retry);
+  }
+
+  async function makeAndReport(isNewest: () => boolean) {
+    const timestamp = await source.getTime();
+    if (!isNewest()) return;
+    const token = makeToken(timestamp);
+    endsAt = endOf(timestamp);
+    onChange({ token, endsAt, running: false, failed: false });
+
+    const now = await source.getTime();
+    if (!isNewest()) return;
+    onToken({ token, timestamp, tempoRestante: TimeRemaining(now, period), utilizouNTPServer: source.isOnline });
+    const isStale = periodOf(now) > periodOf(timestamp);
+    endsAt = isStale ? undefined : endOf(now);
+    if (isStale) run();
+    else onChange({ endsAt });
+  }
+
+  function recover(error: unknown) {
+    onFailure(error);
+    if (attempts === 0) {
+      endsAt = undefined;
+      return onChange({ token: '', endsAt, failed: true });
+    }
+    attempts--;
+    if (attempts > 0) {
+      retry = setTimeout(run, RETRY_MS);
+      return;
+    }
+    source = deviceClock;
+    run();
+  }
+
+  function run() {
+    stop();
+    const id = newest;
+    const isNewest = () => id === newest;
+    if (isOver()) endsAt = undefined;
+    onChange({ endsAt, running: true, isOnline: source.isOnline });
+    makeAndReport(isNewest).catch((error) => isNewest() && recover(error));
+  }
+
+  return {
+    run,
+    stop,
+    /** However many notice that the token has run out, one run follows. */
+    runIfOver: () => isOver() && run(),
+  };
+}

@@ -1,0 +1,28 @@
+import type { ParametrosFuncionalidade } from '../core/types';
+
+/** One person in one contract. */
+export interface ChaveBeneficiario {
+  chaveUnica?: string;
+  numeroContrato?: string;
+}
+
+export type TextosCartao = ParametrosFuncionalidade['textos'];
+
+export interface ParametrosToken {
+  tokenAlgoritmo?: string;
+  /** Seconds. */
+  tokenPeriodo?: string | number;
+  tokenDigitos?: string | number;
+  tipoEncondingSeed?: string;
+  urlNTPServer?: string;
+  /** Days for which the server keeps a token's log record. */
+  tempoLogTokenCartao?: string | number;
+}
+
+export interface ParametrosCartao extends ParametrosToken, ParametrosFuncionalidade {
+  utilizaToken?: boolean;
+  exibeCompartilhar?: boolean;
+  exibeQRCodeCartaoRavinel?: boolean;
+  corFundoTelaCartao?: string;
+  corFundoQRCode?: string;
+}

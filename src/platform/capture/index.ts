@@ -1,0 +1,10 @@
+import { Platform } from 'react-native';
+import { captureRef, releaseCapture } from 'react-native-view-shot';
+import { toAddress, toPath } from '../files/paths';
+import type { Capture } from './types';
+
+export const capture: Capture = {
+  // Android answers with an address, iOS with a path.
+  png: async (view) => toAddress(await captureRef(view, { format: 'png', result: 'tmpfile' })),
+  release: (address) => releaseCapture(Platform.OS === 'ios' ? toPath(address) : address),
+};
