@@ -51,7 +51,7 @@ const older = (count: number) =>
   });
 
 const marina = () => [
-  message(9012, inMinutes(-12), 'Marina, o boleto deste mês já está disponível. Toque para ver e pagar.', {
+  message(9012, inMinutes(-12), 'O boleto deste mês já está disponível. Toque para ver e pagar.', {
     statusInbox: naoLido,
     id_funcionalidade: 14,
   }),
