@@ -6,7 +6,7 @@ export const configuration: Configuration = {
     funcionalidades: {
       // Notícias
       '0': {
-        rotas: calls('cms', { lista: '/noticias/lista', detalhe: '/noticias/detalhe' }),
+        rotas: calls('cms', { lista: '/noticias/lista', detalhe: '/posts/detalhe' }),
         parametros: {
           numItemLista: 10,
           postTipoId: 1,
@@ -25,6 +25,15 @@ export const configuration: Configuration = {
           tituloErro: 'Nada por aqui',
           textoErro: 'Quando houver novidades, elas aparecem nesta tela.',
         },
+      },
+    },
+  },
+  brisalva: {
+    dashBoard: [{ id: '0', key: 'noticias', nome: 'Novidades', label: 'Novidades', icone: 'Dash_noticias' }],
+    funcionalidades: {
+      '0': {
+        rotas: calls('cms', { lista: '/noticias/lista', detalhe: '/posts/detalhe' }),
+        parametros: { numItemLista: 3, postTipoId: 1 },
       },
     },
   },

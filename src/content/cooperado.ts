@@ -1,0 +1,25 @@
+import { EnumPerfilUsuario } from '../core/member/types';
+import { useLogin } from '../core/member/useLogin';
+import type { Talvez } from '../core/types';
+
+interface DadosCooperado {
+  chaveUnica?: Talvez<string>;
+  nome?: Talvez<string>;
+  titulo?: Talvez<string>;
+  dadosConselho?: Talvez<{ numero?: Talvez<string | number> }>;
+  contato?: Talvez<{ telefoneCelular?: Talvez<string>; email?: Talvez<string> }>;
+  [campo: string]: unknown;
+}
+
+/** Who attends an event, as the requests name it. What the member's profile lacks is left out of a body. */
+export function useCamposCooperado() {
+  const dados: Talvez<DadosCooperado> = useLogin().getDadosPerfil(EnumPerfilUsuario.cooperado)?.dadosPerfil;
+  return {
+    nome: dados?.nome ?? undefined,
+    titulo: dados?.titulo ?? undefined,
+    chaveCooperado: dados?.chaveUnica ?? undefined,
+    numeroConselhoRegional: dados?.dadosConselho?.numero ?? undefined,
+    celular: dados?.contato?.telefoneCelular ?? undefined,
+    email: dados?.contato?.email ?? undefined,
+  };
+}
