@@ -3,25 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { Comunicador, type LoadedForm } from './Comunicador';
 import { isSameValue } from './events';
 import { FormPage } from './page/FormPage';
+import { FormReadOnlyPage } from './readOnly/FormReadOnlyPage';
 import { getFormState, setParams, store } from './store';
 import { Survey } from './survey/Survey';
-import type { FormBuilderParams, FormResponse } from './types';
-import { ErrorComponent, LoadingOpacity, NotAvailable } from './ui';
+import type { FormBuilderParams, FormResponse, FormValues } from './types';
+import { ErrorComponent, LoadingOpacity } from './ui';
 
 interface AppProps {
   params: FormBuilderParams;
 }
 
+interface Loaded extends FormResponse<LoadedForm> {
+  savedAnswers?: FormValues | null;
+}
+
 /** Which form is shown and what fills it. The same values in a new record are no change. */
-const contentOf = ({
-  idForm,
-  idSurvey,
-  idData,
-  clientKey,
-  enviroment,
-  json,
-  quantidadeComponents,
-}: FormBuilderParams) => JSON.stringify([idForm, idSurvey, idData, clientKey, enviroment, json, quantidadeComponents]);
+const contentOf = ({ idForm, idSurvey, idData, clientKey, enviroment, json }: FormBuilderParams) =>
+  JSON.stringify([idForm, idSurvey, idData, clientKey, enviroment, json]);
 
 /** A new session token or colour reaches a form that is shown, and costs the member not a word. */
 function updateForm(params: FormBuilderParams, id: string) {
@@ -41,12 +39,17 @@ function updateForm(params: FormBuilderParams, id: string) {
 export const App = ({ params }: AppProps) => <LoadedApp key={contentOf(params)} params={params} />;
 
 function LoadedApp({ params }: AppProps) {
-  const [result, setResult] = useState<FormResponse<LoadedForm> | null>(null);
+  const [result, setResult] = useState<Loaded | null>(null);
   const { formReduxId = params.idForm || params.idSurvey || '' } = result?.data ?? {};
 
   const load = () => {
     setResult(null);
-    new Comunicador(params).carregarForm(true, params.json).then(setResult);
+    const comunicador = new Comunicador(params);
+    // A form that is loaded already may hold another record than the one to be read.
+    const json = params.json ?? (params.readOnly && params.idData ? {} : null);
+    comunicador
+      .carregarForm(true, json)
+      .then((loaded) => setResult({ ...loaded, savedAnswers: comunicador.savedAnswers }));
   };
   const start = useEffectEvent(load);
   // Before the first drawing: a form that is there already shows at once.
@@ -64,7 +67,9 @@ function LoadedApp({ params }: AppProps) {
   }
   if (!result.status) return <ErrorComponent idForm={formReduxId} callback={load} />;
   if (params.idSurvey) return <Survey {...params} idSurvey={formReduxId} />;
-  if (params.readOnly) return <NotAvailable what="A consulta deste formulário" />;
+  if (params.readOnly) {
+    return <FormReadOnlyPage params={{ ...params, formReduxId, formData: result.savedAnswers ?? params.formData }} />;
+  }
   return <FormPage params={{ ...params, formReduxId }} />;
 }
 

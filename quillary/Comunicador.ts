@@ -58,10 +58,18 @@ export class Comunicador {
   private baseId: string;
   /** What this use of the form starts with. */
   private prefill: Prefill = {};
+  /** This use only shows a record of its own, and leaves the form's values to whoever fills it elsewhere. */
+  private readonly isLocal: boolean;
 
   constructor(params: FormBuilderParams) {
     this.params = keep(params);
     this.baseId = this.params.formReduxId;
+    this.isLocal = Boolean(params.readOnly && params.dataLocal);
+  }
+
+  /** The saved answers that the last load brought. */
+  get savedAnswers() {
+    return this.prefill.formData;
   }
 
   setReduxId(id: string) {
@@ -95,13 +103,19 @@ export class Comunicador {
       const data = { formReduxId, bundle: auth.bundle };
       this.params.formReduxId = formReduxId;
       this.prefill = { formData, json: json ?? this.params.json };
-      if (reuse && this.validateFormConfig(formReduxId)) {
-        if (json) store.dispatch(injectJSONByRender({ formData, json, formReduxId }));
+      if ((reuse || this.isLocal) && this.validateFormConfig(formReduxId)) {
+        if (json && !this.isLocal) store.dispatch(injectJSONByRender({ formData, json, formReduxId }));
         return response(true, data);
       }
       store.injectReducer(formReduxId);
       store.dispatch(loadForm(this.params, formReduxId));
-      const request = { clientKey, idForm, idSurvey, formVersion, ...this.prefill };
+      const request = {
+        clientKey,
+        idForm,
+        idSurvey,
+        formVersion,
+        ...(this.isLocal ? { onlyFirst: true } : this.prefill),
+      };
       await store.dispatch(carregarForm({ ...request, formReduxId }));
       return response(this.validateFormConfig(formReduxId), data, getFormState(formReduxId)?.errors);
     } catch {
@@ -188,6 +202,8 @@ export class Comunicador {
     if (!idData) return {};
     const reply = await new BaseApi(null, this.params).getFormDataId(clientKey, idForm, idData);
     const { status, data } = reply;
+    // Shown in their place, the form's defaults would pass for what the member sent.
+    if (this.isLocal && !(status && data?.data)) throw new Error('The reply holds no answers.');
     return { formVersion: data?.formVersion, data: status && data?.data ? data.data : { ...reply } };
   }
 }

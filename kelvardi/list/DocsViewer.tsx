@@ -35,7 +35,7 @@ export function DocsViewer({
           <TouchableOpacity
             // biome-ignore lint/suspicious/noArrayIndexKey: nothing else of a document is sure to be there, or unique
             key={index}
-            role="button"
+            accessibilityRole="button"
             aria-label={item.name || 'Arquivo'}
             activeOpacity={0.6}
             onPress={() => setOpenIndex(index)}

@@ -9,7 +9,7 @@ interface HeaderProps {
 }
 
 export const CloseButton = ({ color, onClose }: Pick<HeaderProps, 'color' | 'onClose'>) => (
-  <TouchableOpacity role="button" aria-label="Fechar" onPress={onClose} style={styles.button}>
+  <TouchableOpacity accessibilityRole="button" aria-label="Fechar" onPress={onClose} style={styles.button}>
     <IconClose fill={color} width={28} height={28} />
   </TouchableOpacity>
 );
@@ -17,10 +17,10 @@ export const CloseButton = ({ color, onClose }: Pick<HeaderProps, 'color' | 'onC
 export const Header = ({ title, color, onClose, onShare }: HeaderProps) => (
   <View style={styles.header}>
     <CloseButton color={color} onClose={onClose} />
-    <Text role="heading" aria-live="polite" numberOfLines={1} style={styles.title}>
+    <Text accessibilityRole="header" aria-live="polite" numberOfLines={1} style={styles.title}>
       {title}
     </Text>
-    <TouchableOpacity role="button" aria-label="Compartilhar" onPress={onShare} style={styles.button}>
+    <TouchableOpacity accessibilityRole="button" aria-label="Compartilhar" onPress={onShare} style={styles.button}>
       <IconShare fill={color} />
     </TouchableOpacity>
   </View>

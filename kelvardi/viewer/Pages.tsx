@@ -42,7 +42,9 @@ export function Pages({ ref, docs, current, scrollEnabled, onRest, renderPage }:
       showsHorizontalScrollIndicator={false}
       initialScrollIndex={first}
       initialNumToRender={2}
-      windowSize={5}
+      // The empty frames of all pages stand ready: a browser lets a jump end only on one that is there.
+      windowSize={2 * docs.length + 1}
+      maxToRenderPerBatch={docs.length}
       keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

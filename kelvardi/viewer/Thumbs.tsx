@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getItemType } from '../helpers';
 import type { UploadedDoc } from '../types';
@@ -19,7 +19,8 @@ interface ThumbsProps {
 export function Thumbs({ docs, current, primaryColor, onPressItemThumb }: ThumbsProps) {
   const { width } = useWindowDimensions();
   const list = useRef<FlatList<UploadedDoc>>(null);
-  const offset = Math.max(0, (current + 0.5) * STEP - width / 2);
+  const offset = Math.max(0, Math.min((current + 0.5) * STEP - width / 2, docs.length * STEP - width));
+  const [first] = useState(Math.floor(offset / STEP));
   useEffect(() => list.current?.scrollToOffset({ offset }), [offset]);
 
   return (
@@ -29,6 +30,8 @@ export function Thumbs({ docs, current, primaryColor, onPressItemThumb }: Thumbs
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}
+      initialScrollIndex={first}
+      initialNumToRender={Math.ceil(width / STEP) + 1}
       windowSize={3}
       keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => ({ index, length: STEP, offset: STEP * index })}
@@ -52,7 +55,7 @@ function Thumb({ doc, isCurrent, color, onPress }: ThumbProps) {
   const { type, extensao } = getItemType(doc);
   return (
     <Pressable
-      role="button"
+      accessibilityRole="button"
       aria-label={`Ver ${doc.name || 'arquivo'}`}
       aria-current={isCurrent}
       accessibilityState={{ selected: isCurrent }}

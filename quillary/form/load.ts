@@ -10,6 +10,8 @@ interface LoadRequest extends Prefill {
   formVersion?: string | number | null;
   formReduxId: string;
   idSurvey?: string;
+  /** Another load may end sooner, and the member begin to type: then this one changes nothing. */
+  onlyFirst?: boolean;
 }
 
 const toPrefill = (formData: Prefill['formData'], json: Prefill['json']): Prefill => ({
@@ -34,13 +36,23 @@ export function setComponents(
 
 /** Fetches a form or survey. When that fails, the fields of an earlier load stay. */
 export const carregarForm =
-  ({ clientKey, idForm, formVersion, formData, json, formReduxId, idSurvey }: LoadRequest): FormThunk<Promise<void>> =>
-  async (dispatch) => {
+  ({
+    clientKey,
+    idForm,
+    formVersion,
+    formData,
+    json,
+    formReduxId,
+    idSurvey,
+    onlyFirst,
+  }: LoadRequest): FormThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     try {
       const api = new BaseApi(formReduxId);
       const { status, data } = idSurvey
         ? await api.getSurvey(clientKey, idSurvey, formVersion)
         : await api.getFormVersion(clientKey, idForm, formVersion);
+      if (onlyFirst && getState()[formReduxId]?.components.length) return;
       dispatch(status && data ? setComponents(data, formData, json, formReduxId) : carregarFormError('', formReduxId));
     } catch {
       dispatch(carregarFormError('', formReduxId));

@@ -4,9 +4,9 @@ export {
   IconAlert as IconWarning,
   IconArrowRight,
   IconClose,
+  IconClose as IconDelete,
   IconFile,
   IconOK as IconChecked,
-  IconRemove as IconDelete,
 } from '../../kelvardi/ui/icons';
 
 // Drawings of Material Symbols, rounded.

@@ -1,0 +1,106 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { buckets } from '../../services/features/documents/buckets';
+import { sampleDocuments } from '../../services/features/documents/samples';
+import { openDialogs } from '../../src/platform/browser/dialog';
+import { pressOption } from '../../src/platform/browser/pressOption';
+import { files } from '../../src/platform/files';
+import { DocsViewer, type UploadedDoc } from '..';
+import { getData } from '../store';
+import { memberConfig, type Services, startUploadServices } from '../testing';
+
+let services: Services;
+const sheet = jest.fn(async (_content: { files: File[] }) => {});
+beforeAll(async () => {
+  services = await startUploadServices();
+  Object.assign(navigator, { canShare: () => true, share: sheet });
+});
+afterEach(async () => {
+  services.reset();
+  sheet.mockClear();
+  await files.clearCache();
+});
+afterAll(() => services.close());
+
+const stored = sampleDocuments(buckets.zelumar);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+/** The press lasts until the sheet or the alert is there. */
+const share = async () => {
+  const button = await screen.findByRole('button', { name: 'Compartilhar' });
+  await act(() => fireEvent.press(button));
+};
+
+const signedList = (docs: UploadedDoc[]) => (
+  <DocsViewer docs={docs} allowsSign authConfig={{ ...memberConfig(services).authConfig, aws: buckets.zelumar }} />
+);
+
+test.each([
+  ['Laudo médico 10.03.2026.PDF', 'Laudo médico 10.03.2026.PDF'],
+  ['Recibo Dr. Silva', 'Recibo Dr. Silva.png'],
+  ['../x.pdf', '-x.pdf'],
+])('"%s" is signed under its bucket path and shared as "%s"', async (name, shared) => {
+  await render(signedList(stored));
+  await press(name);
+  await share();
+  await waitFor(() => expect(sheet).toHaveBeenCalledTimes(1));
+  const [file] = sheet.mock.calls[0][0].files;
+  expect([file.name, file.size > 1000]).toEqual([shared, true]);
+  expect(await files.exists(`${files.cacheDirectory}/${shared}`)).toBe(true);
+});
+
+test.each([
+  ['an expired address', () => services.press('storage', 'expired')],
+  ['a lost connection', () => services.set('storageGet', 'lost')],
+  ['no address', () => services.set('preSigning', 'errorPage')],
+])('sharing with %s says so, and hands nothing over', async (_what, spoil) => {
+  await spoil();
+  await render(signedList(stored));
+  await press('Relatório.docx');
+  await share();
+  await waitFor(() => expect(openDialogs[0]?.message).toBe('Erro ao compartilhar o arquivo, tente novamente!'));
+  await pressOption('OK');
+  expect(sheet).not.toHaveBeenCalled();
+  expect(await files.exists(`${files.cacheDirectory}/Relatório.docx`)).toBe(false);
+});
+
+test('each opening signs once, with the bucket of the first document, and leaves the store to the panel', async () => {
+  const before = getData();
+  const docs = () => stored.map((doc, index) => ({ ...doc, url: `http://antigo/${index}`, bucket: `balde-${index}` }));
+  const { rerender } = await render(signedList(docs()));
+  const asked = () => services.received('preSigning').map(({ body }) => body);
+  const earlier = asked().length;
+  await press('Recibo Dr. Silva');
+  await screen.findByText('Arquivo 4 de 6');
+  await rerender(signedList(docs()));
+  // The service refuses that bucket, so the document keeps the address that it came with.
+  const page = screen.getByRole('image', { name: 'Recibo Dr. Silva' });
+  expect(page.queryAll(({ props }) => props.source?.[0]?.uri === 'http://antigo/3')).toHaveLength(1);
+  await press('Fechar');
+  await press('Carteirinha.png');
+  await screen.findByText('Arquivo 2 de 6');
+  expect(asked().slice(earlier)).toMatchObject([{ bucket: 'balde-0' }, { bucket: 'balde-0' }]);
+  expect(getData()).toBe(before);
+});
+
+test('of fifty pictures three are mounted; a swipe moves on, and a tap hides the bars', async () => {
+  const docs = Array.from({ length: 50 }, (_, index) => ({ name: `${index + 1}.png`, size: index * 999 }));
+  await render(<DocsViewer docs={docs} />);
+  expect(screen.getByRole('button', { name: '1.png' })).not.toHaveTextContent(/MB/);
+  expect(screen.getByRole('button', { name: '50.png' })).toHaveTextContent(/0\.05MB/);
+  await press('1.png');
+  expect(screen.getByRole('image', { name: '1.png' })).toHaveTextContent('Erro ao carregar a imagem');
+
+  const { width, height } = Dimensions.get('window');
+  const pages = screen.getByTestId('document-pages');
+  const sizes = { layoutMeasurement: { width, height }, contentSize: { width: 50 * width, height } };
+  await fireEvent(pages, 'contentSizeChange', 50 * width, height);
+  await fireEvent.scroll(pages, { nativeEvent: { ...sizes, contentOffset: { x: 2.6 * width, y: 0 } } });
+  await screen.findByText('Arquivo 4 de 50');
+  const mounted = () => screen.getAllByRole('image').map(({ props }) => props.accessibilityLabel);
+  await waitFor(() => expect(mounted()).toEqual(['3.png', '4.png', '5.png']));
+
+  await fireEvent(screen.getByRole('image', { name: '4.png' }), 'accessibilityTap');
+  expect(screen.queryByText('Arquivo 4 de 50')).toBeNull();
+  expect(screen.getByTestId('document-pages').props.scrollEnabled).toBe(false);
+});

@@ -1,0 +1,57 @@
+import { isGiven } from '../events/compare';
+import { storedOptions } from '../fields/select/options';
+import { mask } from '../helpers/mask';
+import type { Field } from '../types';
+
+const NOTHING = '-';
+
+/** Saved answers may be of another kind than the field now is: what is no text reads as none. */
+const toText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+const textOf = ({ data }: Field) => toText(data?.currentValue);
+
+/** Of a label with several lines, the first. */
+function labelOf(option: unknown): string {
+  const label = typeof option === 'object' && option !== null && 'label' in option ? option.label : '';
+  return toText(Array.isArray(label) ? label[0] : label) || NOTHING;
+}
+
+function writeNumber(field: Field): string {
+  const { precision, decimal, thousands } = field.data ?? {};
+  if (!(Number(precision) > 0)) return textOf(field);
+  const value = Number(textOf(field)) || 0;
+  const digits = Math.abs(value).toFixed(precision);
+  const [whole, fraction] = digits.split('.');
+  const sign = value < 0 && Number(digits) > 0 ? '-' : '';
+  return sign + whole.replace(/\B(?=(\d{3})+$)/g, () => thousands || '.') + (decimal || ',') + (fraction ?? '');
+}
+
+const writeText = (field: Field) => (field.inputMask ? mask(textOf(field), field.inputMask) : textOf(field));
+
+export interface Format {
+  /** The lines under the field's label. */
+  lines(field: Field): string[];
+  /** It stands between the field's prefix and suffix. */
+  affixed?: boolean;
+  justified?: boolean;
+}
+
+const oneLine = (write: (field: Field) => string) => (field: Field) => [write(field) || NOTHING];
+
+const labels = (field: Field) => storedOptions(field).map(labelOf);
+
+const select: Format = { lines: (field) => (labels(field).length > 0 ? labels(field) : [` ${NOTHING} `]) };
+
+/** The types of field that are read as text. A password never is. */
+export const formats = new Map<string, Format>([
+  ['text', { lines: oneLine(writeText), affixed: true }],
+  ['textarea', { lines: oneLine(textOf), justified: true }],
+  ['number', { lines: oneLine(writeNumber), affixed: true }],
+  ['datepicker', { lines: oneLine((field) => mask(textOf(field), '##/##/####')) }],
+  ['select', select],
+  ['select-api', select],
+  ['select-resource', select],
+  ['help-block', { lines: (field) => [textOf(field)].filter(isGiven), justified: true }],
+  ['checkbox', { lines: labels }],
+  ['radio', { lines: ({ data }) => [labelOf(data?.currentValue)] }],
+]);
