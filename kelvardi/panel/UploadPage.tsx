@@ -1,4 +1,100 @@
-import { Modal } from 'react-native';
+import { useRef, useState } from 'react';
+import { Modal, StatusBar, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ConnectionAlert } from '../connection/ConnectionAlert';
+import { abortUploadS3 } from '../engine';
+import type { UploadedDoc } from '../types';
+import { colors, LoadingOpacity } from '../ui';
+import { CarrouselDocs } from '../viewer';
+import { BottomBar, Header } from './bars';
+import { CameraView } from './CameraView';
+import { confirmStopUpload } from './confirm';
+import { FileList } from './FileList';
+import { limitsOf } from './limits';
+import { ProeminentDisclosure } from './ProeminentDisclosure';
+import { SelectBox } from './SelectBox';
+import { SourceSheet } from './SourceSheet';
+import { sentFiles, toUploadedDoc } from './sentFiles';
 import type { UploadPageProps } from './types';
+import { useOpening } from './useOpening';
+import { useSources } from './useSources';
 
-export const UploadPage = (_: UploadPageProps) => <Modal animationType="slide" aria-label="Anexos" />;
+/** The system's back action does not close the panel: it is left by finishing it. */
+const stay = () => undefined;
+
+export function UploadPage(props: UploadPageProps) {
+  const { primaryColor: color, allowDeleteUploadFile } = props;
+  const phase = useOpening(props);
+  const sources = useSources(props);
+  const viewer = useViewer();
+  const { isFinished, onFinish } = useFinish(props.onFinish);
+  const [limits] = useState(() => limitsOf(props.filesValidation));
+  if (phase === 'opening') return null;
+
+  const isBusy = phase === 'signing';
+  return (
+    <Modal visible={!isFinished} animationType="slide" onRequestClose={stay} aria-label="Anexos">
+      <StatusBar barStyle="dark-content" />
+      <SafeAreaView style={styles.panel}>
+        <Header color={color} isBusy={isBusy} onFinish={onFinish} />
+        <ConnectionAlert />
+        <FileList
+          head={
+            <SelectBox color={color} limits={isBusy ? undefined : limits} onSelect={sources.selectPickerByPlatform} />
+          }
+          primaryColor={color}
+          allowDeleteFile={allowDeleteUploadFile}
+          onOpen={viewer.open}
+        />
+        <BottomBar color={color} isBusy={isBusy} allowDelete={allowDeleteUploadFile} onFinish={onFinish} />
+      </SafeAreaView>
+      {isBusy && <LoadingOpacity />}
+      <SourceLayers {...sources} color={color} />
+      {viewer.shown && <CarrouselDocs {...viewer.shown} primaryColor={color} closeModal={viewer.close} />}
+    </Modal>
+  );
+}
+
+function SourceLayers({ layer, close, color, ...sources }: ReturnType<typeof useSources> & { color: string }) {
+  return (
+    <>
+      <SourceSheet visible={layer === 'sources'} onChoose={sources.choose} onClose={close} />
+      <Modal visible={layer === 'disclosure'} animationType="slide" onRequestClose={close} aria-label="Uso dos anexos">
+        <ProeminentDisclosure colorParam={color} continueCallback={sources.continueProeminentView} />
+      </Modal>
+      <Modal visible={layer === 'camera'} onRequestClose={close} aria-label="Câmera">
+        <CameraView onTakePhoto={sources.take} onClose={close} />
+      </Modal>
+    </>
+  );
+}
+
+/** The viewer gets the files that are sent when it opens, so that one arriving later does not shift its pages. */
+function useViewer() {
+  const [shown, setShown] = useState<{ docs: UploadedDoc[]; openIndex: number; visible: boolean }>();
+
+  function open(key: string) {
+    const docs = sentFiles().map((file) => ({ ...toUploadedDoc(file), url: file.signedURL }));
+    const openIndex = docs.findIndex(({ nameKey }) => nameKey === key);
+    if (openIndex >= 0) setShown({ docs, openIndex, visible: true });
+  }
+
+  return { shown, open, close: () => setShown(shown && { ...shown, visible: false }) };
+}
+
+function useFinish(deliver: UploadPageProps['onFinish']) {
+  const [isFinished, setIsFinished] = useState(false);
+  const hasDelivered = useRef(false);
+
+  function stopUpload() {
+    if (hasDelivered.current) return;
+    hasDelivered.current = true;
+    setIsFinished(true);
+    deliver?.(sentFiles().map(toUploadedDoc));
+    abortUploadS3();
+  }
+
+  return { isFinished, onFinish: () => confirmStopUpload(stopUpload) };
+}
+
+const styles = StyleSheet.create({ panel: { flex: 1, backgroundColor: colors.light } });

@@ -17,6 +17,9 @@ export const cameraPermission: Permission = {
   request: async () => toStatus(await Camera.requestCameraPermissionsAsync()),
 };
 
+/** After a refusal: the system no longer asks, and only its settings can change that. */
+export const isCameraBlocked = async () => !(await Camera.getCameraPermissionsAsync()).canAskAgain;
+
 export const microphonePermission: Permission = {
   status: async () => toStatus(await Camera.getMicrophonePermissionsAsync()),
   request: async () => toStatus(await Camera.requestMicrophonePermissionsAsync()),

@@ -34,6 +34,9 @@ export const cameraPermission: Permission = hasDevices
   ? browserPermission('camera', { video: true })
   : playedPermission('camera', 'Permitir o uso da câmera?');
 
+/** A browser does not ask again after a refusal; the played permission does. */
+export const isCameraBlocked = async () => hasDevices && (await cameraPermission.status()) === EnumCameraStatus.denied;
+
 export const microphonePermission: Permission = hasDevices
   ? browserPermission('microphone', { audio: true })
   : playedPermission('microphone', 'Permitir o uso do microfone?');

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { abortUploadS3 } from '../engine';
+import { sizeDoc } from '../helpers';
+import { removeFile } from '../operations';
+import type { DocRecord } from '../types';
+import { colors, IconFile, IconRemove, IconStop } from '../ui';
+import { Touch } from '../ui/Touch';
+
+const controls = {
+  remove: { label: 'Remover', Icon: IconRemove, press: removeFile },
+  stop: { label: 'Interromper', Icon: IconStop, press: abortUploadS3 },
+};
+
+interface FileRowProps {
+  image: DocRecord;
+  /** In place of the file icon. */
+  thumbnail?: ReactNode;
+  /** Beside the size. */
+  state?: ReactNode;
+  control?: keyof typeof controls;
+  onOpen?(): void;
+}
+
+/** What every card begins with. The control stands beside the part that opens the file, or screen readers would miss it. */
+export function FileRow({ image, thumbnail, state, control, onOpen }: FileRowProps) {
+  const name = image.fileName || image.key;
+  const size = sizeDoc(image.fileSize);
+  const Summary = onOpen ? Touch : View;
+  return (
+    <View style={styles.row}>
+      <Summary style={styles.summary} {...(onOpen && { onPress: onOpen })}>
+        {thumbnail || <IconFile fill={colors.faint} width={40} height={40} />}
+        <View style={styles.texts}>
+          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+            {name}
+          </Text>
+          <View style={styles.details}>
+            {size !== '' && <Text style={styles.size}>{size}</Text>}
+            {state}
+          </View>
+        </View>
+      </Summary>
+      {control && <Control {...controls[control]} image={image} name={name} />}
+    </View>
+  );
+}
+
+type ControlProps = (typeof controls)[keyof typeof controls] & { image: DocRecord; name: string };
+
+const Control = ({ label, Icon, press, image, name }: ControlProps) => (
+  <Touch aria-label={`${label} ${name}`} disabled={image.removing} onPress={() => press(image)} style={styles.control}>
+    {image.removing ? <ActivityIndicator color={colors.cinzaText} aria-hidden /> : <Icon fill={colors.cinzaText} />}
+  </Touch>
+);
+
+/** A mark and a word on where the file stands. */
+export const FileState = ({ mark, text, color }: { mark: ReactNode; text: string; color: string }) => (
+  <View accessibilityLiveRegion="polite" style={styles.state}>
+    {mark}
+    <Text style={[styles.stateText, { color }]}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  summary: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: 14, fontWeight: '600', color: colors.imageName },
+  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+  size: { fontSize: 12, color: colors.cinzaText },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  stateText: { fontSize: 12, fontWeight: '600' },
+  control: { width: 48, marginLeft: -12, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { FileUploadItem } from '../cards/FileUploadItem';
+import { connectionText } from '../connection/connectionText';
+import picture from '../src/assets/images/img_help_upload.png';
+import { statusDoc } from '../status';
+import { useDocuments } from '../store';
+import { colors } from '../ui';
+
+interface CardProps {
+  primaryColor: string;
+  allowDeleteFile: boolean;
+  onOpen(key: string): void;
+}
+
+/** The list follows the keys alone and each row its own file, so that progress draws one card and the footer. */
+export function FileList({ head, ...card }: CardProps & { head: ReactNode }) {
+  const keys: string[] = JSON.parse(useDocuments(({ data }) => JSON.stringify(data.docs.map(({ key }) => key))));
+  const hasFiles = keys.length > 0;
+  return (
+    <FlatList
+      data={keys}
+      keyExtractor={(key) => key}
+      renderItem={({ item }) => <Row fileKey={item} {...card} />}
+      tabIndex={0}
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={
+        <>
+          {head}
+          {hasFiles && (
+            <Text role="heading" style={styles.heading}>
+              Arquivos enviados
+            </Text>
+          )}
+        </>
+      }
+      ListEmptyComponent={NoFiles}
+      ListFooterComponent={hasFiles ? ProgressTab : undefined}
+    />
+  );
+}
+
+function Row({ fileKey, onOpen, ...card }: CardProps & { fileKey: string }) {
+  const image = useDocuments(({ data }) => data.docs.find(({ key }) => key === fileKey));
+  return image ? <FileUploadItem {...card} image={image} onOpen={() => onOpen(fileKey)} /> : null;
+}
+
+function ProgressTab() {
+  const { docs, connection } = useDocuments(({ data }) => data);
+  const sent = docs.filter(({ status }) => status === statusDoc.success);
+  return (
+    <View style={styles.footer}>
+      <Text style={styles.count}>{`${sent.length} de ${docs.length} arquivos enviados`}</Text>
+      <Text style={styles.connection}>{connectionText(docs, connection)}</Text>
+    </View>
+  );
+}
+
+const NoFiles = () => (
+  <View style={styles.empty}>
+    <Image source={picture} style={styles.picture} aria-hidden />
+    <Text style={styles.emptyText}>Nenhum arquivo enviado</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: 15 },
+  heading: { marginTop: 24, marginBottom: 12, fontSize: 16, fontWeight: 'bold', color: colors.dark },
+  footer: { alignItems: 'center', gap: 4, paddingVertical: 10 },
+  count: { fontSize: 14, fontWeight: '600', color: colors.text },
+  connection: { fontSize: 12, color: colors.cinzaText },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingVertical: 30 },
+  picture: { width: 140, height: 140 },
+  emptyText: { fontSize: 16, color: colors.cinzaText },
+});

@@ -1,0 +1,44 @@
+import { cameraPermission, EnumCameraStatus, isCameraBlocked } from '../../src/platform/camera';
+import { links } from '../../src/platform/links';
+import { type PickedFile, pickers } from '../../src/platform/pickers';
+import { random } from '../../src/platform/random';
+import { systemAlert } from '../../src/platform/systemAlert';
+import { getExtensionFromName, validate } from '../helpers';
+import { chargeFile } from '../operations';
+import type { FilesValidation } from '../types';
+
+export type Source = 'camera' | 'gallery' | 'document';
+
+function leadToSettings(what: 'camera' | 'galeria') {
+  systemAlert(
+    'Permissão negada',
+    `Permissão de acesso a ${what} negada, acesse as configurações do aplicativo e ativa a permissão necessária`,
+    [{ text: 'Abrir configurações', onPress: links.openSettings }, { text: 'OK' }],
+  );
+}
+
+export async function mayUseCamera(): Promise<boolean> {
+  if ((await cameraPermission.request()) === EnumCameraStatus.granted) return true;
+  if (await isCameraBlocked()) leadToSettings('camera');
+  return false;
+}
+
+async function mayReadStorage(): Promise<boolean> {
+  const answer = await pickers.requestStoragePermission();
+  if (answer === 'blocked') leadToSettings('galeria');
+  return answer === 'granted';
+}
+
+/** A file from one of the system's pickers. The system's camera asks for its own permission. */
+export async function pickFile(source: Source): Promise<PickedFile | null> {
+  return source === 'camera' || (await mayReadStorage()) ? pickers[source]() : null;
+}
+
+/** Starts a chosen file's upload, or says why it is refused. */
+export function takeFile(picked: PickedFile, filesValidation?: FilesValidation | null) {
+  const fileName = picked.fileName || random.timeUuid();
+  const file = { ...picked, fileName, ext: getExtensionFromName(fileName) };
+  const refusal = validate(file, filesValidation);
+  if (refusal) systemAlert('Atenção', refusal, [{ text: 'OK' }]);
+  else void chargeFile(file);
+}

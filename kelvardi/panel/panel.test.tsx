@@ -1,0 +1,199 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { answerPicker } from '../../src/platform/browser/answerPicker';
+import { playConnection } from '../../src/platform/browser/connection';
+import { openDialogs } from '../../src/platform/browser/dialog';
+import { pressOption } from '../../src/platform/browser/pressOption';
+import { playedCamera } from '../../src/platform/camera/played';
+import { delay } from '../helpers';
+import { clearDocuments } from '../logout';
+import { getData, store, updateDoc } from '../store';
+import { memberConfig, type Services, startUploadServices } from '../testing';
+import { DocumentsManager } from './DocumentsManager';
+import type { DocumentsManagerProps } from './types';
+
+const SELECT = 'Selecionar arquivos…';
+const long = { timeout: 10_000 };
+
+let services: Services;
+const onFinish = jest.fn();
+
+beforeEach(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  jest.replaceProperty(Platform, 'OS', 'android');
+  services = await startUploadServices();
+});
+afterEach(async () => {
+  await clearDocuments();
+  await services.close();
+  openDialogs.length = 0;
+  onFinish.mockClear();
+});
+
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const tap = async (name: string | RegExp) => fireEvent.press(await button(name));
+const see = (text: string | RegExp) => screen.findByText(text, {}, long);
+const alerts = () => openDialogs.map(({ title, message }) => message ?? title);
+const puts = () => services.received('storagePut').length;
+
+async function open(props: DocumentsManagerProps = {}) {
+  await render(<DocumentsManager {...memberConfig(services)} onFinish={onFinish} {...props} />);
+  await screen.findByText('Anexos', { includeHiddenElements: true });
+}
+
+async function attach(name = 'Laudo.pdf', content: string | Uint8Array<ArrayBuffer> = '%PDF laudo') {
+  await tap(SELECT);
+  await tap('Gerenciador de arquivos');
+  await answerPicker({ name, content, type: 'application/pdf' });
+}
+
+async function sendOne() {
+  await open();
+  await attach();
+  await see('Enviado');
+  await tap('CONCLUIR');
+  await screen.unmount();
+  return onFinish.mock.lastCall[0];
+}
+
+test('the limits are told and held, and deleting all makes room again', async () => {
+  await open({ filesValidation: { minFiles: 1, maxFiles: 1, fileMaxSize: 1, filePattern: ['.pdf', '.png'] } });
+  await see('Envie 1 de 1 arquivos com até 1MB cada.Formatos aceitos: PDF e PNG.');
+  await attach('programa.exe');
+  await attach('grande.pdf', new Uint8Array(1_000_001));
+  await waitFor(() =>
+    expect(alerts()).toEqual(['O arquivo possui um formato inválido.', 'O arquivo deve conter no máximo 1MB']),
+  );
+  expect(await button('EXCLUIR TUDO')).toBeDisabled();
+
+  await attach();
+  await see('1 de 1 arquivos enviados');
+  expect(await button(SELECT)).toBeDisabled();
+  await tap('EXCLUIR TUDO');
+  await pressOption('Sim');
+  await see('Nenhum arquivo enviado');
+  expect(await button(SELECT)).toBeEnabled();
+  await waitFor(() => expect(services.received('storageDelete')).toHaveLength(1));
+});
+
+test.each(['signed', 'not signed'])('documents given back, %s, are delivered again as they were', async (signing) => {
+  const initialData = await sendOne();
+  expect(initialData).toMatchObject([{ name: 'Laudo.pdf', size: 10, mimeType: 'application/pdf' }]);
+  if (signing === 'not signed') services.set('preSigning', 'down');
+  await open({ initialData, allowDeleteUploadFile: false });
+  await see('Enviado');
+  expect(alerts()).toEqual(signing === 'signed' ? [] : ['Não foi possível exibir os arquivos']);
+  expect(screen.queryByLabelText(/^Remover/)).toBeNull();
+  expect(await button('EXCLUIR TUDO')).toBeDisabled();
+  await tap('Fechar');
+  expect(onFinish.mock.calls).toEqual([[initialData], [initialData]]);
+});
+
+test('the panel cannot be finished while its documents are being signed, and a late answer fills no other', async () => {
+  const initialData = await sendOne();
+  services.set('preSigning', { delay: 700 }, 1);
+  await open({ initialData });
+  await fireEvent.press(screen.getByText('CONCLUIR', { includeHiddenElements: true }));
+  expect(onFinish).toHaveBeenCalledTimes(1);
+
+  await screen.unmount();
+  await open();
+  await waitFor(() => expect(services.received('preSigning').filter(({ status }) => status)).toHaveLength(2), long);
+  await delay(200);
+  await see('Nenhum arquivo enviado');
+}, 20_000);
+
+test('a failed transfer is tried three more times, then waits for the member', async () => {
+  services.set('storagePut', 'errorPage', 5);
+  await open();
+  await attach();
+  await see('Tentativa 1 de 3');
+  expect(screen.queryByText('Não enviado')).toBeNull();
+  await see('Não foi possível enviar o arquivo. Verifique sua conexão.');
+  await see('Tentativa 3 de 3');
+  expect(puts()).toBe(4);
+
+  await tap('Tentar novamente');
+  await see('Enviado');
+  await see('Tentativa 2 de 3');
+}, 20_000);
+
+test('finishing in the pause before an attempt asks first, and then nothing more is sent', async () => {
+  await open();
+  await attach();
+  await see('Enviado');
+  services.set('storagePut', 'errorPage', 1);
+  await attach('Recibo.pdf');
+  await see('Tentativa 1 de 3');
+  await tap('CONCLUIR');
+  expect(onFinish).not.toHaveBeenCalled();
+  await pressOption('Sim');
+  await delay(1000);
+  expect(onFinish.mock.calls).toEqual([[[expect.objectContaining({ name: 'Laudo.pdf' })]]]);
+  expect(puts()).toBe(2);
+});
+
+test('refused credentials wait for a tap, and a lost connection offers only removal', async () => {
+  services.set('credencialTemporaria', 'errorPage', 1);
+  services.set('storagePut', 'down', 1);
+  await open();
+  await attach();
+  await see('Não foi possível obter a credencial de envio.');
+  await tap('Tentar novamente');
+  await see(/^Erro de conexão no envio/);
+  expect(screen.queryByText(/^Tenta/)).toBeNull();
+  await tap('Remover Laudo.pdf');
+  await see('Nenhum arquivo enviado');
+});
+
+test('a running upload shows how far it is and can be stopped; the banner follows the connection', async () => {
+  services.set('storagePut', { delay: 700 }, 1);
+  await open();
+  await attach();
+  await waitFor(() => expect(getData().docs[0]?.upload).toBeDefined());
+  await act(() => void store.dispatch(updateDoc({ key: getData().docs[0].key, progress: 0.579, time: 0 })));
+  await see('57%');
+  await see('0s restantes');
+  await tap('Interromper Laudo.pdf');
+  await see('Não enviado');
+  await delay(1000);
+  expect(screen.queryByText('Enviado')).toBeNull();
+  await act(() => playConnection('3G'));
+  await see('Conexão instável. O envio pode falhar');
+  await act(() => playConnection('Wi-Fi'));
+  expect(screen.queryByText(/^Conexão instável/)).toBeNull();
+});
+
+test('a failed shot leaves the camera ready, and a photo is sent once for two taps', async () => {
+  await open();
+  await tap(SELECT);
+  await tap('Camera');
+  await pressOption('Permitir');
+  playedCamera.takesPhotos = false;
+  await tap('Tirar foto');
+  await waitFor(() => expect(alerts()).toEqual(['Erro ao tirar foto, tente novamente']));
+  playedCamera.takesPhotos = true;
+  await tap('Tirar foto');
+  const { onClick } = (await button('OK')).props;
+  await act(() => void [onClick({}), onClick({})]);
+  await see('1 de 1 arquivos enviados');
+  expect(getData().docs).toMatchObject([{ type: 'image/jpeg', ext: 'jpg' }]);
+});
+
+test('the disclosure stands before the sources until it is accepted', async () => {
+  const configAplicacao = { exibeDeclaracaoDestaque: true, TituloDeclaracaoImagem: 'Suas imagens' };
+  const props = { authConfig: { ...memberConfig(services).authConfig, configAplicacao } };
+  await open(props);
+  await tap(SELECT);
+  await see('Suas imagens');
+  await fireEvent(screen.getByLabelText('Uso dos anexos'), 'requestClose');
+  expect(screen.queryByText('Galeria')).toBeNull();
+  await tap(SELECT);
+  await tap('Continue');
+  await see('Galeria');
+
+  await screen.unmount();
+  await open(props);
+  await tap(SELECT);
+  await see('Galeria');
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { actionSheet } from '../../src/platform/actionSheet';
+import type { PickedFile } from '../../src/platform/pickers';
+import { delay } from '../helpers';
+import { getDeclaracaoUploadArquivos, setAceiteDeclaracaoUploadArquivos, store, useDocuments } from '../store';
+import { mayUseCamera, pickFile, type Source, takeFile } from './intake';
+import type { UploadPageProps } from './types';
+
+/** iOS presents nothing while another sheet is still sliding out. */
+const SLIDE_MS = 500;
+
+const iosSheet = { options: ['Cancel', 'Camera', 'Galeria', 'Arquivo'], cancelIndex: 0 };
+const iosSources: (Source | undefined)[] = [undefined, 'camera', 'gallery', 'document'];
+
+/** The way from "Selecionar arquivos…" to a file in the list. At most one layer lies over the panel meanwhile. */
+export function useSources({ authConfig, filesValidation }: UploadPageProps) {
+  const [layer, setLayer] = useState<'disclosure' | 'sources' | 'camera'>();
+  const aceito = useDocuments(getDeclaracaoUploadArquivos);
+  const isIOS = Platform.OS === 'ios';
+  const close = () => setLayer(undefined);
+  const take = (file: PickedFile | null) => file && takeFile(file, filesValidation);
+
+  async function openSource(source: Source) {
+    if (isIOS || source !== 'camera') take(await pickFile(source));
+    else if (await mayUseCamera()) setLayer('camera');
+  }
+
+  function choose(source?: Source) {
+    close();
+    // A picker that fails is like one that was cancelled.
+    if (source) openSource(source).catch(() => undefined);
+  }
+
+  async function offerSources() {
+    if (isIOS) choose(iosSources[await actionSheet.choose(iosSheet)]);
+    else setLayer('sources');
+  }
+
+  function selectPickerByPlatform() {
+    if (authConfig?.configAplicacao?.exibeDeclaracaoDestaque && !aceito) setLayer('disclosure');
+    else void offerSources();
+  }
+
+  async function continueProeminentView() {
+    // A second tap, while the disclosure slides out.
+    if (getDeclaracaoUploadArquivos(store.getState())) return;
+    store.dispatch(setAceiteDeclaracaoUploadArquivos());
+    close();
+    if (isIOS) await delay(SLIDE_MS);
+    await offerSources();
+  }
+
+  return { layer, close, choose, take, selectPickerByPlatform, continueProeminentView };
+}
