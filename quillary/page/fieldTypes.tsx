@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { CheckboxComponent } from '../fields/CheckboxComponent';
 import { CheckboxSingleComponent } from '../fields/CheckboxSingleComponent';
+import { UploadComponent } from '../fields/file/UploadComponent';
 import { InputDateComponent } from '../fields/InputDateComponent';
 import { InputNumberComponent } from '../fields/InputNumberComponent';
 import { InputPasswordComponent } from '../fields/InputPasswordComponent';
@@ -13,10 +14,6 @@ import { MultiSelectResourceComponent, SelectResourceComponent } from '../fields
 import { TextComponent } from '../fields/TextComponent';
 import type { ChoiceFieldProps, TextFieldProps } from '../fields/types';
 import type { Field } from '../types';
-import { NotAvailable } from '../ui';
-
-/** Comes with the documents manager. */
-const UploadComponent = ({ component }: ChoiceFieldProps) => <NotAvailable what={`"${component.label}"`} />;
 
 /** Fields with a text entry: the page gives them the keyboard. */
 const entries = new Map<string, ComponentType<TextFieldProps>>([

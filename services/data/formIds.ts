@@ -6,11 +6,13 @@ export const forms = {
     identification: '5f4101000000000000000003',
     newPassword: '5f4101000000000000000004',
     changePassword: '5f4101000000000000000005',
+    expense: '5f4101000000000000000131',
   },
   brisalva: {
     login: '5f4202000000000000000001',
     identification: '5f4202000000000000000003',
     newPassword: '5f4202000000000000000004',
+    expense: '5f4202000000000000000131',
   },
   samples: {
     fields: '5f4101000000000000000101',
@@ -18,6 +20,7 @@ export const forms = {
     rules: '5f4101000000000000000103',
     refund: '5f4101000000000000000104',
     long: '5f4101000000000000000105',
+    attachments: '5f4101000000000000000121',
   },
 } as const;
 

@@ -1,5 +1,6 @@
 export type { CustomKeyField, FormBuilderParams, FormResponse, FormValues } from '../../quillary';
 export { Comunicador as FormComunicador } from './Comunicador';
+export { DocumentsManager } from './DocumentsManager';
 export { countScreens } from './openForms';
 export { Renderizador as FormRenderizador } from './Renderizador';
 export { useAppDataDriver } from './useAppDataDriver';

@@ -3,6 +3,10 @@ import type { Field } from './data/definition.ts';
 
 const isOption = (value: unknown) => isRecord(value) && value.value !== undefined && value.label !== undefined;
 const isOptionList = (value: unknown) => Array.isArray(value) && value.every(isOption);
+const isDocument = (value: unknown) =>
+  isRecord(value) &&
+  typeof value.size === 'number' &&
+  ['nameKey', 'awsFileKey', 'url', 'mimeType', 'name'].every((name) => isText(value[name]));
 const isText = (value: unknown) => typeof value === 'string';
 
 /** How each kind of field answers. A field without a value isn't in the answers at all. */
@@ -18,6 +22,7 @@ const forms: Record<Field['type'], (value: unknown, field: Field) => boolean> = 
   select: isOptionList,
   'select-api': isOptionList,
   'select-resource': isOptionList,
+  file: (value) => Array.isArray(value) && value.every(isDocument),
   'checkbox-single': (value) => typeof value === 'boolean',
 };
 

@@ -1,8 +1,8 @@
 import type { Feature } from '../../server/feature.ts';
 import { Refusal, route } from '../../server/route.ts';
 import { answerFault } from './answers.ts';
-import { errorMessages, type Form, fieldsOf } from './data/definition.ts';
-import { allForms, type SavedAnswers, savedAnswers } from './data/index.ts';
+import { errorMessages, type Form, fieldsOf, type SavedAnswers } from './data/definition.ts';
+import { allForms, savedAnswers } from './data/index.ts';
 import { findResource } from './data/resources.ts';
 import { callOperator } from './middleware.ts';
 import { queryResource } from './resources.ts';
@@ -23,11 +23,11 @@ export function formsFeature(): Feature {
         path: `${base}/form/:id`,
         query: { 'v?': 'text' },
         handle: ({ params, query }) => {
-          const form = findForm(params);
-          if (query.v !== undefined && query.v !== String(form.version))
-            throw new Refusal(404, 'Este formulário não tem esta versão.');
-          const { id, clientKey: _owner, version, ...definition } = form;
-          return { status: true, data: { _id: id, formVersion: version, errorMessages, ...definition } };
+          const { id, clientKey: _owner, version, earlier, ...definition } = findForm(params);
+          const formVersion = Number(query.v ?? version);
+          const components = formVersion === version ? definition.components : earlier?.[formVersion];
+          if (!components) throw new Refusal(404, 'Este formulário não tem esta versão.');
+          return { status: true, data: { _id: id, formVersion, errorMessages, ...definition, components } };
         },
       }),
       route({

@@ -4,6 +4,8 @@ import type { DevelopmentPage } from './PageFolder';
 export const pages: DevelopmentPage[] = [
   { name: 'kit', title: 'Componentes', load: () => require('./kit').KitPage },
   { name: 'formularios', title: 'Formulários', load: () => require('./forms').FormsPage },
+  { name: 'anexos', title: 'Painel de anexos', load: () => require('./Attachments').Attachments },
   { name: 'conexao', title: 'Conexão do telefone', load: () => require('./Connection').Connection },
   { name: 'pesquisa', title: 'Pesquisa', load: () => require('./survey').SurveyPage },
+  { name: 'leitura', title: 'O que foi enviado', load: () => require('./reading').ReadingPage },
 ];

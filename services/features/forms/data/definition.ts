@@ -54,7 +54,8 @@ export interface Field {
     | 'help-block'
     | 'select'
     | 'select-api'
-    | 'select-resource';
+    | 'select-resource'
+    | 'file';
   label?: string;
   description?: string;
   hideLabel?: boolean;
@@ -81,6 +82,10 @@ export interface Field {
     max?: number;
     predefined?: 'cel' | 'tel' | 'telCel' | 'cpf' | 'cnpj' | 'email' | 'cpfCnpj';
     pattern?: string;
+    fileMin?: number;
+    fileMax?: number;
+    fileMaxSize?: number;
+    filePattern?: string[];
   };
   rule?: {
     hidden?: boolean;
@@ -142,9 +147,18 @@ export interface Form {
   variables?: Record<string, string | number | boolean | null>;
   json?: Record<string, unknown>;
   components: (Field | Group)[];
+  /** What it held in its earlier versions, which saved answers still belong to. */
+  earlier?: Record<string, (Field | Group)[]>;
 }
 
-/** Whose a form is. None has been changed since it was published. */
+export interface SavedAnswers {
+  id: string;
+  form: string;
+  formVersion: number;
+  data: Record<string, unknown>;
+}
+
+/** Whose a form is. Most have not been changed since they were published. */
 export const formOf = (operator: keyof typeof clientKeys) => ({ clientKey: clientKeys[operator], version: 1 });
 
 export const errorMessages = {

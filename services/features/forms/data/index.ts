@@ -1,18 +1,22 @@
 import { savedAnswersId } from '../../../data/formIds.ts';
 import { accessForms } from './access.ts';
-import type { Form } from './definition.ts';
+import { attachmentsForm } from './attachments.ts';
+import type { Form, SavedAnswers } from './definition.ts';
+import { expenseForms, savedExpenses } from './expenses.ts';
 import { fieldsForm, masksForm } from './fields.ts';
 import { longForm } from './long.ts';
 import { refundForm, rulesForm } from './rules.ts';
 
-export const allForms: Form[] = [...accessForms, fieldsForm, masksForm, rulesForm, refundForm, longForm];
-
-export interface SavedAnswers {
-  id: string;
-  form: string;
-  formVersion: number;
-  data: Record<string, unknown>;
-}
+export const allForms: Form[] = [
+  ...accessForms,
+  fieldsForm,
+  masksForm,
+  rulesForm,
+  refundForm,
+  longForm,
+  ...expenseForms,
+  attachmentsForm,
+];
 
 /** Answers that were there before the services started. */
 export const savedAnswers: SavedAnswers[] = [
@@ -39,4 +43,5 @@ export const savedAnswers: SavedAnswers[] = [
       observacoes: 'Alergia a dipirona.\nPrefiro consultas à tarde: "depois das 14h".',
     },
   },
+  ...savedExpenses,
 ];
