@@ -3,7 +3,12 @@ import type { Fake } from '../device.ts';
 import { SharedObject } from '../expo.ts';
 import { storedFiles } from './files.ts';
 
-/** The `File` of `expo-file-system`, over the same files as its older interface. */
+interface UploadOptions {
+  httpMethod: string;
+  headers?: Record<string, string>;
+}
+
+/** The `File` of `expo-file-system`, over the same files as its older interface. Uploads really go out. */
 export const fake: Fake = (device, { error }) => {
   const files = storedFiles(device);
 
@@ -32,6 +37,34 @@ export const fake: Fake = (device, { error }) => {
     }
   }
 
+  class FileSystemUploadTask extends SharedObject {
+    #running = new AbortController();
+
+    start(url: string, file: FileSystemFile, options: UploadOptions) {
+      return device.clock.holdFor(this.#send(url, files.get(file.uri), options));
+    }
+
+    cancel() {
+      this.#running.abort();
+    }
+
+    async #send(url: string, content: Buffer | undefined, { httpMethod: method, headers }: UploadOptions) {
+      if (!content) throw error('ERR_UNABLE_TO_UPLOAD');
+      this.emit('progress', { bytesSent: 0, totalBytes: content.length });
+      try {
+        const answer = await fetch(url, {
+          method,
+          headers,
+          body: new Uint8Array(content),
+          signal: this.#running.signal,
+        });
+        return { status: answer.status, headers: Object.fromEntries(answer.headers), body: await answer.text() };
+      } catch {
+        throw error('ERR_UNABLE_TO_UPLOAD');
+      }
+    }
+  }
+
   return {
     expo: {
       FileSystem: {
@@ -39,7 +72,7 @@ export const fake: Fake = (device, { error }) => {
         documentDirectory: 'file:///files/',
         FileSystemFile,
         FileSystemDirectory: class extends SharedObject {},
-        FileSystemUploadTask: class extends SharedObject {},
+        FileSystemUploadTask,
         FileSystemDownloadTask: class extends SharedObject {},
       },
     },

@@ -1,0 +1,16 @@
+import { forms } from '../services/data/formIds.ts';
+import { documentsField } from '../services/features/forms/data/attachments.ts';
+import { allForms } from '../services/features/forms/data/index.ts';
+
+const logins: string[] = [forms.zelumar.login, forms.brisalva.login];
+
+/** Plays with the field "Documentos" in both operators' login forms, the nearest forms of a release build. */
+export async function withFileField(play: () => Promise<void>): Promise<void> {
+  const changed = allForms.filter(({ id }) => logins.includes(id));
+  for (const { components } of changed) components.push(documentsField);
+  try {
+    await play();
+  } finally {
+    for (const { components } of changed) components.pop();
+  }
+}

@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { withFileField } from '../../fileField.ts';
+import { cameraPermission } from '../fakes/camera.ts';
+import { choices } from '../fakes/pickers.ts';
+import type { Steps } from '../journey.ts';
+import type { Phone } from '../phone.ts';
+
+const SHEET = 'ActionSheetManager.showActionSheetWithOptions';
+
+const sample = (name: string, mimeType: string) => ({ name, mimeType, content: Buffer.from(`conteúdo de ${name}`) });
+
+/** Touches the control that offers the sources, and chooses one. */
+async function chooseSource(phone: Phone, control: string, source: string) {
+  phone.answer(SHEET, ({ options }: { options: string[] }, choose: (index: number) => void) =>
+    choose(options.indexOf(source)),
+  );
+  await phone.tap(control);
+  if (phone.device.os === 'android') await phone.tap(source);
+}
+
+async function photograph(phone: Phone) {
+  await phone.fire(await phone.find('the camera', ({ name }) => name.includes('ExpoCamera')), 'onCameraReady');
+  await phone.tap('Tirar foto');
+  await phone.tap('OK');
+}
+
+async function openPanel(phone: Phone) {
+  await phone.start();
+  await phone.see('Conhecer como visitante');
+  await phone.tap('Entrar');
+  await phone.tap('Documentos');
+  await phone.tap('Selecionar arquivos…');
+}
+
+export const steps: Steps = {
+  'a document, a picture and a photo are sent, and one of them is deleted again': (phone, services) =>
+    withFileField(async () => {
+      const isIOS = phone.device.os === 'ios';
+      choices(phone.device).push(
+        sample('Laudo médico 100%.pdf', 'application/pdf'),
+        sample('recibo.png', 'image/png'),
+        sample('foto.jpg', 'image/jpeg'),
+      );
+      await openPanel(phone);
+      await chooseSource(phone, 'Continue', isIOS ? 'Arquivo' : 'Gerenciador de arquivos');
+      await phone.see('1 de 1 arquivos enviados');
+      await chooseSource(phone, 'Selecionar arquivos…', 'Galeria');
+      await phone.see('2 de 2 arquivos enviados');
+      await chooseSource(phone, 'Selecionar arquivos…', 'Camera');
+      if (!isIOS) await photograph(phone);
+      await phone.see('3 de 3 arquivos enviados');
+      assert.equal(phone.asked('ExponentImagePicker.launchCameraAsync').length, isIOS ? 1 : 0);
+
+      await phone.tap('Remover recibo.png');
+      await phone.see('2 de 2 arquivos enviados');
+      await phone.tap('CONCLUIR');
+      await phone.see('2 arquivos enviados');
+      assert.equal(services.received('storageDelete').length, 1);
+    }),
+
+  'a camera that is refused opens nothing; for good, Android leads to the settings': (phone) =>
+    withFileField(async () => {
+      cameraPermission(phone.device).allows = false;
+      await openPanel(phone);
+      await chooseSource(phone, 'Continue', 'Camera');
+      await phone.wait(1000);
+      assert.equal(cameraPermission(phone.device).status, 'denied');
+      assert.deepEqual(phone.asked('ExponentImagePicker.launchCameraAsync'), []);
+      if (phone.device.os === 'ios') return;
+
+      const alerts = () => JSON.stringify(phone.asked('DialogManagerAndroid.showAlert'));
+      assert.doesNotMatch(alerts(), /Permissão negada/);
+      phone.answer('ExpoCamera.getCameraPermissionsAsync', async () => ({ status: 'denied', canAskAgain: false }));
+      await chooseSource(phone, 'Selecionar arquivos…', 'Camera');
+      assert.match(alerts(), /Permissão de acesso a camera negada.*Abrir configurações/);
+    }),
+};
