@@ -2,5 +2,4 @@ export { type Colors, getColors, useColors } from './colors';
 export { ErrorComponent } from './ErrorComponent';
 export * from './icons';
 export { LoadingOpacity } from './LoadingOpacity';
-export { NotAvailable } from './NotAvailable';
 export { Sans, type SansProps } from './Sans';
