@@ -1,7 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import type { ScreenProps } from '../../core/functionalities/routeParams';
-import { StartsOver } from '../../core/navigation/StartsOver';
 import { DetalheBoleto } from './detail/DetalheBoleto';
 import { BoletoPdf, ComprovantePagamentoPdf } from './documents/pdfScreens';
 import { ResumoCobranca } from './documents/ResumoCobranca';
@@ -14,12 +12,9 @@ const Stack = createNativeStackNavigator<BoletoRoutes>();
 /** By this the header knows the first screen of a tab, which has no way back. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.Boleto };
 
-export function BoletoStack({ route }: ScreenProps) {
+export function BoletoStack() {
   return (
-    <Stack.Navigator
-      screenOptions={{ headerShown: false }}
-      layout={(stack) => <StartsOver {...stack} opening={route?.params} firstScreen="ListaBoleto" />}
-    >
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="ListaBoleto" component={ListaBoleto} initialParams={listParams} />
       <Stack.Screen name="Detalhe_14" component={DetalheBoleto} />
       <Stack.Screen name="ResumoCobranca" component={ResumoCobranca} />

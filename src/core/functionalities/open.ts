@@ -12,7 +12,7 @@ import {
 } from './access';
 import { acessoScreens, EnumAcessoScreens } from './accessScreens';
 import { EnumFuncionalidade, EnumTelasGenericas } from './ids';
-import { findFunctionalityById, findNavigationData, getConfigNavegacao, isFuncionalidadeEspecifica } from './lookups';
+import { findFunctionalityById, findNavigationData, getConfigNavegacao } from './lookups';
 import { telasGenericas } from './telasGenericas';
 import type { TelaNavegacao } from './types';
 
@@ -23,19 +23,23 @@ function findTarget(entry: Funcionalidade, id: string | number): Partial<TelaNav
   return getConfigNavegacao(id);
 }
 
-const isKnownName = (name: string): name is keyof typeof EnumFuncionalidade => name in EnumFuncionalidade;
-
-/** Stacks whose record screen has a name of its own. */
-const ownDetailRoutes: Record<string, string | undefined> = {
-  Beneficios: 'DetailChildPage',
-  Informações: 'DetailChildPage',
+/** The screen that shows one record, by the functionality's id. Any other functionality opens on its first screen. */
+const detailRoutes: Record<string, string | undefined> = {
+  [EnumFuncionalidade.Noticias]: 'Detalhe_0',
+  [EnumFuncionalidade.Reembolso]: 'Detalhe_10',
+  [EnumFuncionalidade.Boleto]: 'Detalhe_14',
+  [EnumFuncionalidade.AtualizacaoCadastral]: 'Detalhe_16',
+  [EnumFuncionalidade.ManuaisRevistas]: 'Detalhe_18',
+  [EnumFuncionalidade.ExtratoAutorizacao]: 'Detalhe_31',
+  [EnumFuncionalidade.MeusProtocolos]: 'Detalhe_49',
+  [EnumFuncionalidade.SolicitacaoCartao]: 'Detalhe_50',
+  [EnumFuncionalidade.CancelamentoPlano]: 'Detalhe_51',
+  [EnumFuncionalidade.MinhasConsultas]: 'Detalhe_53',
+  [EnumFuncionalidade.Beneficios]: 'DetailChildPage',
+  [EnumFuncionalidade.Informacoes]: 'DetailChildPage',
+  [EnumFuncionalidade.Eventos]: 'DetalheEvento',
+  [EnumFuncionalidade.FuncionalidadeEspecifica]: 'Detalhe_9000',
 };
-
-/** The screen of a stack that shows one record; nothing where the stack has none. */
-function findDetailRoute({ id, name = '' }: Partial<TelaNavegacao>): string | undefined {
-  const key = isFuncionalidadeEspecifica(id) ? 'FuncionalidadeEspecifica' : name;
-  return ownDetailRoutes[key] ?? (isKnownName(key) ? `Detalhe_${EnumFuncionalidade[key]}` : undefined);
-}
 
 function refuse(message: string) {
   show({ title: 'Atenção', message });
@@ -53,6 +57,14 @@ function getOferecidas(): Funcionalidade[] {
   ];
 }
 
+/** Whether the member's permissions let a functionality open now. */
+export const checkAcesso = (id: string | number) =>
+  permiteAcessoFuncionalidade({
+    idFuncionalidade: String(id),
+    permissoes: getPermissoes(store.getState()),
+    funcionalidades: getOferecidas(),
+  });
+
 interface Registro {
   id_registro?: unknown;
   idr?: unknown;
@@ -64,11 +76,7 @@ interface Registro {
  */
 export function renderizadorFuncionalidade(id: string | number, parametros: object = {}): { navigated: boolean } {
   const funcionalidades = getOferecidas();
-  const { permiteAcesso, mensagemBloqueio } = permiteAcessoFuncionalidade({
-    idFuncionalidade: String(id),
-    permissoes: getPermissoes(store.getState()),
-    funcionalidades,
-  });
+  const { permiteAcesso, mensagemBloqueio } = checkAcesso(id);
   if (!permiteAcesso) return refuse(mensagemBloqueio || 'Funcionalidade indisponível para o usuário.');
 
   const entry = findFunctionalityById(funcionalidades, id);
@@ -84,7 +92,7 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
   // Without a screen a tap would have no answer.
   if (!target.name) return refuse('Funcionalidade indisponível');
 
-  const screen = idRegistro ? findDetailRoute(target) : undefined;
+  const screen = idRegistro ? detailRoutes[String(target.id)] : undefined;
   if (screen) navigateByName(target.name, { screen, params: { idRegistro, idFuncionalidade: id } });
   else navigateByName(target.name, { ...parametros, idFuncionalidade: id });
   return { navigated: true };

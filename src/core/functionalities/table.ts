@@ -1,4 +1,5 @@
 import { lazyScreen } from '../navigation/lazyScreen';
+import { lazyStack } from '../navigation/lazyStack';
 import type { ScreenName } from '../navigation/screens';
 import type { FuncionalidadeNavegacao } from './types';
 
@@ -6,7 +7,7 @@ import type { FuncionalidadeNavegacao } from './types';
 const stack = (name: string, id: string, component: ScreenName): FuncionalidadeNavegacao => ({
   id,
   name,
-  component: lazyScreen(component),
+  component: lazyStack(component),
   headerShow: false,
   gerarReduceConfiguracao: true,
 });

@@ -1,0 +1,54 @@
+import { CommonActions, type NavigationState, type PartialState, StackActions } from '@react-navigation/native';
+import { type ComponentType, useEffect, useRef } from 'react';
+import { lazyScreen } from './lazyScreen';
+import type { ScreenName } from './screens';
+import { dispatch, getRootState } from './service';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+interface StackProps {
+  /** Its parameters are new at each opening. */
+  route?: { key: string; params?: object };
+}
+
+/** The state of the navigator that a route shows. */
+function findInnerState(state: State | undefined, routeKey: string): State | undefined {
+  for (const route of state?.routes ?? []) {
+    const found = route.key === routeKey ? route.state : findInnerState(route.state, routeKey);
+    if (found) return found;
+  }
+}
+
+function showFirstScreen(routeKey: string, params?: object) {
+  const stack = findInnerState(getRootState(), routeKey);
+  const name = stack?.routeNames?.[0];
+  if (!name) return;
+  const target = stack.key;
+  if (stack.routes[0].name !== name) dispatch({ ...CommonActions.reset({ routes: [{ name, params }] }), target });
+  else if (stack.routes.length > 1) dispatch({ ...StackActions.popToTop(), target });
+}
+
+const namesScreen = (opening: object = {}) => 'screen' in opening;
+const namesRecord = (opening: object = {}) => 'idr' in opening || 'id_registro' in opening;
+
+/**
+ * A functionality's stack. It goes to its first screen when it is opened plainly after an opening on a record, or with
+ * a record that it has no screen for. Otherwise it stays where the member left it, who may be typing there.
+ */
+export function lazyStack(name: ScreenName): ComponentType<object> {
+  const Stack = lazyScreen(name);
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, for the table of functionalities.
+  return function LazyStack(props: StackProps) {
+    const { key, params } = props.route ?? {};
+    const previous = useRef(params);
+
+    useEffect(() => {
+      const before = previous.current;
+      previous.current = params;
+      if (!key || params === before || namesScreen(params)) return;
+      if (namesScreen(before) || namesRecord(params)) showFirstScreen(key, params);
+    }, [key, params]);
+
+    return <Stack {...props} />;
+  };
+}
