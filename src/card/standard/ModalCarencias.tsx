@@ -1,6 +1,7 @@
-import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Carencia } from '../../core/member/types';
+import { FadingModal } from '../../platform/modal';
 import { Sans } from '../../ui/text';
 import { applyAlpha, getColors, useStyles } from '../../ui/theme';
 import { useMeasures } from './measures';
@@ -20,10 +21,8 @@ export function ModalCarencias({ visible, onClose, carencias, tituloVazio, mensa
   const { right } = useSafeAreaInsets();
   const padding = { paddingLeft: sidePadding, paddingRight: Math.max(sidePadding, right) };
   return (
-    <Modal
-      transparent
+    <FadingModal
       statusBarTranslucent
-      animationType="fade"
       supportedOrientations={['portrait', 'landscape']}
       aria-label="Carências"
       visible={visible}
@@ -62,7 +61,7 @@ export function ModalCarencias({ visible, onClose, carencias, tituloVazio, mensa
           />
         </View>
       </View>
-    </Modal>
+    </FadingModal>
   );
 }
 

@@ -1,15 +1,13 @@
-import { Modal } from 'react-native';
+import { FadingModal } from '../modal';
 import type { OverlayProps } from './types';
 
 export const ModalOverlay = ({ visible, label, children }: OverlayProps) => (
-  <Modal
-    transparent
-    animationType="fade"
+  <FadingModal
     statusBarTranslucent
     supportedOrientations={['portrait', 'landscape']}
     visible={visible}
     aria-label={label}
   >
     {children}
-  </Modal>
+  </FadingModal>
 );

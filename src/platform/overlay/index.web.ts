@@ -1,1 +1,1 @@
-export { BrowserOverlay as Overlay } from './BrowserOverlay.web';
+export { ModalOverlay as Overlay } from './ModalOverlay';

@@ -1,10 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { FadingModal } from '../../platform/modal';
 import { Button } from '../button';
 import { Sans } from '../text';
 import { applyAlpha, getColors, getHeightPercent, isAndroid, useStyles } from '../theme';
 import type { FiltroCallback, FiltroComponent } from './records';
 import { renderFiltroComponent } from './renderFiltroComponent';
-import { ScreenModal } from './ScreenModal';
 import { updateFiltroComponent } from './selection';
 import { useWorkingCopy } from './useWorkingCopy';
 
@@ -30,6 +31,8 @@ export function ModalContainer({
   idFuncionalidade,
 }: ModalContainerProps) {
   const styles = useStyles(getStyles);
+  // The card steps aside for the period picker.
+  const isFocused = useIsFocused();
   const [copia, edit] = useWorkingCopy(component);
   const waits = copia.tipo === 'checkbox';
   const tick: FiltroCallback = (id, selecionado) => edit((atual) => updateFiltroComponent(id, selecionado, [atual])[0]);
@@ -40,11 +43,9 @@ export function ModalContainer({
   );
 
   return (
-    <ScreenModal
-      transparent
-      animationType="fade"
+    <FadingModal
       statusBarTranslucent={isAndroid()}
-      visible={visible}
+      visible={visible && isFocused}
       onRequestClose={closeModal}
       aria-label={title}
     >
@@ -72,7 +73,7 @@ export function ModalContainer({
           )}
         </View>
       </View>
-    </ScreenModal>
+    </FadingModal>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { FadingModal } from '../../platform/modal';
 import { applyAlpha, getColors, useStyles } from '../theme';
 import { SearchComponent } from './SearchComponent';
 
@@ -14,17 +15,11 @@ interface SearchModalProps {
 export function SearchModal({ visible, value = '', closeModal }: SearchModalProps) {
   const styles = useStyles(getStyles);
   return (
-    <Modal
-      transparent
-      visible={visible}
-      animationType="fade"
-      onRequestClose={() => closeModal(value)}
-      aria-label="Busca"
-    >
+    <FadingModal visible={visible} onRequestClose={() => closeModal(value)} aria-label="Busca">
       <SafeAreaView style={styles.screen}>
         <SearchComponent value={value} submit={closeModal} />
       </SafeAreaView>
-    </Modal>
+    </FadingModal>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FadingModal } from '../../platform/modal';
 import { Button } from '../button/Button';
 import { Sans } from '../text';
 import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
@@ -32,14 +33,7 @@ export function MaterialDialog({
 }: MaterialDialogProps) {
   const styles = useStyles(getStyles);
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      visible={visible}
-      onRequestClose={onCancel}
-      aria-label={title}
-    >
+    <FadingModal statusBarTranslucent visible={visible} onRequestClose={onCancel} aria-label={title}>
       <View style={styles.backdrop}>
         <View style={styles.card} accessibilityViewIsModal>
           <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, { color: titleColor }]}>
@@ -61,7 +55,7 @@ export function MaterialDialog({
           </View>
         </View>
       </View>
-    </Modal>
+    </FadingModal>
   );
 }
 
