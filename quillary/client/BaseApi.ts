@@ -1,6 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import { getFormState } from '../store';
 import type { FormDefinition, FormValues, SurveyResult } from '../types';
+import { ClientError } from './ClientError';
 import { getEnviroment } from './environments';
 import { withTimeout } from './withTimeout';
 
@@ -91,7 +92,7 @@ export class BaseApi {
   /** The service calls `url` with this header and body on the application's behalf. */
   async getByMiddleware(url: string, header: object = {}, body: object = {}, securityGroup?: unknown) {
     const reply = await this.post<Reply<unknown>>(this.middlewareUrl, { header, url, body, securityGroup });
-    if (reply.status !== 200) throw new Error('Internal server error.');
+    if (reply.status !== 200) throw new ClientError('Internal server error.');
     return reply.body();
   }
 

@@ -1,3 +1,5 @@
+import { ClientError } from './ClientError';
+
 /** Waits for a request, but not for ever. */
 export async function withTimeout<Answer>(
   request: Promise<Answer>,
@@ -6,7 +8,7 @@ export async function withTimeout<Answer>(
 ): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(message)), ms);
+    timer = setTimeout(() => reject(new ClientError(message)), ms);
   });
   try {
     return await Promise.race([request, limit]);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { BaseApi } from '../client';
+import { ClientError } from '../client/ClientError';
 import { mountApiRequest } from '../events';
 import type { FieldData } from '../types';
 import { ErrorComponent } from '../ui';
@@ -35,7 +36,7 @@ function ApiSelect(props: SelectProps) {
       if (multiple ? options.length > 0 : status !== false) return options;
       setMessage((!multiple && mensagem) || undefined);
     } catch (error) {
-      setMessage((!multiple && error instanceof Error && error.message) || undefined);
+      setMessage((!multiple && error instanceof ClientError && error.message) || undefined);
     }
     return [];
   };

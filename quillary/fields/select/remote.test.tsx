@@ -23,7 +23,7 @@ const refusal = { status: false, mensagem: 'Serviço em manutenção.' };
 test.each([
   ['a refusal', false, refusal, refusal.mensagem],
   ['a refusal without a reason', false, { status: false }, GENERAL],
-  ['a broken connection', false, undefined, 'socket hang up'],
+  ['a broken connection', false, undefined, GENERAL],
   ['a refusal, in a list of several choices', true, refusal, GENERAL],
   ['a broken connection, in a list of several choices', true, undefined, GENERAL],
 ])('what the operator’s options say after %s', async (name, isMultiselect, reply, message) => {
@@ -48,4 +48,11 @@ test('the search of a resource keeps to the filters of its field', async () => {
     filter_group: '{"grouper":[{"value":"SP","operator":"=="}]}',
     filter_subgroup: '{"subGrouper":[{"value":"SP","operator":"=="}]}',
   });
+});
+
+test('options that come too late fail in the client’s own words', async () => {
+  service.answer('/request', () => new Promise((resolve) => setTimeout(() => resolve(refusal), 5200)));
+  await openList('demora', { type: 'select-api', data: { url: '/cidades' } });
+  const notice = await screen.findByText('Não foi possível se conectar a internet!', {}, { timeout: 10_000 });
+  expect(notice).toBeOnTheScreen();
 });
