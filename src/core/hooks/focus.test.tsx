@@ -2,10 +2,10 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { renderTabBar } from '../../app/tabs/renderTabBar';
 import { navigationRef } from '../navigation/service';
 import { useAutoRefreshOnFocus } from '.';
-import { hidesTabBar, useHideTabBar } from './useHideTabBar';
+import { useHideTabBar } from './useHideTabBar';
 
 const Tab = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();
@@ -40,9 +40,7 @@ beforeEach(async () => {
   refresh.mockClear();
   await render(
     <NavigationContainer ref={navigationRef}>
-      <Tab.Navigator
-        tabBar={({ state, descriptors }) => !hidesTabBar(descriptors[state.routes[0].key].options) && <Text>bar</Text>}
-      >
+      <Tab.Navigator tabBar={renderTabBar} screenOptions={{ headerShown: false, tabBarLabel: 'bar' }}>
         <Tab.Screen name="Services" component={Services} />
       </Tab.Navigator>
     </NavigationContainer>,

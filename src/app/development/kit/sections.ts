@@ -5,6 +5,7 @@ export const sections: DevelopmentPage[] = [
   { name: 'botoes', title: 'Textos e botões', load: () => require('./Buttons').Buttons },
   { name: 'icones', title: 'Ícones', load: () => require('./Icons').Icons },
   { name: 'cabecalhos', title: 'Cabeçalhos e abas', load: () => require('./Headers').Headers },
+  { name: 'barra', title: 'Barra de abas', load: () => require('./TabBar').TabBar },
   { name: 'avisos', title: 'Avisos, traços e textos', load: () => require('./Notices').Notices },
   { name: 'linhas', title: 'Linhas e cartões', load: () => require('./Rows').Rows },
   { name: 'listas', title: 'Listas', load: () => require('./Lists').Lists },

@@ -1,0 +1,47 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useHideTabBar } from '../../../core/hooks';
+import { Button } from '../../../ui/button';
+import { DynamicIcon } from '../../../ui/icons';
+import { renderTabBar } from '../../tabs/renderTabBar';
+import { Example, Examples } from './Example';
+
+const Tab = createBottomTabNavigator();
+const Stack = createNativeStackNavigator();
+const plain = { headerShown: false };
+
+function Switch() {
+  const { isTabBarHidden, hideTabBar, showTabBar } = useHideTabBar();
+  return (
+    <Examples>
+      <Example title="useHideTabBar">
+        <Button onPress={isTabBarHidden ? showTabBar : hideTabBar}>
+          {isTabBarHidden ? 'Mostrar a barra' : 'Esconder a barra'}
+        </Button>
+      </Example>
+    </Examples>
+  );
+}
+
+const Functionality = () => (
+  <Stack.Navigator screenOptions={plain}>
+    <Stack.Screen name="Tela" component={Switch} />
+  </Stack.Navigator>
+);
+
+const Services = () => (
+  <Stack.Navigator screenOptions={plain}>
+    <Stack.Screen name="Funcionalidade" component={Functionality} />
+  </Stack.Navigator>
+);
+
+const tabBarIcon = ({ color }: { color: string }) => (
+  <DynamicIcon name="Dash_home" width={22} height={22} fill={color} />
+);
+
+/** A screen as deep in its tab as a functionality's is. */
+export const TabBar = () => (
+  <Tab.Navigator tabBar={renderTabBar} screenOptions={{ ...plain, tabBarIcon, tabBarStyle: { height: 60 } }}>
+    <Tab.Screen name="Serviços" component={Services} />
+  </Tab.Navigator>
+);
