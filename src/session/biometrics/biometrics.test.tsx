@@ -27,6 +27,9 @@ const pressAndAnswer = async (label: string, ...options: string[]) => {
 const shows = (message: string, route: string) =>
   waitFor(() => expect([state().alert.message, getCurrentRoute()?.name]).toEqual([message, route]));
 const logIn = () => store.dispatch(setLoginSuccess(services.signIn('marina')));
+let earlierCalls = new Set<unknown>();
+/** This test's calls of a route. */
+const calls = (route: string) => services.received(route).filter((call) => !earlierCalls.has(call));
 const tokenEntry = () => `keychain:${build.bundleId}.biometria`;
 
 async function switchOn() {
@@ -34,7 +37,6 @@ async function switchOn() {
   const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina Corvalhes Tourivo' });
   await pressOption('Reconhecer');
   expect(await activation).toEqual({ data: { ok: true }, error: null });
-  services.received().length = 0;
 }
 
 beforeAll(async () => {
@@ -50,7 +52,7 @@ beforeEach(async () => {
   store.dispatch(setLogoutSuccess());
   store.dispatch(closeAlert());
   await disableBiometria({ callAPI: false });
-  services.received().length = 0;
+  earlierCalls = new Set(services.received());
 });
 
 test('an invited member switches biometrics on, and no way leads back to the invitation', async () => {
@@ -64,7 +66,7 @@ test('an invited member switches biometrics on, and no way leads back to the inv
   expect(openDialogs).toHaveLength(1);
   await act(() => pressOption('Reconhecer'));
   await waitFor(() => expect(openRoutes()).toEqual(['SucessoAtivarBiometria']));
-  expect([services.received('gerarTokenBiometria').length, isOn()]).toEqual([1, true]);
+  expect([calls('gerarTokenBiometria').length, isOn()]).toEqual([1, true]);
   await press('Continuar');
   await press('Agora não');
   await waitFor(() => expect(openRoutes()).toEqual(['TabInicial']));
@@ -89,7 +91,7 @@ test.each([
   await shows(message, 'BiometricValidation');
   await pressAndAnswer(ACCESS, 'Reconhecer');
   await waitFor(() => expect(openRoutes()).toEqual(['TabInicial']));
-  expect(services.received('validarTokenBiometria')).toEqual([]);
+  expect(calls('validarTokenBiometria')).toEqual([]);
 });
 
 test.each([
@@ -183,5 +185,5 @@ test('switching off asks for the token first; what the server says then changes 
   const ended = disableBiometria();
   await pressOption('Reconhecer');
   expect([await ended, isOn(), localStorage.getItem(tokenEntry())]).toEqual([{ data: true, error: null }, false, null]);
-  expect(services.received('invalidaTokenBiometria')).toHaveLength(1);
+  expect(calls('invalidaTokenBiometria')).toHaveLength(1);
 });
