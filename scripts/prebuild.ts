@@ -11,7 +11,10 @@ const permissions = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
   'CAMERA',
+  'FOREGROUND_SERVICE',
+  'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
   'INTERNET',
+  'MODIFY_AUDIO_SETTINGS',
   'POST_NOTIFICATIONS',
   'READ_CALENDAR',
   'READ_EXTERNAL_STORAGE',
@@ -54,6 +57,8 @@ async function findFaults(project: string): Promise<string[]> {
       `<string>applinks:*.${deepLinkHost}</string>`,
     ),
     [`iOS has no words for ${unexplained.join(', ')}`]: unexplained.length === 0,
+    'Android does not play audio in the background': manifest.includes('AudioControlsService'),
+    'iOS does not play audio in the background': info.includes('<string>audio</string>'),
     'iOS does not start Firebase': (await readIos(project, 'AppDelegate.swift')).includes('FirebaseApp.configure()'),
   };
   return Object.entries(checks)

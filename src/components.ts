@@ -29,6 +29,7 @@ export { SinglePickerMaterialDialog } from './ui/overlays/SinglePickerMaterialDi
 export { BeneficiarioAcessoFuncionalidade } from './ui/people';
 export { Sans } from './ui/text';
 
+const content = () => require('./content') as typeof import('./content');
 const terms = () => require('./session/terms') as typeof import('./session/terms');
 const maps = () => require('./ui/maps') as typeof import('./ui/maps');
 const web = () => require('./ui/web') as typeof import('./ui/web');
@@ -36,6 +37,7 @@ const documents = () => require('./ui/documents') as typeof import('./ui/documen
 
 export const DetalheMapaComponent = loadOnDraw(() => maps().DetalheMapa);
 export const MapaComponent = loadOnDraw(() => maps().Mapa);
+export const Pagina = loadOnDraw(() => content().Pagina);
 export const PdfComponent = loadOnDraw(() => documents().PdfComponent);
 export const RenderHTML = loadOnDraw(() => web().RenderHTML);
 export const RenderTermo = loadOnDraw(() => terms().RenderTermo);

@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { startCrashReporting } from '../core/crash';
 import { listenToNotifications } from '../notifications';
+import { audio } from '../platform/audio';
 import { loadFonts } from '../platform/fonts';
 import { splash } from '../platform/splash';
 import { protectSession } from '../session/encryption';
@@ -23,6 +24,7 @@ export function startApplication(): void {
   listenToNotifications(() => restored.then(protectSession));
   const root = chooseRoot();
   AppRegistry.registerComponent(applicationName.name, () => root);
+  audio.registerPlaybackService();
   // The generated phone projects start a root named "main", and the browser version starts here.
   registerRootComponent(root);
 }

@@ -1,1 +1,17 @@
-export { WhitePage as NoticiasStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ScreenProps } from '../../core/functionalities/routeParams';
+import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { DetalheNoticia } from './DetalheNoticia';
+import { ListaNoticias } from './ListaNoticias';
+import type { NoticiasRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<NoticiasRoutes>();
+
+export function NoticiasStack({ route }: ScreenProps<FuncionalidadeParams>) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ListaNoticias" component={ListaNoticias} initialParams={route?.params} />
+      <Stack.Screen name="Detalhe_0" component={DetalheNoticia} />
+    </Stack.Navigator>
+  );
+}

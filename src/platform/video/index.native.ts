@@ -1,9 +1,33 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { type VideoPlayer as Player, useVideoPlayer, VideoView } from 'expo-video';
 import { createElement, useEffect, useRef } from 'react';
+import { StatusBar } from 'react-native';
 import type { VideoPlayerProps } from './types';
 
-export function VideoPlayer({ uri, startAt = 0, onProgress, onError, style }: VideoPlayerProps) {
+export type { VideoOrientation } from './types';
+
+/** The track's size ignores the turn with which phones store an upright recording; a frame has it. */
+async function measure(player: Player) {
+  const stored = (player.videoTrack ?? player.availableVideoTracks[0])?.size;
+  const [frame] = await player.generateThumbnailsAsync([0]).catch(() => []);
+  if (!frame) return stored;
+  const { width, height } = frame;
+  frame.release();
+  return { width, height };
+}
+
+export function VideoPlayer(props: VideoPlayerProps) {
+  const {
+    uri,
+    startAt = 0,
+    startPaused,
+    nativeFullscreen = false,
+    fullscreen,
+    onOrientation,
+    onProgress,
+    onError,
+    style,
+  } = props;
   // The player stays when the address changes.
   const placed = useRef<string>(null);
   const player = useVideoPlayer(uri, (created) => {
@@ -14,7 +38,9 @@ export function VideoPlayer({ uri, startAt = 0, onProgress, onError, style }: Vi
     if (placed.current === uri) return;
     placed.current = uri;
     player.currentTime = startAt;
-    player.play();
+    if (!startPaused) player.play();
+    if (!onOrientation) return;
+    void measure(player).then((size) => size && onOrientation(size.height > size.width ? 'portrait' : 'landscape'));
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new player may be ready before anybody listens to it
@@ -30,5 +56,16 @@ export function VideoPlayer({ uri, startAt = 0, onProgress, onError, style }: Vi
     if (placed.current === uri && player.playing) onProgress?.(currentTime);
   });
 
-  return createElement(VideoView, { player, style, contentFit: 'contain', fullscreenOptions: { enable: false } });
+  useEffect(() => {
+    if (!fullscreen) return;
+    const entry = StatusBar.pushStackEntry({ hidden: true });
+    return () => StatusBar.popStackEntry(entry);
+  }, [fullscreen]);
+
+  return createElement(VideoView, {
+    player,
+    style,
+    contentFit: 'contain',
+    fullscreenOptions: { enable: nativeFullscreen },
+  });
 }

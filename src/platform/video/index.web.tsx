@@ -1,20 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import type { VideoPlayerProps } from './types';
 
-export const VideoPlayer = ({ uri, startAt = 0, onProgress, onError, style }: VideoPlayerProps) => (
-  <View style={style}>
-    {/* biome-ignore lint/a11y/useMediaCaption: the address names the video alone */}
-    <video
-      src={uri}
-      autoPlay
-      controls
-      controlsList="nofullscreen"
-      onLoadedMetadata={({ currentTarget }) => {
-        currentTarget.currentTime = startAt;
-      }}
-      onTimeUpdate={({ currentTarget }) => !currentTarget.paused && onProgress?.(currentTarget.currentTime)}
-      onError={() => onError?.(new Error('The video cannot be played.'))}
-      style={{ flex: 1, minHeight: 0, objectFit: 'contain', width: '100%' }}
-    />
-  </View>
-);
+export type { VideoOrientation } from './types';
+
+/** A browser may refuse the whole screen or the turn; the video then fills the window. */
+function useWholeScreen({ fullscreen, onFullscreenLost }: VideoPlayerProps) {
+  const onChange = useEffectEvent(() => !document.fullscreenElement && onFullscreenLost?.());
+  useEffect(() => {
+    if (!fullscreen || !globalThis.document?.fullscreenEnabled) return;
+    document.documentElement
+      .requestFullscreen()
+      .then(() => screen.orientation.lock(fullscreen))
+      .catch(() => undefined);
+    const listener = () => onChange();
+    document.addEventListener('fullscreenchange', listener);
+    return () => {
+      document.removeEventListener('fullscreenchange', listener);
+      document.exitFullscreen().catch(() => undefined);
+    };
+  }, [fullscreen]);
+}
+
+export function VideoPlayer(props: VideoPlayerProps) {
+  const { uri, startAt = 0, startPaused, nativeFullscreen, onOrientation, onProgress, onError, style } = props;
+  useWholeScreen(props);
+  return (
+    <View style={style}>
+      {/* biome-ignore lint/a11y/useMediaCaption: the address names the video alone */}
+      <video
+        src={uri}
+        autoPlay={!startPaused}
+        controls
+        controlsList={nativeFullscreen ? undefined : 'nofullscreen'}
+        onLoadedMetadata={({ currentTarget }) => {
+          currentTarget.currentTime = startAt;
+          onOrientation?.(currentTarget.videoHeight > currentTarget.videoWidth ? 'portrait' : 'landscape');
+        }}
+        onTimeUpdate={({ currentTarget }) => !currentTarget.paused && onProgress?.(currentTarget.currentTime)}
+        onError={() => onError?.(new Error('The video cannot be played.'))}
+        style={{ flex: 1, minHeight: 0, objectFit: 'contain', width: '100%' }}
+      />
+    </View>
+  );
+}

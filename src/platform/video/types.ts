@@ -1,10 +1,22 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The platform's player with its controls, without full-screen button; it starts by itself. */
+export type VideoOrientation = 'portrait' | 'landscape';
+
+/** The platform's player with its controls. */
 export interface VideoPlayerProps {
   uri: string;
   /** Seconds into the video at which it starts, read once it has loaded. */
   startAt?: number;
+  /** Waits for its play button. Otherwise it starts by itself. */
+  startPaused?: boolean;
+  /** Offers the platform's own full-screen button. */
+  nativeFullscreen?: boolean;
+  /** The caller has given it the whole window, held this way: the system's bars make way too. */
+  fullscreen?: VideoOrientation;
+  /** The member has brought the bars back, as by a browser's escape key. */
+  onFullscreenLost?: () => void;
+  /** How the picture stands, once it has loaded. */
+  onOrientation?: (orientation: VideoOrientation) => void;
   /** The playback time in seconds, about four times a second while it plays. */
   onProgress?: (seconds: number) => void;
   onError?: (error: Error) => void;

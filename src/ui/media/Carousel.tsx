@@ -16,6 +16,12 @@ interface CarouselProps<Item> {
   autoplay?: boolean;
   /** Lets one swipe pass several items. */
   momentum?: boolean;
+  /** The item that it opens on. */
+  startIndex?: number;
+  /** False: it stays where it is under a finger, but still obeys `snapTo`. */
+  swipeEnabled?: boolean;
+  /** For items without controls: it names the carousel, and lets a keyboard reach it. */
+  label?: string;
   /** Called with the index of each item that comes to rest. */
   onSnap?: (index: number) => void;
   ref?: Ref<CarouselHandle>;
@@ -31,19 +37,24 @@ export function Carousel<Item>({
   loop = false,
   autoplay = false,
   momentum = false,
+  startIndex = 0,
+  swipeEnabled = true,
+  label,
   onSnap,
   ref,
 }: CarouselProps<Item>) {
   const count = data.length;
   const items = loop && count > 1 ? [...data, ...data, ...data] : data;
   const isCopy = (slot: number) => items !== data && Math.floor(slot / count) !== 1;
-  const snapping = useSnapping({ count, slots: items.length, itemWidth, autoplay, onSnap, ref });
+  const snapping = useSnapping({ count, slots: items.length, itemWidth, startIndex, autoplay, onSnap, ref });
   const room = windowWidth - itemWidth;
   return (
     <FlatList
       key={snapping.initialScrollIndex}
       {...snapping}
+      {...(label && { role: 'group', 'aria-label': label, tabIndex: 0 })}
       horizontal
+      scrollEnabled={swipeEnabled}
       data={items}
       keyExtractor={(item, slot) => `${Math.floor(slot / count)}/${keyExtractor(item, slot % count)}`}
       renderItem={({ item, index }) => (

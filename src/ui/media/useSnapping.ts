@@ -1,4 +1,4 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 const REST_MS = 120;
@@ -14,17 +14,19 @@ interface Snapping {
   /** Places in the list: with a loop it holds the items three times, and the current one rests in the middle copy. */
   slots: number;
   itemWidth: number;
+  startIndex: number;
   autoplay: boolean;
   onSnap?: (index: number) => void;
   ref?: Ref<CarouselHandle>;
 }
 
 /** Follows a carousel's list, reports the item that comes to rest and moves on by itself when asked to. */
-export function useSnapping({ count, slots, itemWidth, autoplay, onSnap, ref }: Snapping) {
+export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onSnap, ref }: Snapping) {
   const loops = slots > count;
   const first = loops ? count : 0;
+  const [start] = useState(startIndex);
   const list = useRef<FlatList>(null);
-  const motion = useRef({ offset: first * itemWidth, index: 0, dragging: false });
+  const motion = useRef({ offset: (first + start) * itemWidth, index: start, dragging: false });
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const scrollTo = useCallback(
@@ -70,7 +72,7 @@ export function useSnapping({ count, slots, itemWidth, autoplay, onSnap, ref }: 
 
   return {
     ref: list,
-    initialScrollIndex: first,
+    initialScrollIndex: first + start,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       motion.current.offset = nativeEvent.contentOffset.x;
       waitForRest();

@@ -1,0 +1,3 @@
+// What other features show too. No stack stands here: those load when they are opened.
+
+export { Pagina } from './post/Pagina';

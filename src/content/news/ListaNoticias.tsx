@@ -1,0 +1,75 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
+import { useConfig } from '../../core/hooks';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import { ErrorComponent } from '../../ui/feedback';
+import { ScreenFrame } from '../../ui/frame';
+import { useScrolledHeader } from '../../ui/header';
+import { FlatListBase, HeaderList } from '../../ui/lists';
+import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import type { Post } from '../post/types';
+import { PostRow } from './PostRow';
+import type { NoticiasRoutes } from './routes';
+import { Skeleton } from './Skeleton';
+import { getErrorConfigNoticias, getLoadingConfigNoticias, getTextoVazio, getTituloVazio } from './selectors';
+import { useNoticias } from './useNoticias';
+
+function useConfigNoticias() {
+  const { configurado, fetchConfig } = useConfig(EnumFuncionalidade.Noticias, {
+    fetchOnOpen: true,
+    clearOnClose: true,
+  });
+  const loadingConfigFuncionalidade = useSelector(getLoadingConfigNoticias);
+  const errorConfig = useSelector(getErrorConfigNoticias);
+  return { configurado, fetchConfig, loadingConfigFuncionalidade, errorConfig };
+}
+
+export function ListaNoticias({ navigation }: StackScreenProps<NoticiasRoutes, 'ListaNoticias'>) {
+  const styles = useStyles(getStyles);
+  const config = useConfigNoticias();
+  const request = useNoticias();
+  const nome = useFuncionalidade(EnumFuncionalidade.Noticias).getInfoFuncionalidade()?.nome;
+  const scrolled = useScrolledHeader(nome);
+  const tituloVazio = useSelector(getTituloVazio);
+  const textoVazio = useSelector(getTextoVazio);
+  const open = ({ id }: Post) => navigation.navigate('Detalhe_0', { idRegistro: id });
+
+  return (
+    <ScreenFrame config={config} request={request} scrolled={scrolled} skeleton={<Skeleton />}>
+      {({ posts, destaque }) => (
+        <FlatListBase
+          {...scrolled.scrolling}
+          data={posts}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <PostRow post={item} onPress={open} />}
+          onEndReached={request.fetchData}
+          onEndReachedThreshold={0.1}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            <>
+              <HeaderList nomeFuncionalidade={nome} />
+              {destaque && <PostRow post={destaque} highlight onPress={open} />}
+            </>
+          }
+          ListEmptyComponent={<ErrorComponent type="vazio" titulo={tituloVazio} mensagem={textoVazio} />}
+          ListFooterComponent={
+            <View style={styles.footer}>
+              {request.loadingMore && (
+                <ActivityIndicator accessibilityLabel="Carregando mais notícias" color={styles.spinner.color} />
+              )}
+            </View>
+          }
+        />
+      )}
+    </ScreenFrame>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    list: { paddingHorizontal: 15 },
+    footer: { height: 44, paddingTop: 4 },
+    spinner: { color: getCorPrimariaAplicacao(state) },
+  });

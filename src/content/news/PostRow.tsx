@@ -1,0 +1,33 @@
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useStyles } from '../../ui/theme';
+import type { Post } from '../post/types';
+import { NewsCard } from './NewsCard';
+
+interface PostRowProps {
+  post: Post;
+  highlight?: boolean;
+  onPress: (post: Post) => void;
+}
+
+// A list's header, where the highlighted post stands, is drawn again with every page.
+const KeptCard = memo(NewsCard);
+
+/** A post's card that can be touched, with the gap under it. */
+export function PostRow({ post, highlight, onPress }: PostRowProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={() => onPress(post)} style={styles.row}>
+      <KeptCard
+        title={post.titulo}
+        banner={post.foto_principal_url}
+        date={post.data_publicacao}
+        categoryId={post.formato}
+        tags={post.categorias_nomes}
+        highlight={highlight}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ row: { marginBottom: 15 } });

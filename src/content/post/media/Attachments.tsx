@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { DocsViewer } from '../../../../kelvardi';
+import { useSelector } from '../../../core/store';
+import { Sans } from '../../../ui/text';
+import { getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import type { Arquivo } from '../types';
+import { transformStringFileSizeToNumber } from './formats';
+
+const toDocument = ({ nome_original, url, tamanho }: Arquivo) => ({
+  name: nome_original,
+  nameKey: nome_original,
+  url,
+  size: transformStringFileSizeToNumber(tamanho) || undefined,
+});
+
+export function Attachments({ files }: { files: Arquivo[] }) {
+  const styles = useStyles(getStyles);
+  const primaryColor = useSelector(getCorPrimariaAplicacao);
+  return (
+    <View style={styles.block}>
+      <Sans font="Bold" accessibilityRole="header" style={styles.title}>
+        Arquivos para download
+      </Sans>
+      <DocsViewer docs={files.map(toDocument)} primaryColor={primaryColor} />
+    </View>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ block: { marginTop: 16 }, title: { marginBottom: 12, fontSize: 16 } });

@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useHideTabBar } from '../../../core/hooks';
+import { useStackNavigation } from '../../../core/navigation/routes';
+import type { Talvez } from '../../../core/types';
+import { VideoPlayer as Video, type VideoOrientation } from '../../../platform/video';
+import { getColors, isIOS, useStyles } from '../../../ui/theme';
+import { WebView } from '../../../ui/web/WebView';
+import { CornerButton } from './CornerButton';
+import { frame } from './frame';
+
+interface FullscreenHandlers {
+  onEnterFullscreen?: () => void;
+  onExitFullscreen?: () => void;
+}
+
+interface VideoPlayerProps extends FullscreenHandlers {
+  url?: Talvez<string>;
+  /** The operator's own HTML, for a video without a file. */
+  embed?: Talvez<string>;
+}
+
+export function VideoPlayer({ url, embed, onEnterFullscreen, onExitFullscreen }: VideoPlayerProps) {
+  const styles = useStyles(getStyles);
+  const isFocused = useIsFocused();
+  const { hideTabBar } = useHideTabBar(true);
+
+  const enter = () => {
+    hideTabBar();
+    onEnterFullscreen?.();
+  };
+
+  if (!url) return <View style={styles.frame}>{embed ? <WebView source={{ html: embed }} /> : null}</View>;
+  if (isIOS()) return <Video uri={url} startPaused nativeFullscreen style={styles.frame} />;
+  // Without its player, a video that was left falls silent.
+  if (!isFocused) return <View style={styles.frame} />;
+  return <GrowingVideo url={url} onEnterFullscreen={enter} onExitFullscreen={onExitFullscreen} />;
+}
+
+/** In fullscreen it fills what the page gives it, and turns the screen its own way. */
+function GrowingVideo({ url, onEnterFullscreen, onExitFullscreen }: FullscreenHandlers & { url: string }) {
+  const styles = useStyles(getStyles);
+  const navigation = useStackNavigation();
+  const [orientation, setOrientation] = useState<VideoOrientation>();
+  const [fullscreen, setFullscreen] = useState(false);
+
+  const announce = useEffectEvent(() => {
+    onEnterFullscreen?.();
+    return onExitFullscreen;
+  });
+  useEffect(() => {
+    if (!fullscreen) return;
+    navigation.setOptions({ orientation: orientation === 'landscape' ? 'landscape' : 'portrait_up' });
+    const announceExit = announce();
+    return () => {
+      navigation.setOptions({ orientation: 'portrait_up' });
+      announceExit?.();
+    };
+  }, [fullscreen, orientation, navigation]);
+
+  return (
+    <View style={fullscreen ? styles.whole : styles.frame}>
+      <Video
+        uri={url}
+        startPaused
+        fullscreen={fullscreen ? orientation : undefined}
+        onFullscreenLost={() => setFullscreen(false)}
+        onOrientation={setOrientation}
+        style={styles.whole}
+      />
+      <CornerButton
+        icon={fullscreen ? 'fullscreen_exit' : 'fullscreen'}
+        label={fullscreen ? 'Sair da tela cheia' : 'Tela cheia'}
+        disabled={!orientation}
+        onPress={() => setFullscreen(!fullscreen)}
+      />
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const backgroundColor = getColors().preto00;
+  return StyleSheet.create({
+    frame: { ...frame, alignSelf: 'center', backgroundColor },
+    whole: { flex: 1, backgroundColor },
+  });
+};

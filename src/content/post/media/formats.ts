@@ -1,0 +1,16 @@
+const units = [
+  ['Kb', 1024],
+  ['Mb', 1024 ** 2],
+  ['Gb', 1024 ** 3],
+] as const;
+
+/** "350 Kb" in bytes, without its decimal part. What is no text stays as it is. */
+export function transformStringFileSizeToNumber<Other>(size: string | Other): Other | number | undefined {
+  if (typeof size !== 'string') return size;
+  const unit = units.find(([name]) => size.includes(name));
+  return unit && Number.parseInt(size.replace(unit[0], ''), 10) * unit[1];
+}
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+export const formatSeconds = (seconds: number) => `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;

@@ -1,0 +1,70 @@
+import { createAudio } from './playback';
+import type { Device, RemoteControls } from './types';
+
+export { unloaded } from './playback';
+export type { AudioState, Player } from './types';
+
+/** Not before the first file: the entry comes by here. */
+const library = () => require('expo-audio') as typeof import('expo-audio');
+
+const SEEK_TOLERANCE_MS = 500;
+const options = { updateInterval: 250, preferredForwardBufferDuration: 50 };
+// The lock screen only takes a player that doesn't mix with others.
+const mode = {
+  shouldPlayInBackground: true,
+  playsInSilentMode: true,
+  interruptionMode: 'doNotMix',
+  allowsRecording: false,
+  shouldRouteThroughEarpiece: false,
+} as const;
+
+let remote: RemoteControls | undefined;
+
+const device: Device = {
+  // The library answers play, pause, seek and unplugged headphones by itself; they arrive as a status.
+  listen(controls) {
+    remote = controls;
+  },
+  load({ url, title, image }, { onStatus, onEnd, onError }) {
+    const player = library().createAudioPlayer({ uri: url }, options);
+    let wanted = false;
+    let hasLoaded = false;
+
+    const statuses = player.addListener('playbackStatusUpdate', (status) => {
+      if (status.error) return onError();
+      if (status.didJustFinish) return onEnd();
+      // A stop, which only Android has, leaves a player that would never play again.
+      if (hasLoaded && status.playbackState === 'idle') return remote?.stop();
+      const { isLoaded, playing, currentTime, duration } = status;
+      hasLoaded ||= isLoaded;
+      onStatus({ loading: !isLoaded, playing, position: currentTime, duration: Math.max(duration, 0) });
+    });
+
+    async function play() {
+      wanted = true;
+      await library().setAudioModeAsync(mode);
+      if (!wanted) return;
+      // Without its notification, Android ends the playback after three minutes in the background.
+      player.setActiveForLockScreen(true, { title, artworkUrl: image });
+      player.play();
+    }
+
+    return {
+      play: () => void play().catch(onError),
+      pause() {
+        wanted = false;
+        player.pause();
+      },
+      // Only a released player refuses.
+      seek: (seconds) => void player.seekTo(seconds, SEEK_TOLERANCE_MS, SEEK_TOLERANCE_MS).catch(() => undefined),
+      release() {
+        wanted = false;
+        statuses.remove();
+        player.remove();
+        player.release();
+      },
+    };
+  },
+};
+
+export const audio = createAudio(device);

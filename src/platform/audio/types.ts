@@ -1,0 +1,51 @@
+/** A sound file. The lock screen shows its title and picture. */
+export interface Track {
+  url: string;
+  title?: string;
+  image?: string;
+}
+
+/** Times are seconds. A file that cannot be played is neither loading nor playing. */
+export interface AudioState {
+  loading: boolean;
+  playing: boolean;
+  position: number;
+  duration: number;
+}
+
+export interface Controls {
+  play(): void;
+  pause(): void;
+  seek(seconds: number): void;
+}
+
+export interface Player extends Controls {
+  release(): void;
+}
+
+/** What the lock screen, a headset or the browser's own media controls ask for. */
+export interface RemoteControls extends Controls {
+  stop(): void;
+}
+
+export interface Audio {
+  /** Lets the remote controls drive the player that played last. It loads no library. */
+  registerPlaybackService(): void;
+  /**
+   * Loads a file, paused. It plays on in the background and through the silent switch, reports about four times a
+   * second, pauses when headphones are unplugged, and at its end waits at the start.
+   */
+  open(track: Track, onChange: (state: AudioState) => void): Player;
+}
+
+export interface DeviceEvents {
+  onStatus(status: AudioState): void;
+  onEnd(): void;
+  onError(): void;
+}
+
+/** What a platform brings. */
+export interface Device {
+  listen(remote: RemoteControls): void;
+  load(track: Track, events: DeviceEvents): Player;
+}
