@@ -51,7 +51,7 @@ test('the search of a resource keeps to the filters of its field', async () => {
 });
 
 test('options that come too late fail in the client’s own words', async () => {
-  service.answer('/request', () => new Promise((resolve) => setTimeout(() => resolve(refusal), 5200)));
+  service.answer('/request', () => new Promise((resolve) => setTimeout(() => resolve(undefined), 5200)));
   await openList('demora', { type: 'select-api', data: { url: '/cidades' } });
   const notice = await screen.findByText('Não foi possível se conectar a internet!', {}, { timeout: 10_000 });
   expect(notice).toBeOnTheScreen();

@@ -1,24 +1,36 @@
+import { type ComponentRef, type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import type { FadingModalProps } from './types';
 
 const FADE_MS = 250;
 
-/** When the layer goes, a lifeless copy of it fades out in its place. */
-function fadeOutCopy(layer: unknown) {
-  if (typeof HTMLElement === 'undefined' || !(layer instanceof HTMLElement)) return;
-  return () => {
-    const copy = document.createElement('div');
-    copy.append(layer.cloneNode(true));
-    copy.inert = true;
-    copy.ariaHidden = 'true';
-    copy.style.cssText = 'position: fixed; inset: 0; z-index: 9999';
-    document.body.append(copy);
-    // A clone is not scrolled as its original is.
-    const twins = copy.querySelectorAll('div');
-    const scrolled = [layer, ...layer.querySelectorAll('div')].map(({ scrollTop }) => scrollTop);
-    for (const [index, top] of scrolled.entries()) if (top) twins[index].scrollTop = top;
-    copy.animate({ opacity: [1, 0] }, FADE_MS).onfinish = () => copy.remove();
-  };
+function fadeOutCopy(layer: HTMLElement) {
+  const copy = document.createElement('div');
+  copy.append(layer.cloneNode(true));
+  copy.inert = true;
+  copy.ariaHidden = 'true';
+  copy.style.cssText = 'position: fixed; inset: 0; z-index: 9999';
+  document.body.append(copy);
+  // A clone is not scrolled as its original is.
+  const twins = copy.querySelectorAll('div');
+  for (const [index, { scrollTop }] of [layer, ...layer.querySelectorAll('div')].entries()) {
+    if (scrollTop) twins[index].scrollTop = scrollTop;
+  }
+  copy.animate({ opacity: [1, 0] }, FADE_MS).onfinish = () => copy.remove();
+}
+
+/** When it goes, a lifeless copy of it fades out in its place. */
+function Layer({ children }: PropsWithChildren) {
+  const view = useRef<ComponentRef<typeof View>>(null);
+  useLayoutEffect(() => {
+    const layer: unknown = view.current;
+    if (typeof HTMLElement !== 'undefined' && layer instanceof HTMLElement) return () => fadeOutCopy(layer);
+  }, []);
+  return (
+    <View ref={view} style={StyleSheet.absoluteFill}>
+      {children}
+    </View>
+  );
 }
 
 /**
@@ -29,9 +41,7 @@ export function FadingModal({ children, visible = true, ...props }: FadingModalP
   if (!visible) return null;
   return (
     <Modal {...props} visible transparent animationType="fade">
-      <View ref={fadeOutCopy} style={StyleSheet.absoluteFill}>
-        {children}
-      </View>
+      <Layer>{children}</Layer>
     </Modal>
   );
 }
