@@ -8,7 +8,7 @@ export interface Document {
 }
 
 /** Hands out documents in both ways that an operator has. */
-export function documentShelf() {
+export function documentShelf(folder: string) {
   const shelf = new Map<string, Document>();
 
   return {
@@ -18,12 +18,12 @@ export function documentShelf() {
     byAddress(url: string, document: Document) {
       const file = `${createHash('sha256').update(JSON.stringify(document)).digest('hex').slice(0, 24)}.pdf`;
       shelf.set(file, document);
-      return { url: `${url}/financeiro/documentos/${file}` };
+      return { url: `${url}/${folder}/documentos/${file}` };
     },
 
     route: route({
-      name: 'financeiro/documentos',
-      path: '/financeiro/documentos/:file',
+      name: `${folder}/documentos`,
+      path: `/${folder}/documentos/:file`,
       handle: async ({ params }) => {
         const document = shelf.get(params.file);
         if (!document) throw new Refusal(404, 'Este documento não existe mais.');

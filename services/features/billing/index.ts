@@ -5,7 +5,7 @@ import { declarationRoutes } from './declarations.ts';
 import { documentShelf } from './documents.ts';
 
 export function billingFeature(): Feature {
-  const documents = documentShelf();
+  const documents = documentShelf('financeiro');
   const { routes, control } = bills(documents);
   return { configuration, routes: [...routes, ...declarationRoutes(documents), documents.route], control };
 }

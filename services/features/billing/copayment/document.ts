@@ -1,25 +1,27 @@
-import { makePdf } from '../../../helpers/pdf.ts';
+import { type Document, writeDay, writeReais } from '../documents.ts';
 import type { copaymentStatement } from './statement.ts';
 
 type Statement = ReturnType<typeof copaymentStatement>;
-
-const day = (date: string) => date.split('-').reverse().join('/');
-
-const reais = (amount: number) => amount.toLocaleString('pt-BR', { style: 'currency', currency: 'BRL' });
 
 const shareOf = (record: Statement['extrato'][number]) =>
   'valorCoparticipacao' in record
     ? record.valorCoparticipacao * record.quantidade
     : record.valorTotalCoparticipacao / 100;
 
-export const statementPdf = ({ extrato, dataInicioPeriodoApuracao, dataFimPeriodoApuracao }: Statement) =>
-  makePdf('Extrato de coparticipação', [
-    `Período: ${day(dataInicioPeriodoApuracao)} a ${day(dataFimPeriodoApuracao)}`,
+export const statementDocument = ({
+  extrato,
+  dataInicioPeriodoApuracao,
+  dataFimPeriodoApuracao,
+}: Statement): Document => ({
+  title: 'Extrato de coparticipação',
+  lines: [
+    `Período: ${writeDay(dataInicioPeriodoApuracao)} a ${writeDay(dataFimPeriodoApuracao)}`,
     '',
     ...extrato.flatMap((record) => [
-      `${day(record.dataAtendimento)} - ${record.nomeBeneficiario} - contrato ${record.idContrato}`,
-      `${record.descricaoProcedimento}: ${reais(shareOf(record))}`,
+      `${writeDay(record.dataAtendimento)} - ${record.nomeBeneficiario} - contrato ${record.idContrato}`,
+      `${record.descricaoProcedimento}: ${writeReais(shareOf(record))}`,
       '',
     ]),
-    `Total: ${reais(extrato.reduce((sum, record) => sum + shareOf(record), 0))}`,
-  ]);
+    `Total: ${writeReais(extrato.reduce((sum, record) => sum + shareOf(record), 0))}`,
+  ],
+});

@@ -1,14 +1,14 @@
-import { randomUUID } from 'node:crypto';
 import type { Feature } from '../../../server/feature.ts';
-import { hub, Refusal, Reply, route } from '../../../server/route.ts';
+import { hub } from '../../../server/route.ts';
+import { documentShelf } from '../documents.ts';
 import { configuration } from './configuration.ts';
-import { statementPdf } from './document.ts';
+import { statementDocument } from './document.ts';
 import { copaymentStatement } from './statement.ts';
 
 const forPeriod = { urlBase: 'kxHub', member: true, body: { dataInicial: 'text', dataFinal: 'text' } } as const;
 
 export function copaymentFeature(): Feature {
-  const documents = new Map<string, Buffer>();
+  const documents = documentShelf('coparticipacao');
 
   return {
     configuration,
@@ -23,24 +23,14 @@ export function copaymentFeature(): Feature {
         path: '/coparticipacao/extrato/pdf',
         handle: async ({ member, payload, url }) => {
           const statement = copaymentStatement(member, payload);
-          const pdf = await statementPdf(statement);
+          const document = statementDocument(statement);
           // One integration sends the content, the other an address.
-          if (statement.versaoConfiguracaoIntegracao === 2) return { data: { base64: pdf.toString('base64') } };
-          const name = `${randomUUID()}.pdf`;
-          documents.set(name, pdf);
+          if (statement.versaoConfiguracaoIntegracao === 2) return { data: await documents.inBase64(document) };
           const fileName = `Coparticipacao-${payload.dataInicial.slice(0, 7)}`;
-          return { data: { url: `${url}/coparticipacao/${name}`, fileName } };
+          return { data: { ...documents.byAddress(url, document), fileName } };
         },
       }),
-      route({
-        name: 'coparticipacaoArquivo',
-        path: '/coparticipacao/:name',
-        handle: ({ params }) => {
-          const pdf = documents.get(params.name);
-          if (!pdf) throw new Refusal(404, 'Este extrato não existe.');
-          return new Reply(pdf, { headers: { 'Content-Type': 'application/pdf' } });
-        },
-      }),
+      documents.route,
     ],
   };
 }

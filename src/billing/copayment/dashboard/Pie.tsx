@@ -4,7 +4,7 @@ import { useSelector } from '../../../core/store';
 import { getFontFamily, Sans } from '../../../ui/text';
 import { applyAlpha, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import type { Fatia } from '../model/shares';
-import { drawSlices } from './slices';
+import { DRAWING_RADIUS, drawSlices } from './slices';
 
 interface PieProps {
   data: Fatia[];
@@ -12,7 +12,7 @@ interface PieProps {
   title: string[];
 }
 
-const SIZE = 200;
+const SIZE = 2 * DRAWING_RADIUS;
 /** From the middle of a label down to its baseline. */
 const BASELINE = 5;
 

@@ -13,3 +13,8 @@ test.each([
 test('a single slice is a whole ring, of two half circles outside and two inside', () => {
   expect(equalSlices(1)[0].path.match(/A\d+/g)).toEqual(['A90', 'A90', 'A55', 'A55']);
 });
+
+test('the labels of two thin neighbours stand a line apart', () => {
+  const [, first, second] = drawSlices([94, 3, 3].map((y) => ({ name: 'A', y })));
+  expect(first.label.y - second.label.y).toBeGreaterThanOrEqual(12);
+});

@@ -8,31 +8,43 @@ const layout = pie<Fatia>()
   .sort(null)
   .padAngle((0.5 * Math.PI) / 180);
 
+export const DRAWING_RADIUS = 100;
 const LABEL_RADIUS = 60;
 /** Further out, a wide label would leave the ring. */
 const RING_MIDDLE = 73;
-const label = { letterWidth: 9, height: 14 };
+const label = { letterWidth: 10.5, height: 13 };
 
 /** In steps of 20 from 100 %; more than five share that range evenly. */
 const opacity = (index: number, count: number) => Math.round(100 - (index * 80) / Math.max(count - 1, 4));
 
-/** The middle of a text that begins at the labels' radius and runs outwards. */
-function placeLabel(text: string, angle: number) {
+type Label = { text: string; x: number; y: number };
+
+const widthOf = (text: string) => text.length * label.letterWidth;
+
+const touch = (a: Label, b: Label) =>
+  Math.abs(a.x - b.x) < (widthOf(a.text) + widthOf(b.text)) / 2 && Math.abs(a.y - b.y) < label.height;
+
+/** The middle of a text that begins at the labels' radius and runs outwards. It steps further out to clear the others. */
+function placeLabel(text: string, angle: number, others: Label[]): Label {
   const [right, up] = [Math.sin(angle), Math.cos(angle)];
-  const radius = LABEL_RADIUS + (Math.abs(right) * text.length * label.letterWidth + Math.abs(up) * label.height) / 2;
-  const within = Math.min(radius, RING_MIDDLE);
-  return { x: right * within, y: -up * within };
+  const at = (radius: number) => ({ text, x: right * radius, y: -up * radius });
+  const reach = (Math.abs(right) * widthOf(text) + Math.abs(up) * label.height) / 2;
+  let radius = Math.min(LABEL_RADIUS + reach, RING_MIDDLE);
+  while (radius + reach < DRAWING_RADIUS && others.some((other) => touch(at(radius), other))) radius++;
+  return at(radius);
 }
 
 /** How each slice is drawn around the ring's centre, clockwise from the top. */
-export const drawSlices = (fatias: Fatia[]) =>
-  layout(fatias).map((slice, index) => {
-    const text = `${slice.data.y}%`;
+export function drawSlices(fatias: Fatia[]) {
+  const labels: Label[] = [];
+  return layout(fatias).map((slice, index) => {
+    labels.push(placeLabel(`${slice.data.y}%`, (slice.startAngle + slice.endAngle) / 2, labels));
     return {
       key: index,
       name: slice.data.name,
       path: ring(slice) ?? '',
       opacity: opacity(index, fatias.length),
-      label: { text, ...placeLabel(text, (slice.startAngle + slice.endAngle) / 2) },
+      label: labels[index],
     };
   });
+}

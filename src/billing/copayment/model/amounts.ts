@@ -13,20 +13,28 @@ function toNumber(quantia: Quantia, otherwise: number): number {
 /** Reais are rounded to whole cents, and never to a negative zero. */
 export const roundSoma = (soma: number, versao: Versao) => (isEmCentavos(versao) ? soma : Number(soma.toFixed(2)) || 0);
 
-function somaValorTotal(lista: Registros, campo: CampoValor, versao: Versao): number {
+export const campoServico = (versao: Versao) => (isEmCentavos(versao) ? 'valorTotalServico' : 'valorServico');
+
+export const campoCoparticipacao = (versao: Versao) =>
+  isEmCentavos(versao) ? 'valorTotalCoparticipacao' : 'valorCoparticipacao';
+
+/** Over every record of every group, rounded once. */
+export function somaValorTotal(grupos: readonly { data: Registros }[], campo: CampoValor, versao: Versao = 1): number {
   let soma = 0;
-  for (const registro of lista) {
-    const vezes = isEmCentavos(versao) ? 1 : toNumber(registro.quantidade, 1);
-    soma += toNumber(registro[campo], 0) * vezes;
+  for (const { data } of grupos) {
+    for (const registro of data) {
+      const vezes = isEmCentavos(versao) ? 1 : toNumber(registro.quantidade, 1);
+      soma += toNumber(registro[campo], 0) * vezes;
+    }
   }
   return roundSoma(soma, versao);
 }
 
-export const somaValorServico = (lista: Registros, versao?: Versao) =>
-  somaValorTotal(lista, isEmCentavos(versao) ? 'valorTotalServico' : 'valorServico', versao);
+export const somaValorServico = (data: Registros, versao?: Versao) =>
+  somaValorTotal([{ data }], campoServico(versao), versao);
 
-export const somaValorCoparticipacao = (lista: Registros, versao?: Versao) =>
-  somaValorTotal(lista, isEmCentavos(versao) ? 'valorTotalCoparticipacao' : 'valorCoparticipacao', versao);
+export const somaValorCoparticipacao = (data: Registros, versao?: Versao) =>
+  somaValorTotal([{ data }], campoCoparticipacao(versao), versao);
 
 /** With "R$". Cents lose their sign. */
 export const formatValorMonetario = (valor: Quantia, versao?: Versao) =>

@@ -39,8 +39,7 @@ const groupByTipo = (lista: Registros, agrupamento: unknown) => [
   ...groupByKey(lista, isPorTipoServico(agrupamento) ? 'idTipoServico' : 'chaveUnica'),
 ];
 
-/** The sections of a statement. */
-export const mapListaByTipoAgrupamento = (lista: Registros, agrupamento: unknown, versao: Versao = 1) =>
+const formatBy = (agrupamento: number) => (lista: Registros, versao: Versao) =>
   groupByTipo(lista, agrupamento).map(([, registros]) => ({
     ...getLabelByType(registros[0], agrupamento),
     data: registros.map((registro): RegistroCoparticipacao => ({ ...registro, versaoConfiguracaoIntegracao: versao })),
@@ -48,6 +47,13 @@ export const mapListaByTipoAgrupamento = (lista: Registros, agrupamento: unknown
     totalServico: somaValorServico(registros, versao),
     totalCoparticipacao: somaValorCoparticipacao(registros, versao),
   }));
+
+const formatByBeneficiario = formatBy(EnumTipoAgrupamentoExtrato.beneficiario);
+const formatByTipoServico = formatBy(EnumTipoAgrupamentoExtrato.tipoServico);
+
+/** The sections of a statement. */
+export const mapListaByTipoAgrupamento = (lista: Registros, agrupamento: unknown, versao: Versao = 1) =>
+  isPorTipoServico(agrupamento) ? formatByTipoServico(lista, versao) : formatByBeneficiario(lista, versao);
 
 export type GrupoExtrato = ReturnType<typeof mapListaByTipoAgrupamento>[number];
 

@@ -1,5 +1,5 @@
 import type { Chave, RespostaCoparticipacao } from '../types';
-import { somaValorCoparticipacao, somaValorServico } from './amounts';
+import { campoCoparticipacao, campoServico, somaValorTotal } from './amounts';
 import { EnumTipoAgrupamentoExtrato, mapListaByTipoAgrupamento, somaValorTotalPorAgrupador } from './grouping';
 
 /**
@@ -16,13 +16,14 @@ export function buildPayloadExtratoCoparticipacao(
     .filter((registro) => registro.idContrato === idContrato)
     .filter(({ chaveUnica }) => !beneficiario || chaveUnica === beneficiario.chaveUnica);
   const [primeiro] = registros;
+  const listaExtrato = mapListaByTipoAgrupamento(registros, agrupamento, versao);
 
   return {
     chaveUnica: beneficiario?.chaveUnica,
     nomeBeneficiario: beneficiario && (primeiro?.nomeBeneficiario ?? ''),
-    listaExtrato: mapListaByTipoAgrupamento(registros, agrupamento, versao),
-    valorTotalServico: somaValorServico(registros, versao),
-    valorTotalCoparticipacao: somaValorCoparticipacao(registros, versao),
+    listaExtrato,
+    valorTotalServico: somaValorTotal(listaExtrato, campoServico(versao), versao),
+    valorTotalCoparticipacao: somaValorTotal(listaExtrato, campoCoparticipacao(versao), versao),
     totalPorGrupo: somaValorTotalPorAgrupador(registros, EnumTipoAgrupamentoExtrato.beneficiario, versao),
     header: { idContrato, descricaoContrato: primeiro?.descricaoContrato, dataInicioPeriodoApuracao },
     versaoConfiguracaoIntegracao: versao,

@@ -49,9 +49,8 @@ export function MonthHistory({ title, onClose, onSelect, onSelecionarPeriodo }: 
 
 function HistoryRow({ ano, text, onPress }: { ano?: number | ''; text: string; onPress: () => void }) {
   const styles = useStyles(getStyles);
-  const label = ano ? `${ano} ${text}` : text;
   return (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.row}>
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.row}>
       {Boolean(ano) && (
         <Sans font="SemiBold" style={styles.text}>
           {ano}

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { composeApplication } from '../../../app/composition';
 import { draw } from '../../../ui/testing';
@@ -24,7 +24,13 @@ test.each([
 
 const Stack = createNativeStackNavigator();
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const months = () => screen.getAllByLabelText(/^\d{4} /).map(({ props }) => props.accessibilityLabel);
+const months = () =>
+  screen.getAllByRole('button', { name: /^\d{4}/ }).map((row) =>
+    within(row)
+      .getAllByText(/./)
+      .map(({ props }) => props.children)
+      .join(' '),
+  );
 
 async function drawBand(props?: Partial<ComponentProps<typeof MonthBand>>) {
   const callback = jest.fn();
