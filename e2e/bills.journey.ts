@@ -30,8 +30,29 @@ test('a member has the line of an overdue bill generated, copies it and shares t
 
   await tap(page, 'Ver boleto em PDF');
   await expect(page.locator('canvas')).toBeVisible();
-  const [download] = await Promise.all([page.waitForEvent('download'), tap(page, 'Baixar')]);
+  const [download] = await Promise.all([page.waitForEvent('download'), tap(page, 'Compartilhar')]);
   expect(download.suggestedFilename()).toMatch(/^FAT-7001_\d+\.pdf$/);
   const document = await PDFDocument.load(await readFile(await download.path()));
   expect(document.getTitle()).toBe('Boleto FAT-7001');
+});
+
+test('a relative without the right to the bills reads the co-payment, and no bill is fetched', async ({
+  openAs,
+  services,
+}) => {
+  const page = await openAs('bento');
+  await page.getByRole('tab', { name: /Boletos$/ }).click();
+  await expect(page.getByText('Os boletos ficam com a titular.')).toBeVisible();
+  await tap(page, 'Entendi');
+
+  await openFunctionality(page, 'Quanto usei', 'Histórico de Coparticipação');
+  await page
+    .getByRole('button', { name: /^\d{4} / })
+    .first()
+    .click();
+  await expect(page.locator('svg').getByText('31%').last()).toBeVisible();
+  await tap(page, /^Bento/);
+  await tap(page, /Guia: /);
+  await expect(page.getByText('Valor total da coparticipação')).toBeVisible();
+  expect(services.received('kxHub/boletos/lista')).toEqual([]);
 });

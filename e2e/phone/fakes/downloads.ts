@@ -1,4 +1,24 @@
 import { type Fake, sendsEvents } from '../device.ts';
+import { storedFiles } from './files.ts';
 
-/** Enough for the library to load, as the PDF view needs it. */
-export const fake: Fake = () => ({ turbo: { ReactNativeBlobUtil: sendsEvents } });
+/** What the PDF view needs for a document that came as text. */
+export const fake: Fake = (device) => {
+  const files = storedFiles(device);
+  return {
+    turbo: {
+      ReactNativeBlobUtil: {
+        ...sendsEvents,
+        getConstants: () => ({ CacheDir: '/cache' }),
+        writeFile: async (path: string, encoding: BufferEncoding, data: string) => {
+          const content = Buffer.from(data, encoding);
+          files.set(`file://${path}`, content);
+          return content.length;
+        },
+        unlink: (path: string, done: (error: null, isGone: boolean) => void) => {
+          files.delete(`file://${path}`);
+          done(null, true);
+        },
+      },
+    },
+  };
+};

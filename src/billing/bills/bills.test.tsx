@@ -119,13 +119,13 @@ describe('documents', () => {
     await openBill(bill.open);
     await press('O que está sendo cobrado');
     await screen.findByText('TOTAL PLANO E SERVIÇOS');
-    await press('Baixar', 2);
+    await press('Compartilhar', 2);
     await waitFor(() => expect(shared).toEqual([expect.stringMatching(/^7002_\d+\.pdf$/)]));
     expect(payloads(services, 'boletos/resumo/pdf')).toHaveLength(1);
-    await waitFor(() => expect(screen.getByLabelText('Baixar')).toBeEnabled());
+    await waitFor(() => expect(screen.getByLabelText('Compartilhar')).toBeEnabled());
 
     services.set('kxHub/boletos/resumo/pdf', { status: 503, body: { message: 'Volte mais tarde.' } });
-    await press('Baixar');
+    await press('Compartilhar');
     await screen.findByText('Volte mais tarde.');
   });
 
@@ -134,12 +134,12 @@ describe('documents', () => {
     await openBill(bill.paid);
     await press('Comprovante de pagamento');
     await screen.findByText('Erro no carregamento');
-    await press('Baixar');
+    await press('Compartilhar');
     await screen.findByText('Arquivo indisponível');
     await press('Entendi');
     await press('TENTAR NOVAMENTE');
     await waitFor(() => expect(screen.queryByText(/Erro no carregamento|Carregando\.\.\./)).toBeNull());
-    await press('Baixar', 2);
+    await press('Compartilhar', 2);
     await waitFor(() => expect(shared).toHaveLength(1));
   });
 });

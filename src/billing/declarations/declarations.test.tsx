@@ -27,7 +27,7 @@ test('a ready declaration is asked for by its id alone, and shared under its tit
   await fireEvent.press(await screen.findByText(/^Carta de permanência/));
   await waitFor(() => expect(asked()).toEqual([{ idDeclaracao: 'portabilidade' }]));
   await waitFor(() => expect(screen.queryByText('Carregando...')).toBeNull());
-  await press('Baixar');
+  await press('Compartilhar');
   await waitFor(() => expect(shared).toEqual([expect.stringMatching(/^Carta de perman/)]));
 });
 

@@ -36,7 +36,12 @@ export function PdfScreen({ title, config, routeName, payload, fileName, overlay
 
   return (
     <Screen edges={['top', 'left', 'right']}>
-      <DownloadHeader title={title} loading={loadingFile} callback={() => sharePdf({ ...request.data, fileName })} />
+      <DownloadHeader
+        action="share"
+        title={title}
+        loading={loadingFile}
+        callback={() => sharePdf({ ...request.data, fileName })}
+      />
       <Frame config={config} request={request} skeleton={<LoadingScreen />}>
         {(document) => <PdfComponent {...document} />}
       </Frame>

@@ -32,6 +32,7 @@ export function ResumoCobranca({ route: { params: payload } }: StackScreenProps<
 
   const header = (
     <DownloadHeader
+      action="share"
       title={request.data?.titulo}
       callback={fetchAndShare}
       disable={!visualizarResumoCobrancaPdf(config.parametrosFuncionalidade)}

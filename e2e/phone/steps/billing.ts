@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import { storedFiles } from '../fakes/files.ts';
+import type { Steps } from '../journey.ts';
+import { openService, signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+
+async function open(phone: Phone, title: string | RegExp) {
+  await signIn(phone);
+  await openService(phone, 'Financeiro');
+  await phone.tap(title);
+}
+
+async function share(phone: Phone, name: RegExp) {
+  await phone.tap('Compartilhar');
+  const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
+  assert.match(String(address), name);
+  assert.equal(storedFiles(phone.device).get(String(address))?.toString('latin1', 0, 5), '%PDF-');
+}
+
+export const steps: Steps = {
+  'a member copies the generated line of a bill and shares its summary': async (phone) => {
+    await open(phone, 'Boletos');
+    await phone.tap('Histórico');
+    await phone.see('Ordenar por');
+    await phone.tap(/^Mensalidade em atraso/);
+    await phone.tap('Gerar código para boleto');
+    await phone.tap('Confirmar');
+    await phone.tap('COPIAR CÓDIGO');
+    assert.match(String(phone.asked('ExpoClipboard.setStringAsync')[0][0]), /0000131800$/);
+
+    await phone.tap('O que está sendo cobrado');
+    await phone.see('TOTAL ENCARGOS');
+    await share(phone, /\/FAT-7001_\d+\.pdf$/);
+  },
+
+  'a member shares a month of co-payment and reads one of its services': async (phone) => {
+    await open(phone, /^Coparticipação/);
+    await phone.find('a label of the ring', ({ name, props }) => name === 'RNSVGTSpan' && props.content === '31%');
+    await share(phone, /\/Coparticipacao-.*\.pdf$/);
+    await phone.tap(/^Téo/);
+    await phone.tap(/^Compressa/);
+    await phone.see('14,00 unidades');
+  },
+
+  'a member opens a declaration that comes as text, and shares it': async (phone) => {
+    await open(phone, /^Declarações/);
+    await phone.tap(/^Informe de pagamentos/);
+    await phone.find('the pages', ({ name }) => name === 'RNPDFPdfView');
+    await share(phone, /\.pdf$/);
+  },
+};
