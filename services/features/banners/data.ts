@@ -6,7 +6,7 @@ interface Banner {
   tipo_direcionamento?: 1 | 2;
   /** The web address, or the record to open in the functionality. */
   id_registro?: string;
-  id_funcionalidade?: number;
+  id_funcionalidade?: number | string;
 }
 
 export const banners: Record<string, Banner[]> = {
@@ -20,6 +20,14 @@ export const banners: Record<string, Banner[]> = {
       id_registro: 'https://zelumar.example/vacina',
     },
     { id: 7104, imagem: 'zelumar/banner-verao.png' },
+    { id: 7105, imagem: 'zelumar/banner-orla.png', tipo_direcionamento: 1, id_funcionalidade: '0', id_registro: '103' },
+    {
+      id: 7106,
+      imagem: 'zelumar/banner-gestante.png',
+      tipo_direcionamento: 1,
+      id_funcionalidade: 18,
+      id_registro: '1822',
+    },
   ],
   brisalva: [
     { id: 8201, imagem: 'brisalva/banner-rede.png', tipo_direcionamento: 1, id_funcionalidade: 4 },
@@ -28,6 +36,13 @@ export const banners: Record<string, Banner[]> = {
       imagem: 'brisalva/banner-caminhada.png',
       tipo_direcionamento: 2,
       id_registro: 'https://brisalva.example/clube-da-brisa',
+    },
+    {
+      id: 8203,
+      imagem: 'brisalva/banner-caderno.png',
+      tipo_direcionamento: 1,
+      id_funcionalidade: 18,
+      id_registro: '1852',
     },
   ],
 };

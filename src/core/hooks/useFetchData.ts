@@ -14,6 +14,8 @@ interface FetchInputs<Data, Received> {
   payload?: object;
   /** The query. */
   parametros?: object;
+  /** For a service that says in its body's `status` whether it succeeded. */
+  checkBodyStatus?: boolean;
   /** Turns the `data` of the server's body into what the screen draws. */
   formatPayloadEntrada?: Talvez<(received: Talvez<Received>) => Data>;
 }
@@ -24,13 +26,22 @@ interface FetchState<Data> {
   error: ResponseApi | null;
 }
 
+interface Body<Content> {
+  status?: boolean;
+  message?: string;
+  data?: Content;
+}
+
 const unanswered = { data: null, loading: true, error: null };
 
 async function request<Data, Received>(inputs: FetchInputs<Data, Received>): Promise<Partial<FetchState<Data>>> {
   const { idFuncionalidade, rota, header, payload, parametros, formatPayloadEntrada } = inputs;
   const api = new BaseApi(idFuncionalidade ?? undefined);
-  const response = await api.doRequest<{ data?: Data & Received }>(rota ?? undefined, header, payload, parametros);
+  const response = await api.doRequest<Body<Data & Received>>(rota ?? undefined, header, payload, parametros);
   if (!response.status) return { error: response };
+  if (inputs.checkBodyStatus && !response.data.status) {
+    return { error: { ...response, status: false, message: response.data.message ?? '' } };
+  }
   try {
     const received = response.data.data;
     return { data: formatPayloadEntrada ? formatPayloadEntrada(received) : received, error: null };

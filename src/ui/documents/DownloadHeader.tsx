@@ -5,6 +5,11 @@ import { IconButton } from '../button';
 import { Sans } from '../text';
 import { getColors, getEstiloNavigationBar, headerHeight, setBoxShadowProps, useStyles } from '../theme';
 
+const actions = {
+  download: { icon: 'download', label: 'Baixar' },
+  share: { icon: 'share', label: 'Compartilhar' },
+} as const;
+
 interface DownloadHeaderProps {
   title?: string;
   /** A shadow under the bar. */
@@ -12,6 +17,8 @@ interface DownloadHeaderProps {
   back?: boolean;
   /** Saves or shares the document; without it there is no icon. */
   callback?: () => void;
+  /** What icon and label say of the callback. */
+  action?: keyof typeof actions;
   /** Hides the icon, unless the document is loading. */
   disable?: boolean;
   loading?: boolean;
@@ -23,6 +30,7 @@ export function DownloadHeader({
   showLine = true,
   back = true,
   callback,
+  action = 'download',
   disable = false,
   loading = false,
 }: DownloadHeaderProps) {
@@ -39,9 +47,7 @@ export function DownloadHeader({
         {title}
       </Sans>
       <View style={[styles.side, styles.right]}>
-        {hasAction && (
-          <IconButton icon="download" label="Baixar" color={color} disabled={loading} onPress={() => callback?.()} />
-        )}
+        {hasAction && <IconButton {...actions[action]} color={color} disabled={loading} onPress={() => callback?.()} />}
       </View>
     </View>
   );

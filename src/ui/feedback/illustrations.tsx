@@ -54,6 +54,7 @@ export const imagensHelper = {
   img_helper_error: (props: DrawingProps) => <Illustration symbol="warning" {...props} />,
   img_helper_wifi: (props: DrawingProps) => <Illustration symbol="wifi_off" viewBox="44 9 132 132" {...props} />,
   img_helper_empty_default: (props: DrawingProps) => <Illustration symbol="folder_open" badge="search" {...props} />,
+  img_helper_empty_books: (props: DrawingProps) => <Illustration symbol="menu_book" badge="search" {...props} />,
   img_helper_receipt: (props: DrawingProps) => <Illustration symbol="receipt_long" badge="check_circle" {...props} />,
 };
 

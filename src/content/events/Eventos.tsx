@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useConfig } from '../../core/hooks';
+import { ScreenFrame } from '../../ui/frame';
+import { useRefresh } from '../../ui/hooks';
+import { EmptyList, FooterList, SectionFooterEmpty, SectionHeader, SectionListBase } from '../../ui/lists';
+import { useStyles } from '../../ui/theme';
+import { NamedHeader } from '../NamedHeader';
+import { type ParametrosLista, usePostList } from '../usePostList';
+import { formatEventList } from './formatEventList';
+import { HeaderListEvento } from './HeaderListEvento';
+import { ItemEvento } from './ItemEvento';
+
+export function Eventos() {
+  const styles = useStyles(getStyles);
+  const config = useConfig<ParametrosLista>(EnumFuncionalidade.Eventos, { clearOnClose: true });
+  const { frame, emptyTexts } = usePostList(config, formatEventList);
+  const { refreshControl } = useRefresh(frame.request.refresh);
+  const textos = config.textosFuncionalidade;
+
+  return (
+    <ScreenFrame {...frame} header={<NamedHeader idFuncionalidade={EnumFuncionalidade.Eventos} />}>
+      {(sections) => (
+        <SectionListBase
+          sections={sections.some(({ data }) => data.length > 0) ? sections : []}
+          stickySectionHeadersEnabled
+          refreshControl={refreshControl}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => <ItemEvento item={item} />}
+          renderSectionHeader={({ section }) => <SectionHeader section={section} paddingHorizontal={0} />}
+          renderSectionFooter={({ section }) => <SectionFooterEmpty section={section} exibeHistorico={false} />}
+          ListHeaderComponent={
+            <HeaderListEvento title={textos?.tituloInfoCheckin} description={textos?.textoInfoCheckin} />
+          }
+          ListEmptyComponent={<EmptyList {...emptyTexts} />}
+          ListFooterComponent={<FooterList />}
+        />
+      )}
+    </ScreenFrame>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ list: { paddingHorizontal: 15 } });

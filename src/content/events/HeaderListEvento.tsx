@@ -1,0 +1,54 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { SvgIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import type { EventosRoutes } from './routes';
+
+/** The box that leads to the check-in. */
+export function HeaderListEvento({
+  title = 'Marque sua presença no evento:',
+  description = 'Encontre o CÓDIGO QR e faça check in',
+}: {
+  title?: string;
+  description?: string;
+}) {
+  const styles = useStyles(getStyles);
+  const navigation = useStackNavigation<EventosRoutes>();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => navigation.navigate('LeitorQRCodeEventos')}
+      style={styles.box}
+    >
+      <View style={styles.texts}>
+        <Sans font="SemiBold" style={styles.title}>
+          {title}
+        </Sans>
+        <Sans style={styles.description}>{description}</Sans>
+      </View>
+      <SvgIcon name="qr_code_scanner" width={44} height={44} fill={styles.title.color} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      marginTop: 15,
+      marginBottom: 10,
+      padding: 15,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: color,
+      backgroundColor: applyAlpha(color, 6),
+    },
+    texts: { flex: 1, gap: 2 },
+    title: { fontSize: 15, color },
+    description: { fontSize: 12, color },
+  });
+};

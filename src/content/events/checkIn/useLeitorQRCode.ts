@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { show } from '../../../core/alert';
+import { useConfig } from '../../../core/hooks';
+import { BaseApi } from '../../../core/http';
+import { useStackNavigation } from '../../../core/navigation/routes';
+import { type Code, cameraPermission, EnumCameraStatus } from '../../../platform/camera';
+import { links } from '../../../platform/links';
+import { useSingleRun } from '../../../ui/hooks/useSingleRun';
+import { useCamposCooperado } from '../../cooperado';
+import type { EventosRoutes } from '../routes';
+
+const noCamera = {
+  title: 'Atenção',
+  message: 'Não foi possível obter acesso a câmera do dispositivo. Ative a permissão nas configurações',
+  buttons: [{ text: 'Configurações', onPress: () => void links.openSettings() }, { text: 'OK' }],
+};
+
+const noCheckIn = {
+  title: 'Atenção',
+  message: 'Não foi possível realizar o check in neste momento, por favor, tente novamente mais tarde.',
+};
+
+const isGranted = (answer: ReturnType<typeof cameraPermission.status>) =>
+  answer.then(
+    (status) => status === EnumCameraStatus.granted,
+    () => false,
+  );
+
+/** `hasPermission` is undefined until the status is read. */
+function useCameraPermission() {
+  const [hasPermission, setHasPermission] = useState<boolean>();
+
+  useEffect(() => {
+    void isGranted(cameraPermission.status()).then(setHasPermission);
+  }, []);
+
+  const { run: requestPermission } = useSingleRun(async () => {
+    if (await isGranted(cameraPermission.request())) setHasPermission(true);
+    else show(noCamera);
+  });
+
+  return { hasPermission, requestPermission };
+}
+
+/** The first code that the camera reads goes to the server, which judges it. */
+export function useLeitorQRCode(idFuncionalidade: string) {
+  const navigation = useStackNavigation<EventosRoutes>();
+  const { rotasFuncionalidade } = useConfig(idFuncionalidade);
+  const cooperado = useCamposCooperado();
+  const [hasCamera, setHasCamera] = useState(true);
+  const [codeRead, setCodeRead] = useState(false);
+  const isTaken = useRef(false);
+  const isOpen = useRef(true);
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  async function onCodes([code]: Code[]) {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    setCodeRead(true);
+    const payload = { ...cooperado, postId: code.value };
+    const { status } = await new BaseApi(idFuncionalidade).doRequest(rotasFuncionalidade?.checkin, {}, payload);
+    if (!status) show(noCheckIn);
+    // After the member has closed the scanner, either step would take the list away.
+    if (!isOpen.current) return;
+    if (status) navigation.replace('SucessoCheckInEvento');
+    else navigation.goBack();
+  }
+
+  return {
+    ...useCameraPermission(),
+    codeRead,
+    hasCamera,
+    isFocused: useIsFocused(),
+    codeScanner: { codeTypes: ['qr'] as const, onCodes, onUnavailable: () => setHasCamera(false) },
+  };
+}

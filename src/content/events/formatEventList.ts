@@ -1,0 +1,29 @@
+import { convertToDateTime, isAfter, newDateTime } from '../../core/helpers/dates';
+import type { Talvez } from '../../core/types';
+import { DATA_EVENTO, getValorMetaDado, LOCAL_EVENTO } from '../post/metaDados';
+import type { Post } from '../post/types';
+
+export interface Evento {
+  id: number;
+  /** Day and time in the phone's zone. */
+  data: string | null;
+  local: string | null;
+  descricao?: string;
+  /** It is still to come. */
+  ativo?: true;
+}
+
+function toEvento({ id, titulo, metaDados }: Post): Evento {
+  const data = getValorMetaDado(metaDados, DATA_EVENTO);
+  const evento = { id, data, local: getValorMetaDado(metaDados, LOCAL_EVENTO), descricao: titulo };
+  const start = convertToDateTime(data);
+  return start && isAfter(start, newDateTime()) ? { ...evento, ativo: true } : evento;
+}
+
+export function formatEventList(received: Talvez<{ publicacoes?: Talvez<Post[]> }>) {
+  const eventos = Array.isArray(received?.publicacoes) ? received.publicacoes.map(toEvento) : [];
+  return [
+    { nome: 'Próximos eventos', data: eventos.filter(({ ativo }) => ativo) },
+    { nome: 'Eventos anteriores', data: eventos.filter(({ ativo }) => !ativo) },
+  ];
+}

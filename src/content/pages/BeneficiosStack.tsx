@@ -1,1 +1,0 @@
-export { WhitePage as BeneficiosStack } from '../../ui/feedback/WhitePage';

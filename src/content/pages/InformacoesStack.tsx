@@ -1,1 +1,0 @@
-export { WhitePage as InformacoesStack } from '../../ui/feedback/WhitePage';

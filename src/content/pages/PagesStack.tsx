@@ -1,0 +1,37 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import type { ScreenProps } from '../../core/functionalities/routeParams';
+import { MainChildPage } from './MainChildPage';
+import type { LevelParams, PagesRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<PagesRoutes>();
+
+const loadDetail = () => (require('./DetailChildPage') as typeof import('./DetailChildPage')).DetailChildPage;
+const loadNews = () => (require('../news/DetalheNoticia') as typeof import('../news/DetalheNoticia')).DetalheNoticia;
+
+type Props = ScreenProps<LevelParams>;
+
+function PagesStack({ route, idFuncionalidade }: Props & { idFuncionalidade: string }) {
+  const postTipoId = route?.params?.postTipoId;
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen
+        name="MainChildPage"
+        component={MainChildPage}
+        initialParams={{ idFuncionalidade, postTipoId }}
+        // Opened again with another type, the stack drops the levels of the former.
+        navigationKey={`tipo-${postTipoId ?? ''}`}
+      />
+      <Stack.Screen name="DetailChildPage" getComponent={loadDetail} initialParams={{ idFuncionalidade }} />
+      <Stack.Screen name="Detalhe_0" getComponent={loadNews} />
+    </Stack.Navigator>
+  );
+}
+
+export const BeneficiosStack = ({ route }: Props) => (
+  <PagesStack route={route} idFuncionalidade={EnumFuncionalidade.Beneficios} />
+);
+
+export const InformacoesStack = ({ route }: Props) => (
+  <PagesStack route={route} idFuncionalidade={EnumFuncionalidade.Informacoes} />
+);

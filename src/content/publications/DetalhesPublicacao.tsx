@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useConfig, useFetchData } from '../../core/hooks';
+import { mensagensPadrao } from '../../core/messages';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import type { Talvez } from '../../core/types';
+import { LoadingOpacity, setErrorComponent } from '../../ui/feedback';
+import { Frame, ScreenFrame } from '../../ui/frame';
+import { DinamicHeader } from '../../ui/header';
+import { toDocument } from './documents';
+import { Publication } from './Publication';
+import type { ManuaisRevistasRoutes } from './routes';
+import type { Publicacao } from './types';
+
+export function DetalhesPublicacao({ route, navigation }: StackScreenProps<ManuaisRevistasRoutes, 'Detalhe_18'>) {
+  const { document, idRegistro } = route.params ?? {};
+  // Where the stack began on this screen, the list takes its place.
+  const toList = () => navigation.popTo('ListaManuaisRevistas');
+  return (
+    <ScreenFrame header={<DinamicHeader title="Detalhes da publicação" backHandler={toList} />}>
+      {idRegistro ? <ByRecordId idRegistro={idRegistro} /> : document && <Publication document={document} />}
+    </ScreenFrame>
+  );
+}
+
+const fromDetail = (received: Talvez<Publicacao>) => received && toDocument(received, received.nome_categoria);
+
+/** The client puts its general message where the server gave none. */
+const toMessage = (message?: string) =>
+  message && message !== mensagensPadrao.mensagemErroApi ? message : 'Não foi possível obter o manual ou revista.';
+
+function ByRecordId({ idRegistro }: { idRegistro: string | number }) {
+  const config = useConfig(EnumFuncionalidade.ManuaisRevistas);
+  const request = useFetchData({
+    ...config.route('detalhe'),
+    payload: { idAreaManuais: idRegistro },
+    subject: idRegistro,
+    checkBodyStatus: true,
+    formatPayloadEntrada: fromDetail,
+  });
+  return (
+    <View style={{ flex: 1 }}>
+      <Frame
+        config={config}
+        request={request}
+        skeleton={<LoadingOpacity carregando texto="Carregando..." />}
+        renderError={(failure) => setErrorComponent({ ...failure, message: toMessage(failure.message) })}
+      >
+        {(document) => <Publication document={document} />}
+      </Frame>
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { SvgIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { coverSize } from './ImageWithGradient';
+
+interface ListFooterProps {
+  listSize: number;
+  maxSize: number;
+  onPress: () => void;
+}
+
+/** Leads to the whole area, when its row does not show all. */
+export function ListFooter({ listSize, maxSize, onPress }: ListFooterProps) {
+  const styles = useStyles(getStyles);
+  if (listSize <= maxSize) return null;
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={styles.tile}>
+      <SvgIcon name="library_books" width={32} height={32} fill={styles.text.color} />
+      <Sans font="Bold" maxFontSizeMultiplier={1.2} style={styles.text}>
+        {`Ver mais ${listSize - maxSize} publicações`}
+      </Sans>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    tile: {
+      ...coverSize,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 10,
+      padding: 6,
+      borderRadius: 4,
+      backgroundColor: applyAlpha(color, 10),
+    },
+    text: { fontSize: 12, lineHeight: 17, textAlign: 'center', color },
+  });
+};

@@ -1,0 +1,87 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { EnumDateFormat, formatByFormato, parseDate } from '../../core/helpers/dates';
+import { getExtensionFromURLFile } from '../../core/helpers/values';
+import { BaseApi } from '../../core/http';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { Button } from '../../ui/button';
+import { SvgIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { getColors, getEstiloBotaoSecundario, useStyles } from '../../ui/theme';
+import type { PublicationDocument } from './documents';
+import { ImageWithGradient } from './ImageWithGradient';
+import type { ManuaisRevistasRoutes } from './routes';
+
+const id = EnumFuncionalidade.ManuaisRevistas;
+
+function toSizeLine({ size, fileURL }: PublicationDocument) {
+  const megabytes = `${size ?? ''}`;
+  return `${megabytes && `${megabytes}MB`} ${getExtensionFromURLFile(fileURL).slice(1)}`.trim().toUpperCase();
+}
+
+const toDay = (text: Talvez<string>) =>
+  Number.isNaN(parseDate(text).getTime()) ? '' : formatByFormato(text, EnumDateFormat.date);
+
+/** What is known of one publication, and the way to read it. */
+export function Publication({ document }: { document: PublicationDocument }) {
+  const styles = useStyles(getStyles);
+  const navigation = useStackNavigation<ManuaisRevistasRoutes>();
+
+  const view = () => {
+    if (!navigation.isFocused()) return;
+    new BaseApi(id).registraAcesso({ idRegistro: document.id, idContexto: id });
+    navigation.navigate('VisualizaPublicacao', { url: document.fileURL, title: document.title });
+  };
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.top}>
+        <ImageWithGradient source={{ uri: document.thumbnailURL }} />
+        <View style={styles.texts}>
+          <Sans font="SemiBold" numberOfLines={2} style={styles.title}>
+            {document.title}
+          </Sans>
+          <Sans style={styles.label}>{toSizeLine(document)}</Sans>
+        </View>
+      </View>
+      <Button variant="secundarioBorda" size="grande" Icon={ViewIcon} onPress={view}>
+        Visualizar
+      </Button>
+      <Sans font="SemiBold" accessibilityRole="header" style={styles.heading}>
+        Mais informações
+      </Sans>
+      <Fact label="Publicado em" value={toDay(document.createdAt)} />
+      <Fact label="Categoria" value={document.category} />
+    </ScrollView>
+  );
+}
+
+function ViewIcon() {
+  return <SvgIcon name="visibility" fill={useSelector(getEstiloBotaoSecundario)?.corTextoBotaoSecundario} />;
+}
+
+function Fact({ label, value }: { label: string; value: Talvez<string> }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View accessible style={styles.fact}>
+      <Sans style={styles.label}>{label}</Sans>
+      <Sans style={styles.value}>{value}</Sans>
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { cinza77, cinzaEE } = getColors();
+  return StyleSheet.create({
+    page: { padding: 15 },
+    top: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 28 },
+    texts: { flex: 1, gap: 6 },
+    title: { fontSize: 18, lineHeight: 25 },
+    heading: { marginTop: 32, marginBottom: 4, fontSize: 16 },
+    fact: { flexDirection: 'row', gap: 20, paddingVertical: 14, borderBottomWidth: 1, borderColor: cinzaEE },
+    label: { fontSize: 14, color: cinza77 },
+    value: { flex: 1, fontSize: 14, textAlign: 'right' },
+  });
+};

@@ -1,0 +1,23 @@
+import type { Talvez } from '../../core/types';
+import type { Area, Publicacao } from './types';
+
+/** A section has one row, which holds all its publications. */
+export const handleDocuments = (areas: Talvez<Area[]>) =>
+  (Array.isArray(areas) ? areas : []).map(({ titulo, manuais_revistas }) => {
+    const dataItem = manuais_revistas ?? [];
+    return { title: titulo ?? '', size: dataItem.length, data: [{ dataItem }] };
+  });
+
+export const toDocument = (publicacao: Publicacao, category: Talvez<string>) => ({
+  id: publicacao.id_area_manuais,
+  title: publicacao.descricao,
+  category,
+  createdAt: publicacao.data_inicial,
+  size: publicacao.arquivo_tamanho,
+  fileURL: publicacao.arquivo_url,
+  thumbnailURL: publicacao.capa_url,
+});
+
+export type PublicationDocument = ReturnType<typeof toDocument>;
+
+export const withCount = (title: string, size: number) => `${title} (${size})`.trimStart();

@@ -1,0 +1,19 @@
+import type { RootState } from '../../core/store';
+import type { Talvez } from '../../core/types';
+
+interface Parametros {
+  quantidadeItensLista?: Talvez<number>;
+  tituloErro?: string;
+  textoErro?: string;
+  [parametro: string]: unknown;
+}
+
+export const getConfigManuaisRevistas = (state: RootState) => state.configFuncionalidade18?.data;
+
+const getParametros = (state: RootState): Parametros | undefined => getConfigManuaisRevistas(state)?.parametros;
+
+/** Title and text of the empty view. */
+export const getErrorTitle = (state: RootState) => getParametros(state)?.tituloErro;
+export const getErrorMessage = (state: RootState) => getParametros(state)?.textoErro;
+
+export const getSizeMaxItems = (state: RootState) => getParametros(state)?.quantidadeItensLista;
