@@ -117,7 +117,7 @@ describe('the data that a form takes of the member', () => {
     'json.beneficiario.dadosDoContrato.descricaoContrato',
     'json.usuario.contrato.descricaoContrato',
     'json.usuario.perfil.beneficiario.dadosPessoais.nome',
-    'json.usuario.perfil.cooperado.crm',
+    'json.usuario.perfil.cooperado.dadosConselho.numero',
   ];
   const camposFormbuiler = [...paths, 'json.formulario.motivo'].map(
     (keyCustom): CustomKeyField => ({ keyCustom, key: keyCustom, type: 'String', typeComponent: 'text' }),
