@@ -160,3 +160,16 @@ test('a survey counts the weights of what was chosen', async () => {
   expect(data.onde).toMatchObject({ titulo: 'Onde dói?', descricao: '', questionDestination: '' });
   expect(data.quanto.questionDestination).toBe('fim');
 });
+
+test('the late answer to a screen that was left wipes nothing of the next one', async () => {
+  const params = service.serve('atrasado', fields);
+  const left = new Comunicador({ ...params, json: { pessoa: { nome: 'Inês' } } }).carregarForm();
+  const answerLate = await new Promise<(reply: object) => void>((arrived) =>
+    service.answer('/form/atrasado', () => new Promise(arrived)),
+  );
+  await new Comunicador(service.serve('atrasado', fields)).carregarForm();
+  type('atrasado', 'nome', 'Caio');
+  answerLate({ status: true, data: { components: fields } });
+  await left;
+  expect(dataOf('atrasado', 'nome')?.currentValue).toBe('Caio');
+});

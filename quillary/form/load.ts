@@ -34,6 +34,9 @@ export function setComponents(
   }
 }
 
+/** The newest load of each form. An older one that ends late would wipe what the member has typed since. */
+const newest = new Map<string, symbol>();
+
 /** Fetches a form or survey. When that fails, the fields of an earlier load stay. */
 export const carregarForm =
   ({
@@ -47,12 +50,14 @@ export const carregarForm =
     onlyFirst,
   }: LoadRequest): FormThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const load = Symbol();
+    if (!onlyFirst) newest.set(formReduxId, load);
     try {
       const api = new BaseApi(formReduxId);
       const { status, data } = idSurvey
         ? await api.getSurvey(clientKey, idSurvey, formVersion)
         : await api.getFormVersion(clientKey, idForm, formVersion);
-      if (onlyFirst && getState()[formReduxId]?.components.length) return;
+      if (newest.get(formReduxId) !== load && getState()[formReduxId]?.components.length) return;
       dispatch(status && data ? setComponents(data, formData, json, formReduxId) : carregarFormError('', formReduxId));
     } catch {
       dispatch(carregarFormError('', formReduxId));
