@@ -1,8 +1,7 @@
 import { memo } from 'react';
-import { checkValue } from '../helpers/path';
 import type { Field, FormBuilderParams } from '../types';
 import { Sans } from '../ui';
-import { ordenaOpcoes, type StepError } from './questions';
+import { optionsOf, rangeOf, type StepError } from './questions';
 import { CheckBox, RadioOptions } from './widgets/Choices';
 import { Combobox } from './widgets/Combobox';
 import { Input, TextArea } from './widgets/Input';
@@ -33,8 +32,7 @@ export const Question = memo(function Question(props: QuestionProps) {
     currentValue: data?.currentValue,
   };
   const choice = { ...widget, onSelection: record };
-  const options = ordenaOpcoes(Array.isArray(data?.sourceValues) ? data.sourceValues : []);
-  const bound = (name: string) => Number(checkValue(data?.sourceValues, name, Number.NaN));
+  const options = optionsOf(question);
 
   switch (type) {
     case 'help-block':
@@ -49,7 +47,7 @@ export const Question = memo(function Question(props: QuestionProps) {
     case 'multiple-answer':
       return <CheckBox {...choice} options={options} />;
     case 'range-value':
-      return <RangeValues {...choice} start={bound('inicio')} end={bound('fim')} />;
+      return <RangeValues {...choice} {...rangeOf(question)} />;
     case 'rate-starts':
       return <Stars {...choice} />;
     case 'file':

@@ -2,12 +2,13 @@ import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from 
 import { Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKeyboardRoom } from '../../src/platform/keyboard/KeyboardRoom';
 import { clearValues } from '../form/clear';
-import { store } from '../store';
+import { getFormState, store, updateComponents } from '../store';
 import type { FormBuilderParams } from '../types';
 import { useColors } from '../ui';
 import { fixed } from '../ui/colors';
 import { Pager } from './Pager';
 import { Question } from './Question';
+import { shownAnswer } from './questions';
 import { NO_ERROR, useSurvey } from './useSurvey';
 import { Button } from './widgets/Button';
 
@@ -15,12 +16,22 @@ interface SurveyProps extends Pick<FormBuilderParams, 'paddingHorizontal' | 'onS
   idSurvey: string;
 }
 
+/** Leaves only the defaults that the member will see. */
+function empty(idSurvey: string) {
+  store.dispatch(clearValues(idSurvey));
+  const shown = (getFormState(idSurvey)?.components ?? []).map((question) => ({
+    key: question.key,
+    data: { ...question.data, currentValue: shownAnswer(question) },
+  }));
+  store.dispatch(updateComponents(shown, idSurvey));
+}
+
 /** A loaded survey, one question per page. It never opens with earlier answers: they may be somebody else's. */
 export function Survey(props: SurveyProps) {
   const { idSurvey } = props;
   const [emptied, setEmptied] = useState<string>();
   useLayoutEffect(() => {
-    store.dispatch(clearValues(idSurvey));
+    empty(idSurvey);
     setEmptied(idSurvey);
   }, [idSurvey]);
   return emptied === idSurvey ? <Runner {...props} /> : null;
@@ -30,7 +41,7 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
   const { components, step, stepError, onChangeComponent, next, prev, submit } = useSurvey(idSurvey);
   const { primary: primaryColor = '', error: errorColor = '' } = useColors(idSurvey);
   const { width } = useWindowDimensions();
-  const { area, toTop } = useScrollArea();
+  const { area, toTop, onLayout } = useScrollArea();
   const container = useRef<ComponentRef<typeof View>>(null);
   useKeyboardRoom(container);
 
@@ -42,7 +53,12 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
   };
   return (
     <View ref={container} style={[styles.runner, { width }]}>
-      <ScrollView ref={area} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.area}>
+      <ScrollView
+        ref={area}
+        onLayout={onLayout}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.area}
+      >
         <Pager page={step} width={width}>
           {components.map((question, index) => (
             <View key={question.key} style={[styles.page, { paddingHorizontal }]}>
@@ -76,7 +92,11 @@ function useScrollArea() {
     Keyboard.dismiss();
     area.current?.scrollTo({ y: 0, animated: false });
   };
-  return { area, toTop };
+  // The area gives way to the keyboard only after that has come.
+  const onLayout = () => {
+    if (Keyboard.isVisible()) area.current?.scrollToEnd({ animated: false });
+  };
+  return { area, toTop, onLayout };
 }
 
 const styles = StyleSheet.create({

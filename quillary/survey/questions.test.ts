@@ -1,5 +1,5 @@
 import type { Field } from '../types';
-import { getNextStep, validateComponent } from './questions';
+import { getNextStep, shownAnswer, validateComponent } from './questions';
 
 const tooFew = { error: true, message: 'O campo deve conter pelo menos 2 arquivo(s)' };
 
@@ -28,4 +28,19 @@ test.each([
 ])('the next page follows %s', (_, currentValue, nextQuestion, expected) => {
   const questions = ['a', 'b', 'c', 'd'].map((key) => ({ key, type: 'radio', nextQuestion, data: { currentValue } }));
   expect(getNextStep(questions, 1)).toBe(expected);
+});
+
+const yes = { label: 'Sim', value: 1 };
+const gone = { label: 'Talvez', value: 2 };
+
+test.each([
+  ['radio', [yes], '1', '1'],
+  ['select-objective', [yes], gone, ''],
+  ['multiple-answer', [yes], [gone, yes], [yes]],
+  ['range-value', { inicio: '0', fim: '3' }, 0, 0],
+  ['range-value', { inicio: '0', fim: '3' }, 4, ''],
+  ['rate-starts', [], 0, ''],
+  ['text', [], 'Nada', 'Nada'],
+])('a question "%s" that offers %j keeps of the default %j: %j', (type, sourceValues, currentValue, expected) => {
+  expect(shownAnswer({ key: 'a', type, data: { sourceValues, currentValue } })).toEqual(expected);
 });

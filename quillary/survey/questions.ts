@@ -35,7 +35,7 @@ export function getNextStep(questions: Field[], step: number): number {
 const rankOf = ({ order }: Option) => order ?? Number.POSITIVE_INFINITY;
 
 /** A sorted copy. Options without a rank come last, and equal ones keep their order. */
-export const ordenaOpcoes = (options: Option[]): Option[] =>
+const ordenaOpcoes = (options: Option[]): Option[] =>
   [...options].sort((a, b) => Number(rankOf(a) > rankOf(b)) - Number(rankOf(a) < rankOf(b)));
 
 /** The option that a stored answer means. A question's default may be a copy of the option, or its value alone. */
@@ -43,4 +43,38 @@ export function findOption(options: Option[], answer: unknown): Option | undefin
   if (answer === '') return undefined;
   const value = String(checkValue(answer, 'value') ?? answer);
   return options.find((option) => option === answer) ?? options.find((option) => String(option.value) === value);
+}
+
+export const RATINGS = [1, 2, 3, 4, 5];
+
+export const optionsOf = ({ data }: Field) => ordenaOpcoes(Array.isArray(data?.sourceValues) ? data.sourceValues : []);
+
+export function rangeOf({ data }: Field) {
+  const bound = (name: string) => Number(checkValue(data?.sourceValues, name, Number.NaN));
+  return { start: bound('inicio'), end: bound('fim') };
+}
+
+export const countFrom = (start: number, end: number) =>
+  Array.from({ length: end - start + 1 }, (_, index) => start + index);
+
+/** As much of the stored answer as the question's widget can show. A default may name what is no longer offered. */
+export function shownAnswer(question: Field): unknown {
+  const answer = question.data?.currentValue;
+  const isOffered = (entry: unknown) => findOption(optionsOf(question), entry);
+  const chosen = isOffered(answer) ? answer : '';
+  const among = (numbers: number[]) => (numbers.map(String).includes(String(answer)) ? answer : '');
+  const { start, end } = rangeOf(question);
+  switch (question.type) {
+    case 'radio':
+    case 'select-objective':
+      return chosen;
+    case 'multiple-answer':
+      return Array.isArray(answer) ? answer.filter(isOffered) : chosen;
+    case 'range-value':
+      return among(countFrom(start, end));
+    case 'rate-starts':
+      return among(RATINGS);
+    default:
+      return answer;
+  }
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { fixed } from '../../ui/colors';
+import { countFrom } from '../questions';
 import { Frame } from './Frame';
 import type { ChoiceProps } from './types';
 
@@ -10,11 +11,10 @@ interface RangeValuesProps extends ChoiceProps<number> {
 
 export function RangeValues({ start, end, onSelection, ...widget }: RangeValuesProps) {
   const { title, primaryColor, currentValue } = widget;
-  const numbers = Array.from({ length: end - start + 1 }, (_, index) => start + index);
   return (
     <Frame {...widget} errorLine="above">
       <View role="radiogroup" aria-label={title} style={styles.rows}>
-        {numbers.map((number) => {
+        {countFrom(start, end).map((number) => {
           const isChosen = String(number) === String(currentValue);
           return (
             <TouchableOpacity

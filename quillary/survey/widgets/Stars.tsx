@@ -1,16 +1,15 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IconStar, IconStarOutline } from '../../ui';
+import { RATINGS } from '../questions';
 import { Frame } from './Frame';
 import type { ChoiceProps } from './types';
-
-const ratings = [1, 2, 3, 4, 5];
 
 export function Stars({ onSelection, ...widget }: ChoiceProps<number>) {
   const chosen = Number(widget.currentValue);
   return (
     <Frame {...widget} errorLine="above">
       <View role="radiogroup" aria-label={widget.title} style={styles.row}>
-        {ratings.map((rating) => {
+        {RATINGS.map((rating) => {
           const Star = rating <= chosen ? IconStar : IconStarOutline;
           return (
             <TouchableOpacity
