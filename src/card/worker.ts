@@ -12,7 +12,7 @@ const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
 const CONFIG_TIMEOUT_MS = 5000;
 
 /** Has the cards' pictures on their way before a card is shown. */
-function cacheBackgrounds(modelos: (ModeloCartaoVirtual | null)[]) {
+function cacheImagesCarteririnha(modelos: (ModeloCartaoVirtual | null)[]) {
   const lados = modelos.flatMap((modelo) => [modelo?.cartaoVirtual?.frente, modelo?.cartaoVirtual?.verso]);
   const imagens = lados.flatMap((lado) => (lado?.background ? [{ uri: lado.background }] : []));
   cacheImages(imagens, EnumCacheImagePrioridade.alta);
@@ -24,7 +24,7 @@ export function* fetchCartaoVirtual({ payload }: { payload: { modelos: unknown[]
   const api = new BaseApi(idFuncionalidade);
   const response: ResponseApi<ModeloCartaoVirtual[]> = yield call(api.doRequest, rota, {}, payload);
   if (response.status && Array.isArray(response.data)) {
-    yield call(cacheBackgrounds, response.data);
+    yield call(cacheImagesCarteririnha, response.data);
     yield put(fetchCartaoVirtualSuccess(response.data));
   } else {
     yield put(fetchCartaoVirtualError(response));

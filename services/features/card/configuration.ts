@@ -6,8 +6,8 @@ export const configuration: Configuration = {
       // Carteirinha
       '3': {
         parametros: {
-          corFundoTelaCartao: '#06504D',
-          corFundoQRCode: '#4FB3AA',
+          corFundoTelaCartao: '#04403D',
+          corFundoQRCode: '#288C84',
           exibeQRCodeCartaoRavinel: true,
           exibeCompartilhar: true,
           utilizaToken: true,

@@ -26,6 +26,7 @@ export function QRCode({ route }: StackScreenProps<CartaoVirtualRoutes, 'CartaoR
   const { seed } = useSeed({ beneficiario });
   const cycle = useTokenCycle({ seed, chaveUnica: beneficiario.chaveUnica, enabled: utilizaToken, logCategory });
   const text = useRavinelQRCode({ beneficiario })(cycle.token);
+  const hasExpired = Boolean(cycle.token) && !cycle.endsAt;
   const titleWithCode = utilizaToken ? 'QR Code + Token' : 'QR Code';
 
   return (
@@ -38,7 +39,7 @@ export function QRCode({ route }: StackScreenProps<CartaoVirtualRoutes, 'CartaoR
             <Token {...cycle} tokenPeriodo={parametros.tokenPeriodo} corFundoCartao={corFundoTelaCartao} />
           )}
           {exibeQRCode && text && (
-            <View style={styles.code}>
+            <View style={[styles.code, hasExpired && styles.expired]}>
               <QRCodeDrawing text={text} size={getWidthPercent(60)} />
             </View>
           )}
@@ -76,5 +77,6 @@ const getStyles = () => {
     message: { fontSize: 14, textAlign: 'center', color: branco },
     box: { alignItems: 'center', gap: 15, paddingVertical: 25, marginBottom: 24, borderRadius: 10 },
     code: { padding: 20, backgroundColor: branco },
+    expired: { opacity: 0.25 },
   });
 };

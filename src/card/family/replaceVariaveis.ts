@@ -49,6 +49,11 @@ const replaceTextosVerso = (html: string, variaveis: VariavelCartao[], textos: T
     html,
   );
 
+const replaceCodigoLocalAtendimento = (html: string, codigo?: string) =>
+  replaceValue(html, 'contrato.codigoLocalAtendimento', codigo);
+
+const replaceANSOperadora = (html: string, numeroAns?: string) => replaceFirst(html, 'numeroAns', numeroAns || BLANK);
+
 /** Fills one side of an operator family's card. A side without variables stays as it is. */
 export function replaceVariaveis({ html: template, variaveis, beneficiario, ...lado }: Lado): string {
   let html = template ?? '';
@@ -58,7 +63,7 @@ export function replaceVariaveis({ html: template, variaveis, beneficiario, ...l
   html = replaceNomeCartao(html, beneficiario);
   html = replaceNomeSocial(html, beneficiario);
   html = replaceTextosVerso(html, variaveis, lado.textos);
-  html = replaceValue(html, 'contrato.codigoLocalAtendimento', lado.codigoLocalAtendimento);
-  html = replaceFirst(html, 'numeroAns', lado.numeroAns || BLANK);
+  html = replaceCodigoLocalAtendimento(html, lado.codigoLocalAtendimento);
+  html = replaceANSOperadora(html, lado.numeroAns);
   return replaceValue(html, 'urlLogoParceiroVerso', lado.logo);
 }

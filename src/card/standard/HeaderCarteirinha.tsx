@@ -7,7 +7,7 @@ import { Sans } from '../../ui/text';
 import { applyAlpha, getColors, getEstiloNavigationBar, useStyles } from '../../ui/theme';
 import { getParametros } from '../config';
 import { CloseButton } from './CloseButton';
-import { MiniToken } from './MiniToken';
+import { Index } from './MiniToken';
 import { useMeasures } from './measures';
 
 interface HeaderCarteirinhaProps {
@@ -53,7 +53,7 @@ function TokenButton({ beneficiario }: { beneficiario: Beneficiario }) {
 
   return (
     <TouchableOpacity accessibilityRole="button" onPress={open} style={[styles.button, styles.token]}>
-      <MiniToken seed={cartao.seed} chaveUnica={chaveUnica} />
+      <Index seed={cartao.seed} chaveUnica={chaveUnica} />
     </TouchableOpacity>
   );
 }

@@ -10,7 +10,7 @@ import { useMeasures } from './measures';
 import { useTokenCartao } from './useTokenCartao';
 
 /** The token in the card's header. */
-export function MiniToken({ seed, chaveUnica }: { seed: string; chaveUnica?: string }) {
+export function Index({ seed, chaveUnica }: { seed: string; chaveUnica?: string }) {
   const styles = useStyles(getStyles);
   const { isUpright } = useMeasures();
   const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
@@ -49,7 +49,7 @@ export function MiniToken({ seed, chaveUnica }: { seed: string; chaveUnica?: str
 
 const getStyles = () =>
   StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center', columnGap: 5 },
     text: { fontSize: 14 },
     failure: { fontSize: 12, textAlign: 'center' },
   });

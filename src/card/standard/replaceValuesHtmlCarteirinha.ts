@@ -1,4 +1,4 @@
-import { findValueIntoObject } from '../../core/helpers/values';
+import { asList, findValueIntoObject } from '../../core/helpers/values';
 import type { LadoCartao, VariavelCartao } from '../../core/member/cardModels';
 import type { Beneficiario } from '../../core/member/types';
 import type { Talvez } from '../../core/types';
@@ -31,7 +31,8 @@ function markupOf({ valor, mascara, valorPadrao }: VariavelCartao, beneficiario:
 const replaceVariaveis = (html: string, variaveis: VariavelCartao[], beneficiario: Registro) =>
   variaveis.reduce((filled, variavel) => replaceFirst(filled, variavel.valor, markupOf(variavel, beneficiario)), html);
 
-export const findCustom = ({ custom }: Registro, chave: string) => custom?.find((entrada) => entrada.chave === chave);
+export const findCustom = ({ custom }: Registro, chave: string) =>
+  asList(custom).find((entrada) => entrada.chave === chave);
 
 const replaceCustom = (html: string, custom: NonNullable<LadoCartao['custom']>, beneficiario: Registro) =>
   custom.reduce((filled, { valor, mascara }) => {
@@ -41,6 +42,6 @@ const replaceCustom = (html: string, custom: NonNullable<LadoCartao['custom']>, 
 
 /** One face of the standard card as a whole document. */
 export function replaceValuesHtmlCarteirinha(face: Talvez<LadoCartao>, beneficiario: Registro): string {
-  const html = replaceVariaveis(addBodyToHTML(face?.html ?? ''), face?.variaveis ?? [], beneficiario);
-  return replaceCustom(html, face?.custom ?? [], beneficiario);
+  const html = replaceVariaveis(addBodyToHTML(face?.html ?? ''), asList(face?.variaveis), beneficiario);
+  return replaceCustom(html, asList(face?.custom), beneficiario);
 }

@@ -76,6 +76,11 @@ test.each<[string, string, LadoCartao, string]>([
   expect(page).toContain(`<body>${template(filled)}</body>`);
 });
 
+test('custom values that are no list leave their places open', () => {
+  const face = { html: template('«cor»'), custom: [{ valor: 'cor' }] };
+  expect(replaceValuesHtmlCarteirinha(face, JSON.parse('{"custom":{}}'))).toContain(face.html);
+});
+
 test("a family's QR text keeps its twelve fields when values are missing", () => {
   const person = { chaveUnica: '1', dadosPessoais: { nome: 'Abcdefghijklmnopqrstuvwxyz' } };
   expect(buildQRText(person, '')).toBe('3=01==Abcdefghijklmnopqrstuvwxy=-===-====');

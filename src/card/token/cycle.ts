@@ -49,9 +49,11 @@ export function createTokenCycle({ timeService, period, makeToken, onChange, onT
   let endsAt: number | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
 
-  const periodOf = (epoch: number) => Math.floor(epoch / 1000 / period);
-  const endOf = (epoch: number) => Date.now() + TimeRemaining(epoch, period) * 1000;
-  const isOver = () => endsAt !== undefined && Date.now() >= endsAt;
+  const periodMs = period * 1000;
+  const periodOf = (epoch: number) => Math.floor(epoch / periodMs);
+  const endOf = (epoch: number) => Date.now() + periodMs - (epoch % periodMs);
+  /** An end more than a period away means that the phone's clock was set back. */
+  const isOver = () => endsAt !== undefined && (Date.now() >= endsAt || Date.now() < endsAt - periodMs);
 
   /** Whatever is under way no longer counts. */
   function stop() {

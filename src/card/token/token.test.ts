@@ -72,7 +72,7 @@ describe('the cycle', () => {
   test('a period that ends between the two readings gets its own token', async () => {
     const { state } = start(jest.fn().mockResolvedValueOnce(29_990).mockResolvedValue(30_010));
     await jest.advanceTimersByTimeAsync(0);
-    expect(state).toMatchObject({ token: '1', endsAt: 3_030_000 });
+    expect(state).toMatchObject({ token: '1', endsAt: 3_029_990 });
   });
 
   test('the late answer to an earlier run changes nothing', async () => {
@@ -83,17 +83,20 @@ describe('the cycle', () => {
     expect([state.token, logged]).toEqual(['2', ['2']]);
   });
 
-  test('an hour asleep costs one run, during which the old token is not valid', async () => {
+  test.each([
+    ['an hour asleep', 6_600_000, '220'],
+    ['a clock that is set back', 600_000, '20'],
+  ])('%s costs one run, during which the old token is not valid', async (_, now, next) => {
     const getTime = jest.fn(async () => Date.now());
     const { state, logged, runIfOver } = start(getTime);
     await jest.advanceTimersByTimeAsync(29_000);
     runIfOver();
-    jest.setSystemTime(6_600_000);
+    jest.setSystemTime(now);
     runIfOver();
     runIfOver();
     expect(state.endsAt).toBeUndefined();
     await jest.advanceTimersByTimeAsync(0);
-    expect(logged).toEqual(['100', '220']);
+    expect(logged).toEqual(['100', next]);
     expect(getTime).toHaveBeenCalledTimes(4);
   });
 

@@ -43,6 +43,9 @@ export function findValueIntoObject<T = string>(
 /** The extension with its point, from an address that may end in a query. */
 export const getExtensionFromURLFile = (endereco: Talvez<string>) => endereco?.match(/\.\w{3,4}(?=\?|$)/)?.[0] ?? '';
 
+/** An operator's system may write an empty list as an empty record or text. */
+export const asList = <T>(value: Talvez<T[]>): T[] => (Array.isArray(value) ? value : []);
+
 export const isLink = (texto: unknown): texto is string => typeof texto === 'string' && /^https?:\/\//.test(texto);
 
 const cores = ['#8CE38C', '#FFDB7B', '#FCC99E', '#FC9E9E', '#AD94E5', '#7BC2FF'] as const;

@@ -1,3 +1,4 @@
+import { asList } from '../helpers/values';
 import type { Talvez } from '../types';
 import { type Beneficiario, type Contrato, type DadosLogin, EnumPerfilUsuario } from './types';
 
@@ -5,9 +6,6 @@ import { type Beneficiario, type Contrato, type DadosLogin, EnumPerfilUsuario } 
 export const validateLoggedUser = (user: Talvez<DadosLogin>) => Boolean(user && 'token' in user);
 
 export const isValidUserRelogin = (user: Talvez<DadosLogin>) => Boolean(user?.usuarioLogado?.chaveUnica);
-
-// The payload is kept as the server sent it, so a list may be something else.
-const asList = <T>(value: Talvez<T[]>): T[] => (Array.isArray(value) ? value : []);
 
 export const hasMultPerfil = (user: Talvez<DadosLogin>) =>
   (user?.versaoConfiguracaoIntegracao ?? 0) > 1 && asList(user?.usuarioLogado?.perfis).length > 0;
