@@ -22,6 +22,10 @@ async function pressInTray(page: Page, name: string) {
   }).toPass();
 }
 
+/** The press ends or starts the application. Nothing may look at the page while it loads anew. */
+const restartFromTray = (page: Page, name: string) =>
+  Promise.all([page.waitForEvent('load', { timeout: 120_000 }), pressInTray(page, name)]);
+
 const clicks = (services: Services) =>
   services.received('inbox/status').filter(({ body }) => JSON.stringify(body).includes('"statusInbox":3'));
 
@@ -62,14 +66,14 @@ test('a closed application refuses a call, and opens what started it after the u
   for (const step of ['Ativar biometria', 'Reconhecer', 'Continuar']) await tap(page, step);
   await allowNotifications(page, services);
   await services.press('push', 'send', { text: BILL, idf: '14' });
-  await pressInTray(page, 'Fechar o aplicativo');
+  await restartFromTray(page, 'Fechar o aplicativo');
   await expect(page.getByText('Zelumar Saúde está fechado')).toBeVisible();
 
   await services.press('call', 'ring');
   await pressInTray(page, 'Recusar');
   await expect.poll(() => services.shown('meetings')).toEqual([{ text: 'meeting-7301: marina recusou (3)' }]);
 
-  await pressInTray(page, BILL);
+  await restartFromTray(page, BILL);
   await tap(page, 'Acessar meus dados');
   expect(clicks(services)).toEqual([]);
   await tap(page, 'Reconhecer');

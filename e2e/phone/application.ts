@@ -17,6 +17,10 @@ export interface Application extends Native {
   screen: Screen;
   /** Runs a line of script among the application's globals. */
   evaluate(script: string): unknown;
+  /** Starts the main root, as the generated phone projects do. */
+  startRoot(): void;
+  /** Starts a task that needs no screen, as Android does for what happens in the background. */
+  startTask(name: string, data: object): void;
 }
 
 type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
@@ -56,7 +60,7 @@ function createModules(fakes: Fake[], device: Device, native: Native) {
   };
 }
 
-/** Runs the bundle in a new engine and starts its root, as the generated phone projects do. */
+/** Runs the bundle in a new engine. */
 export function launch({ bundle, fakes }: Installation, device: Device, switchboard: Switchboard): Application {
   const engine = createEngine(device);
   const screen = new Screen(device.clock);
@@ -77,6 +81,11 @@ export function launch({ bundle, fakes }: Installation, device: Device, switchbo
     expo: expoGlobal(switchboard.connect(expo), views),
   });
   bundle.runInContext(engine);
-  engine.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 1);
-  return { ...native, screen, evaluate: (script) => runInContext(script, engine) };
+  return {
+    ...native,
+    screen,
+    evaluate: (script) => runInContext(script, engine),
+    startRoot: () => engine.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 1),
+    startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
+  };
 }

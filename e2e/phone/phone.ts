@@ -32,9 +32,10 @@ export class Phone {
   }
 
   /** Starts the application; a running one is ended first. What it has stored stays. */
-  async start(): Promise<void> {
+  async start({ withScreens = true } = {}): Promise<void> {
     await this.stop();
     this.#application = launch(this.#installation, this.device, this.#switchboard);
+    if (withScreens) this.#application.startRoot();
     await this.device.clock.settle();
   }
 

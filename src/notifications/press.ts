@@ -23,8 +23,7 @@ export const isCall = (data: object | undefined): data is MeetingData =>
   Boolean(data && 'meeting' in data && data.meeting);
 
 function markClicked(msgID: string | number | undefined) {
-  // Without an id the report would be about every message.
-  if (msgID === undefined || msgID === '') return;
+  if (!msgID && msgID !== 0) return;
   store.dispatch(updateStatusNotificacaoSaga({ status: EnumStatusMensageria.clicado, msgID }));
 }
 

@@ -14,20 +14,47 @@ async function signInAndAllow(phone: Phone) {
   await phone.see('Avisos');
 }
 
-/** Pushes a record as this phone's library delivers it, and gives the notification that is shown for it. */
+/** A record as this phone's library delivers it. */
+const toMessage = ({ device }: Phone, record: object) => ({
+  messageId: 'm-1',
+  data: device.os === 'ios' ? record : { 'br.com.quorival.Data': JSON.stringify(record) },
+});
+
+const shown = (phone: Phone) => phone.until('a notification', () => tray(phone.device).displayed[0]);
+
 function push(phone: Phone, record: object): Promise<Displayed> {
-  const data = phone.device.os === 'ios' ? record : { 'br.com.quorival.Data': JSON.stringify(record) };
-  phone.application.emit('rnfb_messaging_message_received', { messageId: 'm-1', data });
-  return phone.until('a notification', () => tray(phone.device).displayed[0]);
+  phone.application.emit('rnfb_messaging_message_received', toMessage(phone, record));
+  return shown(phone);
 }
 
-const report = (phone: Phone, type: number, detail: object) =>
-  phone.application.emit('app.notifee.notification-event', { type, detail });
+const background = {
+  message: { ios: 'rnfb_messaging_message_received_background', android: 'ReactNativeFirebaseMessagingHeadlessTask' },
+  event: { ios: 'app.notifee.notification-event-background', android: 'app.notifee.notification-event' },
+};
+
+/** Starts a process without screens for one message or event. */
+async function wake(phone: Phone, cause: keyof typeof background, data: object) {
+  await phone.start({ withScreens: false });
+  const { ios, android } = background[cause];
+  if (phone.device.os === 'ios') phone.application.emit(ios, data);
+  else phone.application.startTask(android, data);
+}
 
 const bodies = (services: Services, route: string) =>
   services.received(route).map(({ status, body }) => [status, body]);
 
 export const steps: Steps = {
+  'a press in the foreground opens the inbox, which clears the badge and copies a message': async (phone) => {
+    await signInAndAllow(phone);
+    const detail = { notification: await push(phone, { id: 7, alert: 'Olá' }), pressAction: { id: 'default' } };
+    assert.ok(!phone.application.screen.texts().includes('Mensagens diretas'));
+    phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
+    await phone.tap('Opções da mensagem');
+    await phone.tap('Copiar mensagem');
+    await phone.see('Mensagem copiado');
+    if (phone.device.os === 'ios') assert.deepEqual(phone.asked('NotifeeApiModule.setBadgeCount'), [[0]]);
+  },
+
   'a pushed message is shown as plain text, and its press starts the application on its target': async (
     phone,
     services,
@@ -47,14 +74,15 @@ export const steps: Steps = {
     assert.deepEqual(tray(phone.device).displayed, []);
   },
 
-  'a call rings, keeps its credentials out of the storage, and is refused by its dismissal': async (
+  'a call rings in a closed application, stays out of the storage, and is refused by its dismissal': async (
     phone,
     services,
   ) => {
     await signInAndAllow(phone);
     const meeting = { idMeeting: 'm-9', token: 'video-secret' };
     const payload = { evento: 1, meeting, urgente: true, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
-    const notification = await push(phone, { id: 8, payload });
+    await wake(phone, 'message', toMessage(phone, { id: 8, payload }));
+    const notification = await shown(phone);
     if (phone.device.os === 'android') {
       assert.deepEqual(
         { ...notification.android?.pressAction },
@@ -63,7 +91,7 @@ export const steps: Steps = {
     }
     assert.doesNotMatch([...storedValues(phone.device).values()].join(), /video-secret/);
 
-    report(phone, EventType.dismissed, { notification });
+    await wake(phone, 'event', { type: EventType.dismissed, detail: { notification } });
     await phone.until('the refusal', () => services.received('meeting/responderLigacao')[0]);
     assert.deepEqual(bodies(services, 'meeting/responderLigacao'), [[200, { evento: 3, idMeeting: 'm-9' }]]);
   },

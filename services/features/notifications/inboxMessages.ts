@@ -72,9 +72,9 @@ const marina = () => [
   }),
   message('av-9008', inDays(-3, '11:20'), 'Obrigado por avaliar o seu atendimento.', { statusInbox: respondido }),
   message(9007, inDays(-5, '10:00'), longText, { id_campanha: 'novidades' }),
-  // Zelumar does not offer this functionality.
+  // No operator offers this functionality.
   message(9006, inDays(-8, '14:30'), 'Conheça o clube de benefícios dos médicos cooperados.', {
-    id_funcionalidade: 502,
+    id_funcionalidade: 404,
     id_campanha: 29,
   }),
   message(9005, inDays(-9, '19:15'), 'Entre no aplicativo para acompanhar o seu plano de perto.', {

@@ -93,9 +93,11 @@ export function MessageList({ title, view, scrolled, empty }: MessageListProps) 
   );
 }
 
-const getStyles = (state: ColourState) =>
-  StyleSheet.create({
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
     content: { paddingHorizontal: 15 },
-    pill: { alignSelf: 'flex-start', maxWidth: 150, marginBottom: 15 },
-    indicator: { color: getCorPrimariaAplicacao(state) },
+    pill: { alignSelf: 'flex-start', maxWidth: 150, marginBottom: 15, borderColor: color },
+    indicator: { color },
   });
+};

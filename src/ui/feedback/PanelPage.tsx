@@ -55,7 +55,7 @@ const getStyles = (state: ColourState) => {
   return StyleSheet.create({
     page: { backgroundColor: color },
     tab: { backgroundColor: getColors().branco },
-    tabTitle: { marginHorizontal: 30, fontSize: 26, lineHeight: 36 },
+    tabTitle: { marginHorizontal: 15, fontSize: 26, lineHeight: 36 },
     fill: { flexGrow: 1 },
     panel: {
       flexGrow: 1,
