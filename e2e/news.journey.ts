@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey.ts';
+import { button, openFunctionality, tabBar, tap } from './steps.ts';
+
+const widthOf = async (page: Page, selector: string) => (await page.locator(selector).last().boundingBox())?.width;
+
+async function scrollTo(page: Page, title: RegExp, step: number) {
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, step);
+    await expect(button(page, title)).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [0] });
+}
+
+test('a member pages through the news past a failure, and zooms a photo', async ({ openAs, services }) => {
+  const page = await openAs('marina');
+  await openFunctionality(page, 'Notícias');
+  await tap(page, /Caminhada da Orla/);
+  await tap(page, 'Ampliar fotos');
+  await tap(page, 'Ver imagem 3');
+  await expect(page.getByText('Imagem 3 de 5')).toBeVisible();
+  const photo = page.getByRole('img', { name: 'Foto 3' });
+  await expect(photo).toBeInViewport({ ratio: 0.99 });
+  const picture = '[aria-label="Foto 3"] img';
+  const before = Number(await widthOf(page, picture));
+  await photo.dblclick();
+  await expect.poll(() => widthOf(page, picture)).toBeGreaterThan(2 * before);
+  await tap(page, 'Fechar');
+  await expect(photo).toBeHidden();
+  await tap(page, 'Ampliar fotos');
+  await expect(photo).toBeInViewport({ ratio: 0.99 });
+  await tap(page, 'Fechar');
+  await tap(page, 'Voltar');
+
+  services.set('cms/noticias/lista', 'down', 1);
+  await scrollTo(page, /TENTAR NOVAMENTE/, 3000);
+  await tap(page, 'TENTAR NOVAMENTE');
+  await expect(button(page, /Vacinação contra a gripe/)).toBeVisible();
+  await scrollTo(page, /Enseada faz dez anos/, 3000);
+});
+
+test('a member watches a video in fullscreen, plays and seeks a podcast and opens an attachment', async ({
+  openAs,
+}) => {
+  const page = await openAs('marina');
+  await openFunctionality(page, 'Notícias');
+
+  await tap(page, /minuto de respiração/);
+  const video = page.locator('video');
+  await tap(page, 'Tela cheia');
+  await expect.poll(async () => (await video.boundingBox())?.height).toBe(page.viewportSize()?.height);
+  await expect(video).toHaveJSProperty('paused', true);
+  await video.press('Space');
+  await expect(video).toHaveJSProperty('paused', false);
+  await tap(page, 'Sair da tela cheia');
+  await expect(tabBar(page)).toBeVisible();
+  await expect(video).toHaveJSProperty('paused', false);
+  await tap(page, 'Voltar');
+
+  await tap(page, /como dormir melhor/);
+  await tap(page, 'Reproduzir');
+  await expect(page.getByText(/^00:0[1-9] \/ 01:15$/)).toBeVisible();
+  await page.getByRole('slider').fill('60');
+  await expect(page.getByText(/^01:0[1-9] \/ 01:15$/)).toBeVisible();
+  await page.getByRole('slider').fill('74');
+  await expect(page.getByText('00:00 / 01:15')).toBeVisible();
+  await expect(button(page, 'Reproduzir')).toBeVisible();
+  await tap(page, 'Voltar');
+
+  await tap(page, /Vacinação contra a gripe/);
+  await tap(page, 'Guia da vacinação.pdf');
+  await expect(page.getByText('Arquivo 1 de 3')).toBeVisible();
+  await expect(page.locator('canvas').first()).toBeVisible();
+});

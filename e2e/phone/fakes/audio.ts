@@ -1,0 +1,75 @@
+import { type Fake, kept, silentAsync } from '../device.ts';
+import { SharedObject } from '../expo.ts';
+
+/** The newest player. A step plays the lock screen by its `report`. */
+export const speaker = kept(() => ({
+  players: 0,
+  playing: false,
+  lockScreenTitle: undefined as string | undefined,
+  seeks: [] as number[][],
+  report: (_status: object) => {},
+}));
+
+export const fake: Fake = (device) => {
+  const state = speaker(device);
+
+  class AudioPlayer extends SharedObject {
+    #status = {
+      didJustFinish: false,
+      isLoaded: true,
+      playing: false,
+      currentTime: 0,
+      duration: 75,
+      playbackState: 'ready',
+      error: null,
+    };
+
+    constructor() {
+      super();
+      state.players++;
+      state.report = (changed) => {
+        this.#status = { ...this.#status, didJustFinish: false, ...changed };
+        state.playing = this.#status.playing;
+        this.emit('playbackStatusUpdate', this.#status);
+      };
+      this.#soon({});
+    }
+
+    #soon(changed: object) {
+      device.clock.after(20, () => state.report(changed));
+    }
+
+    play() {
+      this.#soon({ playing: true });
+    }
+
+    pause() {
+      this.#soon({ playing: false });
+    }
+
+    async seekTo(currentTime: number, before: number, after: number) {
+      state.seeks.push([currentTime, before, after]);
+      this.#soon({ currentTime });
+    }
+
+    setActiveForLockScreen(active: boolean, metadata?: { title?: string }) {
+      state.lockScreenTitle = active ? metadata?.title : undefined;
+    }
+
+    remove() {}
+
+    override release() {
+      Object.assign(state, { playing: false, lockScreenTitle: undefined });
+    }
+  }
+
+  return {
+    expo: {
+      ExpoAudio: {
+        ...silentAsync('setAudioModeAsync'),
+        AudioPlayer,
+        AudioRecorder: class extends SharedObject {},
+      },
+    },
+  };
+};

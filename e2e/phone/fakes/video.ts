@@ -1,0 +1,36 @@
+import { type Fake, kept } from '../device.ts';
+import { SharedObject } from '../expo.ts';
+
+export const videos = kept(() => ({ playing: false, frame: { width: 640, height: 360 } }));
+
+export const fake: Fake = (device) => {
+  class VideoThumbnail extends SharedObject {}
+
+  class VideoPlayer extends SharedObject {
+    __expo_shared_object_id__ = 1;
+    status = 'loading';
+    /** As stored, whichever way the recording is to be turned. */
+    videoTrack = { size: { width: 640, height: 360 } };
+
+    constructor() {
+      super();
+      device.clock.after(20, () => {
+        this.status = 'readyToPlay';
+        this.emit('statusChange', { status: this.status });
+      });
+    }
+
+    play() {
+      videos(device).playing = true;
+    }
+
+    async generateThumbnailsAsync() {
+      return [Object.assign(new VideoThumbnail(), videos(device).frame)];
+    }
+  }
+
+  return {
+    expo: { ExpoVideo: { VideoPlayer, VideoThumbnail } },
+    views: { ExpoVideo: { props: ['player', 'fullscreenOptions'], events: [] } },
+  };
+};

@@ -1,0 +1,77 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { store } from '../../core/store';
+import { getConfigDataNoticias } from './selectors';
+import './NoticiasStack';
+
+const LIST = 'cms/noticias/lista';
+
+let services: Services;
+let earlier = 0;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(async () => {
+  await drawTabs(services);
+  earlier = services.received(LIST).length;
+});
+afterAll(() => services.close());
+
+const asked = () => services.received(LIST).slice(earlier);
+const titles = () => screen.getAllByText(/^Post|^Em destaque/).map(({ children }) => children[0]);
+const post = (id: number, destaque?: unknown) => ({ id, titulo: `Post ${id}`, destaque });
+const answer = (...data: object[]) => services.set(LIST, { body: { status: true, data } });
+const reachEnd = () => fireEvent(screen.getByRole('header', { name: 'Notícias' }), 'endReached');
+const settle = () => waitFor(() => expect(screen.queryByLabelText('Carregando mais notícias')).toBeNull());
+
+test('pages are asked for one at a time until an empty one, and the first marked post goes to the top', async () => {
+  answer(post(1), post(2, '1'));
+  await openFunctionality('0');
+  await screen.findByText('Post 1');
+  expect(titles()).toEqual(['Post 1', 'Post 2']);
+
+  for (const page of [[post(3), post(4, 1), post(5, 1)], [post(6, 1)], []]) {
+    answer(...page);
+    await reachEnd();
+    await reachEnd();
+    await settle();
+  }
+  await reachEnd();
+  await settle();
+  expect(titles()).toEqual(['Em destaque', ...[4, 1, 2, 3, 5, 6].map((id) => `Post ${id}`)]);
+  expect(asked()).toMatchObject(
+    [0, 10, 20, 30].map((offset) => ({ body: { negocio: { postTipoId: 1, numItens: 10, offset } } })),
+  );
+});
+
+test.each([
+  ['a lost call', 'lost'],
+  ['a body that says no', { body: { status: false, data: [] } }],
+] as const)('after %s the retry loads the same page, under the earlier ones', async (_, failure) => {
+  await openFunctionality('0');
+  await screen.findByText(/^Vacinação/);
+  services.set(LIST, failure, 1);
+  await reachEnd();
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText(/^Cinco trocas/);
+  expect(screen.getByText(/^Vacinação/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Caminhada da Orla/)).toBeOnTheScreen();
+});
+
+test('no news is the configured empty view, and closing the list drops its configuration', async () => {
+  answer();
+  await openFunctionality('0');
+  await screen.findByText('Nenhuma notícia');
+  await press('Voltar');
+  expect(getConfigDataNoticias(store.getState())).toEqual({});
+});
+
+test('a card names its format, day and categories', async () => {
+  const card = { formato: 3, data_publicacao: '2024-03-05 00:30:00', categorias_nomes: ['Sono', 'Família'] };
+  answer({ ...post(1), ...card }, { ...post(2), formato: 1, data_publicacao: null, categorias_nomes: null });
+  await openFunctionality('0');
+  expect(await screen.findByRole('button', { name: /Post 1/ })).toHaveTextContent('Post 1Audio05/03/2024Sono Família');
+  expect(screen.getByRole('button', { name: /Post 2/ })).toHaveTextContent('Post 2');
+});

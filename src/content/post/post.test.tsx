@@ -1,0 +1,71 @@
+import { screen } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { mensagensPadrao } from '../../core/messages';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../news/NoticiasStack';
+import './Pagina';
+
+const DETAIL = 'cms/posts/detalhe';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services));
+afterAll(() => services.close());
+
+const day = { chave: 'data_evento', valor: '2024-03-05T19:30:00' };
+const place = { chave: 'endereco', valor: 'Auditório' };
+const answer = (post: object) =>
+  services.set(DETAIL, { body: { data: [{ id: 7, titulo: 'Título', data: '2024-03-01', ...post }] } });
+
+async function open(post: object) {
+  answer(post);
+  await openFunctionality('0', 7);
+  await screen.findAllByText('Título');
+}
+
+const lines = /^(Publicado|\d\d\/\d\d\/|-$|Auditório|SALVAR|CONFIRMA)/;
+const published = 'Publicado em: 01/03/2024';
+const when = '05/03/2024 ás 19:30:00';
+
+test.each([
+  ['no metadata', {}, [published]],
+  ['a date alone', { metaDados: [day] }, [when]],
+  ['a date without a time', { metaDados: [{ ...day, valor: '2024-03-05' }] }, ['-']],
+  ['a place alone', { metaDados: [place] }, [published, 'Auditório', 'SALVAR NA AGENDA', 'CONFIRMAR PRESENÇA']],
+  [
+    'a confirmation',
+    { metaDados: [day, place], confirmacaoPresenca: { confirmacao: true, dataConfirmacao: '2024-03-02T01:00:00Z' } },
+    [when, 'Auditório', 'SALVAR NA AGENDA', 'CONFIRMADO EM  01/03/2024'],
+  ],
+])('the lines of a post with %s', async (_, post, expected) => {
+  await open(post);
+  expect(screen.getAllByText(lines).map(({ children }) => children[0])).toEqual(expected);
+});
+
+test.each([
+  ['a gallery', { galeria_fotos: [{ id_foto: 1, url: 'a.jpg' }] }, [false, true]],
+  ['an empty gallery', { galeria_fotos: [] }, [true, false]],
+  ['a video post without its video', { formato: 4 }, [false, false]],
+])('main photo and slider of %s', async (_, post, expected) => {
+  await open({ foto_principal_url: 'b.jpg', ...post });
+  expect([screen.queryByTestId('foto-principal'), screen.queryByLabelText('Ampliar fotos')].map(Boolean)).toEqual(
+    expected,
+  );
+});
+
+test('a failure offers a retry, another record loads afresh, and one that is gone is the empty view', async () => {
+  services.set(DETAIL, 'errorPage', 1);
+  await openFunctionality('0', 101);
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Arquivos para download');
+  expect(services.received(DETAIL).at(-1)?.body).toHaveProperty('negocio', { postId: 101 });
+
+  await openFunctionality('0', 999);
+  await screen.findByText(mensagensPadrao.tituloResultadovazio);
+  expect(screen.queryByText(/^Vacinação/)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
+});
