@@ -42,5 +42,7 @@ test.each([
   ['rate-starts', [], 0, ''],
   ['text', [], 'Nada', 'Nada'],
 ])('a question "%s" that offers %j keeps of the default %j: %j', (type, sourceValues, currentValue, expected) => {
-  expect(shownAnswer({ key: 'a', type, data: { sourceValues, currentValue } })).toEqual(expected);
+  // The type of a field knows only lists of options.
+  const data = { sourceValues, currentValue } as Field['data'];
+  expect(shownAnswer({ key: 'a', type, data })).toEqual(expected);
 });
