@@ -8,7 +8,7 @@ export const configuration: Configuration = {
       mobile: { utilizaLogsErrorUpload: true },
       declaracaoDestaqueDocumentos: {
         exibeDeclaracaoDestaque: true,
-        tituloDeclaracaoDestaque: 'Como a Zelumar Saúde usa o que você anexa',
+        tituloDeclaracaoDestaque: 'Como a Zelumar Saúde usa a câmera e os seus arquivos',
         TituloDeclaracaoImagem: 'Imagens da galeria',
         textoDeclaracaoImagem:
           'Recebemos somente as imagens que você escolher, como recibos e pedidos médicos, para analisar a sua solicitação.',

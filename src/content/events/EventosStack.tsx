@@ -14,7 +14,7 @@ const loadScanner = () => (require('./checkIn/LeitorQRCode') as typeof import('.
 export function EventosStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Eventos" component={Eventos} initialParams={listParams} />
+      <Stack.Screen name="ListaEventos" component={Eventos} initialParams={listParams} />
       <Stack.Screen name="DetalheEvento" getComponent={loadDetail} />
       <Stack.Screen name="LeitorQRCodeEventos" getComponent={loadScanner} />
       <Stack.Screen name="SucessoCheckInEvento" component={SucessoCheckInEvento} />

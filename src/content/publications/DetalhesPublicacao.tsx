@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useConfig, useFetchData } from '../../core/hooks';
 import { mensagensPadrao } from '../../core/messages';
-import type { StackScreenProps } from '../../core/navigation/routes';
+import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import type { Talvez } from '../../core/types';
 import { LoadingOpacity, setErrorComponent } from '../../ui/feedback';
 import { Frame, ScreenFrame } from '../../ui/frame';
@@ -12,15 +12,19 @@ import { Publication } from './Publication';
 import type { ManuaisRevistasRoutes } from './routes';
 import type { Publicacao } from './types';
 
-export function DetalhesPublicacao({ route, navigation }: StackScreenProps<ManuaisRevistasRoutes, 'Detalhe_18'>) {
+export function DetalhesPublicacao({ route }: StackScreenProps<ManuaisRevistasRoutes, 'Detalhe_18'>) {
   const { document, idRegistro } = route.params ?? {};
-  // Where the stack began on this screen, the list takes its place.
-  const toList = () => navigation.popTo('ListaManuaisRevistas');
   return (
-    <ScreenFrame header={<DinamicHeader title="Detalhes da publicação" backHandler={toList} />}>
+    <ScreenFrame header={<Header title="Detalhes da publicação" />}>
       {idRegistro ? <ByRecordId idRegistro={idRegistro} /> : document && <Publication document={document} />}
     </ScreenFrame>
   );
+}
+
+/** Leads back to the main list, which takes this screen's place where the stack began here. */
+function Header({ title }: { title: string }) {
+  const navigation = useStackNavigation<ManuaisRevistasRoutes>();
+  return <DinamicHeader title={title} backHandler={() => navigation.popTo('ListaManuaisRevistas')} />;
 }
 
 const fromDetail = (received: Talvez<Publicacao>) => received && toDocument(received, received.nome_categoria);
