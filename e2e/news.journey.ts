@@ -4,12 +4,13 @@ import { button, openFunctionality, tabBar, tap } from './steps.ts';
 
 const widthOf = async (page: Page, selector: string) => (await page.locator(selector).last().boundingBox())?.width;
 
-async function scrollTo(page: Page, title: RegExp, step: number) {
+async function scrollTo(page: Page, text: string) {
   await page.mouse.move(200, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, step);
-    await expect(button(page, title)).toBeInViewport({ timeout: 300 });
-  }).toPass({ intervals: [0] });
+  const turnWheel = async () => {
+    await page.mouse.wheel(0, 3000);
+    return page.getByText(text).count();
+  };
+  await expect.poll(turnWheel, { intervals: [200] }).toBe(1);
 }
 
 test('a member pages through the news past a failure, and zooms a photo', async ({ openAs, services }) => {
@@ -33,10 +34,10 @@ test('a member pages through the news past a failure, and zooms a photo', async 
   await tap(page, 'Voltar');
 
   services.set('cms/noticias/lista', 'down', 1);
-  await scrollTo(page, /TENTAR NOVAMENTE/, 3000);
+  await scrollTo(page, 'TENTAR NOVAMENTE');
   await tap(page, 'TENTAR NOVAMENTE');
   await expect(button(page, /Vacinação contra a gripe/)).toBeVisible();
-  await scrollTo(page, /Enseada faz dez anos/, 3000);
+  await scrollTo(page, 'Enseada faz dez anos');
 });
 
 test('a member watches a video in fullscreen, plays and seeks a podcast and opens an attachment', async ({
@@ -68,7 +69,7 @@ test('a member watches a video in fullscreen, plays and seeks a podcast and open
   await tap(page, 'Voltar');
 
   await tap(page, /Vacinação contra a gripe/);
-  await tap(page, 'Guia da vacinação.pdf');
+  await tap(page, /^Guia da vacinação\.pdf/);
   await expect(page.getByText('Arquivo 1 de 3')).toBeVisible();
   await expect(page.locator('canvas').first()).toBeVisible();
 });

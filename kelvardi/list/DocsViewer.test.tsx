@@ -23,7 +23,9 @@ afterEach(async () => {
 afterAll(() => services.close());
 
 const stored = sampleDocuments(buckets.zelumar);
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+/** A row's name goes on with its size and type. */
+const button = (name: string) => screen.findByRole('button', { name: new RegExp(`(?<!\\d|Ver )${name}`) });
+const press = async (name: string) => fireEvent.press(await button(name));
 
 /** The press lasts until the sheet or the alert is there. */
 const share = async () => {
@@ -86,8 +88,8 @@ test('each opening signs once, with the bucket of the first document, and leaves
 test('of fifty pictures three are mounted; a swipe moves on, and a tap hides the bars', async () => {
   const docs = Array.from({ length: 50 }, (_, index) => ({ name: `${index + 1}.png`, size: index * 999 }));
   await render(<DocsViewer docs={docs} />);
-  expect(screen.getByRole('button', { name: '1.png' })).not.toHaveTextContent(/MB/);
-  expect(screen.getByRole('button', { name: '50.png' })).toHaveTextContent(/0\.05MB/);
+  expect(await button('1.png')).not.toHaveTextContent(/MB/);
+  expect(await button('50.png')).toHaveTextContent(/0\.05MB/);
   await press('1.png');
   expect(screen.getByRole('image', { name: '1.png' })).toHaveTextContent('Erro ao carregar a imagem');
 

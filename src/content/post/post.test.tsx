@@ -1,12 +1,15 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { mensagensPadrao } from '../../core/messages';
 // Loaded late; compiled for the first time, they would use up the time of a test.
+import '../events/EventosStack';
 import '../news/NoticiasStack';
+import '../pages/PagesStack';
 import './Pagina';
 
+const CONFIRM = 'cms/eventos/confirmaPresenca';
 const DETAIL = 'cms/posts/detalhe';
 
 let services: Services;
@@ -21,9 +24,9 @@ const place = { chave: 'endereco', valor: 'Auditório' };
 const answer = (post: object) =>
   services.set(DETAIL, { body: { data: [{ id: 7, titulo: 'Título', data: '2024-03-01', ...post }] } });
 
-async function open(post: object) {
+async function open(post: object, functionality = '0') {
   answer(post);
-  await openFunctionality('0', 7);
+  await openFunctionality(functionality, 7);
   await screen.findAllByText('Título');
 }
 
@@ -68,4 +71,39 @@ test('a failure offers a retry, another record loads afresh, and one that is gon
   await screen.findByText(mensagensPadrao.tituloResultadovazio);
   expect(screen.queryByText(/^Vacinação/)).toBeNull();
   expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
+});
+
+test('a refused confirmation says why; where the stack has no success screen, an accepted one shows in the post', async () => {
+  await open({ metaDados: [place] }, '502');
+  const earlier = services.received(CONFIRM).length;
+  services.set(CONFIRM, { status: 409, body: { message: 'Evento lotado.' } });
+  await press('CONFIRMAR PRESENÇA', 2);
+  await screen.findByText('Evento lotado.');
+  expect(
+    services
+      .received(CONFIRM)
+      .slice(earlier)
+      .map(({ body }) => body),
+  ).toEqual([expect.objectContaining({ negocio: { postId: 7 } })]);
+  await press('Entendi');
+
+  services.set(CONFIRM, { status: 200, body: {} });
+  answer({ metaDados: [place], confirmacaoPresenca: { confirmacao: true } });
+  await press('CONFIRMAR PRESENÇA');
+  expect(await screen.findByRole('button', { name: 'CONFIRMADO EM -' })).toBeDisabled();
+});
+
+test('a confirmation that is answered after its page was left replaces nothing', async () => {
+  await openFunctionality('505');
+  await screen.findByText('Próximos eventos');
+  await open({ metaDados: [place] }, '505');
+  const earlier = services.received(CONFIRM).length;
+  services.set(CONFIRM, { status: 200, body: {} });
+  const taps = ['CONFIRMAR PRESENÇA', 'Voltar'].map((name) => screen.getByRole('button', { name }).props.onClick);
+  await act(() => {
+    for (const tap of taps) tap({});
+  });
+  await waitFor(() => expect(services.received(CONFIRM)).toHaveLength(earlier + 1));
+  await expect(screen.findByText('Presença confirmada!')).rejects.toThrow();
+  expect(screen.getByText('Próximos eventos')).toBeVisible();
 });
