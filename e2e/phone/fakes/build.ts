@@ -1,3 +1,4 @@
+import project from '../../../package.json' with { type: 'json' };
 import type { Fake } from '../device.ts';
 
 export const fake: Fake = ({ settings }) => {
@@ -8,7 +9,7 @@ export const fake: Fake = ({ settings }) => {
       ExpoApplication: {
         applicationId: bundleId,
         applicationName: name,
-        nativeApplicationVersion: '1.0.0',
+        nativeApplicationVersion: project.version,
         nativeBuildVersion: '1',
       },
     },
