@@ -19,9 +19,11 @@ async function chooseSource(phone: Phone, control: string, source: string) {
 }
 
 async function photograph(phone: Phone) {
-  await phone.fire(await phone.find('the camera', ({ name }) => name.includes('ExpoCamera')), 'onCameraReady');
-  await phone.tap('Tirar foto');
-  await phone.tap('OK');
+  for (const verdict of ['Repetir', 'OK']) {
+    await phone.fire(await phone.find('the camera', ({ name }) => name.includes('ExpoCamera')), 'onCameraReady');
+    await phone.tap('Tirar foto');
+    await phone.tap(verdict);
+  }
 }
 
 async function openPanel(phone: Phone) {
@@ -58,6 +60,23 @@ export const steps: Steps = {
       assert.equal(services.received('storageDelete').length, 1);
     }),
 
+  'a sent picture opens in the viewer, and is shared as what it is': (phone, services) =>
+    withFileField(async () => {
+      // Android's picker codes it as JPEG.
+      const [name, type] = phone.device.os === 'ios' ? ['exame.heic', 'image/heic'] : ['exame.jpg', 'image/jpeg'];
+      choices(phone.device).push(sample('exame.heic', 'image/heic'));
+      await openPanel(phone);
+      await chooseSource(phone, 'Continue', 'Galeria');
+      await phone.see('1 de 1 arquivos enviados');
+      assert.equal(services.received('storagePut')[0]?.headers['content-type'], type);
+
+      await phone.tap(/^exame.*Enviado/);
+      await phone.see('Arquivo 1 de 1');
+      await phone.tap('Compartilhar');
+      const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
+      assert.equal(String(address).split('/').at(-1), name);
+    }),
+
   'a camera that is refused opens nothing; for good, Android leads to the settings': (phone) =>
     withFileField(async () => {
       cameraPermission(phone.device).allows = false;
@@ -69,7 +88,7 @@ export const steps: Steps = {
       if (phone.device.os === 'ios') return;
 
       const alerts = () => JSON.stringify(phone.asked('DialogManagerAndroid.showAlert'));
-      assert.doesNotMatch(alerts(), /Permissão negada/);
+      assert.equal(alerts(), '[]');
       phone.answer('ExpoCamera.getCameraPermissionsAsync', async () => ({ status: 'denied', canAskAgain: false }));
       await chooseSource(phone, 'Selecionar arquivos…', 'Camera');
       assert.match(alerts(), /Permissão de acesso a camera negada.*Abrir configurações/);

@@ -7,6 +7,7 @@ import {
   requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { fileInfo } from '../fileInfo';
 import { files } from '../files';
 import { requestStoragePermission } from './permission';
@@ -32,7 +33,11 @@ async function toPicked(address: string, name?: string | null, type?: string | n
 
 function toPickedImage({ assets }: ImagePickerResult) {
   const image = assets?.[0];
-  return image ? toPicked(image.uri, image.fileName, image.mimeType) : null;
+  if (!image) return null;
+  // Android codes all but PNG as JPEG, and still tells the name and type of the original, such as HEIC.
+  const isRecoded = Platform.OS === 'android' && !/^image\/(png|jpeg)$/.test(image.mimeType ?? '');
+  if (!isRecoded) return toPicked(image.uri, image.fileName, image.mimeType);
+  return toPicked(image.uri, image.fileName?.replace(/\.[a-z]{3,4}$/i, '.jpg'), 'image/jpeg');
 }
 
 export const pickers: Pickers = {
