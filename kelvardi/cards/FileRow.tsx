@@ -4,8 +4,7 @@ import { abortUploadS3 } from '../engine';
 import { sizeDoc } from '../helpers';
 import { removeFile } from '../operations';
 import type { DocRecord } from '../types';
-import { colors, IconFile, IconRemove, IconStop } from '../ui';
-import { Touch } from '../ui/Touch';
+import { colors, IconFile, IconRemove, IconStop, Touch } from '../ui';
 
 const controls = {
   remove: { label: 'Remover', Icon: IconRemove, press: removeFile },

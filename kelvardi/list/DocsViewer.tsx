@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, TouchableOpacity } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { AuthConfig, UploadedDoc } from '../types';
-import { DEFAULT_PRIMARY } from '../ui';
+import { DEFAULT_PRIMARY, Touch } from '../ui';
 import { CarrouselDocs } from '../viewer';
 import { ItemFile } from './ItemFile';
 
@@ -32,12 +32,10 @@ export function DocsViewer({
     <>
       <ScrollView>
         {docs.map((item, index) => (
-          <TouchableOpacity
+          <Touch
             // biome-ignore lint/suspicious/noArrayIndexKey: nothing else of a document is sure to be there, or unique
             key={index}
-            accessibilityRole="button"
-            aria-label={item.name || 'Arquivo'}
-            activeOpacity={0.6}
+            aria-label={item.name ? undefined : 'Arquivo'}
             onPress={() => setOpenIndex(index)}
           >
             <ItemFile
@@ -47,7 +45,7 @@ export function DocsViewer({
               backgroundColor={props.itemBackgroundColor}
               marginBottom={index === docs.length - 1 ? 0 : 10}
             />
-          </TouchableOpacity>
+          </Touch>
         ))}
       </ScrollView>
       <CarrouselDocs

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getItemType } from '../helpers';
+import { convertByteToMb, getItemType } from '../helpers';
 import type { UploadedDoc } from '../types';
 import { applyAlpha, colors, IconArrowRight } from '../ui';
 import { IconFile } from '../viewer/IconFile';
@@ -16,7 +16,7 @@ interface ItemFileProps {
 
 export function ItemFile({ item, showExtension, primaryColor, backgroundColor, marginBottom }: ItemFileProps) {
   const { type, extensao } = getItemType(item);
-  const megabytes = Number(item.size) / 1_000_000;
+  const megabytes = convertByteToMb(item.size ?? 0);
   return (
     <View style={[styles.row, { marginBottom, backgroundColor: backgroundColor || applyAlpha(primaryColor, 8) }]}>
       <View aria-hidden style={styles.picture}>

@@ -6,8 +6,7 @@ import { fileInfo } from '../../src/platform/fileInfo';
 import { RemoteImage } from '../../src/platform/images';
 import type { PickedFile } from '../../src/platform/pickers';
 import { systemAlert } from '../../src/platform/systemAlert';
-import { colors, IconClose } from '../ui';
-import { Touch } from '../ui/Touch';
+import { colors, IconClose, Touch } from '../ui';
 
 const toFile = async (uri: string): Promise<PickedFile> => ({
   uri,

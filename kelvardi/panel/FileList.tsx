@@ -45,13 +45,15 @@ function Row({ fileKey, onOpen, ...card }: CardProps & { fileKey: string }) {
   return image ? <FileUploadItem {...card} image={image} onOpen={() => onOpen(fileKey)} /> : null;
 }
 
+/** Is drawn again only when one of its texts changes. */
 function ProgressTab() {
-  const { docs, connection } = useDocuments(({ data }) => data);
-  const sent = docs.filter(({ status }) => status === statusDoc.success);
+  const total = useDocuments(({ data }) => data.docs.length);
+  const sent = useDocuments(({ data }) => data.docs.filter(({ status }) => status === statusDoc.success).length);
+  const connection = useDocuments(({ data }) => connectionText(data.docs, data.connection));
   return (
     <View style={styles.footer}>
-      <Text style={styles.count}>{`${sent.length} de ${docs.length} arquivos enviados`}</Text>
-      <Text style={styles.connection}>{connectionText(docs, connection)}</Text>
+      <Text style={styles.count}>{`${sent} de ${total} arquivos enviados`}</Text>
+      <Text style={styles.connection}>{connection}</Text>
     </View>
   );
 }

@@ -2,8 +2,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import picture from '../src/assets/images/img_disclosure.png';
 import { getParametrosDeclaracaoDestaque, useDocuments } from '../store';
-import { colors, IconCamera, IconFolder, IconImage } from '../ui';
-import { Touch } from '../ui/Touch';
+import { colors, IconCamera, IconFolder, IconImage, Touch } from '../ui';
 
 const declarations = [
   { Icon: IconImage, title: 'TituloDeclaracaoImagem', text: 'textoDeclaracaoImagem' },

@@ -1,7 +1,6 @@
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { colors, IconCamera, IconFolder, IconGalery } from '../ui';
-import { Touch } from '../ui/Touch';
+import { colors, IconCamera, IconFolder, IconGalery, Touch } from '../ui';
 import type { Source } from './intake';
 
 const TITLE = 'Selecione o local do arquivo';

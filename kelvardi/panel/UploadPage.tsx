@@ -14,7 +14,7 @@ import { limitsOf } from './limits';
 import { ProeminentDisclosure } from './ProeminentDisclosure';
 import { SelectBox } from './SelectBox';
 import { SourceSheet } from './SourceSheet';
-import { sentFiles, toUploadedDoc } from './sentFiles';
+import { docsHandled, sentFiles, toUploadedDoc } from './sentFiles';
 import type { UploadPageProps } from './types';
 import { useOpening } from './useOpening';
 import { useSources } from './useSources';
@@ -44,7 +44,7 @@ export function UploadPage(props: UploadPageProps) {
           }
           primaryColor={color}
           allowDeleteFile={allowDeleteUploadFile}
-          onOpen={viewer.open}
+          onOpen={viewer.openDocsView}
         />
         <BottomBar color={color} isBusy={isBusy} allowDelete={allowDeleteUploadFile} onFinish={onFinish} />
       </SafeAreaView>
@@ -73,13 +73,13 @@ function SourceLayers({ layer, close, color, ...sources }: ReturnType<typeof use
 function useViewer() {
   const [shown, setShown] = useState<{ docs: UploadedDoc[]; openIndex: number; visible: boolean }>();
 
-  function open(key: string) {
-    const docs = sentFiles().map((file) => ({ ...toUploadedDoc(file), url: file.signedURL }));
+  function openDocsView(key: string) {
+    const docs = docsHandled();
     const openIndex = docs.findIndex(({ nameKey }) => nameKey === key);
     if (openIndex >= 0) setShown({ docs, openIndex, visible: true });
   }
 
-  return { shown, open, close: () => setShown(shown && { ...shown, visible: false }) };
+  return { shown, openDocsView, close: () => setShown(shown && { ...shown, visible: false }) };
 }
 
 function useFinish(deliver: UploadPageProps['onFinish']) {

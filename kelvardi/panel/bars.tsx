@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useDocuments } from '../store';
-import { colors, IconClose } from '../ui';
-import { Touch } from '../ui/Touch';
+import { colors, IconClose, Touch } from '../ui';
 import { confirmDeleteAll } from './confirm';
 
 interface BarProps {

@@ -14,3 +14,6 @@ export const toUploadedDoc = ({ key, awsFileKey, location, type, fileSize, fileN
   size: fileSize,
   name: fileName || key,
 });
+
+/** The sent files as the viewer takes them: only a signed address opens. */
+export const docsHandled = () => sentFiles().map((file) => ({ ...toUploadedDoc(file), url: file.signedURL }));

@@ -1,3 +1,4 @@
 export { applyAlpha, colors, DEFAULT_PRIMARY } from './colors';
 export * from './icons';
 export { LoadingOpacity } from './LoadingOpacity';
+export { Touch } from './Touch';

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { colors, IconClose, IconShare } from '../ui';
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, IconClose, IconShare, Touch } from '../ui';
 
 interface HeaderProps {
   title: string;
@@ -9,9 +9,9 @@ interface HeaderProps {
 }
 
 export const CloseButton = ({ color, onClose }: Pick<HeaderProps, 'color' | 'onClose'>) => (
-  <TouchableOpacity accessibilityRole="button" aria-label="Fechar" onPress={onClose} style={styles.button}>
+  <Touch aria-label="Fechar" onPress={onClose} style={styles.button}>
     <IconClose fill={color} width={28} height={28} />
-  </TouchableOpacity>
+  </Touch>
 );
 
 export const Header = ({ title, color, onClose, onShare }: HeaderProps) => (
@@ -20,9 +20,9 @@ export const Header = ({ title, color, onClose, onShare }: HeaderProps) => (
     <Text accessibilityRole="header" aria-live="polite" numberOfLines={1} style={styles.title}>
       {title}
     </Text>
-    <TouchableOpacity accessibilityRole="button" aria-label="Compartilhar" onPress={onShare} style={styles.button}>
+    <Touch aria-label="Compartilhar" onPress={onShare} style={styles.button}>
       <IconShare fill={color} />
-    </TouchableOpacity>
+    </Touch>
   </View>
 );
 

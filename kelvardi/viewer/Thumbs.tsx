@@ -15,11 +15,11 @@ interface ThumbsProps {
   onPressItemThumb(index: number): void;
 }
 
-/** The strip follows the current document, and keeps it in its middle. */
+/** The strip follows the current document, as far as it can scroll. */
 export function Thumbs({ docs, current, primaryColor, onPressItemThumb }: ThumbsProps) {
   const { width } = useWindowDimensions();
   const list = useRef<FlatList<UploadedDoc>>(null);
-  const offset = Math.max(0, Math.min((current + 0.5) * STEP - width / 2, docs.length * STEP - width));
+  const offset = Math.max(0, Math.min(current * STEP, docs.length * STEP - width));
   const [first] = useState(Math.floor(offset / STEP));
   useEffect(() => list.current?.scrollToOffset({ offset }), [offset]);
 
@@ -54,14 +54,7 @@ interface ThumbProps {
 function Thumb({ doc, isCurrent, color, onPress }: ThumbProps) {
   const { type, extensao } = getItemType(doc);
   return (
-    <Pressable
-      accessibilityRole="button"
-      aria-label={`Ver ${doc.name || 'arquivo'}`}
-      aria-current={isCurrent}
-      accessibilityState={{ selected: isCurrent }}
-      onPress={onPress}
-      style={styles.thumb}
-    >
+    <View style={styles.thumb}>
       <View aria-hidden style={[styles.square, isCurrent && styles.dimmed]}>
         {type === 'image' ? (
           <Image isThumb source={doc.url} loadingColor={color} style={styles.square} />
@@ -72,7 +65,16 @@ function Thumb({ doc, isCurrent, color, onPress }: ThumbProps) {
         )}
       </View>
       {isCurrent && <View style={[StyleSheet.absoluteFill, styles.border, { borderColor: color }]} />}
-    </Pressable>
+      {/* Over the icon, not around it: its letters are no part of the button's name. */}
+      <Pressable
+        accessibilityRole="button"
+        aria-label={`Ver ${doc.name || 'arquivo'}`}
+        aria-current={isCurrent}
+        accessibilityState={{ selected: isCurrent }}
+        onPress={onPress}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
 }
 
