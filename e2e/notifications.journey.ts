@@ -46,7 +46,6 @@ test('a member presses a pushed message, and finds it again in the inbox', async
   await expect(inboxTab(page)).toContainText(/\d/);
   await inboxTab(page).click();
   await expect(button(page, BILL)).toBeVisible();
-  await expect(inboxTab(page)).not.toContainText(/\d/);
 
   await expect(page.getByText(CAMPAIGN)).toBeVisible();
   await page.getByText('Mensagens diretas').click();
@@ -58,6 +57,8 @@ test('a member presses a pushed message, and finds it again in the inbox', async
 
   await tap(page, BILL);
   await expect(page).toHaveURL(/Boleto/);
+  // What arrives during a visit counts until the inbox is left.
+  await expect(inboxTab(page)).not.toContainText(/\d/);
 });
 
 test('a closed application refuses a call, and opens what started it after the unlock', async ({ open, services }) => {
