@@ -1,11 +1,10 @@
 import { StackActions, useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { show } from '../../core/alert';
 import { useConfig, useFetchData } from '../../core/hooks';
 import { BaseApi } from '../../core/http';
 import { useStackNavigation } from '../../core/navigation/routes';
 import type { Talvez } from '../../core/types';
-import { useSingleRun } from '../../ui/hooks';
+import { useIsMounted, useSingleRun } from '../../ui/hooks';
 import { useCamposCooperado } from '../cooperado';
 import { DATA_EVENTO, getValorMetaDado, LOCAL_EVENTO } from './metaDados';
 import type { Post, PostComEvento } from './types';
@@ -24,16 +23,10 @@ function toPost(received: Talvez<Post[]>): PostComEvento | null {
 function useShowConfirmed(reload: () => Promise<void>) {
   const navigation = useStackNavigation();
   const route = useRoute();
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   return () => {
-    if (!isOpen.current) return;
+    if (!isMounted()) return;
     const { key, routeNames } = navigation.getState();
     if (!routeNames.some((name: string) => name === SUCCESS_ROUTE)) return reload();
     navigation.dispatch({ ...StackActions.replace(SUCCESS_ROUTE), source: route.key, target: key });

@@ -6,7 +6,7 @@ import { BaseApi } from '../../../core/http';
 import { useStackNavigation } from '../../../core/navigation/routes';
 import { type Code, cameraPermission, EnumCameraStatus } from '../../../platform/camera';
 import { links } from '../../../platform/links';
-import { useSingleRun } from '../../../ui/hooks/useSingleRun';
+import { useIsMounted, useSingleRun } from '../../../ui/hooks';
 import { useCamposCooperado } from '../../cooperado';
 import type { EventosRoutes } from '../routes';
 
@@ -51,14 +51,7 @@ export function useLeitorQRCode(idFuncionalidade: string) {
   const [hasCamera, setHasCamera] = useState(true);
   const [codeRead, setCodeRead] = useState(false);
   const isTaken = useRef(false);
-  const isOpen = useRef(true);
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   async function onCodes([code]: Code[]) {
     if (isTaken.current) return;
@@ -68,7 +61,7 @@ export function useLeitorQRCode(idFuncionalidade: string) {
     const { status } = await new BaseApi(idFuncionalidade).doRequest(rotasFuncionalidade?.checkin, {}, payload);
     if (!status) show(noCheckIn);
     // After the member has closed the scanner, either step would take the list away.
-    if (!isOpen.current) return;
+    if (!isMounted()) return;
     if (status) navigation.replace('SucessoCheckInEvento');
     else navigation.goBack();
   }
