@@ -20,7 +20,7 @@ export const banners: Record<string, Banner[]> = {
       id_registro: 'https://zelumar.example/vacina',
     },
     { id: 7104, imagem: 'zelumar/banner-verao.png' },
-    { id: 7105, imagem: 'zelumar/banner-orla.png', tipo_direcionamento: 1, id_funcionalidade: '0', id_registro: '103' },
+    { id: 7105, imagem: 'zelumar/banner-orla.png', tipo_direcionamento: 1, id_funcionalidade: 0, id_registro: '103' },
     {
       id: 7106,
       imagem: 'zelumar/banner-gestante.png',

@@ -24,8 +24,10 @@ async function openBanner({ tipo_direcionamento, id_registro, id_funcionalidade 
       () => false,
     );
   }
-  if (tipo_direcionamento !== EnumTipoDirecionamento.FUNCIONALIDADE || !id_funcionalidade) return false;
-  return renderizadorFuncionalidade(String(id_funcionalidade), { id_registro }).navigated;
+  // As text, because 0 is an id too: that of the news.
+  const id = String(id_funcionalidade ?? '');
+  if (tipo_direcionamento !== EnumTipoDirecionamento.FUNCIONALIDADE || !id) return false;
+  return renderizadorFuncionalidade(id, { id_registro }).navigated;
 }
 
 /** One banner of the operator. A banner without its picture stays inert. */

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { composeApplication } from '../../app/composition';
 import { closeAlert } from '../../core/alert/slice';
@@ -9,7 +10,7 @@ import { store } from '../../core/store';
 import { draw, testScheme } from '../testing';
 import { Sans } from '../text';
 import { windowWidth } from '../theme';
-import { type Banner, Carousel, CarouselComponent, ItemCarrosel } from '.';
+import { type Banner, Carousel, CarouselComponent, type CarouselHandle, ItemCarrosel } from '.';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 const lost = 'https://operadora.example/perdido';
@@ -23,7 +24,7 @@ beforeAll(async () => {
   await composeApplication();
   store.dispatch(setEsquemaCorSuccess(testScheme));
   const aplicacao = { bundle: 'com.example', rotas: { registraAcesso: { rota: `${server.url}/acesso` } } };
-  store.dispatch(setConfigSuccess({ aplicacao, dashBoard: [{ id: '14' }] }));
+  store.dispatch(setConfigSuccess({ aplicacao, dashBoard: [{ id: '14' }, { id: '0' }] }));
 });
 beforeEach(() => {
   open.mockClear();
@@ -40,6 +41,8 @@ test.each<[string, object, { opened?: string; registered?: boolean; alert?: bool
   ['an address that fails to open', { tipo_direcionamento: 2, id_registro: lost }, { opened: lost }],
   ['an address of another kind', { tipo_direcionamento: 2, id_registro: 'tel:192' }, { registered: true }],
   ['a functionality', { tipo_direcionamento: 1, id_funcionalidade: 14, id_registro: '3' }, { registered: true }],
+  ['the news, by the number 0', { tipo_direcionamento: 1, id_funcionalidade: 0 }, { registered: true }],
+  ['no functionality', { tipo_direcionamento: 1, id_funcionalidade: null }, {}],
   ['a functionality that is not offered', { tipo_direcionamento: 1, id_funcionalidade: 10 }, { alert: true }],
   ['a kind sent as text', { tipo_direcionamento: '2', id_registro: site }, {}],
   ['nothing', { id_registro: site }, {}],
@@ -94,4 +97,16 @@ test('in a loop the first item comes after the last', async () => {
   await waitFor(() => expect(snap).toHaveBeenLastCalledWith(2));
   await scrollTo(600);
   await waitFor(() => expect(snap).toHaveBeenLastCalledWith(0));
+});
+
+test('a pause on the way to an item that was asked for is no rest', async () => {
+  const snap = jest.fn();
+  const ref = createRef<CarouselHandle>();
+  const items = { data: ['a', 'b', 'c'], keyExtractor: String, renderItem: () => null, itemWidth: 100 };
+  await draw(<Carousel {...items} ref={ref} onSnap={snap} />);
+  ref.current?.snapTo(2);
+  await scrollTo(90);
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 200)));
+  await scrollTo(200);
+  await waitFor(() => expect(snap.mock.calls).toEqual([[2]]));
 });
