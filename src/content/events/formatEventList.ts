@@ -1,4 +1,5 @@
 import { convertToDateTime, isAfter, newDateTime } from '../../core/helpers/dates';
+import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import { DATA_EVENTO, getValorMetaDado, LOCAL_EVENTO } from '../post/metaDados';
 import type { Post } from '../post/types';
@@ -21,7 +22,7 @@ function toEvento({ id, titulo, metaDados }: Post): Evento {
 }
 
 export function formatEventList(received: Talvez<{ publicacoes?: Talvez<Post[]> }>) {
-  const eventos = Array.isArray(received?.publicacoes) ? received.publicacoes.map(toEvento) : [];
+  const eventos = asList(received?.publicacoes).map(toEvento);
   return [
     { nome: 'Próximos eventos', data: eventos.filter(({ ativo }) => ativo) },
     { nome: 'Eventos anteriores', data: eventos.filter(({ ativo }) => !ativo) },

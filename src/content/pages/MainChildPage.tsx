@@ -1,5 +1,6 @@
 import { useNavigationState } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import { asList } from '../../core/helpers/values';
 import { useConfig } from '../../core/hooks';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import type { Talvez } from '../../core/types';
@@ -47,7 +48,7 @@ export function MainChildPage({ route, navigation }: StackScreenProps<PagesRoute
         publicacoes ? (
           <FlatListBase
             {...list}
-            data={publicacoes}
+            data={asList(publicacoes)}
             keyExtractor={(post) => String(post.id)}
             renderItem={({ item }) => (
               <PostRow post={item} onPress={() => navigation.navigate('DetailChildPage', { idRegistro: item.id })} />
@@ -56,7 +57,7 @@ export function MainChildPage({ route, navigation }: StackScreenProps<PagesRoute
         ) : (
           <FlatListBase
             {...list}
-            data={post_tipo ?? []}
+            data={asList(post_tipo)}
             keyExtractor={keyOf}
             renderItem={({ item }) => (
               <ItemLista

@@ -1,10 +1,11 @@
+import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { Area, Publicacao } from './types';
 
 /** A section has one row, which holds all its publications. */
 export const handleDocuments = (areas: Talvez<Area[]>) =>
-  (Array.isArray(areas) ? areas : []).map(({ titulo, manuais_revistas }) => {
-    const dataItem = manuais_revistas ?? [];
+  asList(areas).map(({ titulo, manuais_revistas }) => {
+    const dataItem = asList(manuais_revistas);
     return { title: titulo ?? '', size: dataItem.length, data: [{ dataItem }] };
   });
 
