@@ -2,8 +2,9 @@ import type { Capture } from './types';
 
 const SCALE = 2;
 
-function draw(element: HTMLElement, onclone?: (copy: Document, element: HTMLElement) => void) {
-  const { default: html2canvas } = require('html2canvas-pro') as typeof import('html2canvas-pro');
+async function draw(element: HTMLElement, onclone?: (copy: Document, element: HTMLElement) => void) {
+  // A script of its own, which the start doesn't have to read.
+  const { default: html2canvas } = await import('html2canvas-pro');
   return html2canvas(element, { backgroundColor: null, useCORS: true, logging: false, scale: SCALE, onclone });
 }
 
