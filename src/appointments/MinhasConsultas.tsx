@@ -1,0 +1,1 @@
+export { WhitePage as MinhasConsultas } from '../ui/feedback/WhitePage';

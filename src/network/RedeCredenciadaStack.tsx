@@ -1,0 +1,1 @@
+export { WhitePage as RedeCredenciadaStack } from '../ui/feedback/WhitePage';

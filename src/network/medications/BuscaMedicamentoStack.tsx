@@ -1,0 +1,1 @@
+export { WhitePage as BuscaMedicamentoStack } from '../../ui/feedback/WhitePage';

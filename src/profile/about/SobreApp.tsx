@@ -1,0 +1,1 @@
+export { WhitePage as SobreApp } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as ChatZornaStack } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as ContatosStack } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as PINSSStack } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as Seguranca } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as TrocarSenha } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as FuncionalidadeEspecificaStack } from '../../ui/feedback/WhitePage';

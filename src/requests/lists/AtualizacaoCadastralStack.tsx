@@ -1,0 +1,1 @@
+export { WhitePage as AtualizacaoCadastralStack } from '../../ui/feedback/WhitePage';

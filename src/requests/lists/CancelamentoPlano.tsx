@@ -1,0 +1,1 @@
+export { WhitePage as CancelamentoPlano } from '../../ui/feedback/WhitePage';

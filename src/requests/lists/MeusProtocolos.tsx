@@ -1,0 +1,1 @@
+export { WhitePage as MeusProtocolos } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as SolicitacaoCartaoStack } from '../../ui/feedback/WhitePage';

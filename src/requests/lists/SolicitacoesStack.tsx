@@ -1,0 +1,1 @@
+export { WhitePage as SolicitacoesStack } from '../../ui/feedback/WhitePage';

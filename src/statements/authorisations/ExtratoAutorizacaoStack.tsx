@@ -1,0 +1,1 @@
+export { WhitePage as ExtratoAutorizacaoStack } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as ExtratoCotaCapitalStack } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as InformeRendimentosStack } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as DemonstrativoPagamentoStack } from '../../ui/feedback/WhitePage';

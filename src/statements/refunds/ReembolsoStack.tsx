@@ -1,0 +1,1 @@
+export { WhitePage as ReembolsoStack } from '../../ui/feedback/WhitePage';

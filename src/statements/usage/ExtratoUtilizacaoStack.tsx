@@ -1,0 +1,1 @@
+export { WhitePage as ExtratoUtilizacaoStack } from '../../ui/feedback/WhitePage';
