@@ -1,4 +1,5 @@
 import type { Server } from 'node:http';
+import type { Requests } from '../features/requests/store.ts';
 import type { Accounts } from './accounts.ts';
 import type { Configuration } from './configuration.ts';
 import type { Route } from './route.ts';
@@ -20,6 +21,7 @@ export interface Feature {
 export interface Shared {
   sessions: Sessions;
   accounts: Accounts;
+  requests: Requests;
   /** Sends somebody a text message or an e-mail. */
   send: (message: Message) => void;
 }

@@ -4,6 +4,7 @@ import { URL } from 'node:url';
 import { findMember } from '../data/members.ts';
 import { operators as bareOperators } from '../data/operators.ts';
 import { makers } from '../features/index.ts';
+import { Requests } from '../features/requests/store.ts';
 import { setupRoutes } from '../features/setup/index.ts';
 import { Accounts } from './accounts.ts';
 import { withAddresses } from './addresses.ts';
@@ -40,7 +41,7 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     messages.push(message);
     onMessage?.(message);
   };
-  const shared = { sessions, accounts: new Accounts(), send: deliver };
+  const shared = { sessions, accounts: new Accounts(), requests: new Requests(), send: deliver };
   const features = [...makers.map((make) => make(shared)), extra];
   const { routes, operators, sections } = assemble(features);
   const behaviour = new Behaviour([...new Set(routes.map(({ name }) => name))]);
