@@ -38,23 +38,29 @@ function Page({ idFuncionalidade, idRegistro, exibeDataPublicacao = true, showHe
   return (
     <View style={styles.fill}>
       {showHeader && !fullscreen && <DinamicHeader title={noticia?.titulo} showLine />}
-      <Frame
-        config={{ ...pagina, loadingConfigFuncionalidade: loadingConfig }}
-        request={pagina}
-        skeleton={<Skeleton />}
-      >
-        {noticia ? (
-          <PostScroll post={noticia} fullscreen={fullscreen} onFullscreen={setFullscreen}>
-            <Heading post={noticia} exibeDataPublicacao={exibeDataPublicacao} />
-            <EventActions post={noticia} textos={pagina.textosFuncionalidade} onConfirm={pagina.doConfirmarPresenca} />
-            <RenderHTML html={noticia.conteudo} contentWidth={windowWidth - 2 * INSET} />
-            {Array.isArray(noticia.galeria_arquivos) && <Attachments files={noticia.galeria_arquivos} />}
-          </PostScroll>
-        ) : (
-          <ErrorComponent type="vazio" />
-        )}
-      </Frame>
-      <LoadingOpacity carregando={pagina.loadingConfirmarPresenca} />
+      <View style={styles.fill}>
+        <Frame
+          config={{ ...pagina, loadingConfigFuncionalidade: loadingConfig }}
+          request={pagina}
+          skeleton={<Skeleton />}
+        >
+          {noticia ? (
+            <PostScroll post={noticia} fullscreen={fullscreen} onFullscreen={setFullscreen}>
+              <Heading post={noticia} exibeDataPublicacao={exibeDataPublicacao} />
+              <EventActions
+                post={noticia}
+                textos={pagina.textosFuncionalidade}
+                onConfirm={pagina.doConfirmarPresenca}
+              />
+              <RenderHTML html={noticia.conteudo} contentWidth={windowWidth - 2 * INSET} />
+              {Array.isArray(noticia.galeria_arquivos) && <Attachments files={noticia.galeria_arquivos} />}
+            </PostScroll>
+          ) : (
+            <ErrorComponent type="vazio" />
+          )}
+        </Frame>
+        <LoadingOpacity carregando={pagina.loadingConfirmarPresenca} />
+      </View>
     </View>
   );
 }

@@ -27,6 +27,8 @@ export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onS
   const [start] = useState(startIndex);
   const list = useRef<FlatList>(null);
   const motion = useRef({ offset: (first + start) * itemWidth, index: start, dragging: false });
+  /** The slot that `snapTo` is on its way to. */
+  const goal = useRef<number>(undefined);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const scrollTo = useCallback(
@@ -36,9 +38,12 @@ export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onS
 
   const snapTo = useCallback(
     (index: number) => {
-      if (index >= 0 && index < count) scrollTo(first + index);
+      if (index < 0 || index >= count) return;
+      const slot = first + index;
+      goal.current = slot === Math.round(motion.current.offset / itemWidth) ? undefined : slot;
+      scrollTo(slot);
     },
-    [scrollTo, first, count],
+    [scrollTo, first, count, itemWidth],
   );
   useImperativeHandle(ref, () => ({ snapTo }), [snapTo]);
 
@@ -46,6 +51,10 @@ export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onS
     const { offset, dragging, index: previous } = motion.current;
     if (dragging || count === 0) return;
     const slot = Math.min(Math.max(Math.round(offset / itemWidth), 0), slots - 1);
+    const wanted = goal.current ?? slot;
+    goal.current = undefined;
+    // A busy moment holds the scroll events back, which looks like a rest halfway.
+    if (wanted !== slot) return scrollTo(wanted, false);
     const index = slot % count;
     if (index !== previous) {
       motion.current.index = index;
@@ -79,6 +88,7 @@ export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onS
     },
     onScrollBeginDrag: () => {
       motion.current.dragging = true;
+      goal.current = undefined;
     },
     onScrollEndDrag: () => {
       motion.current.dragging = false;
