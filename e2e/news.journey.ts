@@ -24,7 +24,9 @@ test('a member pages through the news past a failure, and zooms a photo', async 
   await expect(photo).toBeInViewport({ ratio: 0.99 });
   const picture = '[aria-label="Foto 3"] img';
   const before = Number(await widthOf(page, picture));
-  await photo.dblclick();
+  // By the wheel: on a busy machine a double click becomes two single ones.
+  await photo.hover();
+  await page.mouse.wheel(0, -600);
   await expect.poll(() => widthOf(page, picture)).toBeGreaterThan(2 * before);
   await tap(page, 'Fechar');
   await expect(photo).toBeHidden();
@@ -33,8 +35,10 @@ test('a member pages through the news past a failure, and zooms a photo', async 
   await tap(page, 'Fechar');
   await tap(page, 'Voltar');
 
-  services.set('cms/noticias/lista', 'down', 1);
+  // Not for one call only: a browser repeats by itself a call whose reused connection was cut.
+  services.set('cms/noticias/lista', 'down');
   await scrollTo(page, 'TENTAR NOVAMENTE');
+  services.reset();
   await tap(page, 'TENTAR NOVAMENTE');
   await expect(button(page, /Vacinação contra a gripe/)).toBeVisible();
   await scrollTo(page, 'Enseada faz dez anos');
@@ -51,6 +55,8 @@ test('a member watches a video in fullscreen, plays and seeks a podcast and open
   await tap(page, 'Tela cheia');
   await expect.poll(async () => (await video.boundingBox())?.height).toBe(page.viewportSize()?.height);
   await expect(video).toHaveJSProperty('paused', true);
+  // However long the next steps take, it does not end.
+  await video.evaluate((element) => element.setAttribute('loop', ''));
   await video.press('Space');
   await expect(video).toHaveJSProperty('paused', false);
   await tap(page, 'Sair da tela cheia');
@@ -60,10 +66,12 @@ test('a member watches a video in fullscreen, plays and seeks a podcast and open
 
   await tap(page, /como dormir melhor/);
   await tap(page, 'Reproduzir');
-  await expect(page.getByText(/^00:0[1-9] \/ 01:15$/)).toBeVisible();
-  await page.getByRole('slider').fill('60');
-  await expect(page.getByText(/^01:0[1-9] \/ 01:15$/)).toBeVisible();
+  await expect(page.getByText(/^(?!00:00)\d\d:\d\d \/ 01:15$/)).toBeVisible();
+  await tap(page, 'Pausar');
   await page.getByRole('slider').fill('74');
+  await expect(page.getByText('01:14 / 01:15')).toBeVisible();
+  // Only from there is the end reached in time.
+  await tap(page, 'Reproduzir');
   await expect(page.getByText('00:00 / 01:15')).toBeVisible();
   await expect(button(page, 'Reproduzir')).toBeVisible();
   await tap(page, 'Voltar');

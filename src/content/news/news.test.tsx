@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
@@ -23,8 +23,16 @@ const asked = () => services.received(LIST).slice(earlier);
 const titles = () => screen.getAllByText(/^Post|^Em destaque/).map(({ children }) => children[0]);
 const post = (id: number, destaque?: unknown) => ({ id, titulo: `Post ${id}`, destaque });
 const answer = (...data: object[]) => services.set(LIST, { body: { status: true, data } });
-const reachEnd = () => fireEvent(screen.getByRole('header', { name: 'Notícias' }), 'endReached');
 const settle = () => waitFor(() => expect(screen.queryByLabelText('Carregando mais notícias')).toBeNull());
+
+/** Twice in one go, so that no answer can come between the two. */
+function reachEnd() {
+  const [list] = screen.container.queryAll(({ props }) => props.onEndReached);
+  return act(() => {
+    list.props.onEndReached();
+    list.props.onEndReached();
+  });
+}
 
 test('pages are asked for one at a time until an empty one, and the first marked post goes to the top', async () => {
   answer(post(1), post(2, '1'));
@@ -34,7 +42,6 @@ test('pages are asked for one at a time until an empty one, and the first marked
 
   for (const page of [[post(3), post(4, 1), post(5, 1)], [post(6, 1)], []]) {
     answer(...page);
-    await reachEnd();
     await reachEnd();
     await settle();
   }

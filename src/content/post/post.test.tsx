@@ -104,6 +104,6 @@ test('a confirmation that is answered after its page was left replaces nothing',
     for (const tap of taps) tap({});
   });
   await waitFor(() => expect(services.received(CONFIRM)).toHaveLength(earlier + 1));
-  await expect(screen.findByText('Presença confirmada!')).rejects.toThrow();
+  await expect(screen.findByText('Presença confirmada!', {}, { timeout: 1000 })).rejects.toThrow();
   expect(screen.getByText('Próximos eventos')).toBeVisible();
 });
