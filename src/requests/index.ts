@@ -1,1 +1,5 @@
-export {};
+export { HistoricoSolicitacao } from './conversation/HistoricoSolicitacao';
+export { TabContent, TabVazia } from './conversation/TabContent';
+export type { AnotacaoOcorrencia } from './conversation/types';
+export { getAnexos, useAnotacoes } from './conversation/useAnotacoes';
+export * from './hosted';

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { EmptyList } from '../../components';
+import { useFetchData } from '../../core/hooks';
+import type { Talvez } from '../../core/types';
+import { FlatListBase } from '../../ui/lists';
+import { useStyles } from '../../ui/theme';
+import { Mensagem } from './Mensagem';
+import { TabContent } from './TabContent';
+import type { MensagemConversa } from './types';
+import { listOf } from './useAnotacoes';
+
+/** What the member and an attendant wrote in the operator's chat. */
+export function Conversas({ protocolo }: { protocolo: Talvez<string | number> }) {
+  const styles = useStyles(getStyles);
+  const request = useFetchData<MensagemConversa[], { messages?: MensagemConversa[] }>({
+    configurado: true,
+    subject: protocolo,
+    rota: { urlBase: 'historicoConversaChat', path: '', metodo: 'GET' },
+    header: { protocolo },
+    formatPayloadEntrada: (received) => listOf(received?.messages),
+  });
+  return (
+    <TabContent request={request}>
+      {(messages) => (
+        <FlatListBase
+          tabIndex={0}
+          data={messages}
+          keyExtractor={({ msg_id }, index) => `${msg_id} ${index}`}
+          renderItem={({ item }) => <Mensagem item={item} />}
+          ListEmptyComponent={
+            <EmptyList titulo="Não há conversas" mensagem="No momento não há nenhuma conversa registrada" />
+          }
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </TabContent>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ list: { gap: 14, padding: 15, paddingBottom: 20 } });

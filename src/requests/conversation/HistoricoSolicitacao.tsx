@@ -1,0 +1,43 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FlatListBase } from '../../ui/lists';
+import { getColors, useStyles } from '../../ui/theme';
+import { ItemList } from './ItemList';
+import { TabContent, TabVazia } from './TabContent';
+import { type PedidoAnotacoes, useAnotacoes } from './useAnotacoes';
+
+interface HistoricoProps extends PedidoAnotacoes {
+  /** Shown when there is no annotation. */
+  vazio?: ReactElement;
+  /** Of the failure's view. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const HistoricoVazio = () => (
+  <TabVazia titulo="Histórico vazio" texto="Ainda não houveram interações com esta solicitação." />
+);
+
+/** The timeline of a request's annotations. */
+export function HistoricoSolicitacao({ vazio = <HistoricoVazio />, style, ...pedido }: HistoricoProps) {
+  const styles = useStyles(getStyles);
+  const request = useAnotacoes(pedido);
+  return (
+    <TabContent request={request} style={style}>
+      {(anotacoes) => (
+        <FlatListBase
+          tabIndex={0}
+          data={anotacoes}
+          keyExtractor={({ data_registro }, index) => `${data_registro} ${index}`}
+          renderItem={({ item, index }) => <ItemList item={item} lastItem={index === anotacoes.length - 1} />}
+          ListEmptyComponent={vazio}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </TabContent>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    list: { paddingHorizontal: 15, paddingTop: 15, paddingBottom: 20, backgroundColor: getColors().branco },
+  });

@@ -1,0 +1,22 @@
+import { EnumDateFormat, timestampToFormatDate } from '../../core/helpers/dates';
+import type { Talvez } from '../../core/types';
+
+/** Nothing for a moment that is missing. */
+export const formatHora = (momento: Talvez<number | string>) =>
+  Number(momento) ? timestampToFormatDate(momento, EnumDateFormat.hourMinutes) : '';
+
+const units = [
+  ['kb', 1024],
+  ['mb', 1024 ** 2],
+  ['gb', 1024 ** 3],
+] as const;
+
+/** The bytes of "12 KB". Fractions are dropped, and a text without one of these units has no size. */
+export function transformStringFileSizeToNumber(size?: string | number): number | undefined {
+  if (typeof size !== 'string') return size;
+  const text = size.replace(/\s/g, '').toLowerCase();
+  const unit = units.find(([name]) => text.includes(name));
+  if (!unit) return undefined;
+  const digits = /^\d+/.exec(text.replace(unit[0], ''));
+  return digits ? Number(digits[0]) * unit[1] : undefined;
+}

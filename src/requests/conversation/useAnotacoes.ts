@@ -1,0 +1,39 @@
+import type { UploadedDoc } from '../../../kelvardi';
+import { getIdOperadora } from '../../core/config';
+import { useFetchData } from '../../core/hooks';
+import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import type { AnotacaoOcorrencia } from './types';
+
+export interface PedidoAnotacoes {
+  idOcorrencia: Talvez<string | number>;
+  /** Without it, the configured operator. */
+  idOperadora?: Talvez<string | number>;
+  idFuncionalidade?: string;
+  /** The service answers with and without a slash at the end. */
+  finalSlash?: boolean;
+  /** A body whose own `status` is not true is a failure. */
+  checkBodyStatus?: boolean;
+}
+
+export const listOf = <Item>(list: Talvez<Item[]>): Item[] => (Array.isArray(list) ? list.filter(Boolean) : []);
+
+/** The annotations of one request, fetched whenever the caller is built. */
+export function useAnotacoes({ idOcorrencia, idOperadora, finalSlash = true, ...call }: PedidoAnotacoes) {
+  const configured = useSelector(getIdOperadora);
+  const ids = [idOperadora ?? configured, idOcorrencia].map((id) => encodeURIComponent(id ?? ''));
+  const path = `/ocorrencia/${ids.join('/')}/anotacoes${finalSlash ? '/' : ''}`;
+  return useFetchData<AnotacaoOcorrencia[]>({
+    ...call,
+    configurado: true,
+    subject: path,
+    rota: { urlBase: 'public', path, metodo: 'GET' },
+    formatPayloadEntrada: listOf,
+  });
+}
+
+/** The files of all annotations in their order, as the documents viewer takes them. */
+export const getAnexos = (anotacoes: AnotacaoOcorrencia[]): UploadedDoc[] =>
+  anotacoes.flatMap(({ arquivos }) =>
+    listOf(arquivos).map((file) => ({ ...file, name: file.nome, nameKey: file.key })),
+  );

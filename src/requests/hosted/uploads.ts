@@ -1,0 +1,28 @@
+import axios from 'axios';
+import type { DocumentsManagerProps } from '../../../kelvardi';
+
+type Headers = Record<string, string | undefined>;
+
+/** Where the files of a page's conversation go. */
+export const toAwsS3Config = (s3Bucket?: string, s3BucketPath?: string, s3Regiao?: string) => ({
+  s3Bucket,
+  s3BucketPath,
+  s3Regiao,
+  s3UploadParams: { ContentDisposition: 'attachment;' },
+});
+
+/** A plain post to an address that a page gave: no envelope, no token of the member, and nobody reads the answer. */
+export function sendNotice(url: string | undefined, body: object, headers?: Headers) {
+  if (url) axios.post(url, body, { headers }).catch(() => undefined);
+}
+
+/** The upload panel's callbacks that tell a page's service of each file. `conversation` ends each body. */
+export const uploadNotices = (
+  url: string | undefined,
+  conversation: object,
+  headers?: Headers,
+): Pick<DocumentsManagerProps, 'onStartUploadFile' | 'onEndUploadFile'> => ({
+  onStartUploadFile: ({ awsFileKey }) => sendNotice(url, { fileKey: awsFileKey, ...conversation }, headers),
+  onEndUploadFile: ({ awsFileKey, fileName, size, ext }) =>
+    sendNotice(url, { fileKey: awsFileKey, name: fileName, size, ext, ...conversation }, headers),
+});
