@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { speaker } from '../fakes/audio.ts';
+import { savedEvents } from '../fakes/calendars.ts';
 import { videos } from '../fakes/video.ts';
 import type { Steps } from '../journey.ts';
 import { openService, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
+import { labelOf, type View } from '../screen.ts';
 
 async function openPost(phone: Phone, title: RegExp) {
   await signIn(phone);
@@ -11,7 +13,48 @@ async function openPost(phone: Phone, title: RegExp) {
   await phone.tap(title);
 }
 
+async function pinch(phone: Phone, view: View) {
+  const send = (event: string, gap: number) => {
+    const common = { pageY: 300, target: view.tag, timestamp: phone.application.uptime() };
+    const fingers = [-gap, gap].map((x, identifier) => ({ ...common, identifier, pageX: 195 + x }));
+    const touches = event === 'onTouchEnd' ? [] : fingers;
+    return phone.fire(view, event, { ...fingers[0], touches, changedTouches: fingers });
+  };
+  await send('onTouchStart', 20);
+  for (const gap of [30, 60, 90]) await send('onTouchMove', gap);
+  await send('onTouchEnd', 90);
+}
+
 export const steps: Steps = {
+  'a pinch zooms a photo, which then keeps the pages from turning': async (phone) => {
+    const canSwipe = async () =>
+      (await phone.find('the photos', ({ props }) => Boolean(props.snapToInterval))).props.scrollEnabled;
+    await openPost(phone, /Caminhada da Orla/);
+    // The zoom waits until it knows its size.
+    phone.answer('NativeDOMCxx.measure', (_view, report: (...frame: number[]) => void) => report(0, 0, 390, 644, 0, 0));
+    await phone.tap('Ampliar fotos');
+    await phone.tap('Ver imagem 3');
+    await phone.see('Imagem 3 de 5');
+    assert.equal(await canSwipe(), true);
+
+    const photo = await phone.find('the photo', (view) => labelOf(view) === 'Foto 3');
+    await pinch(phone, photo.children[0]);
+    assert.equal(await canSwipe(), false);
+    await phone.tap('Ver imagem 1');
+    assert.equal(await canSwipe(), true);
+  },
+
+  "an event goes into one of the phone's calendars": async (phone) => {
+    await signIn(phone);
+    await openService(phone, 'Eventos');
+    await phone.tap(/Jornada de cardiologia/);
+    await phone.tap('SALVAR NA AGENDA');
+    await phone.tap(/Trabalho/);
+    await phone.see('Evento salvo');
+    const saved = savedEvents(phone.device).map(({ calendarId, title }) => [calendarId, title]);
+    assert.deepEqual(saved, [['2', 'Jornada de cardiologia']]);
+  },
+
   'a podcast follows the bar and the lock screen, and falls silent with its page': async (phone) => {
     const audio = speaker(phone.device);
     await openPost(phone, /como dormir melhor/);
