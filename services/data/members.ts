@@ -89,6 +89,16 @@ const cards: Record<string, Beneficiario['cartao']> = {
   [bemEstar.numeroContrato]: { modeloCartao: '801' },
 };
 
+/** The plan of each contract. */
+const planIds: Record<string, number> = {
+  [saude.numeroContrato]: 101,
+  [dental.numeroContrato]: 102,
+  [individual.numeroContrato]: 103,
+  [cooperados.numeroContrato]: 104,
+  [essencial.numeroContrato]: 201,
+  [bemEstar.numeroContrato]: 202,
+};
+
 const plain = (text: string) =>
   text
     .normalize('NFD')
@@ -108,6 +118,7 @@ const beneficiario = (person: Person, { numeroContrato, descricaoContrato }: Con
     chaveUnica: person.chaveUnica,
     dadosPessoais: dadosPessoais(person),
     dadosDoPlano: {
+      idPlano: planIds[numeroContrato],
       descricao: descricaoContrato,
       matricula: `${numeroContrato.slice(-6)}${person.chaveUnica.slice(-4)}`,
       tipoUsuario: { descricao: person.tipo },

@@ -5,6 +5,7 @@ import { configSaga } from '../core/config/worker';
 import { configFuncionalidadeSaga } from '../core/functionalityConfig/worker';
 import { setLogout } from '../core/member/slice';
 import { store } from '../core/store';
+import { cacheAcreditacaoSaga } from '../network/state/worker';
 import { cacheNotificacaoSaga } from '../notifications/inbox/worker';
 import {
   confirmarIdentidadeSaga,
@@ -30,6 +31,7 @@ export function composeApplication() {
       configFuncionalidadeSaga,
       cacheNotificacaoSaga,
       esquemaCorSaga,
+      cacheAcreditacaoSaga,
       cartaoVirtualSaga,
       termosUsoSaga,
       bundleConfiguracaoSaga,

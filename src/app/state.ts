@@ -17,6 +17,13 @@ import { pushNotificationReducer } from '../core/push/slice';
 import { sandboxReducer, selectStoredSandbox } from '../core/sandbox/slice';
 import type { SliceEntry } from '../core/store/container';
 import { videoReducer } from '../landscape/slice';
+import { buscaMedicamentosReducer, historicoBuscaMedicamentosReducer } from '../network/medications/slice';
+import {
+  acreditacoesRedeCredenciadaReducer,
+  buscaRedeReducer,
+  favoritosRedeCredenciadaReducer,
+  historicoBuscaRedeCredenciadaReducer,
+} from '../network/state';
 import { cacheNotificacaoReducer } from '../notifications/slice';
 import { biometricSessionReducer } from '../session/biometrics/sessionSlice';
 import { biometriaReducer } from '../session/biometrics/slice';
@@ -39,13 +46,19 @@ const fixedSlices = {
   pushNotification: { reducer: pushNotificationReducer, owner: 'member', stored: true },
   cacheNotificacao: { reducer: cacheNotificacaoReducer, owner: 'member', stored: true },
   esquemaCor: { reducer: esquemaCorReducer, owner: 'device', stored: true },
+  buscaRede: { reducer: buscaRedeReducer, owner: 'member', stored: false },
+  favoritosRedeCredenciada: { reducer: favoritosRedeCredenciadaReducer, owner: 'device', stored: true },
+  historicoBuscaRedeCredenciada: { reducer: historicoBuscaRedeCredenciadaReducer, owner: 'device', stored: true },
   alert: { reducer: alertReducer, owner: 'device', stored: false },
   loadingOpacity: { reducer: loadingOpacityReducer, owner: 'member', stored: false },
+  acreditacoesRedeCredenciada: { reducer: acreditacoesRedeCredenciadaReducer, owner: 'device', stored: true },
   cartaoVirtual: { reducer: cartaoVirtualReducer, owner: 'device', stored: true },
   video: { reducer: videoReducer, owner: 'member', stored: false },
   termosUso: { reducer: termosUsoReducer, owner: 'member', stored: true },
   simpleListActionModal: { reducer: simpleListActionModalReducer, owner: 'member', stored: false },
   telecare: { reducer: telecareReducer, owner: 'member', stored: selectStoredTelecare },
+  buscaMedicamentos: { reducer: buscaMedicamentosReducer, owner: 'member', stored: false },
+  historicoBuscaMedicamentos: { reducer: historicoBuscaMedicamentosReducer, owner: 'device', stored: true },
   calendario: { reducer: calendarioReducer, owner: 'member', stored: false },
   biometria: { reducer: biometriaReducer, owner: 'device', stored: true },
   biometricSession: { reducer: biometricSessionReducer, owner: 'device', stored: false },

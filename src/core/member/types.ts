@@ -46,6 +46,7 @@ export interface Beneficiario {
   chaveUnica: string;
   dadosPessoais?: DadosPessoais;
   dadosDoPlano?: {
+    idPlano?: string | number;
     descricao?: string;
     matricula?: string;
     tipoUsuario?: { descricao?: string };

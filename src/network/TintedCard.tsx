@@ -1,0 +1,45 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SvgIcon, type SymbolName } from '../ui/icons';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../ui/theme';
+
+interface TintedCardProps extends PropsWithChildren {
+  icon?: SymbolName;
+  onPress?: () => void;
+}
+
+/** A row of a list in the operator's colour. With an action it ends in a chevron. */
+export function TintedCard({ icon, onPress, children }: TintedCardProps) {
+  const styles = useStyles(getStyles);
+  const content = (
+    <>
+      {icon && <SvgIcon name={icon} fill={styles.icon.color} />}
+      <View style={styles.texts}>{children}</View>
+    </>
+  );
+  if (!onPress) return <View style={styles.card}>{content}</View>;
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={styles.card}>
+      {content}
+      <SvgIcon name="chevron_right" fill={styles.icon.color} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    card: {
+      minHeight: 60,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      marginBottom: 10,
+      padding: 15,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(color, 8),
+    },
+    texts: { flex: 1, gap: 3 },
+    icon: { color },
+  });
+};

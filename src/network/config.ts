@@ -1,0 +1,35 @@
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { useConfig } from '../core/functionalityConfig/useConfig';
+import type { RootState } from '../core/store';
+import type { ConfiguracaoFuncionalidade } from '../core/types';
+import type { ParametrosRede } from './types';
+
+type ConfigRede = ConfiguracaoFuncionalidade & { parametros?: Partial<ParametrosRede> };
+
+const { RedeCredenciada } = EnumFuncionalidade;
+const notLoaded: ConfigRede = {};
+
+export const useConfigRede = (options?: Parameters<typeof useConfig>[1]) =>
+  useConfig<ParametrosRede>(RedeCredenciada, options);
+
+const getSlice = (state: RootState) => state[`configFuncionalidade${RedeCredenciada}`];
+
+export const getConfigRedeCredenciada = (state: RootState): ConfigRede => getSlice(state)?.data ?? notLoaded;
+export const getLoadingConfigRedeCredenciada = (state: RootState) => getSlice(state)?.loading;
+export const getErrorConfigRedeCredenciada = (state: RootState) => getSlice(state)?.error;
+
+const parameter =
+  <Name extends keyof ParametrosRede>(name: Name) =>
+  (state: RootState): ParametrosRede[Name] | undefined => {
+    const parametros: Partial<ParametrosRede> | undefined = getConfigRedeCredenciada(state).parametros;
+    return parametros?.[name];
+  };
+
+export const getParamUtilizaSecoesRedeCredenciada = parameter('utilizaSecoes');
+export const getParamQuantidadeItensHistoricoRedeCredenciada = parameter('quantidadeItensHistorico');
+export const getParamExibeSecoesVaziasRedeCredenciada = parameter('exibeSecoesVazias');
+export const getParamAgrupaEspecialidadesRedeCredenciada = parameter('agrupaEspecialidades');
+export const getParamEspecialidadeObrigatorioRedeCredenciada = parameter('especialidadeObrigatorio');
+export const getParamTipoPrestadorObrigatorioRedeCredenciada = parameter('tipoPrestadorObrigatorio');
+export const getParamFormatacaoTextoRedeCredenciada = parameter('formatacaoTexto');
+export const getTextosRedeCredenciada = (state: RootState) => getConfigRedeCredenciada(state).parametros?.textos;

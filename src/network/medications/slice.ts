@@ -1,0 +1,41 @@
+import { addToHistory } from '../history/addToHistory';
+import type { BuscaRealizada, PlanoMedicamento } from './types';
+
+export const setPlano = (payload: PlanoMedicamento) => ({ type: 'buscaMedicamentos/setPlano', payload }) as const;
+export const addHistoricoBusca = (payload: BuscaRealizada) =>
+  ({ type: 'historicoBuscaMedicamentos/addHistoricoBusca', payload }) as const;
+export const removeHistoricoBusca = () => ({ type: 'historicoBuscaMedicamentos/removeHistoricoBusca' }) as const;
+
+interface BuscaState {
+  plano: PlanoMedicamento | null;
+}
+
+export const buscaMedicamentosReducer = (
+  state: BuscaState = { plano: null },
+  { type, payload }: ReturnType<typeof setPlano>,
+): BuscaState => (type === 'buscaMedicamentos/setPlano' ? { plano: payload } : state);
+
+interface HistoricoState {
+  historicoBusca: BuscaRealizada[];
+}
+
+const emptyHistory: HistoricoState = { historicoBusca: [] };
+
+/** The history is stored in the clear: nobody's name may stand beside a drug. */
+const withoutNames = ({ beneficiarios: _, ...plano }: PlanoMedicamento) => plano;
+
+export function historicoBuscaMedicamentosReducer(
+  state = emptyHistory,
+  action: ReturnType<typeof addHistoricoBusca | typeof removeHistoricoBusca>,
+): HistoricoState {
+  switch (action.type) {
+    case 'historicoBuscaMedicamentos/addHistoricoBusca': {
+      const entry = { ...action.payload, plano: withoutNames(action.payload.plano) };
+      return { historicoBusca: addToHistory(state.historicoBusca, entry, entry.quantidadeItensLista) };
+    }
+    case 'historicoBuscaMedicamentos/removeHistoricoBusca':
+      return emptyHistory;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,31 @@
+import type { Codigo } from '../types';
+
+export interface PlanoMedicamento {
+  idPlano: Codigo;
+  titulo?: string;
+  descricao?: string;
+  /** Ours: the full names of those who hold it. */
+  beneficiarios?: string[] | null;
+}
+
+export interface GrupoPlanos {
+  titulo?: string;
+  descricao?: string;
+  planos?: PlanoMedicamento[];
+}
+
+export interface Medicamento {
+  idMedicamento: Codigo;
+  nomeMedicamento?: string;
+  principioAtivo?: string;
+  descricao?: string;
+  /** Only in the detail. */
+  informacoes?: { chave?: string; valor?: string }[];
+}
+
+export interface BuscaRealizada {
+  plano: PlanoMedicamento;
+  principioAtivo: string;
+  /** The history's limit when the search was made. */
+  quantidadeItensLista?: number;
+}

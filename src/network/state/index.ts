@@ -1,0 +1,4 @@
+export * from './favourites';
+export * from './history';
+export * from './legends';
+export * from './search';
