@@ -7,6 +7,7 @@ import { setLogout } from '../core/member/slice';
 import { store } from '../core/store';
 import { cacheAcreditacaoSaga } from '../network/state/worker';
 import { cacheNotificacaoSaga } from '../notifications/inbox/worker';
+import { configTemplateSolicitacaoSaga } from '../requests/wizard/worker';
 import {
   confirmarIdentidadeSaga,
   questionarioRecuperarSenhaSaga,
@@ -33,6 +34,7 @@ export function composeApplication() {
       esquemaCorSaga,
       cacheAcreditacaoSaga,
       cartaoVirtualSaga,
+      configTemplateSolicitacaoSaga,
       termosUsoSaga,
       bundleConfiguracaoSaga,
     ],

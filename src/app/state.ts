@@ -25,6 +25,8 @@ import {
   historicoBuscaRedeCredenciadaReducer,
 } from '../network/state';
 import { cacheNotificacaoReducer } from '../notifications/slice';
+import { templatePesquisaReducer } from '../requests/survey/slice';
+import { configTemplateSolicitacaoReducer } from '../requests/wizard/slice';
 import { biometricSessionReducer } from '../session/biometrics/sessionSlice';
 import { biometriaReducer } from '../session/biometrics/slice';
 import { magicLinkReducer } from '../session/magicLink/slice';
@@ -54,9 +56,11 @@ const fixedSlices = {
   acreditacoesRedeCredenciada: { reducer: acreditacoesRedeCredenciadaReducer, owner: 'device', stored: true },
   cartaoVirtual: { reducer: cartaoVirtualReducer, owner: 'device', stored: true },
   video: { reducer: videoReducer, owner: 'member', stored: false },
+  configTemplateSolicitacao: { reducer: configTemplateSolicitacaoReducer, owner: 'member', stored: false },
   termosUso: { reducer: termosUsoReducer, owner: 'member', stored: true },
   simpleListActionModal: { reducer: simpleListActionModalReducer, owner: 'member', stored: false },
   telecare: { reducer: telecareReducer, owner: 'member', stored: selectStoredTelecare },
+  templatePesquisa: { reducer: templatePesquisaReducer, owner: 'member', stored: false },
   buscaMedicamentos: { reducer: buscaMedicamentosReducer, owner: 'member', stored: false },
   historicoBuscaMedicamentos: { reducer: historicoBuscaMedicamentosReducer, owner: 'device', stored: true },
   calendario: { reducer: calendarioReducer, owner: 'member', stored: false },

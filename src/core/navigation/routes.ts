@@ -1,17 +1,8 @@
-import { type NavigatorScreenParams, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
 
 // A stack declares its routes with their parameters in its own `routes.ts`. Those that others open it merges into
 // `ReactNavigation.RootParamList`, so that a lower floor knows them without importing anything.
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList {
-      /** The survey's stack is still to come, and takes this line with it. */
-      TemplatePesquisaStack: NavigatorScreenParams<{ LoadConfig: { idRegistro: unknown } }>;
-    }
-  }
-}
 
 /** The routes that can be opened from anywhere. */
 export type Routes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };

@@ -1,0 +1,95 @@
+import type { RootState } from '../../core/store';
+import type { ResponseApi } from '../../core/types';
+import type { PayloadEnvioPesquisa, TemplateData, TemplatePesquisa, TipoStepPesquisa } from './types';
+
+interface State {
+  /** The answers are being sent. */
+  loading: boolean;
+  error: ResponseApi | null;
+  activeStep: number;
+  config: TemplatePesquisa | null;
+  payloadEnvioPesquisa: PayloadEnvioPesquisa;
+}
+
+const initialState: State = {
+  loading: false,
+  error: null,
+  activeStep: 0,
+  config: null,
+  payloadEnvioPesquisa: { pesquisaEnvioId: '', clientKey: '', canal: '', steps: [] },
+};
+
+const action = <Name extends string, Payload>(name: Name, payload: Payload) =>
+  ({ type: `templatePesquisa/${name}`, payload }) as const;
+
+export const loadConfig = (payload: { config: TemplatePesquisa; templateData: TemplateData; clientKey?: string }) =>
+  action('loadConfig', payload);
+export const setFormIdentificacaoData = (payload: { data: object }) => action('setFormIdentificacaoData', payload);
+export const setRespostaQuestionario = (payload: { data: object }) => action('setRespostaQuestionario', payload);
+export const setLoading = (loading: boolean) => action('setLoading', loading);
+export const setError = (error: ResponseApi | null) => action('setError', error);
+export const incrementStep = () => action('incrementStep', undefined);
+export const resetState = () => action('resetState', undefined);
+
+type Action = ReturnType<
+  | typeof loadConfig
+  | typeof setFormIdentificacaoData
+  | typeof setRespostaQuestionario
+  | typeof setLoading
+  | typeof setError
+  | typeof incrementStep
+  | typeof resetState
+>;
+
+const findStep = (config: State['config'], kind: TipoStepPesquisa) => config?.steps?.find(({ tipo }) => tipo === kind);
+
+/** A step that is confirmed again, as after a failed sending, takes the place of its earlier entry. */
+function answer(state: State, tipo: TipoStepPesquisa, data: object): State {
+  const step = findStep(state.config, tipo);
+  if (!step) return state;
+  const others = state.payloadEnvioPesquisa.steps.filter((entry) => entry.tipo !== tipo);
+  const steps = [...others, { tipo, idRecurso: step.idRecurso, data }];
+  return { ...state, payloadEnvioPesquisa: { ...state.payloadEnvioPesquisa, steps } };
+}
+
+export function templatePesquisaReducer(state = initialState, { type, payload }: Action): State {
+  switch (type) {
+    case 'templatePesquisa/loadConfig': {
+      const { config, clientKey, templateData } = payload;
+      const { pesquisaEnvioId, canal, idTemplatePesquisa } = templateData;
+      const ids = { pesquisaEnvioId, clientKey, canal, idTemplatePesquisa };
+      return { ...state, config, payloadEnvioPesquisa: { ...state.payloadEnvioPesquisa, ...ids } };
+    }
+    case 'templatePesquisa/setFormIdentificacaoData':
+      return answer(state, 'form_identificacao', payload.data);
+    case 'templatePesquisa/setRespostaQuestionario':
+      return answer(state, 'questionario', payload.data);
+    case 'templatePesquisa/setLoading':
+      return { ...state, loading: payload };
+    case 'templatePesquisa/setError':
+      return { ...state, error: payload };
+    case 'templatePesquisa/incrementStep':
+      return { ...state, activeStep: state.activeStep + 1 };
+    case 'templatePesquisa/resetState':
+      return initialState;
+    default:
+      return state;
+  }
+}
+
+export const getConfig = (state: RootState) => state.templatePesquisa.config;
+export const getSteps = (state: RootState) => getConfig(state)?.steps;
+export const getActiveStep = (state: RootState) => state.templatePesquisa.activeStep;
+export const getStepTitle = (state: RootState) => getSteps(state)?.[getActiveStep(state)]?.parametros?.titulo;
+export const getPayloadEnvio = (state: RootState) => state.templatePesquisa.payloadEnvioPesquisa;
+export const getLoading = (state: RootState) => state.templatePesquisa.loading;
+export const getError = (state: RootState) => state.templatePesquisa.error;
+
+const resourceOf = (kind: TipoStepPesquisa) => (state: RootState) =>
+  findStep(getConfig(state), kind)?.idRecurso ?? null;
+
+export const getIdTermo = resourceOf('termo_uso');
+export const getIdFormIdentificacao = resourceOf('form_identificacao');
+export const getIdQuestionario = resourceOf('questionario');
+export const getParamsStepEncerramento = (state: RootState) =>
+  findStep(getConfig(state), 'encerramento')?.parametros ?? null;

@@ -1,0 +1,46 @@
+import type { FormValues } from '../../forms';
+import {
+  EnumTipoStepSolicitacao,
+  type FormularioStepConfig,
+  type StepRecord,
+  type StepSolicitacao,
+  type StepValue,
+  type TemplateSolicitacaoConfig,
+} from './types';
+
+const { formulario, grupoFamiliar, tipoSolicitacao } = EnumTipoStepSolicitacao;
+
+export const findStep = ({ steps }: TemplateSolicitacaoConfig, kind: string) =>
+  steps?.find(({ tipo }) => tipo === kind);
+
+export function toStepRecord(config: TemplateSolicitacaoConfig, step: number): StepRecord {
+  const { idFuncionalidade, idTipoOcorrencia, steps } = config;
+  return { idFuncionalidade, idTipoOcorrencia, step, ...steps?.[step] };
+}
+
+export const findConfigFormulario = (step: StepSolicitacao) =>
+  step.tipo === tipoSolicitacao ? step.data?.formulario : step.formulario;
+
+export const findFormData = ({ tipo, data }: StepSolicitacao) =>
+  tipo === tipoSolicitacao ? data?.formulario?.formData : data?.formData;
+
+export const findJSONFormulario = (step: StepSolicitacao, index = 0): FormValues | undefined =>
+  step.tipo === formulario || step.tipo === tipoSolicitacao ? findFormData(step)?.[index] : {};
+
+export const findTitulo = (step: StepSolicitacao) => (step.tipo === formulario ? step.formulario?.titulo : step.titulo);
+
+export const hasFormData = (list?: FormValues[]): list is FormValues[] => Array.isArray(list) && list.length > 0;
+
+export const hasEntradasMultiplas = (form?: FormularioStepConfig) => Boolean(form?.entradasMultiplas);
+
+export function findBeneficiarioTemplateSolicitacao(
+  config: TemplateSolicitacaoConfig,
+): Pick<StepValue, 'chaveUnica' | 'numeroContrato' | 'integracao'> {
+  const step = findStep(config, grupoFamiliar);
+  if (!step) return {};
+  const { chaveUnica, numeroContrato, integracao } = step.data ?? {};
+  return { chaveUnica, numeroContrato, integracao };
+}
+
+export const getTipoSolicitacao = (config: TemplateSolicitacaoConfig) =>
+  findStep(config, tipoSolicitacao)?.data?.idSolicitacaoTemplateTipo;

@@ -1,0 +1,140 @@
+import type { RootState } from '../../core/store';
+import type { ResponseApi } from '../../core/types';
+import type { FormValues } from '../../forms';
+import { findBeneficiarioTemplateSolicitacao, getTipoSolicitacao, hasEntradasMultiplas } from './accessors';
+import {
+  EnumTipoStepSolicitacao,
+  type FormularioStepConfig,
+  type StepSolicitacao,
+  type StepValue,
+  type TemplateSolicitacaoConfig,
+  type TemplateSolicitacaoParams,
+} from './types';
+
+interface State {
+  data: TemplateSolicitacaoConfig;
+  error: ResponseApi | Error | false | null;
+  /** The template loads, or the request is being sent. */
+  loading: boolean;
+  /** The member has left the wizard from its closing page. */
+  finalizado: boolean;
+}
+
+const initialState: State = { data: { dataDriver: {} }, error: false, loading: true, finalizado: false };
+
+const action = <Name extends string, Payload>(name: Name, payload: Payload) =>
+  ({ type: `TEMPLATE_SOLICITACAO:${name}`, payload }) as const;
+
+type OfStep<Value> = { step: number; value: Value };
+
+const withFreshValue = (step: StepSolicitacao): StepSolicitacao => ({
+  ...step,
+  data: step.tipo === EnumTipoStepSolicitacao.formulario ? { formData: [] } : {},
+});
+
+export const setConfigTemplateSolicitacao = (params: TemplateSolicitacaoParams) => action('SET_CONFIG_SAGA', params);
+export const setConfigTemplateSolicitacaoSuccess = (config: TemplateSolicitacaoConfig) =>
+  action('SET_CONFIG_SUCCESS', { ...config, steps: config.steps?.map(withFreshValue) });
+export const setConfigTemplateSolicitacaoError = (error: ResponseApi | Error) => action('SET_CONFIG_ERROR', error);
+export const setLoadingSolicitacao = (loading: boolean) => action('SET_LOADING', loading);
+export const setStepValues = (payload: OfStep<StepValue>) => action('SET_VALUE', payload);
+export const addFormularioSolicitacao = (payload: OfStep<FormValues>) => action('ADD_FORMULARIO', payload);
+export const addFormularioTipoSolicitacao = (payload: OfStep<FormValues>) =>
+  action('ADD_FORMULARIO_TIPO_SOLICITACAO', payload);
+export const removerFormularioSolicitacao = (payload: OfStep<number>) => action('REMOVE_FORMULARIO', payload);
+export const removerFormularioTipoSolicitacao = (payload: OfStep<number>) =>
+  action('REMOVE_FORMULARIO_TIPO_SOLICITACAO', payload);
+export const removerAllFormularioSolicitacao = (payload: { step: number }) => action('REMOVE_ALL_FORMULARIO', payload);
+export const removerAllFormularioTipoSolicitacao = (payload: { step: number }) =>
+  action('REMOVE_ALL_FORMULARIO_TIPO_SOLICITACAO', payload);
+export const finalizarSolicitacao = () => action('FINALIZAR', true);
+export const clearConfigTemplateSolicitacao = () => action('CLEAR_CONFIG', {});
+
+type Action = ReturnType<
+  | typeof setConfigTemplateSolicitacaoSuccess
+  | typeof setConfigTemplateSolicitacaoError
+  | typeof setLoadingSolicitacao
+  | typeof setStepValues
+  | typeof addFormularioSolicitacao
+  | typeof addFormularioTipoSolicitacao
+  | typeof removerFormularioSolicitacao
+  | typeof removerFormularioTipoSolicitacao
+  | typeof removerAllFormularioSolicitacao
+  | typeof removerAllFormularioTipoSolicitacao
+  | typeof finalizarSolicitacao
+  | typeof clearConfigTemplateSolicitacao
+>;
+
+type Edit = (entries: FormValues[] | undefined, form?: FormularioStepConfig) => FormValues[] | undefined;
+
+const add =
+  (entry: FormValues): Edit =>
+  (entries = [], form) =>
+    hasEntradasMultiplas(form) ? [...entries, entry] : [entry];
+const remove =
+  (index: number): Edit =>
+  (entries) =>
+    entries?.filter((_, place) => place !== index);
+const removeAll: Edit = (entries) => entries && [];
+
+/** An index that names no step changes nothing. */
+function changeValue(state: State, index: number, change: (step: StepSolicitacao) => StepValue | undefined): State {
+  const { steps } = state.data;
+  if (!steps?.[index]) return state;
+  const changed = steps.map((step, place) => (place === index ? { ...step, data: change(step) } : step));
+  return { ...state, data: { ...state.data, steps: changed } };
+}
+
+const editAnswers = (state: State, index: number, edit: Edit) =>
+  changeValue(state, index, ({ data, formulario }) => ({ ...data, formData: edit(data?.formData, formulario) }));
+
+const editAnswersOfKind = (state: State, index: number, edit: Edit) =>
+  changeValue(state, index, ({ data }) => {
+    const form = data?.formulario;
+    return form ? { ...data, formulario: { ...form, formData: edit(form.formData, form) } } : data;
+  });
+
+export function configTemplateSolicitacaoReducer(state = initialState, { type, payload }: Action): State {
+  switch (type) {
+    case 'TEMPLATE_SOLICITACAO:SET_CONFIG_SUCCESS':
+      return { ...state, data: payload, error: false, loading: false };
+    case 'TEMPLATE_SOLICITACAO:SET_CONFIG_ERROR':
+      return { ...state, error: payload, loading: false };
+    case 'TEMPLATE_SOLICITACAO:SET_LOADING':
+      return { ...state, loading: payload };
+    case 'TEMPLATE_SOLICITACAO:SET_VALUE':
+      return changeValue(state, payload.step, () => payload.value);
+    case 'TEMPLATE_SOLICITACAO:ADD_FORMULARIO':
+      return editAnswers(state, payload.step, add(payload.value));
+    case 'TEMPLATE_SOLICITACAO:ADD_FORMULARIO_TIPO_SOLICITACAO':
+      return editAnswersOfKind(state, payload.step, add(payload.value));
+    case 'TEMPLATE_SOLICITACAO:REMOVE_FORMULARIO':
+      return editAnswers(state, payload.step, remove(payload.value));
+    case 'TEMPLATE_SOLICITACAO:REMOVE_FORMULARIO_TIPO_SOLICITACAO':
+      return editAnswersOfKind(state, payload.step, remove(payload.value));
+    case 'TEMPLATE_SOLICITACAO:REMOVE_ALL_FORMULARIO':
+      return editAnswers(state, payload.step, removeAll);
+    case 'TEMPLATE_SOLICITACAO:REMOVE_ALL_FORMULARIO_TIPO_SOLICITACAO':
+      return editAnswersOfKind(state, payload.step, removeAll);
+    case 'TEMPLATE_SOLICITACAO:FINALIZAR':
+      return { ...state, finalizado: true };
+    case 'TEMPLATE_SOLICITACAO:CLEAR_CONFIG':
+      return { ...initialState, error: null };
+    default:
+      return state;
+  }
+}
+
+export const getConfigTemplateSolicitacao = (state: RootState) => state.configTemplateSolicitacao.data;
+export const getLoadingConfigTemplateSolicitacao = (state: RootState) => state.configTemplateSolicitacao.loading;
+export const getErrorConfigTemplateSolicitacao = (state: RootState) => state.configTemplateSolicitacao.error;
+export const getFinalizadoTemplateSolicitacao = (state: RootState) => state.configTemplateSolicitacao.finalizado;
+export const getBeneficiarioSelecionadoTemplateSolicitacao = (state: RootState) =>
+  findBeneficiarioTemplateSolicitacao(getConfigTemplateSolicitacao(state));
+export const getTipoSolicitacaoSelecionadoTemplateSolicitacao = (state: RootState) =>
+  getTipoSolicitacao(getConfigTemplateSolicitacao(state));
+export const getDataDriver = (state: RootState) => getConfigTemplateSolicitacao(state).dataDriver;
+
+/** Loading while a template is held. */
+export const getSendingSolicitacao = (state: RootState) =>
+  getLoadingConfigTemplateSolicitacao(state) && Boolean(getConfigTemplateSolicitacao(state).chave);

@@ -1,0 +1,76 @@
+import type { FamiliarLinha } from '../../core/member';
+import type { ConfiguracaoFuncionalidade, Talvez } from '../../core/types';
+import type { FormValues } from '../../forms';
+
+type Id = string | number;
+
+export const EnumTipoStepSolicitacao = {
+  grupoFamiliar: 'grupo_familiar',
+  tipoSolicitacao: 'template_tipo',
+  formulario: 'formulario',
+  encerramento: 'encerramento',
+  termoDeUso: 'termos',
+  identificacao: 'identificacao',
+} as const;
+
+export interface FormularioStepConfig {
+  idForm?: string;
+  titulo?: string;
+  descricao?: string;
+  entradasMultiplas?: boolean;
+  entradasMaximas?: number;
+  /** Only the form of a chosen kind of request carries its answers. */
+  formData?: FormValues[];
+}
+
+/** A kind of request. */
+export interface TipoSolicitacaoTemplate {
+  idSolicitacaoTemplateTipo?: Id;
+  assunto?: string;
+  /** HTML, shown before the form. */
+  instrucoes?: string;
+  formulario?: FormularioStepConfig;
+  idConfigClienteAssunto?: Id;
+}
+
+/** What the member gave in a step: a person or contract, a kind of request, or answers. */
+export interface StepValue extends Partial<FamiliarLinha>, TipoSolicitacaoTemplate {
+  formData?: FormValues[];
+}
+
+/** A step that offers an empty list of kinds is its own single kind. */
+export interface StepSolicitacao extends TipoSolicitacaoTemplate {
+  tipo?: string;
+  ordem?: number;
+  titulo?: string;
+  descricao?: string;
+  idSolicitacaoTemplateStep?: Id;
+  solicitacaoTemplateTipo?: TipoSolicitacaoTemplate[];
+  idTermosUso?: string;
+  mostraProtocolo?: boolean;
+  data?: StepValue;
+}
+
+/** What an opener gives the wizard. */
+export interface TemplateSolicitacaoParams {
+  idTemplateSolicitacao: Id | undefined;
+  idFuncionalidade: Id | undefined;
+  idTipoOcorrencia: Id | undefined;
+  /** Further named values for the forms' prefill. */
+  dataDriver?: Talvez<Record<string, unknown>>;
+  configFuncionalidade?: Talvez<ConfiguracaoFuncionalidade>;
+}
+
+export interface TemplateSolicitacaoConfig extends Partial<TemplateSolicitacaoParams> {
+  /** A template counts as loaded when it has this. */
+  chave?: string;
+  idConfigClienteAssunto?: Id;
+  steps?: StepSolicitacao[];
+}
+
+/** A step with its index. Of a step that the template lacks, only the index is left. */
+export interface StepRecord extends StepSolicitacao {
+  step: number;
+  idFuncionalidade?: Id;
+  idTipoOcorrencia?: Id;
+}

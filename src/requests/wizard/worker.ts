@@ -1,0 +1,35 @@
+import { call, put, takeLatest } from 'redux-saga/effects';
+import { BaseApi } from '../../core/http/BaseApi';
+import type { ResponseApi } from '../../core/types';
+import {
+  type setConfigTemplateSolicitacao,
+  setConfigTemplateSolicitacaoError,
+  setConfigTemplateSolicitacaoSuccess,
+} from './slice';
+import type { StepSolicitacao, TemplateSolicitacaoConfig } from './types';
+
+const byOrdem = (a: StepSolicitacao, b: StepSolicitacao) => (a.ordem ?? 0) - (b.ordem ?? 0);
+
+function* fetchTemplate({ payload }: ReturnType<typeof setConfigTemplateSolicitacao>) {
+  const { idTemplateSolicitacao, idTipoOcorrencia, idFuncionalidade, dataDriver, configFuncionalidade } = payload;
+  const api = new BaseApi(String(idFuncionalidade ?? ''));
+  const response: ResponseApi<TemplateSolicitacaoConfig> = yield call(
+    api.getConfigTemplateSolicitacao,
+    String(idTemplateSolicitacao ?? ''),
+  );
+  if (!response.status) {
+    yield put(setConfigTemplateSolicitacaoError(response));
+    return;
+  }
+  const { steps } = response.data;
+  if (!Array.isArray(steps) || !steps.every(Boolean)) {
+    yield put(setConfigTemplateSolicitacaoError(new Error('The template has no list of steps.')));
+    return;
+  }
+  const ofOpener = { idTipoOcorrencia, idFuncionalidade, dataDriver, configFuncionalidade };
+  yield put(setConfigTemplateSolicitacaoSuccess({ ...response.data, steps: steps.sort(byOrdem), ...ofOpener }));
+}
+
+export function* configTemplateSolicitacaoSaga() {
+  yield takeLatest('TEMPLATE_SOLICITACAO:SET_CONFIG_SAGA', fetchTemplate);
+}
