@@ -1,3 +1,4 @@
+import { oncePer } from '../helpers/oncePer';
 import type { Field, ValueKind } from '../types';
 
 /** The form's fields in order, each group replaced by its fields. */
@@ -10,21 +11,16 @@ export const mapComponents = <Result>(entries: Field[], fn: (field: Field) => Re
     .map(fn)
     .filter((result): result is NonNullable<Result> => Boolean(result));
 
-/** Rules look fields up at every change, so each list is read once. */
-const indexes = new WeakMap<Field[], Map<unknown, Field>>();
-
-function indexByKey(entries: Field[]) {
+const indexByKey = oncePer((entries: Field[]) => {
   const index = new Map<unknown, Field>();
   for (const entry of entries.flatMap((entry) => [...(entry.components ?? []), entry])) {
     if (!index.has(entry.key)) index.set(entry.key, entry);
   }
-  indexes.set(entries, index);
   return index;
-}
+});
 
 /** The first field or group with this key; a group's fields come before the group. */
-export const findComponentByKey = (key: unknown, entries: Field[]): Field | undefined =>
-  (indexes.get(entries) ?? indexByKey(entries)).get(key);
+export const findComponentByKey = (key: unknown, entries: Field[]): Field | undefined => indexByKey(entries).get(key);
 
 const valueKinds: Record<string, ValueKind> = {
   number: 'Number',

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { findComponentByKey } from '../events';
+import { oncePer } from '../helpers/oncePer';
 import { dependencies, isDisabled, isHidden, isRequired } from '../rules';
 import { useForm } from '../store';
 import type { Field, FormState } from '../types';
@@ -16,11 +17,20 @@ const nothing: RuleState = { hidden: true, required: false, disabled: true };
 const isSameState = (a: RuleState, b: RuleState) =>
   a.hidden === b.hidden && a.required === b.required && a.disabled === b.disabled;
 
+const commonSources = oncePer(({ variables, json, formData, errors }: FormState): unknown[] => [
+  variables,
+  json,
+  formData,
+  errors,
+  new Date().getDate(),
+]);
+
 /** All that a field's rules look at. */
-const sourcesOf = (field: Field, { components, variables, json, formData, errors }: FormState): unknown[] => [
-  ...[field.validate, field.rule, variables, json, formData, errors, new Date().getDate()],
-  ...dependencies(field).map((key) => findComponentByKey(key, components)?.data),
-];
+const sourcesOf = (field: Field, form: FormState) =>
+  commonSources(form).concat(
+    [field.validate, field.rule],
+    dependencies(field).map((key) => findComponentByKey(key, form.components)?.data),
+  );
 
 /** Whether the form could not be sent because of this field or one of the group. */
 const isInTheWay = (field: Field, form: FormState): boolean =>

@@ -1,3 +1,4 @@
+import { oncePer } from '../helpers/oncePer';
 import { getFormState, useForm } from '../store';
 import type { FormState } from '../types';
 import { readable } from './readable';
@@ -53,12 +54,14 @@ export type Colors = ReturnType<typeof mix>;
 /** A palette is made once for each set of the three colours, so that it can be compared and kept. */
 const palettes = new Map<string, Colors>();
 
-const paletteOf = (form: Partial<FormState> = {}): Colors => {
+const findPalette = oncePer((form: Partial<FormState>): Colors => {
   const name = `${form.primaryColor} ${form.errorColor} ${form.alertColor}`;
   const palette = palettes.get(name) ?? mix(form);
   palettes.set(name, palette);
   return palette;
-};
+});
+
+const paletteOf = (form: Partial<FormState> = {}) => findPalette(form);
 
 /** The form's palette: its own three colours with their tints, and fixed greys. */
 export const getColors = (formReduxId: string) => paletteOf(getFormState(formReduxId));
