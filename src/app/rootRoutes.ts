@@ -63,6 +63,9 @@ const setLoggedScreensOutsideTabbar = () => [
   screen('BarCode', landscape),
   screen('CarteirinhaVirtual', landscape),
   screen('TokenCartaoVirtual', landscape),
+  screen('TemplateSolicitacaoStack'),
+  screen('TemplatePesquisaStack'),
+  screen('SucessoCancelarSolicitacao'),
   screen('SucessoAtivarBiometria', untitled),
 ];
 
@@ -78,6 +81,7 @@ const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
 const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] => [
   screen('VideoFullscreen', landscape),
   screen('TermosUso'),
+  route('TemplateSolicitacaoWithoutLoginStack', hidden, lazyScreen('TemplateSolicitacaoStack')),
   { ...screen('Logout'), navigationKey: hasUser ? 'member' : 'visitor' },
 ];
 

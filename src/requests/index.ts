@@ -1,7 +1,18 @@
+// What other features show too. No stack stands here: those load when they are opened.
+
+import { loadOnDraw } from '../ui/loadOnDraw';
+
 export { HistoricoSolicitacao } from './conversation/HistoricoSolicitacao';
 export { TabContent, TabVazia } from './conversation/TabContent';
 export type { AnotacaoOcorrencia } from './conversation/types';
 export { getAnexos, useAnotacoes } from './conversation/useAnotacoes';
+export { formatBenefiarioDetalheSolicitacao } from './detail/beneficiario';
 export * from './hosted';
+export type { DetalheSolicitacaoParams } from './lists/routes';
+export type { ListaOcorrencias, Ocorrencia } from './types';
 export { useOpenTemplateSolicitacao } from './wizard/open';
 export type { TemplateSolicitacaoParams } from './wizard/types';
+
+const detail = () => require('./detail/DetalheSolicitacao') as typeof import('./detail/DetalheSolicitacao');
+
+export const DetalheSolicitacao = loadOnDraw(() => detail().DetalheSolicitacao);

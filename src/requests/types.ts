@@ -53,7 +53,7 @@ export interface DetalheOcorrencia extends Ocorrencia {
 export const EnumModoVisualizacao = { BASICO: 1, SOLICITACOES: 2, CHAT: 3, CHATBOT: 4 } as const;
 
 export interface ArquivoAnotacao {
-  nome?: string;
+  nome: string;
   /** Its name in the storage. */
   key?: string;
   name?: string;

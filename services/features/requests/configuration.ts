@@ -1,9 +1,43 @@
 import { calls } from '../../helpers/calls.ts';
 import type { Configuration } from '../../server/configuration.ts';
 
+const entry = (id: string, key: string, nome: string, icone: string) => ({
+  id,
+  key,
+  nome,
+  label: nome,
+  icone,
+  loginObrigatorio: true,
+});
+
+const cadastro = entry('16', 'atualizacaoCadastral', 'Atualização cadastral', 'Dash_atualizacao_cadastral');
+const cancelamento = entry('51', 'cancelamentoPlano', 'Cancelamento do plano', 'Dash_cancelamento');
+
 export const configuration: Configuration = {
   zelumar: {
+    aplicacao: {
+      textos: {
+        tituloAvisoCancelarSolicitacao: 'Cancelar esta solicitação?',
+        textoAvisoCancelarSolicitacao: 'A análise será encerrada. Se mudar de ideia, será preciso pedir de novo.',
+        textoBotaoAvisoCancelarSolicitacao: 'SIM, CANCELAR',
+        tituloSucessoCancelarSolicitacao: 'Solicitação cancelada',
+        textoSucessoCancelarSolicitacao: 'Ela continua no seu histórico, com o mesmo protocolo.',
+      },
+    },
+    dashBoard: [{ id: '201', funcionalidades: [cadastro, cancelamento] }],
     funcionalidades: {
+      '16': { parametros: { idTipoOcorrencia: '30', tituloTelaDetalhe: 'Atualização cadastral' } },
+      '51': {
+        parametros: {
+          quantidadeItensLista: 2,
+          idTipoOcorrencia: '31',
+          textos: {
+            tituloTelaDetalheSolicitacao: 'Pedido de cancelamento',
+            tituloErro: 'Nenhum pedido de cancelamento',
+            textoErro: 'Que bom ter você com a gente.',
+          },
+        },
+      },
       // Segunda via do cartão
       '50': {
         parametros: {
@@ -45,5 +79,16 @@ export const configuration: Configuration = {
         },
       },
     },
+  },
+  brisalva: {
+    aplicacao: {
+      textos: {
+        tituloAvisoCancelarSolicitacao: 'Desistir do pedido?',
+        textoBotaoAvisoCancelarSolicitacao: 'DESISTIR',
+        tituloSucessoCancelarSolicitacao: 'Pedido cancelado',
+      },
+    },
+    dashBoard: [{ ...cadastro, nome: 'Meus dados', label: 'Meus dados', escondeParaVisitante: true }],
+    funcionalidades: { '16': { parametros: { idTipoOcorrencia: '30' } } },
   },
 };

@@ -1,4 +1,9 @@
-import type { Feature } from '../../server/feature.ts';
+import type { Feature, Shared } from '../../server/feature.ts';
 import { configuration } from './configuration.ts';
+import { followingRoutes } from './following.ts';
+import { addSamples } from './samples.ts';
 
-export const requestsFeature = (): Feature => ({ configuration });
+export function requestsFeature({ requests }: Shared): Feature {
+  addSamples(requests);
+  return { configuration, routes: followingRoutes(requests) };
+}

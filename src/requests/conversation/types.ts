@@ -1,21 +1,7 @@
 import type { UploadedDoc } from '../../../kelvardi';
 import type { Talvez } from '../../core/types';
 
-export interface ArquivoAnotacao extends Partial<UploadedDoc> {
-  nome: string;
-  /** In the object storage. */
-  key?: string;
-}
-
-export interface AnotacaoOcorrencia {
-  data_registro?: number | string;
-  /** Epoch milliseconds. */
-  data_atualizacao?: Talvez<number | string>;
-  atendente?: Talvez<string>;
-  tipo?: number;
-  mensagem?: Talvez<string>;
-  arquivos?: Talvez<ArquivoAnotacao[]>;
-}
+export type { AnotacaoOcorrencia } from '../types';
 
 export interface ArquivoConversa extends Omit<UploadedDoc, 'size'> {
   fileKey?: string;

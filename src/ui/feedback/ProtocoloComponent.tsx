@@ -5,8 +5,14 @@ import { copyToClipboard } from '../overlays/copyToClipboard';
 import { Sans } from '../text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 
+interface ProtocoloComponentProps {
+  protocolo?: string | number | null;
+  /** In place of a tint of the primary colour. */
+  backgroundColor?: string;
+}
+
 /** A protocol number that a press copies. */
-export function ProtocoloComponent({ protocolo }: { protocolo?: string | number | null }) {
+export function ProtocoloComponent({ protocolo, backgroundColor }: ProtocoloComponentProps) {
   const styles = useStyles(getStyles);
   if (!protocolo) return null;
   return (
@@ -14,7 +20,7 @@ export function ProtocoloComponent({ protocolo }: { protocolo?: string | number 
       accessibilityRole="button"
       accessibilityHint="Copia o protocolo"
       onPress={() => copyToClipboard('Protocolo', String(protocolo))}
-      style={styles.box}
+      style={[styles.box, backgroundColor && { backgroundColor }]}
     >
       <Sans style={styles.label}>PROTOCOLO</Sans>
       <Row style={styles.row}>

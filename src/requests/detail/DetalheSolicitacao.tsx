@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
+import { useFetchData } from '../../core/hooks';
+import { useSelector } from '../../core/store';
+import { IconButton } from '../../ui/button';
+import { ProtocoloComponent } from '../../ui/feedback';
+import { ScreenFrame } from '../../ui/frame';
+import { DinamicHeader } from '../../ui/header';
+import { CardSolicitacao } from '../../ui/lists';
+import { ListByContratoSkeleton } from '../../ui/records';
+import { getColors, getCorBotaoNegativo, useStyles } from '../../ui/theme';
+import type { DetalheSolicitacaoParams } from '../lists/routes';
+import type { DetalheOcorrencia } from '../types';
+import { Tabs } from './Tabs';
+import { useCancelamento } from './useCancelamento';
+
+export function DetalheSolicitacao(props: ScreenProps<DetalheSolicitacaoParams>) {
+  const { idOcorrencia, idRegistro, idFuncionalidade, titulo } = getRouteParams(props);
+  const id = String(idOcorrencia || idRegistro || '');
+  // A notification can name another request while this one is open.
+  return <Detalhe key={id} idOcorrencia={id} idFuncionalidade={String(idFuncionalidade ?? '')} titulo={titulo} />;
+}
+
+const rota = { urlBase: 'detalheSolicitacao', path: '', metodo: 'GET' };
+
+interface DetalheProps {
+  idOcorrencia: string;
+  idFuncionalidade: string;
+  titulo?: string;
+}
+
+function Detalhe({ idOcorrencia, idFuncionalidade, titulo }: DetalheProps) {
+  const styles = useStyles(getStyles);
+  const negative = useSelector(getCorBotaoNegativo);
+  const header = { id_ocorrencia: idOcorrencia, id_funcionalidade: idFuncionalidade };
+  const request = useFetchData<DetalheOcorrencia>({ idFuncionalidade, rota, header });
+  const { fetchData, loading, error, data } = request;
+  useFocusEffect(useCallback(() => void fetchData(), [fetchData]));
+
+  const askToCancel = useCancelamento({ idOcorrencia, idFuncionalidade, reload: fetchData });
+  const idStatus = !loading && !error && data?.permite_cancelamento ? (data.id_status_cancelamento ?? '') : '';
+  const renderCancel = () =>
+    idStatus !== '' && (
+      <IconButton icon="cancel" label="Cancelar solicitação" color={negative} onPress={() => askToCancel(idStatus)} />
+    );
+
+  return (
+    <ScreenFrame
+      request={request}
+      header={<DinamicHeader showLine title={titulo || 'Detalhe da Solicitação'} renderRightButton={renderCancel} />}
+      skeleton={
+        <View style={styles.skeleton}>
+          <ListByContratoSkeleton />
+        </View>
+      }
+    >
+      {(detalhe) => (
+        <>
+          <View style={styles.summary}>
+            <CardSolicitacao
+              item={detalhe}
+              exibeProtocolo={false}
+              exibeBeneficiario={false}
+              backgroundColor={getColors().cinzaF6}
+            />
+            <ProtocoloComponent protocolo={detalhe.protocolo} backgroundColor={getColors().cinzaF6} />
+          </View>
+          <Tabs idOcorrencia={idOcorrencia} detalhe={detalhe} />
+        </>
+      )}
+    </ScreenFrame>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    skeleton: { flex: 1, paddingTop: 15 },
+    summary: { paddingHorizontal: 15, paddingTop: 15, paddingBottom: 10 },
+  });

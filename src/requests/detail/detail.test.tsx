@@ -1,0 +1,93 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+// Loaded late; compiled for the first time, it would use up the time of a test.
+import '../lists/stacks';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+afterAll(() => services.close());
+
+const cancel = 'Cancelar solicitação';
+
+async function open(id: number, login?: string) {
+  await drawTabs(services, login);
+  await openFunctionality('16', id);
+  await screen.findByText('PROTOCOLO');
+}
+
+const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+
+test('entries open one by one or all at once, without a call', async () => {
+  await open(5001);
+  await screen.findByText('Caio Bragante Tourivo');
+  await screen.findByText(/^Maria Aparecida/);
+  await waitFor(() => expect(screen.getAllByText('Paciente')).toHaveLength(3));
+  const calls = services.received().length;
+  const opened = () => screen.queryAllByText('Valor pago').length;
+  expect(opened()).toBe(0);
+
+  await press('Expandir item 2');
+  expect(opened()).toBe(1);
+  await press('Expandir todos');
+  await press('Recolher item 1');
+  expect(opened()).toBe(2);
+  await press('Recolher todos');
+  expect(opened()).toBe(0);
+  expect(services.received()).toHaveLength(calls);
+});
+
+test('further tabs show each of their forms, also under the id of a fixed tab', async () => {
+  await open(5001);
+  await openTab('Parecer');
+  await screen.findByText('Valor pago');
+  await screen.findByText(/Alergia a dipirona/);
+  expect(screen.queryByText('Expandir todos')).toBeNull();
+  await openTab('Comprovantes');
+  await screen.findByText('20.');
+  expect(screen.queryByText('Conferimos os documentos enviados.')).toBeNull();
+});
+
+test('the attachments are the files of all annotations', async () => {
+  await open(5001);
+  await openTab('Anexos');
+  await screen.findByText(/^Laudo médico/);
+  expect(screen.getByText(/^Recibo Dr/)).toBeTruthy();
+  await openFunctionality('16', 5009);
+  await screen.findByText(/Novo endereço/);
+  await openTab('Anexos');
+  await screen.findByText('Nenhum anexo');
+});
+
+test.each([
+  ['for a relative', 5004, 'marina', ['SOLICITADO POR:', 'Contrato: 0410-778812', cancel], ['Resumo']],
+  ['without a status to cancel to', 5008, 'marina', ['Anexos'], ['SOLICITADO POR:', cancel]],
+  ['of a chat', 5002, 'marina', ['Resumo', 'Conversa'], ['Anexos', cancel]],
+  ['of a contract that is gone', 5013, 'marina', ['Marina Corvalhes Tourivo', '0410-100001'], []],
+  ['of another profile', 5101, 'heloisa', ['0410-555001'], ['Contrato: 0410-555001']],
+])('a request %s', async (_name, id, login, shown, absent) => {
+  await open(id, login);
+  const has = (text: string) => Boolean(screen.queryByText(text) ?? screen.queryByLabelText(text));
+  expect([...shown, ...absent].filter(has)).toEqual(shown);
+});
+
+test('an answer without a record is an error that can be tried again', async () => {
+  await drawTabs(services);
+  services.set('detalheSolicitacao', { body: {} }, 1);
+  await openFunctionality('16', 5009);
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('PROTOCOLO');
+});
+
+test('a refused cancellation says why and changes nothing', async () => {
+  await open(5004);
+  services.set('ocorrencia/:id/status/:status', { status: 409, body: { message: 'O cartão já saiu.' } }, 1);
+  await press(cancel);
+  await press('SIM, CANCELAR');
+  await screen.findByText('O cartão já saiu.');
+  await press('OK');
+  expect(screen.getByText('Aberta')).toBeTruthy();
+});

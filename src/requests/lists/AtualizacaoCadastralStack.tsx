@@ -1,1 +1,0 @@
-export { WhitePage as AtualizacaoCadastralStack } from '../../ui/feedback/WhitePage';

@@ -1,1 +1,0 @@
-export { WhitePage as CancelamentoPlano } from '../../ui/feedback/WhitePage';

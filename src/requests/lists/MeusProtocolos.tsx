@@ -1,1 +1,0 @@
-export { WhitePage as MeusProtocolos } from '../../ui/feedback/WhitePage';

@@ -1,1 +1,0 @@
-export { WhitePage as SolicitacaoCartaoStack } from '../../ui/feedback/WhitePage';

@@ -1,1 +1,0 @@
-export { WhitePage as SolicitacoesStack } from '../../ui/feedback/WhitePage';

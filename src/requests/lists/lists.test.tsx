@@ -1,0 +1,106 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { Alert } from '../../ui/overlays';
+import { draw } from '../../ui/testing';
+import { finalizarSolicitacao, getFinalizadoTemplateSolicitacao } from '../wizard/slice';
+import { SolicitacoesStack } from './stacks';
+// Loaded late; compiled for the first time, it would use up the time of a test.
+import '../../ui/filters/FilterBarFiltroComponent';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services));
+afterAll(() => services.close());
+
+const calls = () => services.received('solicitacaoLista').length;
+
+test('a list shows the first requests of each contract, and hands all of one to the history', async () => {
+  await openFunctionality('50');
+  await screen.findByText(/Nome incorreto/);
+  expect(screen.getAllByText(/- Perda$/)).toHaveLength(1);
+  expect(screen.queryByText(/Novo endereço/)).toBeNull();
+
+  await fireEvent.press(screen.getAllByText('Ver histórico')[0]);
+  await screen.findByText('Cancelada');
+  expect(screen.queryByText(/Nome incorreto/)).toBeNull();
+  await fireEvent.press(screen.getByText(/^limpar/i));
+  await screen.findByText(/Nome incorreto/);
+  expect(screen.queryByText(/Plano anterior/)).toBeNull();
+});
+
+test.each([
+  ['49', /- Perda$/, 'Detalhe_49', { idOcorrencia: 5004, idFuncionalidade: 50, titulo: 'Detalhe da solicitação' }, 0],
+  [
+    '16',
+    /Novo endereço/,
+    'Detalhe_16',
+    { idOcorrencia: 5009, idFuncionalidade: '16', titulo: 'Atualização cadastral' },
+    1,
+  ],
+  ['51', /Mudança de/, 'Detalhe_51', { idOcorrencia: 5011, idFuncionalidade: 51, titulo: 'Pedido de cancelamento' }, 1],
+])('list %s opens its own detail, and on return refreshes in its own way', async (id, card, name, params, times) => {
+  await openFunctionality(id);
+  await fireEvent.press(await screen.findByText(card));
+  await screen.findByText('PROTOCOLO');
+  expect(getCurrentRoute()).toMatchObject({ name, params });
+
+  const count = () => calls() + services.received('solicitacao/lista').length;
+  const before = count();
+  await press('Voltar');
+  await screen.findAllByText('Ver histórico');
+  await waitFor(() => expect(count()).toBe(before + times));
+});
+
+test('an empty list still offers a new request; a failed pull gives way to a retry', async () => {
+  services.set('solicitacaoLista', { body: { data: {} } }, 1);
+  await openFunctionality('51');
+  await screen.findByText('Nenhum pedido de cancelamento');
+  expect(screen.getByText('Nova solicitação')).toBeTruthy();
+
+  services.set('solicitacaoLista', 'errorPage', 1);
+  await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText(/Mudança de cidade/);
+});
+
+test('a finished request is cleared from the wizard, and the list comes back', async () => {
+  await openFunctionality('16');
+  await screen.findByText('Nova solicitacao');
+  await act(() => void store.dispatch(finalizarSolicitacao()));
+  expect(getFinalizadoTemplateSolicitacao(store.getState())).toBeFalsy();
+  await screen.findByText('Nova solicitacao');
+});
+
+test("an operator's own functionality cancels from its history, once, and lists afresh", async () => {
+  await screen.unmount();
+  await draw(
+    <NavigationContainer ref={navigationRef}>
+      <SolicitacoesStack config={{ idFuncionalidade: '16', nome: 'Programa' }} />
+      <Alert />
+    </NavigationContainer>,
+  );
+  await press('Histórico');
+  await screen.findByText(/e-mail e telefone/);
+  await fireEvent.press(screen.getByText(/Inclusão de documentos/));
+  await press('Cancelar solicitação');
+  await press('SIM, CANCELAR', 2);
+  await screen.findByText('Solicitação cancelada');
+  expect(services.received('ocorrencia/:id/status/:status').map(({ path }) => path)).toEqual([
+    '/hub/ocorrencia/5001/status/9',
+  ]);
+
+  await press('CONCLUIDO', 2);
+  await screen.findByText('Cancelada');
+  expect(getCurrentRoute()?.name).toBe('DetalheSolicitacao');
+  expect(screen.queryByLabelText('Cancelar solicitação')).toBeNull();
+  await press('Voltar');
+  await press('Voltar');
+  await screen.findByText('Cancelada');
+});

@@ -1,0 +1,46 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { FuncionalidadeParams, RegistroParams } from '../../core/navigation/routes';
+import type { SectionByContrato } from '../../ui/lists';
+import type { Ocorrencia } from '../types';
+
+export interface DetalheSolicitacaoParams extends RegistroParams {
+  idOcorrencia?: string | number;
+  titulo?: string;
+}
+
+interface HistoricoParams {
+  lista?: SectionByContrato<Ocorrencia>[];
+  listaSolicitacoes?: SectionByContrato<Ocorrencia>[];
+  contrato?: string | null;
+  semContrato?: string;
+}
+
+export type ListaRoute =
+  | 'ListaProtocolos'
+  | 'ListaSolicitacoesAtualizacaoCadastral'
+  | 'ListaSolicitacoesCartao'
+  | 'ListaCancelamentos'
+  | 'ListaSolicitacoesEspecificas';
+
+export type DetalheRoute = 'Detalhe_49' | 'Detalhe_16' | 'Detalhe_50' | 'Detalhe_51' | 'DetalheSolicitacao';
+
+export type HistoricoRoute =
+  | 'HistoricoProtocolo'
+  | 'HistoricoAtualizacaoCadastral'
+  | 'HistoricoSolicitacaoCartao'
+  | 'HistoricoCancelamento'
+  | 'HistoricoSolicitacoesEspecifica';
+
+/** Each stack of requests has one list, one detail and one history of these. */
+export type SolicitacoesRoutes = Record<ListaRoute, FuncionalidadeParams | undefined> &
+  Record<DetalheRoute, DetalheSolicitacaoParams> &
+  Record<HistoricoRoute, HistoricoParams>;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      MeusProtocolos: NavigatorScreenParams<SolicitacoesRoutes> | FuncionalidadeParams | undefined;
+      SucessoCancelarSolicitacao: { titulo?: string; mensagem?: string };
+    }
+  }
+}

@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { getVisualizaContratosVaziosAplicacao } from '../../core/config/selectors';
+import { useAutoRefreshOnFocus, useFetchData } from '../../core/hooks';
+import { getContratos } from '../../core/member/slice';
+import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { useAppStateActions, useRefresh } from '../../ui/hooks';
+import { mapSectionListByContrato } from '../../ui/lists';
+import type { ListaOcorrencias, Ocorrencia } from '../types';
+import type { ConfigLista, Member } from './members';
+
+const solicitacao = { urlBase: 'solicitacao', path: '', metodo: 'GET' };
+
+function describeCall({ id, rota }: Member, config?: ConfigLista) {
+  if (rota) return { idFuncionalidade: id, rota: config?.rotas?.[rota] };
+  const idFuncionalidade = config?.idFuncionalidade;
+  if (!idFuncionalidade) return {};
+  return { idFuncionalidade, rota: solicitacao, header: { id_funcionalidade: idFuncionalidade } };
+}
+
+/** The member's requests of one functionality by contract, kept up to date in that functionality's way. */
+export function useSolicitacoes(member: Member, config?: ConfigLista) {
+  const { reloads } = member;
+  const contratos = useSelector(getContratos);
+  const exibeVazios = useSelector(getVisualizaContratosVaziosAplicacao);
+  const call = describeCall(member, config);
+
+  const request = useFetchData({
+    ...call,
+    configurado: reloads !== 'onFocus' && call.rota,
+    formatPayloadEntrada: (answer: Talvez<ListaOcorrencias>) =>
+      mapSectionListByContrato<'ocorrencias', Ocorrencia>(contratos, answer?.contratos, 'ocorrencias', exibeVazios),
+  });
+  const { fetchData, refresh } = request;
+  const { refreshControl, onRefresh } = useRefresh(refresh);
+
+  useAppStateActions({ onForeground: () => reloads === 'onForeground' && call.rota && refresh() });
+  useAutoRefreshOnFocus(() => reloads === 'onReturn' && call.rota && onRefresh());
+  useFocusEffect(
+    useCallback(() => {
+      if (reloads === 'onFocus' && call.idFuncionalidade) void fetchData();
+    }, [reloads, call.idFuncionalidade, fetchData]),
+  );
+
+  return { ...request, fetchData: reloads === 'onForeground' ? refresh : fetchData, refreshControl };
+}
