@@ -21,8 +21,13 @@ import { profileFeature } from './profile/index.ts';
 import { recordsFeature } from './records/index.ts';
 import { recoveryFeature } from './recovery/index.ts';
 import { requestsFeature } from './requests/index.ts';
+import { requestPagesFeature } from './requests/pages/index.ts';
+import { surveyFeature } from './requests/survey/index.ts';
+import { wizardFeature } from './requests/wizard/index.ts';
 import { sandboxFeature } from './sandbox/index.ts';
 import { statementsFeature } from './statements/index.ts';
+import { providerFeature } from './statements/provider/index.ts';
+import { usageFeature } from './statements/usage/index.ts';
 import { telecareFeature } from './telecare/index.ts';
 import { termsFeature } from './terms/index.ts';
 
@@ -50,8 +55,13 @@ export const makers: ((shared: Shared) => Feature)[] = [
   recordsFeature,
   recoveryFeature,
   requestsFeature,
+  requestPagesFeature,
   sandboxFeature,
   statementsFeature,
+  usageFeature,
+  providerFeature,
+  surveyFeature,
   telecareFeature,
   termsFeature,
+  wizardFeature,
 ];

@@ -48,6 +48,8 @@ export interface Route {
   body?: Kind | Shape;
   /** Endpoint of the operator's route table that leads here. */
   urlBase?: string;
+  /** A page that the route table leads to, under this route's name. A web view sends it no headers. */
+  listed?: boolean;
   envelope: boolean;
   /** Only for members: the call must carry their token. */
   member?: boolean;

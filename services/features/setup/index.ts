@@ -87,8 +87,9 @@ function known({ operator, query }: Pick<Call, 'operator'> & { query: { bundle?:
 /** Each business call's address on this server. */
 function routeTable(routes: Route[], url: string): RotasAplicacao {
   return Object.fromEntries(
-    routes.flatMap(({ urlBase, method }) =>
-      urlBase ? [[urlBase, { rota: `${url}/hub/${urlBase}`, metodo: method }]] : [],
-    ),
+    routes.flatMap(({ urlBase, method, listed, name, path }) => {
+      if (listed) return [[name, { rota: url + path, metodo: method }]];
+      return urlBase ? [[urlBase, { rota: `${url}/hub/${urlBase}`, metodo: method }]] : [];
+    }),
   );
 }

@@ -52,6 +52,33 @@ export const terms: Terms[] = [
     sempre_exibir: true,
   },
   {
+    id_termo_uso: '90019',
+    id_termo_uso_plat: '1203',
+    versao: '2.1',
+    data_publicacao: '2026-05-12T12:30:00.000Z',
+    conteudo_termo_uso:
+      '<p>O Programa Marés acompanha gestantes e recém-nascidos, sem custo. Ao participar, você permite que a equipe do programa consulte seus atendimentos e fale com você. Pode sair quando quiser.</p>',
+    sempre_exibir: false,
+  },
+  {
+    id_termo_uso: '90070',
+    id_termo_uso_plat: '1270',
+    versao: '2.1',
+    data_publicacao: '2026-05-11T12:00:00.000Z',
+    conteudo_termo_uso:
+      '<p>Declaro que as informações e os documentos desta solicitação são verdadeiros.</p><p>Sei que a Zelumar pode pedir outros documentos antes de responder.</p>',
+    sempre_exibir: true,
+  },
+  {
+    id_termo_uso: '90071',
+    id_termo_uso_plat: '1271',
+    versao: '1.0',
+    data_publicacao: '2026-08-20T12:00:00.000Z',
+    conteudo_termo_uso:
+      '<p>Responder é voluntário. Suas respostas servem só para melhorar o atendimento e não mudam nada no seu plano.</p>',
+    sempre_exibir: false,
+  },
+  {
     id_termo_uso: '91003',
     id_termo_uso_plat: '2301',
     versao: 'A',

@@ -1,6 +1,6 @@
-import { File } from 'expo-file-system';
 import { files } from '../files';
-import { toAddress, toFileName } from '../files/paths';
+import { toFileName } from '../files/paths';
+import { preview } from '../preview';
 import type { Downloads } from './types';
 
 export type { StoragePermission } from './types';
@@ -14,6 +14,6 @@ export const downloads: Downloads = {
       await files.remove(to);
       throw new Error(`The server answered with status ${status}.`);
     }
-    await new File(toAddress(to)).preview();
+    await preview.open(to);
   },
 };

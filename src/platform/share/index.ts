@@ -16,7 +16,7 @@ export const share: Share = {
     const copy = `${folder}/${nameOf(file)}`;
     if (isDataAddress(file.address)) await files.writeBase64(copy, base64Of(file.address));
     else await files.copy(file.address, copy);
-    await shareAsync(toAddress(copy), { mimeType: file.mimeType });
+    await shareAsync(toAddress(copy), { mimeType: file.mimeType, dialogTitle: file.title });
   },
   text: async (content) => void (await SystemShare.share(content)),
   clear: () => files.remove(folder),

@@ -4,6 +4,8 @@ export interface SharedFile {
   mimeType: string;
   /** Name that the receiver sees, with its extension; without it the file's own. */
   name?: string;
+  /** Of the sheet, where the system shows one. */
+  title?: string;
 }
 
 export interface Share {

@@ -1,4 +1,5 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { Notice } from '../Notice';
 import { unreachable } from './texts';
@@ -12,11 +13,18 @@ const downloadTexts = {
   lackPermissionToDownloadMessage: 'Para baixar o arquivo, permita o acesso ao armazenamento do dispositivo.',
 };
 
-/** In place of the library's technical one. */
-const renderError = () => <Notice text={unreachable} />;
+/** Without a handler the library logs the failed address, which may hold a token. */
+const keepQuiet = () => undefined;
 
-export function WebPage({ ref, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
+export function WebPage({ ref, renderError, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
   const page = useRef<ComponentRef<typeof WebView>>(null);
   useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current, []);
-  return <WebView {...downloadTexts} {...props} ref={page} renderError={renderError} />;
+  // Never the library's own view, which is a technical one.
+  const renderFailure = (_domain: unknown, _code: unknown, description: string) =>
+    renderError ? (
+      <View style={StyleSheet.absoluteFill}>{renderError(description)}</View>
+    ) : (
+      <Notice text={unreachable} />
+    );
+  return <WebView onError={keepQuiet} {...downloadTexts} {...props} ref={page} renderError={renderFailure} />;
 }

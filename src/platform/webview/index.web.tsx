@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { links } from '../links/index.web';
 import { Notice } from '../Notice';
 import { type BridgeMessage, isAllowed, isBridgeMessage, withBridge } from './bridge';
+import { isDownload } from './isDownload.web';
 import { unreachable } from './texts';
 import type { PageHandle, PageSource, PageState, WebPageProps } from './types';
 import { usePageText } from './usePageText.web';
@@ -65,14 +66,23 @@ export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { 
   useImperativeHandle(ref, () => ({
     injectJavaScript: run,
     postMessage: toPage,
-    reload: () => setLoads(loads + 1),
+    reload: () => {
+      setHasLoaded(false);
+      setLoads(loads + 1);
+    },
     goBack: back,
     stopLoading: () => undefined,
   }));
 
+  const follow = async (address: string) => {
+    if (props.onFileDownload && (await isDownload(address)))
+      props.onFileDownload({ nativeEvent: { downloadUrl: address } });
+    else push(address);
+  };
+
   const navigate = (address: string) => {
     if (!isAllowed(props.originWhitelist ?? everyOrigin, address)) links.open(address).catch(() => undefined);
-    else if (props.onShouldStartLoadWithRequest?.(stateOf(address, true)) ?? true) push(address);
+    else if (props.onShouldStartLoadWithRequest?.(stateOf(address, true)) ?? true) void follow(address);
   };
 
   useBridge(frame, ({ webPage, text: sent }) => {
@@ -101,7 +111,7 @@ export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { 
   return (
     <View style={[styles.fill, props.containerStyle]}>
       <View style={[styles.fill, props.style]}>
-        {isUnreachable && <Notice text={unreachable} />}
+        {isUnreachable && (props.renderError?.(unreachable) ?? <Notice text={unreachable} />)}
         {text !== undefined && (
           <iframe
             key={`${url} ${loads}`}

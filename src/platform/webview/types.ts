@@ -48,6 +48,8 @@ export interface WebPageProps {
   /** Shows a loading view until the first load has ended: `renderLoading`, else a spinner. */
   startInLoadingState?: boolean;
   renderLoading?: () => ReactElement;
+  /** Stands in place of a page that failed to load, given the system's text for the failure. */
+  renderError?: (description: string) => ReactElement;
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
   injectedJavaScriptForMainFrameOnly?: boolean;
@@ -62,6 +64,6 @@ export interface WebPageProps {
   onNavigationStateChange?: (state: PageState) => void;
   /** Asked before each navigation; false keeps the page where it is. */
   onShouldStartLoadWithRequest?: (request: PageState) => boolean;
-  /** iOS: the page starts a download. */
+  /** iOS and the browser: the page leads to a file that the view does not show. */
   onFileDownload?: (event: PageEvent<{ downloadUrl: string }>) => void;
 }

@@ -1,1 +1,29 @@
-export { WhitePage as FuncionalidadeEspecificaStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import type { ScreenProps } from '../../core/functionalities/routeParams';
+import { SolicitacoesStack } from '../lists/stacks';
+import { RenderizadorFuncionalidadeEspecifica } from './RenderizadorFuncionalidadeEspecifica';
+import type { EspecificaParams, EspecificaRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<EspecificaRoutes>();
+
+/** The parameters of the latest opening that was meant for the first screen. */
+function useOpening(params?: EspecificaParams) {
+  const [opening, setOpening] = useState(params);
+  if (params !== opening && !(params && 'screen' in params)) setOpening(params);
+  return opening;
+}
+
+export function FuncionalidadeEspecificaStack(props: ScreenProps<EspecificaParams>) {
+  const params = useOpening(props.route?.params);
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="FuncionalidadeEspecificaStack" initialParams={params}>
+        {/* Initial parameters alone would stay those of the first opening. */}
+        {({ route }) => <RenderizadorFuncionalidadeEspecifica route={{ ...route, params }} />}
+      </Stack.Screen>
+      <Stack.Screen name="Detalhe_9000" component={RenderizadorFuncionalidadeEspecifica} />
+      <Stack.Screen name="SolicitacoesStack" component={SolicitacoesStack} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,97 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DinamicHeader, ErrorComponent, LoadingOpacity, WebView } from '../../../components';
+import { getBundleId, getConfigVersion, getInstaciaApp, getRotaChatBotWeb } from '../../../core/config';
+import { encodeBase64Json } from '../../../core/helpers/base64';
+import { getTokenUsuarioLogado } from '../../../core/member/slice';
+import { useSelector } from '../../../core/store';
+import { DocumentsManager } from '../../../forms/DocumentsManager';
+import { build } from '../../../platform/build';
+import type { PageHandle } from '../../../platform/webview';
+import { isAndroid, useStyles, windowHeight } from '../../../ui/theme';
+import { BAIXANDO_ARQUIVO, chatPage, useKeyboardHeight } from '../../hosted';
+import type { EspecificaParams } from '../routes';
+import type { ConfigEspecifica } from '../types';
+import { useAppState, useKeyboardGlobals } from './pageScripts';
+import { enumPlataforma } from './protocol';
+import { Skeleton } from './Skeleton';
+import { useChatBotHandler } from './useChatBotHandler';
+
+interface InstanciaProps {
+  idFuncionalidade?: string | number;
+  taskRequestId?: string | number;
+  config: ConfigEspecifica;
+}
+
+const DEFAULT_SKELETON_SECONDS = 30;
+
+export function ChatBot({ routeParams, config }: { routeParams: EspecificaParams; config: ConfigEspecifica }) {
+  const { idFuncionalidade, idRegistro } = routeParams;
+  // Another task is another conversation.
+  return (
+    <ChatBotInstancia key={idRegistro} idFuncionalidade={idFuncionalidade} taskRequestId={idRegistro} config={config} />
+  );
+}
+
+/** The page reads its parameter unencoded. It holds the member's token: never log the address. */
+function useAddress({ idFuncionalidade, taskRequestId }: InstanciaProps) {
+  const rota = useSelector(getRotaChatBotWeb);
+  const versao = useSelector(getConfigVersion);
+  const token = useSelector(getTokenUsuarioLogado);
+  const params = encodeBase64Json({
+    bundle: getBundleId() ?? undefined,
+    idFuncionalidade,
+    instanciaAplicacao: getInstaciaApp(),
+    versao: versao ?? undefined,
+    plataforma: enumPlataforma.MOBILE,
+    authorization: token || undefined,
+    so: build.platformName,
+    taskRequestId: taskRequestId ?? undefined,
+  });
+  return rota && `${rota}?params=${params}`;
+}
+
+const heightPercent = (keyboard: number) =>
+  isAndroid() && keyboard > 0 ? Math.trunc(((windowHeight - (keyboard - 15)) * 100) / windowHeight) : 100;
+
+function ChatBotInstancia(props: InstanciaProps) {
+  const styles = useStyles(getStyles);
+  const page = useRef<PageHandle>(null);
+  const uri = useAddress(props);
+  const keyboardHeight = useKeyboardHeight();
+  const { loadingDownload, loadingSkeleton, onPostMessageHandler, showUploadComponent, ...upload } =
+    useChatBotHandler();
+  useAppState(page);
+  useKeyboardGlobals(page, keyboardHeight);
+
+  if (!uri) {
+    return (
+      <>
+        <DinamicHeader />
+        <ErrorComponent />
+      </>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <View style={{ height: `${heightPercent(keyboardHeight)}%` }}>
+        <WebView
+          {...chatPage}
+          ref={page}
+          source={{ uri }}
+          bounces={false}
+          renderLoadingOpacity={false}
+          onMessage={onPostMessageHandler}
+        />
+      </View>
+      <Skeleton
+        wanted={loadingSkeleton}
+        seconds={props.config.parametros?.mobile?.timeoutLoadingApp ?? DEFAULT_SKELETON_SECONDS}
+      />
+      <LoadingOpacity carregando={loadingDownload} texto={BAIXANDO_ARQUIVO} />
+      <DocumentsManager showUplodComponent={showUploadComponent} {...upload} />
+    </View>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import type { DocumentsManagerProps } from '../../../../kelvardi';
+import { toAwsS3Config, uploadNotices, useDebouncedMessages, usePageDownload } from '../../hosted';
+import { sendNotice } from '../../hosted/uploads';
+import { useLeave } from '../useLeave';
+import { type Captura, COMANDOS, type MensagemChatBot } from './protocol';
+
+const DEBOUNCE_MS = 500;
+
+/** Carries out the commands of the chatbot's page. */
+export function useChatBotHandler() {
+  const leave = useLeave();
+  const { downloading, downloadFile } = usePageDownload();
+  const [loadingSkeleton, setLoadingSkeleton] = useState(true);
+  const [showUploadComponent, setShowUploadComponent] = useState(false);
+  const [captura, setCaptura] = useState<Captura>({});
+
+  const onPostMessageHandler = useDebouncedMessages<MensagemChatBot>(DEBOUNCE_MS, (message) => {
+    if (message.command === COMANDOS.FECHAR_CONVERSA) leave();
+    if (message.command === COMANDOS.DOWNLOAD) void downloadFile(message.data);
+    if (message.command === COMANDOS.LOADING && message.data) setLoadingSkeleton(Boolean(message.data.show));
+    if (message.command === COMANDOS.UPLOAD && message.data) {
+      setCaptura(message.data);
+      setShowUploadComponent(true);
+    }
+  });
+
+  const onDeleteUploadedFile: DocumentsManagerProps['onDeleteUploadedFile'] = (deleted) =>
+    sendNotice(captura.delete_url, {
+      talkId: captura.talk_id,
+      files: deleted.map((file) => ({ ...file, name: file.fileName, fileKey: file.awsFileKey })),
+    });
+
+  return {
+    loadingDownload: downloading,
+    loadingSkeleton,
+    onPostMessageHandler,
+    showUploadComponent,
+    awsS3Config: toAwsS3Config(captura.bucket, captura.bucket_path, captura.bucket_regiao),
+    filesValidation: captura.filesValidation,
+    ...uploadNotices(captura.upload_url, { talkId: captura.talk_id }),
+    onDeleteUploadedFile,
+    onFinishUpload: () => setShowUploadComponent(false),
+  };
+}

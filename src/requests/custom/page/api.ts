@@ -1,0 +1,45 @@
+import { getBundleId, getIdOperadora } from '../../../core/config';
+import { BaseApi, responseError } from '../../../core/http';
+import { getChaveUnica, getDadosPessoaisUsuarioLogado, hasValidUser } from '../../../core/member/slice';
+import { store } from '../../../core/store';
+import type { ResponseApi } from '../../../core/types';
+import type { ConfigEspecifica } from '../types';
+
+type Outcome = { chavePasse: string; error?: undefined } | { chavePasse?: undefined; error: ResponseApi };
+
+const failure = (response: ResponseApi): Outcome => ({ error: response.status ? responseError() : response });
+
+async function askKey({ idFuncionalidade, parametros }: ConfigEspecifica, urlBase: string, who: object) {
+  const response = await new BaseApi(idFuncionalidade).doRequest<{ data?: string }>(
+    { urlBase, path: '/criar', metodo: 'POST' },
+    {},
+    { idFuncionalidade, idTipoOcorrencia: parametros?.idTipoOcorrencia, origem: 'mobile', ...who },
+  );
+  const chavePasse = response.status && response.data.data;
+  return chavePasse && typeof chavePasse === 'string' ? { chavePasse } : failure(response);
+}
+
+function gerarOcorrencia({ idFuncionalidade, rotas, parametros }: ConfigEspecifica) {
+  const state = store.getState();
+  return new BaseApi(idFuncionalidade).doRequest<{ data?: { id_ocorrencia?: number | string; protocolo?: string } }>(
+    rotas?.gerarOcorrencia,
+    { bundle: getBundleId(), id_funcionalidade: idFuncionalidade },
+    {
+      modo: 1,
+      estado: 1,
+      id_tipo_ocorrencia: parametros?.idTipoOcorrencia,
+      id_cliente: getIdOperadora(state),
+      identificador_solicitante: getChaveUnica(state),
+      solicitante: getDadosPessoaisUsuarioLogado(state)?.nome,
+    },
+  );
+}
+
+/** The key that opens an operator's page. A member's comes with a new request, each time. */
+export async function obterChavePasse(config: ConfigEspecifica): Promise<Outcome> {
+  if (!hasValidUser(store.getState())) return askKey(config, 'chavePasseVisitante', { visitante: true });
+  const response = await gerarOcorrencia(config);
+  const { id_ocorrencia, protocolo } = (response.status && response.data.data) || {};
+  if (!id_ocorrencia) return failure(response);
+  return askKey(config, 'chavePasse', { dadosOcorrencia: { id_ocorrencia, protocolo } });
+}
