@@ -3,8 +3,7 @@ import { getTextosAplicacao } from '../../core/config/selectors';
 import { BaseApi } from '../../core/http';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
-import { useSingleRun } from '../../ui/hooks';
-import { useIsMounted } from '../../ui/hooks/useIsMounted';
+import { useIsMounted, useSingleRun } from '../../ui/hooks';
 import { useLoadingOpacity } from '../../ui/overlays';
 
 const FAILURE_DELAY = 800;

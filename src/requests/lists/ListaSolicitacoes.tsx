@@ -66,6 +66,7 @@ export function ListaSolicitacoes({ member, config: given }: { member: Member; c
             title={title}
             headerOptions={getHeaderOptions(member, config, sections)}
             sections={sections}
+            showRelacionamento={false}
             quantidade={config?.parametros?.quantidadeItensLista}
             keyExtractor={({ id_ocorrencia }, index) => `${id_ocorrencia}-${index}`}
             renderItem={({ item }) => <CardSolicitacao item={item} action={openDetalhe} />}
