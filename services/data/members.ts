@@ -133,8 +133,9 @@ const usuario = (login: string, person: Person, more?: Partial<UsuarioLogado>) =
   login,
   nome: person.nome,
   dadosPessoais: dadosPessoais(person),
-  permissoes: [],
   ...more,
+  // Only a member with several profiles sees the providers' area.
+  permissoes: [...(more?.permissoes ?? []), ...(more?.perfis ? [] : [{ funcionalidade: '250', ocultar: true }])],
 });
 
 /** A member of one contract who sees nobody else's data. */

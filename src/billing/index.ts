@@ -4,8 +4,15 @@ export { SituacaoItem, ValorItem, VencimentoItem } from './bills/cells';
 export type { Debito, ListaDebitos } from './bills/types';
 export { EnumTipoDados, formatByType } from './copayment/detail/formatByType';
 export { LabelValueList } from './copayment/detail/LabelValueList';
-export { formatValorMonetario } from './copayment/model/amounts';
-export { EnumTipoAgrupamentoExtrato, getLabelTipoUsuario, groupByKey, mapKeys } from './copayment/model/grouping';
+export { labelled } from './copayment/labelled';
+export { formatValorMonetario, toNumber } from './copayment/model/amounts';
+export {
+  EnumTipoAgrupamentoExtrato,
+  getLabelTipoUsuario,
+  groupByKey,
+  mapKeys,
+  visualizarNomeBeneficiario,
+} from './copayment/model/grouping';
 export { buildPayloadRiruViv, type ResumoCoparticipacao } from './copayment/model/shares';
 export { MonthBand } from './copayment/month/MonthBand';
 export { formatTitleMesAno, getPreviousMonth, setPeriodo } from './copayment/month/periods';

@@ -1,1 +1,27 @@
-export { WhitePage as DemonstrativoPagamentoStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ScreenProps } from '../../core/functionalities/routeParams';
+import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { DetalhePagamento } from './DetalhePagamento';
+import { DetalheProducaoPagamento } from './DetalheProducaoPagamento';
+import { DetalheRegistroTransacao } from './DetalheRegistroTransacao';
+import { ExtratoAnaliticoPDF } from './ExtratoAnaliticoPDF';
+import { ExtratoPagamento } from './ExtratoPagamento';
+import { ProducaoPagamento } from './ProducaoPagamento';
+import { ResumoDemonstrativoPagamento } from './ResumoDemonstrativoPagamento';
+import type { PagamentoRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<PagamentoRoutes>();
+
+export function DemonstrativoPagamentoStack({ route }: ScreenProps<FuncionalidadeParams>) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ExtratoPagamento" component={ExtratoPagamento} initialParams={route?.params} />
+      <Stack.Screen name="ResumoPagamento" component={ResumoDemonstrativoPagamento} />
+      <Stack.Screen name="ProducaoPagamento" component={ProducaoPagamento} />
+      <Stack.Screen name="DetalheProducaoPagamento" component={DetalheProducaoPagamento} />
+      <Stack.Screen name="DetalhePagamento" component={DetalhePagamento} />
+      <Stack.Screen name="DetalheRegistroTransacao" component={DetalheRegistroTransacao} />
+      <Stack.Screen name="ExtratoAnaliticoPdf" component={ExtratoAnaliticoPDF} />
+    </Stack.Navigator>
+  );
+}

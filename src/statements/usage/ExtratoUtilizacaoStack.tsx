@@ -1,1 +1,17 @@
-export { WhitePage as ExtratoUtilizacaoStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ScreenProps } from '../../core/functionalities/routeParams';
+import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { DetalheExtrato } from './DetalheExtrato';
+import { ListaExtrato } from './ListaExtrato';
+import type { UtilizacaoRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<UtilizacaoRoutes>();
+
+export function ExtratoUtilizacaoStack({ route }: ScreenProps<FuncionalidadeParams>) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ListaExtratos" component={ListaExtrato} initialParams={route?.params} />
+      <Stack.Screen name="DetalheExtrato" component={DetalheExtrato} />
+    </Stack.Navigator>
+  );
+}

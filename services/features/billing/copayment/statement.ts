@@ -8,7 +8,7 @@ export interface Period {
   dataFinal: string;
 }
 
-const monthOf = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7));
+export const monthOf = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7));
 
 /** Only whole calendar months have a statement. */
 function readMonthsAgo({ dataInicial, dataFinal }: Period): number {
@@ -45,11 +45,12 @@ const inCents = ({ valor, parte }: Service, quantity: number) => ({
 const versionOf = ({ operator, payload }: Member) =>
   operator === 'brisalva' || payload.versaoConfiguracaoIntegracao === 2 ? 2 : 1;
 
-function toRecord(member: Member, monthsAgo: number, [name, day, place, quantidade = 1]: Use) {
+/** A use without its amounts; nothing for one that is still to come, or whose person the member doesn't have. */
+export function describeUse(member: Member, monthsAgo: number, [name, day, place, quantidade = 1]: Use) {
   const service: Service = catalogue[name];
   const person = findPerson(member, service, place);
   const dataAtendimento = inMonths(-monthsAgo, day);
-  if (!person || dataAtendimento > inDays(0)) return [];
+  if (!person || dataAtendimento > inDays(0)) return undefined;
   return {
     ...person,
     idTipoServico: service.tipo,
@@ -61,8 +62,14 @@ function toRecord(member: Member, monthsAgo: number, [name, day, place, quantida
     localAtendimento: service.local,
     dataAtendimento,
     quantidade,
-    ...(versionOf(member) === 2 ? inCents(service, quantidade) : inReais(service)),
   };
+}
+
+function toRecord(member: Member, monthsAgo: number, use: Use) {
+  const record = describeUse(member, monthsAgo, use);
+  if (!record) return [];
+  const service = catalogue[use[0]];
+  return { ...record, ...(versionOf(member) === 2 ? inCents(service, record.quantidade) : inReais(service)) };
 }
 
 /** What a member's family was charged in a month. */

@@ -7,10 +7,11 @@ interface LabelValueListProps {
   /** Each label occurs once. */
   rows: readonly { label: string; value: string }[];
   valueWidth?: DimensionValue;
+  bottomSpace?: number;
 }
 
 /** The fields of one record, each beside its label. */
-export function LabelValueList({ rows, valueWidth = '70%' }: LabelValueListProps) {
+export function LabelValueList({ rows, valueWidth = '70%', bottomSpace = 20 }: LabelValueListProps) {
   const styles = useStyles(getStyles);
   return (
     <FlatListBase
@@ -25,14 +26,14 @@ export function LabelValueList({ rows, valueWidth = '70%' }: LabelValueListProps
           <Sans style={[styles.value, { width: valueWidth }]}>{value}</Sans>
         </View>
       )}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: bottomSpace }]}
     />
   );
 }
 
 const getStyles = () =>
   StyleSheet.create({
-    content: { paddingHorizontal: 15, paddingVertical: 20 },
+    content: { paddingHorizontal: 15, paddingTop: 20 },
     row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', paddingVertical: 10 },
     label: { width: '30%', paddingTop: 3, paddingRight: 10, fontSize: 11, color: getColors().cinza77 },
     value: { fontSize: 14 },

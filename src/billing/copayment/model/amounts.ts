@@ -5,7 +5,7 @@ type CampoValor = 'valorServico' | 'valorCoparticipacao' | 'valorTotalServico' |
 
 export const isEmCentavos = (versao: Versao) => versao === 2;
 
-function toNumber(quantia: Quantia, otherwise: number): number {
+export function toNumber(quantia: Quantia, otherwise: number): number {
   const numero = quantia === null || quantia === '' ? Number.NaN : Number(quantia);
   return Number.isFinite(numero) ? numero : otherwise;
 }

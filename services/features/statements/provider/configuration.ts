@@ -1,0 +1,82 @@
+import { calls } from '../../../helpers/calls.ts';
+import type { Configuration } from '../../../server/configuration.ts';
+
+const entry = (id: string, key: string, nome: string, icone: string) => ({
+  id,
+  key,
+  nome,
+  label: nome,
+  icone,
+  loginObrigatorio: true,
+});
+
+export const configuration: Configuration = {
+  zelumar: {
+    dashBoard: [
+      {
+        // Hidden from whoever lacks the profile, by that member's permissions.
+        ...entry('250', 'cooperado', 'Área do cooperado', 'Dash_cooperado'),
+        tipo: 'grupo',
+        escondeParaVisitante: true,
+        funcionalidades: [
+          entry('503', 'extratoPagamento', 'Meus pagamentos', 'Dash_pagamentos'),
+          entry('500', 'informeRendimento', 'Informe de rendimentos', 'Dash_imposto_renda'),
+          entry('501', 'extratoCotaCapital', 'Cota capital', 'Dash_previdencia'),
+        ],
+      },
+    ],
+    funcionalidades: {
+      // Asks for a person.
+      '500': {
+        rotas: calls('kxHub', { lista: '/rendimentos/lista', detalhe: '/rendimentos/detalhe' }),
+        parametros: {
+          utilizaSelecaoContrato: true,
+          dashboard: { perfilUsuario: 'beneficiario' },
+          detalheTituloNavegacao: 'Informe de rendimentos',
+          tituloErro: 'Nenhum informe',
+          textoErro: 'O informe de cada ano fica pronto até o fim de fevereiro.',
+          textos: { tituloTelaSelecaoContrato: 'De quem é o informe?' },
+        },
+      },
+      // Asks for nothing.
+      '501': {
+        rotas: calls('kxHub', { lista: '/cota-capital/lista', detalhe: '/cota-capital/detalhe' }),
+        parametros: { detalheTituloNavegacao: 'Cota capital' },
+      },
+      // Asks for a contract.
+      '503': {
+        rotas: calls('kxHub', {
+          extratoPagamento: '/pagamentos/extrato',
+          resumoPagamento: '/pagamentos/resumo',
+          detalhePagamento: '/pagamentos/detalhe',
+          producaoPagamento: '/pagamentos/producao',
+          detalheRegistroTransacao: '/pagamentos/transacoes',
+          extratoAnaliticoPdf: '/pagamentos/pdf',
+        }),
+        parametros: {
+          utilizaSelecaoContrato: true,
+          dashboard: { perfilUsuario: 'cooperado' },
+          exibeBotaoDetalheTransacoes: true,
+          exibeBotaoRelatorioProducao: true,
+          exibeBotaoRelatorioPagamentoPdf: true,
+          detalheTituloNavegacao: 'Extrato analítico',
+          textos: {
+            tituloTelaSelecaoContrato: 'Escolha o contrato',
+            tituloErro: 'Pagamentos indisponíveis',
+            textoErro: 'Tente de novo em alguns minutos.',
+            tituloVazio: 'Nenhum pagamento',
+            textoVazio: 'Seus pagamentos aparecem aqui assim que a competência fecha.',
+            tituloTelaResumoPagamento: 'Resumo do pagamento',
+            labelBotaoDetalheTransacoes: 'Créditos e descontos',
+            labelBotaoRelatorioProducao: 'Relatório de produção',
+            labelBotaoRelatorioPagamentoPdf: 'Extrato analítico em PDF',
+            tituloTelaDetalhePagamento: 'Detalhe do pagamento',
+            tituloTelaRelatorioProducao: 'Produção',
+            tituloTelaDetalheProducaoPagamento: 'Atendimento',
+            tituloTelaDetalheRegistroTransacoes: 'Transações',
+          },
+        },
+      },
+    },
+  },
+};

@@ -1,0 +1,37 @@
+import { calls } from '../../../helpers/calls.ts';
+import type { Configuration } from '../../../server/configuration.ts';
+
+export const configuration: Configuration = {
+  zelumar: {
+    funcionalidades: {
+      '55': {
+        rotas: calls('kxHub', { extrato: '/utilizacao/extrato', extratoPdf: '/utilizacao/extrato/pdf' }),
+        parametros: {
+          tipoAgrupamentoRegistros: 2,
+          visualizarValorPorItem: true,
+          visualizarValorPorGrupo: true,
+          visualizarTotalgeral: true,
+          labelTotilizador: 'Total do período',
+          exibeExtratoPDF: true,
+          maxMesesFuturo: 0,
+          maxMesesPassado: 24,
+          textos: { textoLoadingCalendario: 'Abrindo o calendário...' },
+        },
+      },
+    },
+  },
+  brisalva: {
+    dashBoard: [
+      {
+        id: '55',
+        key: 'utilizacao',
+        nome: 'Meus atendimentos',
+        label: 'Meus atendimentos',
+        icone: 'Dash_historico',
+        escondeParaVisitante: true,
+        loginObrigatorio: true,
+      },
+    ],
+    funcionalidades: { '55': { rotas: calls('kxHub', { extrato: '/utilizacao/extrato' }), parametros: {} } },
+  },
+};

@@ -1,1 +1,0 @@
-export { WhitePage as ExtratoCotaCapitalStack } from '../../ui/feedback/WhitePage';

@@ -1,1 +1,0 @@
-export { WhitePage as InformeRendimentosStack } from '../../ui/feedback/WhitePage';

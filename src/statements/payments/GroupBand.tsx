@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
+import { DynamicIcon } from '../../ui/icons';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import type { Grupo } from './types';
+
+interface GroupBandProps extends Pick<Grupo, 'titulo' | 'subtitulo' | 'icone'> {
+  iconColor: string;
+  numberOfLines?: number;
+}
+
+/** Heads a group of values. */
+export function GroupBand({ titulo, subtitulo, icone, iconColor, numberOfLines }: GroupBandProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.band}>
+      <View style={styles.texts}>
+        <Sans font="Bold" accessibilityRole="header" numberOfLines={numberOfLines} style={styles.title}>
+          {titulo}
+        </Sans>
+        {Boolean(subtitulo) && <Sans style={styles.subtitle}>{subtitulo}</Sans>}
+      </View>
+      {icone ? <DynamicIcon name={icone} fill={iconColor} /> : null}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    band: {
+      minHeight: 48,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      paddingHorizontal: 15,
+      paddingVertical: 10,
+      backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8),
+    },
+    texts: { flex: 1, gap: 2 },
+    title: { fontSize: 15 },
+    subtitle: { fontSize: 12, color: getColors().cinza55 },
+  });

@@ -1,0 +1,51 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
+import { store } from '../../core/store';
+// Loaded late; compiled for the first time, it would use up the time of a test.
+import './stacks';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services, 'heloisa'));
+afterAll(() => services.close());
+
+test("the income report waits for a person, asks for that person's contract, and forgets the pick", async () => {
+  await openFunctionality('500');
+  const person = await screen.findByRole('button', { name: /Heloísa/ });
+  expect(payloads(services, 'rendimentos/lista')).toEqual([]);
+  await fireEvent.press(person);
+  await fireEvent.press(await screen.findByText(/^Comprovante anual/));
+  expect(payloads(services, 'rendimentos/lista')).toEqual([{ contrato: { numeroContrato: '0410-555001' } }]);
+
+  await waitFor(() => expect(screen.queryByText('Carregando...')).toBeNull());
+  await press('Compartilhar');
+  await waitFor(() => expect(shared).toEqual([expect.stringMatching(/^Comprovante.anual/)]));
+
+  await press('Voltar');
+  await press('Voltar');
+  await openFunctionality('500');
+  await screen.findByText('De quem é o informe?');
+});
+
+test('the capital quota asks nothing first, keeps an empty type, and may have cards that open nothing', async () => {
+  await openFunctionality('501');
+  await screen.findByRole('button', { name: /Termo de subscrição/ });
+  expect(screen.getByText('Resgates')).toBeTruthy();
+
+  const data = { ...store.getState().configFuncionalidade501?.data, parametros: { apresentaDetalhe: false } };
+  await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('501', data)));
+  expect(screen.getByText(/Termo de subscrição/)).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /Termo de subscrição/ })).toBeNull();
+});
+
+test('types without records are an empty list', async () => {
+  services.set('kxHub/cota-capital/lista', { body: { data: { tipoRegistros: [{ nome: 'Resgates' }] } } });
+  await openFunctionality('501');
+  await screen.findByText('Nenhuma item disponível');
+  expect(screen.queryByText('Resgates')).toBeNull();
+});

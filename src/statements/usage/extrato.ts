@@ -1,0 +1,62 @@
+import { EnumTipoAgrupamentoExtrato, getLabelTipoUsuario, groupByKey, toNumber } from '../../billing';
+import { formatDefaultDate } from '../../core/helpers/dates';
+import type { Talvez } from '../../core/types';
+import type { Periodo } from '../../ui/calendar';
+import type { Extrato, RegistroUtilizacao, RespostaUtilizacao, Secao } from './types';
+
+type Registros = readonly RegistroUtilizacao[];
+
+const getUnitario = ({ valorServico }: RegistroUtilizacao) => toNumber(valorServico, 0);
+const getQuantidade = ({ quantidade }: RegistroUtilizacao) => toNumber(quantidade, 1);
+
+/** Not rounded first, so the cards need not add up to the totals. */
+export const getValorRegistro = (registro: RegistroUtilizacao) => getUnitario(registro) * getQuantidade(registro);
+
+/** Each unit value is rounded to whole cents before it is multiplied. */
+export function somaValorTotal(sections: readonly { data: Registros }[]): string {
+  let centavos = 0;
+  for (const { data } of sections) {
+    for (const registro of data) centavos += Math.round(getUnitario(registro) * 100) * getQuantidade(registro);
+  }
+  return (centavos / 100).toFixed(2);
+}
+
+function toSection(data: Registros, title: Talvez<string>, subtitle = ''): Secao {
+  return { title: title ?? '', subtitle, data, totalPorGrupo: somaValorTotal([{ data }]) };
+}
+
+const formatByBeneficiario = (lista: Registros) =>
+  [...groupByKey(lista, 'chaveUnica').values()].map((data) =>
+    toSection(data, data[0].nomeBeneficiario, getLabelTipoUsuario(data[0].idTipoUsuario)),
+  );
+
+const formatByTipoServico = (lista: Registros) =>
+  [...groupByKey(lista, 'idTipoServico').values()].map((data) => toSection(data, data[0].descricaoTipoServico));
+
+export const mapListaByTipoAgrupamento = (lista: Registros, agrupamento: unknown) =>
+  agrupamento === EnumTipoAgrupamentoExtrato.tipoServico ? formatByTipoServico(lista) : formatByBeneficiario(lista);
+
+/** Keeps the period that was asked for, so that the member can step on from it. */
+export const failedExtrato = ({ dataInicial, dataFinal }: Periodo): Extrato => ({
+  alerta: '',
+  dataInicioPeriodoApuracao: dataInicial,
+  dataFimPeriodoApuracao: dataFinal,
+  error: true,
+});
+
+const readableOr = (dia: Talvez<string>, otherwise: string) => (dia && formatDefaultDate(dia) ? dia : otherwise);
+
+export function buildExtrato(resposta: Talvez<RespostaUtilizacao>, periodo: Periodo, agrupamento: unknown): Extrato {
+  if (!Array.isArray(resposta?.extrato)) return failedExtrato(periodo);
+  const sections = mapListaByTipoAgrupamento(resposta.extrato.filter(Boolean), agrupamento);
+  return {
+    ...resposta,
+    dataInicioPeriodoApuracao: readableOr(resposta.dataInicioPeriodoApuracao, periodo.dataInicial),
+    dataFimPeriodoApuracao: readableOr(resposta.dataFimPeriodoApuracao, periodo.dataFinal),
+    sections,
+    totalGeral: somaValorTotal(sections),
+  };
+}
+
+export const visualizarAlerta = ({ alerta }: Extrato, visible: boolean) =>
+  visible && typeof alerta === 'string' && alerta !== '';

@@ -1,0 +1,18 @@
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import type { RootState } from '../../core/store';
+import type { ParametrosFuncionalidade } from '../../core/types';
+import type { ParametrosUtilizacao } from './types';
+
+const getConfigExtratoUtilizacao = (state: RootState) =>
+  state[`configFuncionalidade${EnumFuncionalidade.ExtratoUtilizacao}`]?.data;
+
+const getParametros = (state: RootState): ParametrosFuncionalidade & Partial<ParametrosUtilizacao> =>
+  getConfigExtratoUtilizacao(state)?.parametros ?? {};
+
+const flag = (name: keyof ParametrosUtilizacao) => (state: RootState) => Boolean(getParametros(state)[name]);
+
+export const getTipoAgrupamentoRegistros = (state: RootState) => getParametros(state).tipoAgrupamentoRegistros;
+export const getLabelTotalizador = (state: RootState) => getParametros(state).labelTotilizador;
+export const getVisualizarValorPorItem = flag('visualizarValorPorItem');
+export const getVisualizarValorPorGrupo = flag('visualizarValorPorGrupo');
+export const getVisualizarValorTotal = flag('visualizarTotalgeral');

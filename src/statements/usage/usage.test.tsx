@@ -1,0 +1,87 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { inMonths } from '../../../services/helpers/dates';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { store } from '../../core/store';
+import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../ui/calendar/CalendarListScreen';
+import './ExtratoUtilizacaoStack';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services));
+afterAll(() => services.close());
+
+const route = 'kxHub/utilizacao/extrato';
+const asked = () => payloads(services, 'utilizacao/extrato');
+const month = (months: number) => ({ dataInicial: inMonths(months), dataFinal: inMonths(months, 31) });
+const period = { dataInicial: '2024-03-10', dataFinal: '2024-03-20' };
+
+async function openPicker() {
+  await press('Histórico de utilização');
+  await press('Selecionar período…');
+}
+
+test('a card counts the quantity, its detail shows the unit value, and a closed alert stays closed until a load', async () => {
+  const record = { idContrato: '0410-990345', descricaoProcedimento: 'Gaze', valorServico: 0.125, quantidade: 2 };
+  const data = { extrato: [record], alerta: 'Em apuração', dataInicioPeriodoApuracao: '2024-03-01' };
+  services.set(route, { body: { data } });
+  await openFunctionality('55', 123);
+  await press('Fechar aviso');
+  expect(screen.getAllByText('R$ 0,26')).toHaveLength(2);
+
+  await fireEvent.press(screen.getByText('0,25'));
+  for (const text of ['Zelumar Sorriso', '2,00 unidades', 'R$ 0,13']) await screen.findByText(text);
+  await press('Voltar');
+  expect(screen.queryByText('Em apuração')).toBeNull();
+
+  await press('Mês anterior');
+  await screen.findByText('Em apuração');
+  expect(asked()).toEqual([month(0), { dataInicial: '2024-02-01', dataFinal: '2024-02-29' }]);
+});
+
+test('a failed month keeps the band, offers no PDF, and is the one that the retry asks for', async () => {
+  await openFunctionality('55');
+  await screen.findByText('Total do período');
+  services.set(route, 'down', 1);
+  await press('Mês anterior');
+  await screen.findByText('TENTAR NOVAMENTE');
+  expect(screen.getByLabelText('Próximo mês')).toBeEnabled();
+  expect(screen.queryByLabelText('Compartilhar')).toBeNull();
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Total do período');
+  expect(asked()).toEqual([month(0), month(-1), month(-1)]);
+});
+
+test('an answer without a list shows the empty texts, and no total', async () => {
+  services.set(route, { body: { data: { alerta: 'Em apuração' } } });
+  await openFunctionality('55');
+  await screen.findByText('Nenhum utilização encontrada!');
+  expect(screen.queryByText(/Total do período|Em apuração/)).toBeNull();
+});
+
+test("a period from the band's own picker is loaded and shared; another screen's is left alone", async () => {
+  const kept = { dataInicial: '2024-01-01', dataFinal: '2024-01-31' };
+  store.dispatch(setPeriodoSelecionado(kept));
+  await openFunctionality('55');
+  await openPicker();
+  await fireEvent.press(screen.getByText('Cancelar'));
+  expect(getPeriodoSelecionado(store.getState())).toEqual(kept);
+
+  services.set(route, { body: { data: { extrato: [{ descricaoProcedimento: 'Gaze' }] } } });
+  await openPicker();
+  // As the picker's own button does.
+  await act(() => void store.dispatch(setPeriodoSelecionado(period)));
+  await fireEvent.press(screen.getByText('Cancelar'));
+  await screen.findByText('Gaze');
+  expect(screen.getByText('10/03/2024 a 20/03/2024')).toBeTruthy();
+  expect(asked()).toEqual([month(0), period]);
+  expect(getPeriodoSelecionado(store.getState())).toBeNull();
+
+  await press('Compartilhar');
+  await waitFor(() => expect(shared).toEqual([expect.stringContaining('2024-03-10_2024-03-20')]));
+});

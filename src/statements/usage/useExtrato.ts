@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { setPeriodo } from '../../billing';
+import { type useConfig, useFetchData } from '../../core/hooks';
+import type { ResponseApi, Talvez } from '../../core/types';
+import { buildExtrato, failedExtrato } from './extrato';
+import type { Extrato, Filtros, ParametrosUtilizacao, RespostaUtilizacao } from './types';
+
+interface Question {
+  filtros: Filtros;
+  /** Loads under the overlay, not the skeleton. */
+  reload: boolean;
+  /** Makes a new request of a period that is chosen again. */
+  turn: number;
+}
+
+/** The statement of the chosen period. The last one stays until the next is there, for the band to name its month. */
+export function useExtrato(config: ReturnType<typeof useConfig<ParametrosUtilizacao>>) {
+  const [question, setQuestion] = useState<Question>(() => ({ filtros: setPeriodo(), reload: false, turn: 0 }));
+  const [answer, setAnswer] = useState<{ extrato: Extrato; error: ResponseApi | null }>();
+  const { filtros, reload, turn } = question;
+  const periodo = { dataInicial: filtros.dataInicial, dataFinal: filtros.dataFinal };
+
+  const { data, loading, error, missingRoute } = useFetchData({
+    ...config.route('extrato'),
+    subject: turn,
+    payload: periodo,
+    formatPayloadEntrada: (resposta: Talvez<RespostaUtilizacao>) =>
+      buildExtrato(resposta, periodo, config.parametrosFuncionalidade?.tipoAgrupamentoRegistros),
+  });
+
+  const isNewAnswer = error ? error !== answer?.error : data !== answer?.extrato;
+  if (!loading && isNewAnswer) setAnswer({ extrato: (!error && data) || failedExtrato(periodo), error });
+
+  const fetchExtrato = (novos: Filtros, reload = false) =>
+    setQuestion((atual) => ({ filtros: novos, reload, turn: atual.turn + 1 }));
+
+  return {
+    extrato: answer?.extrato,
+    filtros,
+    periodo,
+    reloading: loading && reload,
+    request: { data, loading, error, missingRoute, fetchData: () => fetchExtrato(filtros) },
+    setFiltrosCallback: (novos: Filtros) => fetchExtrato(novos, true),
+  };
+}
