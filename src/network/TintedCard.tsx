@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgIcon, type SymbolName } from '../ui/icons';
-import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../ui/theme';
+import { Sans, type SansProps } from '../ui/text/Sans';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../ui/theme';
 
 interface TintedCardProps extends PropsWithChildren {
   icon?: SymbolName;
@@ -26,6 +27,17 @@ export function TintedCard({ icon, onPress, children }: TintedCardProps) {
   );
 }
 
+export function CardTitle(props: SansProps) {
+  const styles = useStyles(getStyles);
+  return <Sans font="SemiBold" {...props} style={styles.title} />;
+}
+
+/** Left out without a text. */
+export function CardLine(props: SansProps) {
+  const styles = useStyles(getStyles);
+  return props.children ? <Sans {...props} style={styles.line} /> : null;
+}
+
 const getStyles = (state: ColourState) => {
   const color = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
@@ -41,5 +53,7 @@ const getStyles = (state: ColourState) => {
     },
     texts: { flex: 1, gap: 3 },
     icon: { color },
+    title: { fontSize: 14 },
+    line: { fontSize: 12, color: getColors().cinza55 },
   });
 };

@@ -1,1 +1,25 @@
-export { WhitePage as BuscaMedicamentoStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { BuscaMedicamento } from './BuscaMedicamento';
+import { DetalheMedicamento } from './DetalheMedicamento';
+import { ListaHistoricoBusca } from './ListaHistoricoBusca';
+import { ListaMedicamentos } from './ListaMedicamentos';
+import { ListaPlanos } from './ListaPlanos';
+import type { MedicamentoRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<MedicamentoRoutes>();
+
+/** By this the header knows the first screen of a tab, which has no way back. */
+const searchParams = { idFuncionalidade: EnumFuncionalidade.Medicamento };
+
+export function BuscaMedicamentoStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="BuscaMedicamento" component={BuscaMedicamento} initialParams={searchParams} />
+      <Stack.Screen name="ListaPlanos" component={ListaPlanos} />
+      <Stack.Screen name="ListaMedicamentos" component={ListaMedicamentos} />
+      <Stack.Screen name="DetalheMedicamento" component={DetalheMedicamento} />
+      <Stack.Screen name="ListaHistoricoBusca" component={ListaHistoricoBusca} />
+    </Stack.Navigator>
+  );
+}

@@ -1,5 +1,5 @@
 import type { RootState } from '../../core/store';
-import { EnumTipoPesquisa, type Selecoes, type TipoPesquisa } from '../types';
+import { EnumTipoPesquisa, type ItemHistorico, type Selecoes, type TipoPesquisa } from '../types';
 
 interface BuscaRedeState extends Selecoes {
   nomePrestador: string;
@@ -73,3 +73,9 @@ export const getEspecialidadeBuscaRede = (state: RootState) => state.buscaRede.e
 export const getSubespecialidadeBuscaRede = (state: RootState) => state.buscaRede.subespecialidade;
 export const getNomePrestadorBuscaRede = (state: RootState) => state.buscaRede.nomePrestador;
 export const getTipoPesquisaBuscaRede = (state: RootState) => state.buscaRede.tipoPesquisa;
+
+/** The search as it stands, in the form in which the history keeps it. */
+export function getItemHistoricoBuscaRede(state: RootState): ItemHistorico {
+  const { nomePrestador, ...selecoes } = state.buscaRede;
+  return { ...selecoes, nome: nomePrestador };
+}

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { Sans } from '../ui/text';
+import { getColors, useStyles } from '../ui/theme';
+
+/** Stays above a group of plans while that scrolls. Without a title it is a gap. */
+export function SectionTitle({ title, subtitle }: { title?: string; subtitle?: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.header}>
+      {Boolean(title) && (
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {title}
+        </Sans>
+      )}
+      {Boolean(subtitle) && <Sans style={styles.subtitle}>{subtitle}</Sans>}
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { branco, cinza55 } = getColors();
+  return StyleSheet.create({
+    header: { paddingTop: 6, paddingBottom: 10, backgroundColor: branco },
+    title: { fontSize: 16 },
+    subtitle: { fontSize: 12, color: cinza55 },
+  });
+};

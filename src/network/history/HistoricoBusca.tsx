@@ -1,0 +1,63 @@
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useDispatch, useSelector } from '../../core/store';
+import type { RedeRoutes } from '../routes';
+import {
+  getListaHistoricoRedeCredenciada,
+  setEspecialidade,
+  setNomePrestador,
+  setPlanoInicial,
+  setRegiao,
+  setSubespecialidade,
+  setTipoPesquisa,
+  setTipoPrestador,
+} from '../state';
+import { CardLine, CardTitle, TintedCard } from '../TintedCard';
+import { EnumTipoPesquisa, type ItemHistorico } from '../types';
+import { HistoryFrame } from './HistoryFrame';
+
+export function HistoricoBusca() {
+  const entries = useSelector(getListaHistoricoRedeCredenciada);
+  return <HistoryFrame entries={entries} renderEntry={(item) => <Carditem item={item} />} />;
+}
+
+const join = (...choices: ({ descricao?: string } | null)[]) =>
+  choices
+    .map((choice) => choice?.descricao)
+    .filter(Boolean)
+    .join(' - ');
+
+const describe = (item: ItemHistorico) =>
+  item.tipoPesquisa === EnumTipoPesquisa.especialidade
+    ? [join(item.tipoPrestador, item.especialidade, item.subespecialidade), join(item.plano, item.regiao)]
+    : [item.nome, join(item.plano)];
+
+/** In this order, since each choice empties those after it. */
+const restore = (item: ItemHistorico) => [
+  setPlanoInicial(item.plano),
+  ...(item.tipoPesquisa === EnumTipoPesquisa.nome
+    ? [setNomePrestador(item.nome)]
+    : [
+        setRegiao(item.regiao),
+        setTipoPrestador(item.tipoPrestador),
+        setEspecialidade(item.especialidade),
+        setSubespecialidade(item.subespecialidade),
+      ]),
+  setTipoPesquisa(item.tipoPesquisa),
+];
+
+function Carditem({ item }: { item: ItemHistorico }) {
+  const dispatch = useDispatch();
+  const navigation = useStackNavigation<RedeRoutes>();
+  const [what, where] = describe(item);
+  const repeat = () => {
+    if (!navigation.isFocused()) return;
+    for (const action of restore(item)) dispatch(action);
+    navigation.navigate('ListaPrestadores');
+  };
+  return (
+    <TintedCard icon="history" onPress={repeat}>
+      <CardTitle font="Bold">{what}</CardTitle>
+      <CardLine>{where}</CardLine>
+    </TintedCard>
+  );
+}

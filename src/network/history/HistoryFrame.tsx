@@ -1,0 +1,50 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenFrame } from '../../components';
+import { HeaderFuncionalidade, useScrolledHeader } from '../../ui/header';
+import { EmptyList, FlatListBase, FooterList } from '../../ui/lists';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+
+const title = 'Histórico de buscas';
+
+interface HistoryFrameProps<Entry> {
+  entries: Entry[];
+  renderEntry: (entry: Entry) => ReactElement;
+}
+
+/** The screen of recent searches, for providers and for medications. */
+export function HistoryFrame<Entry>({ entries, renderEntry }: HistoryFrameProps<Entry>) {
+  const styles = useStyles(getStyles);
+  const scrolled = useScrolledHeader(title);
+  return (
+    <ScreenFrame scrolled={scrolled}>
+      <FlatListBase
+        {...scrolled.scrolling}
+        data={entries}
+        keyExtractor={(_, position) => String(position)}
+        renderItem={({ item }) => renderEntry(item)}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <View>
+            <HeaderFuncionalidade title={title} />
+            <Sans style={styles.subtitle}>Últimas buscas realizadas</Sans>
+          </View>
+        }
+        ListEmptyComponent={
+          <EmptyList
+            titulo="Nenhum histórico cadastrado"
+            mensagem="Não localizamos históricos cadastrados. Caso não tenha encontrado o que busca, por favor entre em contato com o suporte."
+          />
+        }
+        ListFooterComponent={<FooterList />}
+      />
+    </ScreenFrame>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    list: { paddingHorizontal: 15 },
+    subtitle: { marginTop: 4, marginBottom: 18, fontSize: 14, color: getColors().cinza55 },
+  });

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { ScreenFrame } from '../../components';
+import { getBeneficiarios } from '../../core/member/slice';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { useDispatch, useSelector } from '../../core/store';
+import { HeaderList, type OpcaoSolicitacao } from '../../ui/lists';
+import { FormPage } from '../search/FormPage';
+import { FormTitle, SelectionRow, TextField } from '../search/fields';
+import { useConfigMedicamento, usePlanGroups } from './api';
+import { findOnlyPlan } from './plans';
+import type { MedicamentoRoutes } from './routes';
+import { getPlano } from './selectors';
+import { FormSkeleton } from './skeletons';
+import { addHistoricoBusca, setPlano } from './slice';
+
+const shortcuts: OpcaoSolicitacao[] = [
+  { icone: 'Dash_historico', label: 'Histórico buscas', screen: 'ListaHistoricoBusca' },
+];
+
+export function BuscaMedicamento({ navigation }: StackScreenProps<MedicamentoRoutes, 'BuscaMedicamento'>) {
+  const dispatch = useDispatch();
+  const config = useConfigMedicamento();
+  const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
+  const request = usePlanGroups();
+  const plano = useSelector(getPlano);
+  const beneficiarios = useSelector(getBeneficiarios);
+  const [principioAtivo, setPrincipioAtivo] = useState('');
+
+  useEffect(() => {
+    const only = !plano && findOnlyPlan(request.data, beneficiarios);
+    if (only) dispatch(setPlano(only));
+  }, [dispatch, plano, beneficiarios, request.data]);
+
+  const search = () => {
+    if (!plano || !navigation.isFocused()) return;
+    dispatch(addHistoricoBusca({ plano, principioAtivo, quantidadeItensLista: parametros?.quantidadeItensHistorico }));
+    navigation.navigate('ListaMedicamentos', { idPlano: plano.idPlano, principioAtivo });
+  };
+
+  // Here the plans serve only the automatic choice, so their failure is not shown.
+  return (
+    <ScreenFrame config={config} request={{ ...request, error: null }} skeleton={<FormSkeleton />}>
+      <FormPage buttonLabel={textos?.textoBotaoBuscaMedicamento} disabled={!plano} onSearch={search}>
+        <HeaderList nomeFuncionalidade={parametros?.dashboard?.nome} headerOptions={shortcuts} />
+        <FormTitle title="Nova busca:" />
+        <SelectionRow
+          label="Plano"
+          value={plano?.titulo}
+          placeholder="Selecionar"
+          onPress={() => navigation.navigate('ListaPlanos')}
+        />
+        <TextField value={principioAtivo} placeholder="Princípio ativo" onChange={setPrincipioAtivo} />
+      </FormPage>
+    </ScreenFrame>
+  );
+}

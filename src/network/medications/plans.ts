@@ -1,0 +1,49 @@
+import { removeAcentuacao } from '../../core/helpers/text';
+import { asList } from '../../core/helpers/values';
+import type { Beneficiario } from '../../core/member/types';
+import type { Talvez } from '../../core/types';
+import type { GrupoPlanos, PlanoMedicamento } from './types';
+
+type Beneficiarios = Talvez<Beneficiario[]>;
+
+interface SecaoPlanos {
+  title?: string;
+  subtitle?: string;
+  data: PlanoMedicamento[];
+}
+
+function withHolders(plano: PlanoMedicamento, beneficiarios: Beneficiario[]): PlanoMedicamento {
+  const names = beneficiarios
+    .filter(({ dadosDoPlano }) => dadosDoPlano?.idPlano === plano.idPlano)
+    .flatMap(({ dadosPessoais }) => dadosPessoais?.nome || []);
+  return { ...plano, beneficiarios: names.length > 0 ? names : null };
+}
+
+export const handleLista = (grupos: Talvez<GrupoPlanos[]>, beneficiarios: Beneficiarios): SecaoPlanos[] =>
+  asList(grupos).map(({ titulo, descricao, planos }) => ({
+    title: titulo,
+    subtitle: descricao,
+    data: asList(planos).map((plano) => withHolders(plano, asList(beneficiarios))),
+  }));
+
+const plain = (text: Talvez<string>) => removeAcentuacao(text ?? '').toLowerCase();
+
+/** A section that is left without plans stays. */
+export const filterSections = (sections: SecaoPlanos[], text: string) =>
+  sections.map((section) => ({
+    ...section,
+    data: section.data.filter(({ titulo }) => plain(titulo).includes(plain(text))),
+  }));
+
+/** The plan that there is no need to ask for: that of a sole beneficiary, or the only one offered. */
+export function findOnlyPlan(
+  grupos: Talvez<GrupoPlanos[]>,
+  beneficiarios: Beneficiarios,
+): PlanoMedicamento | undefined {
+  if (beneficiarios?.length === 1) {
+    const { idPlano, descricao } = beneficiarios[0].dadosDoPlano ?? {};
+    return idPlano || idPlano === 0 ? { idPlano, titulo: descricao } : undefined;
+  }
+  const planos = grupos?.length === 1 ? asList(grupos[0]?.planos) : [];
+  return planos.length === 1 ? planos[0] : undefined;
+}

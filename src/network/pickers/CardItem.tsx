@@ -1,0 +1,53 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SvgIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+interface PickerRowProps extends PropsWithChildren {
+  /** Stands in the indent. */
+  mark?: ReactNode;
+  onPress?: () => void;
+}
+
+export function PickerRow({ mark, onPress, children }: PickerRowProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity accessibilityRole="button" disabled={!onPress} onPress={() => onPress?.()} style={styles.row}>
+      <View style={styles.indent}>{mark}</View>
+      <View style={styles.texts}>{children}</View>
+      <SvgIcon name="chevron_right" fill={styles.icon.color} />
+    </TouchableOpacity>
+  );
+}
+
+export function CardItem({ label, held, onPress }: { label?: string; held?: boolean; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  const mark = held && <SvgIcon name="check_circle" width={20} height={20} fill={styles.icon.color} />;
+  return (
+    <PickerRow mark={mark} onPress={onPress}>
+      <Sans font={held ? 'Bold' : 'Regular'} style={styles.label}>
+        {label}
+      </Sans>
+    </PickerRow>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    row: {
+      minHeight: 52,
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingVertical: 10,
+      paddingRight: 10,
+      borderBottomWidth: 1,
+      borderBottomColor: applyAlpha(color, 20),
+    },
+    indent: { width: 44, alignItems: 'center' },
+    texts: { flex: 1 },
+    label: { fontSize: 15 },
+    icon: { color },
+  });
+};

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+/** The line that a picker's rows begin with, under a text if there is one. */
+export function ListHeader({ texto = '' }: { texto?: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.strip}>
+      {texto !== '' && (
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.text}>
+          {texto}
+        </Sans>
+      )}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    strip: {
+      borderBottomWidth: 1,
+      borderBottomColor: applyAlpha(getCorPrimariaAplicacao(state), 20),
+      backgroundColor: getColors().branco,
+    },
+    text: { marginHorizontal: 15, marginTop: 18, marginBottom: 10, fontSize: 14 },
+  });

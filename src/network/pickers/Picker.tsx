@@ -1,0 +1,102 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DinamicHeader, KeyboardRoom, ScreenFrame } from '../../components';
+import { getIdOperadora } from '../../core/config';
+import { asList } from '../../core/helpers/values';
+import { useFetchData } from '../../core/hooks';
+import { getBeneficiarios } from '../../core/member/slice';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { store, useDispatch, useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { SearchComponent } from '../../ui/lists';
+import { useStyles } from '../../ui/theme';
+import { useConfigRede } from '../config';
+import type { RedeRoutes } from '../routes';
+import { getItemHistoricoBuscaRede } from '../state';
+import { LocationComponent } from './LocationComponent';
+import { RowList } from './lists';
+import { RowsSkeleton } from './skeletons';
+import type { OptionsProps, PickerContext, PickerDefinition } from './types';
+
+export function Picker<Option>({ picker }: { picker: PickerDefinition<Option> }) {
+  const dispatch = useDispatch();
+  const navigation = useStackNavigation<RedeRoutes>();
+  const config = useConfigRede();
+  const idOperadora = useSelector(getIdOperadora);
+  // As they were at the opening: who comes back from the next picker chooses anew, not on top of the last choice.
+  const [selecoes] = useState(() => getItemHistoricoBuscaRede(store.getState()));
+  const context: PickerContext = {
+    ...selecoes,
+    beneficiarios: useSelector(getBeneficiarios),
+    parametros: config.parametrosFuncionalidade ?? {},
+    textos: config.textosFuncionalidade ?? {},
+  };
+  const request = useFetchData({
+    ...config.route(picker.route),
+    payload: { idOperadora, ...picker.payload(context) },
+    formatPayloadEntrada: (received: Talvez<Option[]>) =>
+      [picker.all?.(context), ...asList(received)].flatMap((option) => (option ? [option] : [])),
+  });
+  const isGivingWay = useSoleOption(picker, request.data);
+  const { Skeleton = RowsSkeleton } = picker;
+
+  const choose = (option: Option) => {
+    if (!navigation.isFocused()) return;
+    dispatch(picker.choose(option, context));
+    const next = picker.next?.(option);
+    if (next) navigation.navigate(next);
+    else navigation.popToTop();
+  };
+
+  return (
+    <ScreenFrame
+      config={config}
+      request={request}
+      header={<DinamicHeader title={picker.title(context)} />}
+      skeleton={<Skeleton />}
+    >
+      {(options) =>
+        isGivingWay ? <Skeleton /> : <Options picker={picker} context={context} options={options} onChoose={choose} />
+      }
+    </ScreenFrame>
+  );
+}
+
+/** Takes the only option and puts the next picker in this one's place, but never behind the member's back. */
+function useSoleOption<Option>({ chooseSole, next }: PickerDefinition<Option>, options: Talvez<Option[]>) {
+  const dispatch = useDispatch();
+  const navigation = useStackNavigation<RedeRoutes>();
+  const isFocused = useIsFocused();
+  const sole = chooseSole && options?.length === 1 ? options[0] : undefined;
+
+  useEffect(() => {
+    const following = sole && next?.(sole);
+    if (!isFocused || !sole || !chooseSole || !following) return;
+    dispatch(chooseSole(sole));
+    navigation.replace(following);
+  }, [dispatch, navigation, isFocused, sole, chooseSole, next]);
+
+  return sole !== undefined;
+}
+
+function Options<Option>(props: OptionsProps<Option>) {
+  const { picker, context, options } = props;
+  const { label, List = RowList } = picker;
+  const styles = useStyles(getStyles);
+  const [text, setText] = useState('');
+  const wanted = text.length < 3 ? '' : text.toLowerCase();
+  const shown = useMemo(
+    () => (wanted ? options.filter((option) => label(option)?.toLowerCase().includes(wanted)) : options),
+    [options, label, wanted],
+  );
+  return (
+    <KeyboardRoom>
+      {options.length > 0 && <SearchComponent value={text} onChange={setText} style={styles.search} />}
+      {Boolean(picker.besideLocation?.(context)) && <LocationComponent />}
+      <List {...props} options={shown} />
+    </KeyboardRoom>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ search: { paddingHorizontal: 15, paddingTop: 5, paddingBottom: 10 } });

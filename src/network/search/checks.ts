@@ -1,0 +1,48 @@
+import type { Talvez } from '../../core/types';
+import {
+  type Codigo,
+  EnumTipoPesquisa,
+  type Especialidade,
+  type ParametrosRede,
+  type Plano,
+  type Regiao,
+  type Subespecialidade,
+} from '../types';
+
+export const hasSelectedPlano = (plano: Talvez<Plano>) => Boolean(plano?.idPlano);
+
+export const hasSelectedRegiao = (regiao: Talvez<Regiao>) =>
+  Boolean((regiao?.lat && regiao.lon) || regiao?.idEstado || regiao?.idCidade || regiao?.bairro);
+
+const hasSelectEspecialidade = (especialidade: Talvez<Especialidade>) => Boolean(especialidade?.descricao);
+
+const isGiven = (codigo: Talvez<Codigo>) => (codigo ?? '') !== '';
+
+export const formatValueEspecialidade = (especialidade: Talvez<Especialidade>, sub: Talvez<Subespecialidade>) =>
+  [
+    hasSelectEspecialidade(especialidade) && especialidade?.descricao,
+    isGiven(sub?.idSubespecialidade) && sub?.descricao,
+  ]
+    .filter(Boolean)
+    .join(' - ');
+
+interface Campos {
+  idPlano?: string;
+  nome?: string;
+  idEspecialidade?: Codigo;
+  idTipoPrestador?: Codigo;
+}
+
+type Obrigatorios = Partial<Pick<ParametrosRede, 'especialidadeObrigatorio' | 'tipoPrestadorObrigatorio'>>;
+
+/** The region needs no test: no type or specialty can be chosen without one. */
+export function validaPayloadPesquisa(tipoPesquisa: number, campos: Campos, obrigatorios: Obrigatorios = {}) {
+  if (!campos.idPlano) return false;
+  if (tipoPesquisa === EnumTipoPesquisa.nome) return Boolean(campos.nome);
+  if (tipoPesquisa !== EnumTipoPesquisa.especialidade) return false;
+  const hasEspecialidade = isGiven(campos.idEspecialidade);
+  const hasTipo = isGiven(campos.idTipoPrestador);
+  if (obrigatorios.especialidadeObrigatorio && !hasEspecialidade) return false;
+  if (obrigatorios.tipoPrestadorObrigatorio && !hasTipo) return false;
+  return hasEspecialidade || hasTipo;
+}

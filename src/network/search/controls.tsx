@@ -1,0 +1,79 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useDispatch, useSelector } from '../../core/store';
+import { Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { getTextosRedeCredenciada } from '../config';
+import type { PickerRoute, RedeRoutes } from '../routes';
+import { getNomePrestadorBuscaRede, getTipoPesquisaBuscaRede, setNomePrestador, setTipoPesquisa } from '../state';
+import { EnumTipoPesquisa } from '../types';
+import { SelectionRow, TextField } from './fields';
+
+type BotaoSelecaoProps = Omit<ComponentProps<typeof SelectionRow>, 'onPress'> & { screen: PickerRoute };
+
+export function BotaoSelecao({ screen, ...row }: BotaoSelecaoProps) {
+  const navigation = useStackNavigation<RedeRoutes>();
+  return <SelectionRow {...row} onPress={() => navigation.navigate(screen)} />;
+}
+
+export function InputComponent() {
+  const dispatch = useDispatch();
+  const nome = useSelector(getNomePrestadorBuscaRede);
+  return (
+    <TextField
+      clearable
+      value={nome}
+      placeholder="nome do prestador..."
+      onChange={(text) => dispatch(setNomePrestador(text))}
+    />
+  );
+}
+
+export function KindButtons() {
+  const styles = useStyles(getStyles);
+  const dispatch = useDispatch();
+  const textos = useSelector(getTextosRedeCredenciada);
+  const current = useSelector(getTipoPesquisaBuscaRede);
+  const kinds = [
+    { kind: EnumTipoPesquisa.especialidade, label: textos?.labelTipoPesquisaEspecialidade },
+    { kind: EnumTipoPesquisa.nome, label: textos?.labelTipoPesquisaNome },
+  ];
+  return (
+    <View accessibilityRole="radiogroup" accessibilityLabel="Tipo de busca" style={styles.row}>
+      {kinds.map(({ kind, label }) => (
+        <TouchableOpacity
+          key={kind}
+          accessibilityRole="radio"
+          aria-checked={kind === current}
+          onPress={() => dispatch(setTipoPesquisa(kind))}
+          style={[styles.kind, kind === current && styles.current]}
+        >
+          <Sans font="SemiBold" style={[styles.label, kind === current && styles.currentLabel]}>
+            {label}
+          </Sans>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  const { cinzaDD, cinza77 } = getColors();
+  return StyleSheet.create({
+    row: { flexDirection: 'row', gap: 10, marginBottom: 15 },
+    kind: {
+      flex: 1,
+      minHeight: 44,
+      justifyContent: 'center',
+      paddingHorizontal: 8,
+      borderWidth: 1.5,
+      borderRadius: 22,
+      borderColor: cinzaDD,
+    },
+    current: { borderColor: color, backgroundColor: applyAlpha(color, 12) },
+    label: { fontSize: 14, textAlign: 'center', color: cinza77 },
+    currentLabel: { color },
+  });
+};

@@ -1,0 +1,105 @@
+import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { SvgIcon } from '../../ui/icons';
+import { getFontFamily, Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+// What the forms of providers and of medications are made of.
+
+export function FormTitle({ title }: { title: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+      {title}
+    </Sans>
+  );
+}
+
+interface SelectionRowProps {
+  label?: string;
+  value?: string;
+  placeholder: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export function SelectionRow({ label = '', value, placeholder, disabled = false, onPress }: SelectionRowProps) {
+  const styles = useStyles(getStyles);
+  const ink = disabled ? styles.greyInk : styles.ink;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={[label, value || placeholder].filter(Boolean).join(': ')}
+      disabled={disabled}
+      onPress={() => onPress()}
+      style={[styles.box, disabled && styles.greyBox]}
+    >
+      <Sans font="SemiBold" style={[styles.label, { width: label.length > 10 ? '30%' : '20%' }, disabled && ink]}>
+        {label}
+      </Sans>
+      <Sans numberOfLines={2} adjustsFontSizeToFit style={[styles.value, ink, !value && styles.dimmed]}>
+        {value || placeholder}
+      </Sans>
+      <SvgIcon name="chevron_right" fill={ink.color} />
+    </TouchableOpacity>
+  );
+}
+
+interface TextFieldProps {
+  value: string;
+  placeholder: string;
+  clearable?: boolean;
+  onChange: (text: string) => void;
+}
+
+export function TextField({ value, placeholder, clearable, onChange }: TextFieldProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.box}>
+      <TextInput
+        value={value}
+        onChangeText={onChange}
+        placeholder={placeholder}
+        placeholderTextColor={applyAlpha(styles.ink.color, 60)}
+        accessibilityLabel={placeholder}
+        autoCorrect={false}
+        style={[styles.input, styles.ink]}
+      />
+      {clearable && value !== '' && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="Limpar"
+          hitSlop={12}
+          onPress={() => onChange('')}
+        >
+          <SvgIcon name="close" width={20} height={20} fill={styles.ink.color} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  const { cinzaF6, cinza88 } = getColors();
+  return StyleSheet.create({
+    title: { marginTop: 10, marginBottom: 12, fontSize: 18 },
+    box: {
+      minHeight: 56,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      marginBottom: 10,
+      paddingLeft: 15,
+      paddingRight: 10,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(color, 8),
+    },
+    greyBox: { backgroundColor: cinzaF6 },
+    ink: { color },
+    greyInk: { color: cinza88 },
+    label: { fontSize: 13 },
+    value: { flex: 1, fontSize: 14, textAlign: 'right' },
+    dimmed: { opacity: 0.65 },
+    input: { flex: 1, alignSelf: 'stretch', minWidth: 0, fontFamily: getFontFamily(), fontSize: 14, outlineWidth: 0 },
+  });
+};
