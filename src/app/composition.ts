@@ -1,3 +1,4 @@
+import { minhasConsultasSaga } from '../appointments/booking/worker';
 import { cartaoVirtualSaga } from '../card/worker';
 import { bundleConfiguracaoSaga } from '../core/bundle/worker';
 import { esquemaCorSaga } from '../core/colourScheme/worker';
@@ -36,6 +37,7 @@ export function composeApplication() {
       cartaoVirtualSaga,
       configTemplateSolicitacaoSaga,
       termosUsoSaga,
+      minhasConsultasSaga,
       bundleConfiguracaoSaga,
     ],
     onSessionLost: () => store.dispatch(setLogout({ motivo: 'Logout - Falha na recuperação da sessão do usuário.' })),

@@ -66,6 +66,8 @@ const setLoggedScreensOutsideTabbar = () => [
   screen('TemplateSolicitacaoStack'),
   screen('TemplatePesquisaStack'),
   screen('SucessoCancelarSolicitacao'),
+  screen('TelecareStack'),
+  screen('FilaEspera'),
   screen('SucessoAtivarBiometria', untitled),
 ];
 

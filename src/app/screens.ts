@@ -6,6 +6,16 @@ const screensToCome = [
   'ProntoAtendimentoConexaStack',
   'APSStack',
   'RiruVivStack',
+  'ConsultaPresencial',
+  'ConsultaVideo',
+  'ProntoAtendimentoNavigation',
+  'FinalizaAgendamentoPresencial',
+  'FinalizaAgendamentoTeleconsulta',
+  'ListaPendencias',
+  'DetalhePendencia',
+  'CalendarDay',
+  'TelecareStack',
+  'FilaEspera',
 ] as const satisfies ScreenName[];
 
 type ScreenToCome = (typeof screensToCome)[number];

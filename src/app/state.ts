@@ -1,3 +1,6 @@
+import { introReducer } from '../appointments/booking/intro';
+import { minhasConsultasReducer } from '../appointments/booking/slice';
+import { breadcrumbsReducer } from '../appointments/trail/slice';
 import { selectStoredTelecare, telecareReducer } from '../calls/slice';
 import { cartaoVirtualReducer } from '../card/slice';
 import { alertReducer } from '../core/alert/slice';
@@ -32,6 +35,7 @@ import { biometriaReducer } from '../session/biometrics/slice';
 import { magicLinkReducer } from '../session/magicLink/slice';
 import { recuperarSenhaReducer } from '../session/recovery/slice';
 import { termosUsoReducer } from '../session/terms/slice';
+import { selecaoContrato } from '../statements/contractSelection/slice';
 import { calendarioReducer } from '../ui/calendar/slice';
 
 /** The fixed slices. A feature adds its own here, at its place in the order. */
@@ -59,8 +63,12 @@ const fixedSlices = {
   configTemplateSolicitacao: { reducer: configTemplateSolicitacaoReducer, owner: 'member', stored: false },
   termosUso: { reducer: termosUsoReducer, owner: 'member', stored: true },
   simpleListActionModal: { reducer: simpleListActionModalReducer, owner: 'member', stored: false },
+  minhasConsultas: { reducer: minhasConsultasReducer, owner: 'member', stored: false },
+  breadcrumbs: { reducer: breadcrumbsReducer, owner: 'member', stored: false },
+  intro: { reducer: introReducer, owner: 'device', stored: true },
   telecare: { reducer: telecareReducer, owner: 'member', stored: selectStoredTelecare },
   templatePesquisa: { reducer: templatePesquisaReducer, owner: 'member', stored: false },
+  selecaoContrato: { reducer: selecaoContrato, owner: 'device', stored: false },
   buscaMedicamentos: { reducer: buscaMedicamentosReducer, owner: 'member', stored: false },
   historicoBuscaMedicamentos: { reducer: historicoBuscaMedicamentosReducer, owner: 'device', stored: true },
   calendario: { reducer: calendarioReducer, owner: 'member', stored: false },

@@ -1,1 +1,33 @@
-export { WhitePage as MinhasConsultas } from '../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { lazyScreen } from '../core/navigation/lazyScreen';
+import { NovaConsulta } from './choice/NovaConsulta';
+import { Historico } from './history/Historico';
+import { ListaConsultas } from './list/ListaConsultas';
+import type { ConsultasRoutes } from './routes';
+import { Sucesso } from './Sucesso';
+
+const Stack = createNativeStackNavigator<ConsultasRoutes>();
+
+/** By this the header knows the first screen of a tab, which has no way back. */
+const listParams = { idFuncionalidade: EnumFuncionalidade.MinhasConsultas };
+
+export function MinhasConsultas() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ListaConsultas" component={ListaConsultas} initialParams={listParams} />
+      <Stack.Screen name="HistoricoConsultas" component={Historico} />
+      <Stack.Screen name="SelecaoTipoConsulta" component={NovaConsulta} />
+      <Stack.Screen name="SucessoCancelarConsulta" component={Sucesso} />
+      <Stack.Screen name="ConsultaPresencial" component={lazyScreen('ConsultaPresencial')} />
+      <Stack.Screen name="Teleconsulta" component={lazyScreen('ConsultaVideo')} />
+      <Stack.Screen name="FinalizaAgendamentoPresencial" component={lazyScreen('FinalizaAgendamentoPresencial')} />
+      <Stack.Screen name="FinalizaAgendamentoTeleconsulta" component={lazyScreen('FinalizaAgendamentoTeleconsulta')} />
+      <Stack.Screen name="ProntoAtendimento" component={lazyScreen('ProntoAtendimentoNavigation')} />
+      <Stack.Screen name="SucessoConfirmarConsulta" component={Sucesso} />
+      <Stack.Screen name="ListaPendencias" component={lazyScreen('ListaPendencias')} />
+      <Stack.Screen name="DetalhePendencia" component={lazyScreen('DetalhePendencia')} />
+      <Stack.Screen name="CalendarDay" component={lazyScreen('CalendarDay')} />
+    </Stack.Navigator>
+  );
+}

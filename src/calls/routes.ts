@@ -7,10 +7,16 @@ export type CallRoutes = {
   CallScreen: MeetingData | undefined;
 };
 
+interface SalaEsperaParams {
+  idMeeting?: string | null;
+  idAgenda?: string | number;
+}
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList extends CallRoutes {
-      TelecareStack: NavigatorScreenParams<CallRoutes>;
+      TelecareStack: NavigatorScreenParams<CallRoutes & { SalaEsperaTelecare: SalaEsperaParams }>;
+      FilaEspera: undefined;
     }
   }
 }

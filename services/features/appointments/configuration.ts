@@ -1,55 +1,81 @@
 import { calls } from '../../helpers/calls.ts';
 import type { Configuration } from '../../server/configuration.ts';
+import { brisalvaTexts, zelumarTexts } from './texts.ts';
+
+const rotas = calls('kxHub', {
+  listaConsultas: '/consultas/lista',
+  detalheConsulta: '/consultas/detalhe',
+  confirmarConsulta: '/consultas/confirmar',
+  cancelarConsulta: '/consultas/cancelar',
+  listaLocaisAtendimento: '/consultas/locais',
+  listaEspecialidades: '/consultas/especialidades',
+  listaEspecialidadesPA: '/consultas/pronto-atendimento/especialidades',
+  listaAgendasProfissionais: '/consultas/horarios',
+  gravarConsulta: '/consultas/marcar',
+  gravarConsultaPA: '/consultas/pronto-atendimento/entrar',
+  permissoesBeneficiarios: '/consultas/pacientes',
+  alteraResponsavelAtendimento: '/consultas/responsavel',
+});
+
+/** All on at Zelumar, all off at Brisalva. Both book in person, or one would have nothing to book. */
+const switches = (on: boolean) => ({
+  ativaAgendamentoConsultaPresencial: true,
+  ativaAgendamentoTeleconsulta: on,
+  ativaFaleComMedico: on,
+  exibeSalaEsperaApenasResponsavel: on,
+  permiteAlterarResponsavelAtendimento: on,
+  utilizaSelecaoEspecialidadesPA: on,
+  ativaBuscaProfissionais: on,
+  exibeBuscaTelaTipoServico: on,
+  exibeCardLocalIndefinido: on,
+  utilizaFluxoIndicacaoResponsavel: on,
+  permiteResponsavelMenorIdade: on,
+  exibeBotaoOutroContato: on,
+});
 
 export const configuration: Configuration = {
   zelumar: {
     funcionalidades: {
       // Minhas consultas
       '53': {
-        rotas: calls('kxHub', {
-          listaConsultas: '/consultas/lista',
-          detalheConsulta: '/consultas/detalhe',
-          confirmarConsulta: '/consultas/confirmar',
-          cancelarConsulta: '/consultas/cancelar',
-          listaLocaisAtendimento: '/consultas/locais',
-          listaEspecialidades: '/consultas/especialidades',
-          listaEspecialidadesPA: '/consultas/pronto-atendimento/especialidades',
-          listaAgendasProfissionais: '/consultas/horarios',
-          gravarConsulta: '/consultas/marcar',
-          gravarConsultaPA: '/consultas/pronto-atendimento/entrar',
-          permissoesBeneficiarios: '/consultas/pacientes',
-          alteraResponsavelAtendimento: '/consultas/responsavel',
-        }),
+        rotas,
         parametros: {
+          ...switches(true),
           rangeDataListaConsultas: 6,
           quantidadeItensLista: 3,
-          ativaAgendamentoConsultaPresencial: true,
-          ativaAgendamentoTeleconsulta: true,
-          ativaFaleComMedico: true,
           tempoPermitirConfirmarPresencaMinutos: 2880,
           tempoToleranciaConfirmarPresencaMinutos: 15,
           tempoPermitirExibicaoBotaoTeleconsulta: 30,
           tempoExibicaoEntrarTeleconsulta: 60,
           minutoExibicaotextoDetalheTeleconsultaBreve: 60,
-          permiteAlterarResponsavelAtendimento: true,
           idTermoUsoConsultaVideo: '1202',
           idTermoUsoProntoAtendimento: '1202',
           ordemLocalEspecialidades: 1,
-          ativaBuscaProfissionais: true,
           maxDiasVerMais: 7,
-          textos: {
-            tituloErro: 'Nenhuma consulta',
-            textoErro: 'Marque sua próxima consulta por aqui.',
-            textoVazioNenhumaConsultaHoje: 'Nada marcado para hoje.',
-            textoVazioProximasConsultas: 'Nenhuma consulta marcada.',
-            tituloTelaNovaConsulta: 'Como você quer ser atendido?',
-            tituloBoxAgendarConsulta: 'Marcar consulta',
-            subtituloBoxAgendarConsulta: 'Na clínica ou por vídeo, no dia que for melhor.',
-            tituloBoxProntoAtendimento: 'Pronto atendimento',
-            subtituloBoxProntoAtendimento: 'Fale por vídeo com um médico agora.',
-            textoBotaoProntoAtendimento: 'Entrar na fila',
-            tituloSelecaoPaciente: 'Para quem é a consulta?',
-          },
+          textos: zelumarTexts,
+        },
+      },
+    },
+  },
+  brisalva: {
+    dashBoard: [
+      {
+        id: '53',
+        key: 'consultas',
+        nome: 'Agenda da família',
+        label: 'Agenda da família',
+        icone: 'Dash_eventos',
+        loginObrigatorio: true,
+      },
+    ],
+    funcionalidades: {
+      '53': {
+        rotas,
+        parametros: {
+          ...switches(false),
+          rangeDataListaConsultas: '3',
+          ordemLocalEspecialidades: 2,
+          textos: brisalvaTexts,
         },
       },
     },

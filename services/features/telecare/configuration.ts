@@ -3,7 +3,10 @@ import type { Configuration } from '../../server/configuration.ts';
 
 export const configuration: Configuration = {
   zelumar: {
-    aplicacao: { utilizaTelecare: true },
+    aplicacao: {
+      utilizaTelecare: true,
+      telecare: { textoBotaoEntrarConsulta: 'ENTRAR NA CONSULTA', textoBotaoSalaEspera: 'IR PARA A SALA DE ESPERA' },
+    },
     funcionalidades: {
       // Pronto atendimento por vídeo
       '60': {

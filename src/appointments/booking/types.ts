@@ -1,0 +1,83 @@
+import type { Talvez } from '../../core/types';
+import type { Agenda, Endereco, IdAgenda } from '../types';
+
+type Id = string | number;
+
+/** A person of the family, handed over whole by the screen that chose them. */
+export interface PessoaAgendamento {
+  chaveUnica?: string;
+  numeroContrato?: Talvez<string>;
+  nome?: string;
+  integracao?: unknown;
+}
+
+export interface ResponsavelAgendamento extends PessoaAgendamento {
+  permissoesApp?: Record<string, unknown>;
+}
+
+export interface Descrito {
+  id: Id;
+  descricao?: string;
+}
+
+export interface Servico {
+  idServico: Id;
+  descricao?: string;
+}
+
+export interface Local extends Descrito {
+  endereco?: Talvez<Endereco>;
+}
+
+export interface Profissional {
+  id: Id;
+  nome?: string;
+  conselho?: string;
+  localAtendimento?: Talvez<Partial<Local>>;
+  urlFoto?: Talvez<string>;
+}
+
+export interface Horario {
+  idAgenda: IdAgenda;
+  dataHora: string;
+}
+
+/** The booking in progress. */
+export interface NovaConsulta {
+  tipoAgenda: { id: string; descricao: string };
+  paciente: PessoaAgendamento;
+  responsavelAtendimento: ResponsavelAgendamento;
+  especialidade: Descrito & { servico: Servico };
+  nomeProfissional: string;
+  /** The places that were offered, when the member left the place open. */
+  locais: Local[];
+  localIndefinido: boolean;
+  local: Local;
+  profissional: Profissional;
+  agenda: Horario;
+  dadosContato: Record<string, unknown>;
+  questionario: object;
+}
+
+/** What the server answers to a booking. */
+export interface ConsultaGravada {
+  agenda?: Talvez<Horario>;
+  meeting?: Talvez<{ idMeeting?: string }>;
+  numeroProtocolo?: string;
+  paciente?: Talvez<{ nome?: string; telefone?: string }>;
+  profissional?: Talvez<{ nome?: string; conselho?: string; especialidade?: Agenda['especialidade'] }>;
+}
+
+export interface InicioAlteracaoResponsavel {
+  agenda: Partial<Agenda>;
+  idMeeting?: Talvez<string>;
+  paciente?: Talvez<PessoaAgendamento>;
+  /** The route that takes the flow's place when it ends. */
+  telaFinalizacaoAlteracaoResponsavel: string;
+  ignoreChaveUnica?: Talvez<string>;
+}
+
+export interface FluxoAlteracaoResponsavel extends InicioAlteracaoResponsavel {
+  responsavelAtendimento: ResponsavelAgendamento;
+  dadosContato: Record<string, unknown>;
+}

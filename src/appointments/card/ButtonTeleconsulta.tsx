@@ -1,0 +1,59 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { getTextoBotaoEntrarConsulta, getTextoBotaoSalaEspera } from '../../calls/texts';
+import { navigate } from '../../core/navigation/service';
+import { useSelector } from '../../core/store';
+import { Button } from '../../ui/button';
+import { SvgIcon } from '../../ui/icons';
+import { type ColourState, getEstiloBotaoPrincipal, getEstiloBotaoSecundario, useStyles } from '../../ui/theme';
+import { getParametros } from '../config';
+import { isLive } from '../rules';
+import type { Agenda, Minutos } from '../types';
+
+interface WaitingRoomButtonProps {
+  live: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** The way into a teleconsultation, for whoever has worked out whether it is on and where it leads. */
+export function WaitingRoomButton({ live, disabled, style, onPress }: WaitingRoomButtonProps) {
+  const styles = useStyles(getStyles);
+  const label = useSelector(live ? getTextoBotaoEntrarConsulta : getTextoBotaoSalaEspera);
+  const fill = (live ? styles.live : styles.early).color;
+  return (
+    <Button
+      size="pequeno"
+      variant={live ? 'principal' : 'secundarioBorda'}
+      Icon={() => <SvgIcon name="videocam" width={16} height={16} fill={fill} />}
+      disabled={disabled}
+      style={[disabled && styles.disabled, style]}
+      onPress={onPress}
+    >
+      {label}
+    </Button>
+  );
+}
+
+type ButtonTeleconsultaProps = Pick<Agenda, 'idAgenda' | 'dataHora' | 'dataTermino' | 'meeting'> &
+  Pick<WaitingRoomButtonProps, 'disabled' | 'style'> & { tempoExibicaoBotaoTeleconsulta?: Minutos };
+
+export function ButtonTeleconsulta({ idAgenda, meeting, disabled, style, ...times }: ButtonTeleconsultaProps) {
+  const configured = useSelector(getParametros)?.tempoExibicaoEntrarTeleconsulta;
+  const params = { idMeeting: meeting?.idMeeting, idAgenda };
+  return (
+    <WaitingRoomButton
+      live={isLive(times, times.tempoExibicaoBotaoTeleconsulta || configured)}
+      disabled={disabled}
+      style={style}
+      onPress={() => navigate('TelecareStack', { screen: 'SalaEsperaTelecare', params })}
+    />
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    live: { color: getEstiloBotaoPrincipal(state)?.corTextoBotaoPrincipal },
+    early: { color: getEstiloBotaoSecundario(state)?.corTextoBotaoSecundario },
+    disabled: { opacity: 0.5 },
+  });

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '../../core/navigation/service';
+import { Button } from '../../ui/button';
+import { SvgIcon, type SymbolName } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { type ColourState, getColors, getEstiloBotaoSecundario, useStyles } from '../../ui/theme';
+import { toMapaParams } from '../place';
+import type { LocalAtendimento } from '../types';
+import { ButtonTeleconsulta } from './ButtonTeleconsulta';
+import type { Offers } from './offers';
+import type { CardConsultaProps } from './props';
+
+const Picture = ({ name, fill = getColors().branco }: { name: SymbolName; fill?: string }) => (
+  <SvgIcon name={name} width={16} height={16} fill={fill} />
+);
+const ConfirmIcon = () => <Picture name="check_circle" />;
+const CancelIcon = () => <Picture name="cancel" />;
+const PendingIcon = () => <Picture name="warning" />;
+const PinIcon = () => <Picture name="location_on" fill={useStyles(getStyles).pin.color} />;
+
+export function Place({ local }: { local: LocalAtendimento }) {
+  const styles = useStyles(getStyles);
+  const params = toMapaParams(local);
+  return (
+    <>
+      {Boolean(local.descricao) && <Sans style={styles.place}>{`Local: ${local.descricao}`}</Sans>}
+      {params && (
+        <Button
+          size="pequeno"
+          variant="secundarioBorda"
+          Icon={PinIcon}
+          onPress={() => navigate('MinhasConsultas', { screen: 'MapaLocalAtendimento', params })}
+        >
+          Ver no mapa
+        </Button>
+      )}
+    </>
+  );
+}
+
+export function Actions({ card, offers }: { card: CardConsultaProps; offers: Offers }) {
+  const styles = useStyles(getStyles);
+  const { idAgenda } = card;
+  return (
+    <>
+      {offers.waitingRoom && <ButtonTeleconsulta {...card} />}
+      {offers.confirm && (
+        <View style={styles.row}>
+          <Button
+            size="pequeno"
+            Icon={ConfirmIcon}
+            style={styles.half}
+            onPress={() => card.onPressConfirmarConsulta?.()}
+          >
+            CONFIRMAR
+          </Button>
+          {offers.cancel && (
+            <Button
+              size="pequeno"
+              variant="negativo"
+              Icon={CancelIcon}
+              style={styles.half}
+              onPress={() => card.onPressCancelarConsulta?.()}
+            >
+              CANCELAR
+            </Button>
+          )}
+        </View>
+      )}
+      {offers.pendencias > 0 && (
+        <Button
+          size="pequeno"
+          Icon={PendingIcon}
+          style={styles.pending}
+          onPress={() => navigate('MinhasConsultas', { screen: 'ListaPendencias', params: { idAgenda } })}
+        >
+          {`${offers.pendencias} PENDÊNCIAS A RESOLVER`}
+        </Button>
+      )}
+    </>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    place: { fontSize: 12 },
+    pin: { color: getEstiloBotaoSecundario(state)?.corTextoBotaoSecundario },
+    row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+    half: { width: 'auto', flexGrow: 1, paddingHorizontal: 8 },
+    pending: { backgroundColor: getColors().amareloE8 },
+  });

@@ -1,0 +1,113 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../ui/button';
+import { BaseShimmer } from '../../ui/feedback/BaseShimmer';
+import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
+import { SvgIcon, type SymbolName } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import {
+  applyAlpha,
+  type ColourState,
+  getColors,
+  getCorPrimariaAplicacao,
+  useStyles,
+  windowWidth,
+} from '../../ui/theme';
+
+interface ChoiceBoxProps extends PropsWithChildren {
+  title?: string;
+  text?: string;
+  /** Decorates the lower left corner. */
+  drawing?: SymbolName;
+  faded?: boolean;
+}
+
+export function ChoiceBox({ title, text, drawing, faded, children }: ChoiceBoxProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={[styles.box, drawing && styles.decorated, faded && styles.faded]}>
+      {drawing && (
+        <View style={styles.drawing}>
+          <SvgIcon name={drawing} width={64} height={64} fill={styles.title.color} />
+        </View>
+      )}
+      <Sans font="SemiBold" style={styles.title}>
+        {title}
+      </Sans>
+      <Sans style={styles.text}>{text}</Sans>
+      {children}
+    </View>
+  );
+}
+
+const Picture = ({ name }: { name: SymbolName }) => (
+  <SvgIcon name={name} width={20} height={20} fill={getColors().branco} />
+);
+
+const icons = {
+  place: () => <Picture name="stethoscope" />,
+  video: () => <Picture name="videocam" />,
+  urgent: () => <Picture name="headset_mic" />,
+};
+
+interface ChoiceButtonProps {
+  icon: keyof typeof icons;
+  label?: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export function ChoiceButton({ icon, label, ...button }: ChoiceButtonProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <Button {...button} Icon={icons[icon]} style={styles.button}>
+      {label}
+    </Button>
+  );
+}
+
+export function Separator() {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.separator}>
+      <View style={styles.rule} />
+      <SvgIcon name="favorite" fill={styles.title.color} />
+      <View style={styles.rule} />
+    </View>
+  );
+}
+
+const card = { width: windowWidth - 30, height: 200, borderRadius: 10, marginTop: 20 };
+
+export const ChoiceSkeleton = () => (
+  <SkeletonPage>
+    <BaseShimmer widthPercent={85} height={20} marginTop={12} />
+    <BaseShimmer widthPercent={70} height={26} marginTop={22} />
+    <BaseShimmer widthPercent={40} height={26} marginTop={6} />
+    <BaseShimmer {...card} />
+    <BaseShimmer {...card} />
+  </SkeletonPage>
+);
+
+const getStyles = (state: ColourState) => {
+  const primary = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    box: {
+      alignItems: 'center',
+      gap: 10,
+      padding: 22,
+      borderRadius: 10,
+      overflow: 'hidden',
+      backgroundColor: applyAlpha(primary, 8),
+    },
+    decorated: { paddingBottom: 30 },
+    faded: { opacity: 0.2 },
+    drawing: { position: 'absolute', left: -4, bottom: -6, opacity: 0.3 },
+    title: { fontSize: 18, textAlign: 'center', color: primary },
+    text: { marginBottom: 6, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+    // A faded box is dim enough: its disabled button is not dimmed again.
+    button: { maxWidth: 240, minHeight: 44, opacity: 1 },
+    separator: { flexDirection: 'row', alignItems: 'center', gap: 10, opacity: 0.2 },
+    rule: { flex: 1, height: 2, backgroundColor: primary },
+  });
+};

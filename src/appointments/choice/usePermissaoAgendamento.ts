@@ -1,0 +1,23 @@
+import type { Talvez } from '../../core/types';
+import type { ConfiguracoesAgenda, ParametrosConsultas } from '../types';
+
+interface Given {
+  configFuncionalidade?: { parametros?: ParametrosConsultas };
+  configAgenda?: Talvez<ConfiguracoesAgenda>;
+}
+
+/** The kinds of booking that the operator offers and this member may use. */
+export function usePermissaoAgendamento({ configFuncionalidade, configAgenda }: Given) {
+  const { ativaAgendamentoConsultaPresencial, ativaAgendamentoTeleconsulta, ativaFaleComMedico } =
+    configFuncionalidade?.parametros ?? {};
+  const presencial = configAgenda?.permiteAgendarPresencial !== false && ativaAgendamentoConsultaPresencial;
+  const teleconsulta = configAgenda?.permiteAgendarTeleconsulta !== false && ativaAgendamentoTeleconsulta;
+  // A parameter that is merely absent refuses its kind, but does not take the box away.
+  const bothRefused = presencial === false && teleconsulta === false;
+  return {
+    permiteAgendamentoPresencial: Boolean(presencial),
+    permiteAgendamentoTeleconsulta: Boolean(teleconsulta),
+    permiteProntoAtendimento: configAgenda?.permiteProntoAtendimento !== false && Boolean(ativaFaleComMedico),
+    showBoxAgendamento: !bothRefused && Boolean(ativaAgendamentoConsultaPresencial || ativaAgendamentoTeleconsulta),
+  };
+}

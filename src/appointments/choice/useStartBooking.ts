@@ -1,0 +1,71 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useDispatch, useSelector } from '../../core/store';
+import { useIsMounted } from '../../ui/hooks/useIsMounted';
+import { limpaFluxo, setTipoAgenda } from '../booking/actions';
+import { getConfigMinhasConsultas, getUtilizaSelecaoEspecialidadesPA } from '../config';
+import type { ConsultasRoutes } from '../routes';
+import { useBreadcrumbs } from '../trail/useBreadcrumbs';
+import { enumIDTipoConsulta } from '../types';
+
+/** A kind of booking, by the route of its stack. */
+export type BookingKind = 'ProntoAtendimento' | 'ConsultaPresencial' | 'Teleconsulta';
+
+const SKELETON_MS = 800;
+
+const numbered = (names: string[]) => names.map((name, step) => ({ step, name }));
+const mainTrail = numbered(['Tipo de consulta', 'Termo de uso', 'Paciente', 'Especialidade', 'Local', 'Horário']);
+const urgentTrail = numbered(['Teleconsulta', 'Termo de Uso', 'Paciente', 'Especialidade', 'Questionário']);
+const shortUrgentTrail = urgentTrail.filter(({ name }) => name !== 'Especialidade');
+
+const terms = { screen: 'TermoUso' } as const;
+
+/** Empties the booking state and sets the type and the trail of a kind. */
+function usePrepare() {
+  const dispatch = useDispatch();
+  const trail = useBreadcrumbs();
+  const asksSpecialty = useSelector(getUtilizaSelecaoEspecialidadesPA);
+
+  return (kind: BookingKind) => {
+    dispatch(limpaFluxo());
+    if (kind === 'ProntoAtendimento') return trail.init(asksSpecialty ? urgentTrail : shortUrgentTrail);
+    const descricao = kind === 'Teleconsulta' ? 'Teleconsulta' : 'Consulta presencial';
+    // An automatic start can come before the first focus.
+    trail.init(mainTrail);
+    if (kind === 'ConsultaPresencial') trail.updateOption({ step: 0, name: descricao });
+    dispatch(setTipoAgenda({ id: enumIDTipoConsulta[descricao], descricao }));
+  };
+}
+
+/** Starts a booking at a press, or at once in the screen's place when an `automatic` kind is given. */
+export function useStartBooking(automatic?: BookingKind) {
+  const navigation = useStackNavigation<ConsultasRoutes>();
+  const configuration = useSelector(getConfigMinhasConsultas);
+  const { init } = useBreadcrumbs();
+  const prepare = usePrepare();
+  const isMounted = useIsMounted();
+  const isReplaced = useRef(false);
+  const [waiting, setWaiting] = useState(true);
+
+  useFocusEffect(useCallback(() => void (isReplaced.current || init(mainTrail)), [init]));
+
+  const startAtOnce = useEffectEvent((kind: BookingKind) => {
+    isReplaced.current = true;
+    prepare(kind);
+    navigation.replace(kind, terms);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another configuration begins anew too.
+  useEffect(() => {
+    setWaiting(true);
+    if (automatic && !isReplaced.current) startAtOnce(automatic);
+    setTimeout(() => isMounted() && setWaiting(false), SKELETON_MS);
+  }, [automatic, configuration]);
+
+  const start = (kind: BookingKind) => {
+    prepare(kind);
+    navigation.navigate(kind, terms);
+  };
+  return { waiting, start };
+}

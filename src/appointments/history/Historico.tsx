@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { LoadingOpacity } from '../../ui/feedback';
+import { FilteredHistory } from '../../ui/records';
+import { useStyles } from '../../ui/theme';
+import { CardConsulta } from '../card/CardConsulta';
+import { toCardProps } from '../card/props';
+import { useConfigConsultas } from '../config';
+import type { ConsultasRoutes } from '../routes';
+import { useAttendance } from '../useAttendance';
+import { applyFiltros, createFiltros } from './filters';
+
+/** The appointments that the list hands over; it loads none itself. */
+export function Historico({ route, navigation }: StackScreenProps<ConsultasRoutes, 'HistoricoConsultas'>) {
+  const styles = useStyles(getStyles);
+  const { lista, titulo = 'Histórico' } = route.params;
+  const textos = useConfigConsultas().textosFuncionalidade;
+  // After a success these appointments are out of date, so the way back leads to the list.
+  const attendance = useAttendance({ onSuccess: (screen, params) => navigation.replace(screen, params) });
+
+  return (
+    <View style={styles.screen}>
+      <FilteredHistory
+        key={lista.map(({ idAgenda }) => idAgenda).join()}
+        title={titulo}
+        idFuncionalidade={EnumFuncionalidade.MinhasConsultas}
+        createFilters={() => createFiltros(lista)}
+        applyFilters={(filtros) => applyFiltros(lista, filtros)}
+        empty={{ titulo: textos?.tituloErro, mensagem: textos?.textoErro }}
+        keyExtractor={({ idAgenda }) => String(idAgenda)}
+        renderItem={({ item }) => (
+          <CardConsulta
+            {...toCardProps(item)}
+            callback={() => navigation.navigate('Detalhe_53', { idAgenda: item.idAgenda })}
+            onPressConfirmarConsulta={() => attendance.confirm(item.idAgenda)}
+            onPressCancelarConsulta={() => attendance.cancel(item.idAgenda)}
+          />
+        )}
+      />
+      <LoadingOpacity carregando={attendance.loading} texto="Carregando" />
+    </View>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { useDispatch } from '../../core/store';
+import { clearConfigTemplateSolicitacao } from '../../requests/wizard/slice';
+import { LoadingOpacity } from '../../ui/feedback';
+import { ScreenFrame } from '../../ui/frame';
+import { useScrolledHeader } from '../../ui/header';
+import { useRefresh } from '../../ui/hooks';
+import { EmptyList, FooterList, HeaderList, SectionListBase, showLimitedSectionList } from '../../ui/lists';
+import { useStyles } from '../../ui/theme';
+import { CardConsulta } from '../card/CardConsulta';
+import { toCardProps } from '../card/props';
+import { useConfigConsultas } from '../config';
+import type { ConsultasRoutes } from '../routes';
+import type { SecaoConsultas } from '../sections';
+import type { Agenda } from '../types';
+import { useAttendance } from '../useAttendance';
+import { getHeaderOptions } from './headerOptions';
+import { ListaSkeleton } from './ListaSkeleton';
+import { SectionFooter, SectionHeader } from './sectionParts';
+import { useListaConsultas } from './useListaConsultas';
+
+export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes, 'ListaConsultas'>) {
+  const styles = useStyles(getStyles);
+  const dispatch = useDispatch();
+  const config = useConfigConsultas({ fetchOnOpen: true, clearOnClose: true });
+  const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
+  const title = config.configFuncionalidade?.nome;
+  const request = useListaConsultas(config);
+  const scrolled = useScrolledHeader(title);
+  const { refreshControl } = useRefresh(request.refresh);
+  const attendance = useAttendance({ onSuccess: (screen, params) => navigation.navigate(screen, params) });
+
+  useEffect(() => () => void dispatch(clearConfigTemplateSolicitacao()), [dispatch]);
+
+  const renderCard = ({ item }: { item: Agenda }) => (
+    <CardConsulta
+      {...toCardProps(item)}
+      exibeSalaEsperaApenasResponsavel={parametros?.exibeSalaEsperaApenasResponsavel}
+      callback={() => navigation.navigate('Detalhe_53', { idAgenda: item.idAgenda })}
+      onPressConfirmarConsulta={() => attendance.confirm(item.idAgenda)}
+      onPressCancelarConsulta={() => attendance.cancel(item.idAgenda)}
+    />
+  );
+
+  return (
+    <View style={styles.screen}>
+      <ScreenFrame config={config} request={request} scrolled={scrolled} skeleton={<ListaSkeleton />}>
+        {({ sections, configuracoesAgenda }) => (
+          <SectionListBase<Agenda, SecaoConsultas>
+            {...scrolled.scrolling}
+            refreshControl={refreshControl}
+            contentContainerStyle={styles.content}
+            sections={showLimitedSectionList<Agenda, SecaoConsultas>(sections, parametros?.quantidadeItensLista)}
+            keyExtractor={({ idAgenda }) => String(idAgenda)}
+            renderItem={renderCard}
+            renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
+            renderSectionFooter={({ section }) => (
+              <SectionFooter {...(sections.find(({ title }) => title === section.title) ?? section)} />
+            )}
+            ListHeaderComponent={
+              <HeaderList
+                nomeFuncionalidade={title}
+                headerOptions={getHeaderOptions(sections, configuracoesAgenda, parametros)}
+              />
+            }
+            ListEmptyComponent={<EmptyList titulo={textos?.tituloErro} mensagem={textos?.textoErro} />}
+            ListFooterComponent={<FooterList />}
+          />
+        )}
+      </ScreenFrame>
+      <LoadingOpacity carregando={attendance.loading} />
+    </View>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ screen: { flex: 1 }, content: { paddingHorizontal: 15 } });

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import { SectionFooterEmpty } from '../../ui/lists';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+import { getTextos } from '../config';
+import type { ConsultasRoutes } from '../routes';
+import { type SecaoConsultas, sectionTitles } from '../sections';
+
+export function SectionHeader({ title }: { title: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+      {title}
+    </Sans>
+  );
+}
+
+/** Says that a section is empty, or leads to all its appointments. */
+export function SectionFooter({ title, data: lista }: SecaoConsultas) {
+  const navigation = useStackNavigation<ConsultasRoutes>();
+  const textos = useSelector(getTextos);
+  const isEarlier = title === sectionTitles.anteriores;
+  return (
+    <SectionFooterEmpty
+      section={{ data: lista }}
+      message={
+        title === sectionTitles.hoje ? textos?.textoVazioNenhumaConsultaHoje : textos?.textoVazioProximasConsultas
+      }
+      tituloBotaoSectionFooter={isEarlier ? 'Ver histórico' : 'Ver todas'}
+      callback={() => navigation.navigate('HistoricoConsultas', isEarlier ? { lista } : { lista, titulo: title })}
+    />
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    title: { paddingTop: 15, paddingBottom: 10, fontSize: 16, backgroundColor: getColors().branco },
+  });

@@ -1,0 +1,20 @@
+import type { Talvez } from '../core/types';
+import type { MapaParams } from './routes';
+import type { Endereco, LocalAtendimento } from './types';
+
+/** "Rua das Gaivotas, 120, Centro, Porto Manso - SC"; a missing part is left out with its separator. */
+export function formatEndereco(given: Talvez<Endereco>): string {
+  const { endereco, numero, bairro, cidade, estado } = given ?? {};
+  return [[endereco, numero, bairro, cidade].filter(Boolean).join(', '), estado].filter(Boolean).join(' - ');
+}
+
+/** What the map screen needs; nothing for a place without coordinates. */
+export function toMapaParams(local: Talvez<LocalAtendimento>): MapaParams | undefined {
+  if (!local?.endereco?.latitude) return undefined;
+  const coords = {
+    latitude: Number(local.endereco.latitude),
+    longitude: Number(local.endereco.longitude ?? undefined),
+  };
+  if (Number.isNaN(coords.latitude + coords.longitude)) return undefined;
+  return { titulo: local.descricao, endereco: formatEndereco(local.endereco), marker: { coords } };
+}

@@ -1,0 +1,49 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { FuncionalidadeParams, RegistroParams } from '../core/navigation/routes';
+import type { Talvez } from '../core/types';
+import type { Agenda, ConfiguracoesAgenda, IdAgenda } from './types';
+
+type ListaParams = FuncionalidadeParams & { refresh?: boolean };
+
+export interface MapaParams {
+  titulo?: string;
+  endereco: string;
+  marker: { coords: { latitude: number; longitude: number } };
+}
+
+export interface NovaConsultaParams {
+  configuracoesAgenda?: Talvez<ConfiguracoesAgenda>;
+  exibeSomenteAgendamento?: boolean;
+  iniciaProntoAtendimento?: boolean;
+  iniciaAgendamentoPresencial?: boolean;
+  iniciaAgendamentoTeleconsulta?: boolean;
+}
+
+/** The screens at which a booking stack is entered from here. */
+type BookingEntry = { TermoUso: undefined };
+
+export type ConsultasRoutes = {
+  ListaConsultas: ListaParams | undefined;
+  HistoricoConsultas: { lista: Agenda[]; titulo?: string };
+  SelecaoTipoConsulta: NovaConsultaParams | undefined;
+  Detalhe_53: { idAgenda?: IdAgenda } & RegistroParams;
+  MapaLocalAtendimento: MapaParams;
+  SucessoCancelarConsulta: { mensagem?: string } | undefined;
+  ConsultaPresencial: NavigatorScreenParams<BookingEntry>;
+  Teleconsulta: NavigatorScreenParams<BookingEntry & { InfoSelecaoResponsavel: undefined }>;
+  FinalizaAgendamentoPresencial: undefined;
+  FinalizaAgendamentoTeleconsulta: undefined;
+  ProntoAtendimento: NavigatorScreenParams<BookingEntry>;
+  SucessoConfirmarConsulta: { mensagem?: string } | undefined;
+  ListaPendencias: { idAgenda: IdAgenda };
+  DetalhePendencia: undefined;
+  CalendarDay: undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      MinhasConsultas: NavigatorScreenParams<ConsultasRoutes> | ListaParams | undefined;
+    }
+  }
+}

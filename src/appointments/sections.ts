@@ -1,0 +1,53 @@
+import { formatToApiDateFromDate, parseDate } from '../core/helpers/dates';
+import type { Talvez } from '../core/types';
+import { isStatusEncerrado } from './rules';
+import type { Agenda } from './types';
+
+export const sectionTitles = {
+  hoje: 'Consultas hoje',
+  proximas: 'Próximas consultas',
+  anteriores: 'Consultas anteriores',
+} as const;
+
+export interface SecaoConsultas {
+  title: (typeof sectionTitles)[keyof typeof sectionTitles];
+  data: Agenda[];
+}
+
+/** The day as the server wrote it, "yyyy-MM-dd". */
+export const dayOf = (dataHora: Talvez<string>) => dataHora?.match(/\d{4}-\d{2}-\d{2}/)?.[0];
+
+/** Equal times keep their order; unreadable ones go last either way. */
+export function sortByDataHora(agendas: readonly Agenda[], first: 'earliest' | 'latest'): Agenda[] {
+  const sign = first === 'earliest' ? 1 : -1;
+  return agendas
+    .map((agenda) => ({ agenda, rank: sign * parseDate(agenda.dataHora).getTime() || Number.MAX_SAFE_INTEGER }))
+    .sort((a, b) => a.rank - b.rank)
+    .map(({ agenda }) => agenda);
+}
+
+function sectionOf({ dataHora, status }: Agenda, today: string): keyof typeof sectionTitles {
+  const day = dayOf(dataHora);
+  if (!day || day < today || isStatusEncerrado(status) || Number.isNaN(parseDate(dataHora).getTime()))
+    return 'anteriores';
+  return day === today ? 'hoje' : 'proximas';
+}
+
+/** Today's, the coming and the earlier appointments; without any there are no sections. */
+export function ordenaConsultas(agendas: Talvez<readonly Agenda[]>): SecaoConsultas[] {
+  if (!Array.isArray(agendas) || agendas.length === 0) return [];
+  const today = formatToApiDateFromDate(new Date());
+  const groups: Record<keyof typeof sectionTitles, Agenda[]> = { hoje: [], proximas: [], anteriores: [] };
+  for (const agenda of agendas) groups[sectionOf(agenda, today)].push(agenda);
+  return [
+    { title: sectionTitles.hoje, data: sortByDataHora(groups.hoje, 'earliest') },
+    { title: sectionTitles.proximas, data: sortByDataHora(groups.proximas, 'earliest') },
+    { title: sectionTitles.anteriores, data: sortByDataHora(groups.anteriores, 'latest') },
+  ];
+}
+
+export const upcomingOf = (sections: readonly SecaoConsultas[]) =>
+  sections.flatMap(({ title, data }) => (title === sectionTitles.anteriores ? [] : data));
+
+/** Today's appointments and the coming ones, as one list. */
+export const ordenaConsultasRiruViv = (agendas: Talvez<readonly Agenda[]>) => upcomingOf(ordenaConsultas(agendas));

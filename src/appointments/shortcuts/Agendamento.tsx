@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { getPositionPA } from '../../calls/slice';
+import { navigate } from '../../core/navigation/service';
+import { useSelector } from '../../core/store';
+import type { Talvez, Textos } from '../../core/types';
+import { useStyles } from '../../ui/theme';
+import type { NovaConsultaParams } from '../routes';
+import type { ConfiguracoesAgenda, ParametrosConsultas } from '../types';
+import { CardAgendamento } from './CardAgendamento';
+import { MinhasConsultasVazioComponent } from './MinhasConsultasVazioComponent';
+
+interface AgendamentoProps {
+  /** Of the home slot that shows the shortcuts. */
+  configFuncionalidade?: {
+    parametros?: { iconeProntoAtendimento?: string; iconeAgendarConsulta?: string; textos?: Textos };
+    funcionalidadeVinculadaConfig?: { parametros?: ParametrosConsultas };
+  };
+  configuracoesAgenda?: Talvez<ConfiguracoesAgenda>;
+  /** The caller has no appointment to show. */
+  showVazio?: boolean;
+}
+
+const iconSize = { width: 32, height: 32 };
+
+const open = (params: NovaConsultaParams) => navigate('MinhasConsultas', { screen: 'SelecaoTipoConsulta', params });
+
+/** The shortcuts to urgent care and to a new appointment. */
+export function Agendamento({ configFuncionalidade, configuracoesAgenda, showVazio }: AgendamentoProps) {
+  const styles = useStyles(getStyles);
+  const isQueueing = Boolean(useSelector(getPositionPA));
+  const { textos, iconeProntoAtendimento, iconeAgendarConsulta } = configFuncionalidade?.parametros ?? {};
+  const offered = configFuncionalidade?.funcionalidadeVinculadaConfig?.parametros;
+  const { permiteAgendarTeleconsulta: video, permiteAgendarPresencial: presencial } = configuracoesAgenda ?? {};
+  const showsUrgentCare = configuracoesAgenda?.permiteProntoAtendimento !== false && offered?.ativaFaleComMedico;
+  const showsBooking =
+    (video !== false || presencial !== false) &&
+    (offered?.ativaAgendamentoConsultaPresencial || offered?.ativaAgendamentoTeleconsulta);
+
+  if (showVazio && !showsUrgentCare && !showsBooking) {
+    return (
+      <MinhasConsultasVazioComponent showBotaoAgendar={false} textoVazioAgendamento={textos?.textoVazioAgendamento} />
+    );
+  }
+  const book = () =>
+    open({
+      exibeSomenteAgendamento: true,
+      iniciaAgendamentoTeleconsulta: video === true && presencial === false,
+      iniciaAgendamentoPresencial: presencial === true && video === false,
+      configuracoesAgenda,
+    });
+  return (
+    <View style={styles.row}>
+      {showsUrgentCare && (
+        <CardAgendamento
+          iconName={iconeProntoAtendimento}
+          iconSize={iconSize}
+          title={textos?.tituloItemProntoAtendimento}
+          subtitle={textos?.subtituloItemProntoAtendimento}
+          disabled={isQueueing}
+          onPress={() => open({ iniciaProntoAtendimento: true, configuracoesAgenda })}
+        />
+      )}
+      {showsBooking && (
+        <CardAgendamento
+          iconName={iconeAgendarConsulta}
+          iconSize={iconSize}
+          title={textos?.tituloItemAgendamento}
+          subtitle={textos?.subtituloItemAgendamento}
+          onPress={book}
+        />
+      )}
+    </View>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'space-between' } });

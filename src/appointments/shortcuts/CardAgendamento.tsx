@@ -1,0 +1,48 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DynamicIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+interface CardAgendamentoProps {
+  iconName?: string;
+  iconSize?: { width: number; height: number };
+  title?: string;
+  subtitle?: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export function CardAgendamento({ iconName, iconSize, title, subtitle, disabled, onPress }: CardAgendamentoProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={() => onPress()}
+      style={[styles.card, disabled && styles.disabled]}
+    >
+      <View style={styles.row}>
+        {Boolean(iconName) && (
+          <DynamicIcon name={iconName} width={28} height={28} {...iconSize} fill={styles.title.color} />
+        )}
+        <Sans font="SemiBold" numberOfLines={2} style={styles.title}>
+          {title}
+        </Sans>
+      </View>
+      <Sans numberOfLines={1} style={styles.subtitle}>
+        {subtitle}
+      </Sans>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const primary = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    card: { width: '48.5%', gap: 8, padding: 12, borderRadius: 10, backgroundColor: applyAlpha(primary, 10) },
+    disabled: { opacity: 0.4 },
+    row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    title: { flex: 1, fontSize: 14, color: primary },
+    subtitle: { fontSize: 12 },
+  });
+};

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { mensagensPadrao } from '../../core/messages';
+import { navigate } from '../../core/navigation/service';
+import type { Talvez } from '../../core/types';
+import { Button } from '../../ui/button';
+import { Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+interface VazioProps {
+  showBotaoAgendar?: boolean;
+  textoVazioAgendamento?: Talvez<string>;
+  textoBotaoAgendar?: Talvez<string>;
+}
+
+export function MinhasConsultasVazioComponent({ showBotaoAgendar = true, ...textos }: VazioProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.box}>
+      <Sans numberOfLines={2} style={styles.text}>
+        {textos.textoVazioAgendamento ?? mensagensPadrao.agendar}
+      </Sans>
+      {showBotaoAgendar && (
+        <Button size="pequeno" style={styles.button} onPress={() => navigate('MinhasConsultas', { refresh: false })}>
+          {textos.textoBotaoAgendar ?? mensagensPadrao.botaoAgendar}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      padding: 15,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 5),
+    },
+    text: { flex: 1, fontSize: 14 },
+    button: { width: 'auto' },
+  });

@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { useSelector } from '../../core/store';
+import { SvgIcon } from '../../ui/icons';
+import { FlatListBase } from '../../ui/lists';
+import { Sans } from '../../ui/text';
+import { type ColourState, getCorPrimariaAplicacao, getCorSecundariaAplicacao, useStyles } from '../../ui/theme';
+import { getOptions, type Step } from './slice';
+
+const RETRY_MS = 50;
+const MARGIN = 15;
+
+interface BreadcrumbsProps {
+  /** A position in the trail, and what to show there in place of the stored name. */
+  activeStep: { step: number; name?: string };
+}
+
+/** The steps of a flow, with the active one scrolled to the start. */
+export function Breadcrumbs({ activeStep: { step: active, name } }: BreadcrumbsProps) {
+  const styles = useStyles(getStyles);
+  const steps = useSelector(getOptions);
+  const scrolling = useScrollTo(active, steps.length);
+  return (
+    <FlatListBase
+      {...scrolling}
+      horizontal
+      tabIndex={0}
+      showsHorizontalScrollIndicator={false}
+      style={styles.trail}
+      contentContainerStyle={styles.content}
+      data={steps}
+      keyExtractor={({ step }) => String(step)}
+      renderItem={({ item, index }) => (
+        <Crumb
+          name={(index === active && name) || item.name}
+          reached={index <= active}
+          last={index === steps.length - 1}
+        />
+      )}
+    />
+  );
+}
+
+function useScrollTo(index: number, count: number) {
+  const ref = useRef<FlatList<Step>>(null);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isFocused = useIsFocused();
+  const scroll = () => ref.current?.scrollToIndex({ index, animated: false, viewOffset: MARGIN });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `scroll` follows the index.
+  useEffect(() => {
+    if (isFocused && index >= 0 && index < count) scroll();
+    return () => clearTimeout(retry.current);
+  }, [isFocused, index, count]);
+
+  const onScrollToIndexFailed = () => {
+    retry.current = setTimeout(scroll, RETRY_MS);
+  };
+  return { ref, onScrollToIndexFailed };
+}
+
+function Crumb({ name, reached, last }: { name: string; reached: boolean; last: boolean }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={[styles.crumb, !reached && styles.ahead]}>
+      <View style={styles.rule}>
+        <Sans font="SemiBold" style={styles.label}>
+          {name}
+        </Sans>
+      </View>
+      {!last && <SvgIcon name="chevron_right" width={18} height={18} fill={styles.label.color} />}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    trail: { flexGrow: 0, flexShrink: 0 },
+    content: { paddingHorizontal: MARGIN, paddingVertical: 10 },
+    crumb: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 4 },
+    ahead: { opacity: 0.3 },
+    rule: { paddingVertical: 3, borderBottomWidth: 1, borderBottomColor: getCorSecundariaAplicacao(state) },
+    label: { fontSize: 13, color: getCorPrimariaAplicacao(state) },
+  });

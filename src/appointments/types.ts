@@ -1,0 +1,148 @@
+import type { Talvez } from '../core/types';
+
+export type IdAgenda = string | number;
+
+export const enumIDTipoConsulta = { 'Consulta presencial': '1', Teleconsulta: '2', 'Pronto atendimento': '3' } as const;
+
+export const enumTipoConsulta: Record<string, string | undefined> = {
+  1: 'Consulta presencial',
+  2: 'Teleconsulta',
+  3: 'Pronto atendimento',
+};
+
+export interface StatusAgenda {
+  cor?: string;
+  descricao?: string;
+  /** Done, cancelled or missed. */
+  encerrado?: Talvez<boolean>;
+  motivo?: Talvez<string>;
+}
+
+/** What the member may do with one appointment. */
+export interface AcoesAgenda {
+  solicitaConfirmacao?: boolean;
+  agendaConfirmada?: boolean;
+  permiteCancelar?: boolean;
+}
+
+export interface Contato {
+  /** 1 is a telephone, 2 an e-mail address. */
+  tipo?: number;
+  titulo?: string;
+  valor?: string;
+}
+
+export interface Endereco {
+  /** The street. */
+  endereco?: string;
+  numero?: string | number;
+  bairro?: string;
+  cidade?: string;
+  estado?: string;
+  latitude?: Talvez<string | number>;
+  longitude?: Talvez<string | number>;
+}
+
+export interface LocalAtendimento {
+  descricao?: string;
+  endereco?: Talvez<Endereco>;
+  contatos?: Talvez<Contato[]>;
+}
+
+export interface PacienteAgenda {
+  nome?: string;
+  chaveUnica?: string;
+  numeroContrato?: string;
+  contatos?: Talvez<Contato[]>;
+}
+
+export interface ProfissionalAgenda {
+  /** The name. */
+  descricao?: string;
+  informacaoConselho?: Talvez<string>;
+  contatos?: Talvez<Contato[]>;
+  urlFoto?: Talvez<string>;
+}
+
+export interface Pendencia {
+  tipo?: 'appInstalado' | 'push' | 'audioVideo';
+}
+
+/** Who attends a teleconsultation. */
+export interface ResponsavelAtendimento {
+  chaveUnica?: string;
+  numeroContrato?: string;
+  nome?: string;
+  contato?: Talvez<Record<string, Talvez<string>>>;
+  pendencias?: Talvez<Pendencia[]>;
+}
+
+export interface MeetingAgenda {
+  idMeeting?: Talvez<string>;
+  ocorrencia?: Talvez<{ idOcorrencia?: string | number }>;
+  identificadorExterno?: Talvez<IdAgenda>;
+  responsavelAtendimento?: Talvez<ResponsavelAtendimento>;
+}
+
+/** One appointment, as the operator's scheduling system sends it. */
+export interface Agenda {
+  idAgenda: IdAgenda;
+  dataHora?: Talvez<string>;
+  dataTermino?: Talvez<string>;
+  /** One of `enumIDTipoConsulta`. */
+  tipoAgenda?: string;
+  status?: Talvez<StatusAgenda>;
+  configuracoes?: Talvez<AcoesAgenda>;
+  paciente?: Talvez<PacienteAgenda>;
+  profissional?: Talvez<ProfissionalAgenda>;
+  especialidade?: Talvez<{ descricao?: string; servico?: Talvez<{ descricao?: string }> }>;
+  localAtendimento?: Talvez<LocalAtendimento>;
+  meeting?: Talvez<MeetingAgenda>;
+  numeroProtocolo?: Talvez<string>;
+}
+
+/** What the member may book. Only an explicit false forbids. */
+export interface ConfiguracoesAgenda {
+  permiteProntoAtendimento?: Talvez<boolean>;
+  permiteAgendarTeleconsulta?: Talvez<boolean>;
+  permiteAgendarPresencial?: Talvez<boolean>;
+}
+
+/** The answer of `listaConsultas`. */
+export interface ListaAgendas {
+  agendas?: Talvez<Agenda[]>;
+  configuracoes?: Talvez<ConfiguracoesAgenda>;
+}
+
+/** Without them a window has no bound on that side, and an interval no length. */
+export type Minutos = Talvez<number | string>;
+
+export interface ParametrosConsultas {
+  /** Months before and after today. */
+  rangeDataListaConsultas?: Talvez<number | string>;
+  quantidadeItensLista?: Talvez<number>;
+  ativaAgendamentoConsultaPresencial?: boolean;
+  ativaAgendamentoTeleconsulta?: boolean;
+  ativaFaleComMedico?: boolean;
+  tempoPermitirConfirmarPresencaMinutos?: Minutos;
+  tempoToleranciaConfirmarPresencaMinutos?: Minutos;
+  tempoPermitirExibicaoBotaoTeleconsulta?: Minutos;
+  tempoExibicaoEntrarTeleconsulta?: Minutos;
+  exibeSalaEsperaApenasResponsavel?: boolean;
+  minutoExibicaotextoDetalheTeleconsultaBreve?: Minutos;
+  permiteAlterarResponsavelAtendimento?: boolean;
+  utilizaSelecaoEspecialidadesPA?: boolean;
+  idQuestionarioProntoAtendimento?: string;
+  idTermoUsoConsultaPresencial?: string;
+  idTermoUsoConsultaVideo?: string;
+  idTermoUsoProntoAtendimento?: string;
+  /** 1 asks for the specialty first, 2 for the place of care. */
+  ordemLocalEspecialidades?: number;
+  ativaBuscaProfissionais?: boolean;
+  exibeBuscaTelaTipoServico?: boolean;
+  exibeCardLocalIndefinido?: boolean;
+  maxDiasVerMais?: number;
+  utilizaFluxoIndicacaoResponsavel?: boolean;
+  permiteResponsavelMenorIdade?: Talvez<boolean>;
+  exibeBotaoOutroContato?: boolean;
+}
