@@ -5,8 +5,11 @@ import { dashboardSymbols, kitSymbols } from '../src/ui/icons/symbols.ts';
 const set = new URL('../node_modules/@material-symbols/svg-400/rounded/', import.meta.url);
 const target = new URL('../src/ui/icons/paths.ts', import.meta.url);
 
+/** Drawings are filled, unless their name ends in `_outline`. */
+const fileOf = (name) => (name.endsWith('_outline') ? `${name.replace(/_outline$/, '')}.svg` : `${name}-fill.svg`);
+
 async function readPath(name) {
-  const drawing = await readFile(new URL(`${name}-fill.svg`, set), 'utf8').catch(() => {
+  const drawing = await readFile(new URL(fileOf(name), set), 'utf8').catch(() => {
     throw new Error(`The icon set has no drawing named ${name}.`);
   });
   const path = drawing.match(/<path d="([^"]+)"\/><\/svg>/)?.[1];

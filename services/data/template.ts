@@ -17,6 +17,7 @@ interface Step {
     idSolicitacaoTemplateTipo: string;
     assunto: string;
     instrucoes?: string;
+    idConfigClienteAssunto?: string;
     formulario?: RequestForm;
   }[];
   idTermosUso?: string;

@@ -1,4 +1,5 @@
 import type { Server } from 'node:http';
+import type { SavedAnswers } from '../features/forms/data/definition.ts';
 import type { Requests } from '../features/requests/store.ts';
 import type { Accounts } from './accounts.ts';
 import type { Configuration } from './configuration.ts';
@@ -22,6 +23,8 @@ export interface Shared {
   sessions: Sessions;
   accounts: Accounts;
   requests: Requests;
+  /** The filled forms that the form service keeps. */
+  answers: SavedAnswers[];
   /** Sends somebody a text message or an e-mail. */
   send: (message: Message) => void;
 }

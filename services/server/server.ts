@@ -41,7 +41,7 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     messages.push(message);
     onMessage?.(message);
   };
-  const shared = { sessions, accounts: new Accounts(), requests: new Requests(), send: deliver };
+  const shared = { sessions, accounts: new Accounts(), requests: new Requests(), answers: [], send: deliver };
   const features = [...makers.map((make) => make(shared)), extra];
   const { routes, operators, sections } = assemble(features);
   const behaviour = new Behaviour([...new Set(routes.map(({ name }) => name))]);

@@ -1,7 +1,7 @@
-import type { Feature } from '../../server/feature.ts';
+import type { Feature, Shared } from '../../server/feature.ts';
 import { Refusal, route } from '../../server/route.ts';
 import { answerFault } from './answers.ts';
-import { errorMessages, type Form, fieldsOf, type SavedAnswers } from './data/definition.ts';
+import { errorMessages, type Form, fieldsOf } from './data/definition.ts';
 import { allForms, savedAnswers } from './data/index.ts';
 import { findResource } from './data/resources.ts';
 import { callOperator } from './middleware.ts';
@@ -12,8 +12,8 @@ const base = '/privado/vexo/form_builder/v1/gan/:clientKey';
 const clientKeys = new Set(allForms.map(({ clientKey }) => clientKey));
 
 /** The form service: definitions, answers, lists for select fields and the way to the operator's own services. */
-export function formsFeature(): Feature {
-  const answers: SavedAnswers[] = [...savedAnswers];
+export function formsFeature({ answers }: Shared): Feature {
+  answers.push(...savedAnswers);
 
   return {
     routes: [

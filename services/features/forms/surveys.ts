@@ -38,7 +38,7 @@ function findSurvey({ clientKey, id }: Record<string, string>): Survey {
 }
 
 /** Every question has an entry; one that was not reached keeps its default or the empty text. */
-function answersFault({ components }: Survey, answers: Record<string, unknown>): string | undefined {
+export function answersFault({ components }: Survey, answers: Record<string, unknown>): string | undefined {
   const shape = Object.fromEntries(components.map(({ key }) => [key, answerShape]));
   const isWrong = (question: Question) => {
     const answer = answers[question.key];

@@ -1,0 +1,22 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { applyAlpha, getColors, useStyles } from '../ui/theme';
+
+/** The bar under a step that holds its buttons. */
+export function FooterBar({ children }: PropsWithChildren) {
+  const styles = useStyles(getStyles);
+  return <View style={styles.bar}>{children}</View>;
+}
+
+const getStyles = () => {
+  const { branco, preto00 } = getColors();
+  return StyleSheet.create({
+    bar: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      padding: 15,
+      backgroundColor: branco,
+      boxShadow: `0 -4px 6px -2px ${applyAlpha(preto00, 10)}`,
+    },
+  });
+};

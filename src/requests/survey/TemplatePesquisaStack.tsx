@@ -1,0 +1,25 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { useDispatch } from '../../core/store';
+import { LoadConfig } from './LoadConfig';
+import { EnumRotasTemplatePesquisa as Rotas, type TemplatePesquisaRoutes } from './routes';
+import { resetState } from './slice';
+import { Encerramento, FormularioIdentificacao, Questionario, TermoUso } from './steps';
+
+const Stack = createNativeStackNavigator<TemplatePesquisaRoutes>();
+
+export function TemplatePesquisaStack() {
+  const dispatch = useDispatch();
+  // However the survey is closed, nothing of it stays.
+  useEffect(() => () => void dispatch(resetState()), [dispatch]);
+
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={Rotas.LOAD_CONFIG} component={LoadConfig} />
+      <Stack.Screen name={Rotas.TERMO_USO} component={TermoUso} />
+      <Stack.Screen name={Rotas.FORM_IDENTIFICACAO} component={FormularioIdentificacao} />
+      <Stack.Screen name={Rotas.QUESTIONARIO} component={Questionario} />
+      <Stack.Screen name={Rotas.ENCERRAMENTO} component={Encerramento} />
+    </Stack.Navigator>
+  );
+}

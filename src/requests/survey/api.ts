@@ -1,0 +1,17 @@
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { decodeBase64Json } from '../../core/helpers/base64';
+import { BaseApi } from '../../core/http';
+import type { PayloadEnvioPesquisa, TemplateData, TemplatePesquisa } from './types';
+
+/** Nothing for a record id that is missing or damaged. */
+export const getTemplateData = (idRegistro: unknown) =>
+  typeof idRegistro === 'string' ? decodeBase64Json<TemplateData>(idRegistro) : undefined;
+
+export const fetchTemplate = ({ pesquisaEnvioId = '' }: TemplateData) =>
+  new BaseApi().getConfigTemplatePesquisa<TemplatePesquisa>(String(pesquisaEnvioId));
+
+export async function enviarPesquisa(payload: PayloadEnvioPesquisa) {
+  const api = new BaseApi(EnumFuncionalidade.TemplatePesquisa);
+  const response = await api.doRequest({ urlBase: 'pesquisaEnvio', path: '', metodo: 'POST' }, {}, payload);
+  return response.status ? { data: response.data, error: null } : { data: null, error: response };
+}

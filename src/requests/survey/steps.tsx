@@ -1,0 +1,108 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Button, ErrorComponent, FormRenderizador, KeyboardRoom, RenderTermo } from '../../components';
+import { type RootState, store, useDispatch, useSelector } from '../../core/store';
+import type { ResponseApi } from '../../core/types';
+import { type FormBuilderParams, useFormulario } from '../../forms';
+import { useSingleRun } from '../../ui/hooks';
+import { ClosingPage } from '../ClosingPage';
+import { FooterBar } from '../FooterBar';
+import { FormPage } from './FormPage';
+import { SurveyPage } from './SurveyPage';
+import {
+  getError,
+  getIdFormIdentificacao,
+  getIdQuestionario,
+  getIdTermo,
+  getParamsStepEncerramento,
+  setFormIdentificacaoData,
+  setRespostaQuestionario,
+} from './slice';
+import { useTemplateSolicitacao } from './useTemplateSolicitacao';
+
+/** As it was when the screen opened: the state is reset while the screen is still drawn. */
+const useAtOpening = <Value,>(select: (state: RootState) => Value) => useState(() => select(store.getState()))[0];
+
+export function TermoUso() {
+  const { navigateToNextStep, resetNavigation } = useTemplateSolicitacao();
+  const idTermo = useAtOpening(getIdTermo);
+  const error = useSelector(getError);
+  const [acceptedEarlier, setAcceptedEarlier] = useState(false);
+
+  const onAccepted = (recorded?: ResponseApi) => {
+    setAcceptedEarlier(!recorded);
+    navigateToNextStep();
+  };
+
+  // Terms that were accepted earlier have no button with which a failed sending could be repeated.
+  if (acceptedEarlier) {
+    return (
+      <SurveyPage>{error && <ErrorComponent mensagem={error.message} callback={navigateToNextStep} />}</SurveyPage>
+    );
+  }
+  return (
+    <SurveyPage>
+      <RenderTermo
+        idTermo={idTermo ?? undefined}
+        readOnly={false}
+        callbackAceito={onAccepted}
+        callbackRecusa={resetNavigation}
+      />
+    </SurveyPage>
+  );
+}
+
+export function FormularioIdentificacao() {
+  const dispatch = useDispatch();
+  const { navigateToNextStep } = useTemplateSolicitacao();
+  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const params = { formCarregado: true, idForm: useAtOpening(getIdFormIdentificacao), scrollRef };
+  const form = useFormulario(params);
+
+  const { run: confirm } = useSingleRun(async () => {
+    const { status, data } = await form.comunicador.validar();
+    if (!status) return;
+    dispatch(setFormIdentificacaoData({ data }));
+    navigateToNextStep();
+  });
+
+  return (
+    <FormPage form={form}>
+      <KeyboardRoom>
+        <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled">
+          <FormRenderizador params={params} />
+        </ScrollView>
+        <FooterBar>
+          <Button size="grande" onPress={() => confirm()}>
+            PRÓXIMO
+          </Button>
+        </FooterBar>
+      </KeyboardRoom>
+    </FormPage>
+  );
+}
+
+export function Questionario() {
+  const dispatch = useDispatch();
+  const { navigateToNextStep } = useTemplateSolicitacao();
+  const params: FormBuilderParams = {
+    formCarregado: true,
+    idSurvey: useAtOpening(getIdQuestionario),
+    paddingHorizontal: 15,
+    onSubmit(answers) {
+      if (!answers) return;
+      dispatch(setRespostaQuestionario({ data: answers.data }));
+      navigateToNextStep();
+    },
+  };
+  return (
+    <FormPage form={useFormulario(params)}>
+      <FormRenderizador params={params} />
+    </FormPage>
+  );
+}
+
+export function Encerramento() {
+  const parametros = useAtOpening(getParamsStepEncerramento);
+  return <ClosingPage titulo={parametros?.titulo} mensagem={parametros?.descricao} />;
+}

@@ -1,0 +1,103 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawApplication, press, startOperator } from '../../app/testing';
+import { closeAlert } from '../../core/alert';
+import { encodeBase64Json } from '../../core/helpers/base64';
+import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import { navigateToTemplatePesquisa, navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../app/tabs';
+import '../../session/terms';
+import './TemplatePesquisaStack';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(async () => {
+  services.reset();
+  for (const action of [closeAlert(), setLogoutSuccess(), setLoginSuccess(services.signIn('marina'))])
+    store.dispatch(action);
+  await drawApplication();
+});
+afterAll(() => services.close());
+
+const idOf = (pesquisaEnvioId: number, idTemplatePesquisa = 81) =>
+  encodeBase64Json({ pesquisaEnvioId, idTemplatePesquisa, canal: 'push' });
+const open = (idRegistro: unknown) => act(() => navigateToTemplatePesquisa(idRegistro));
+const isOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === 'TemplatePesquisaStack');
+
+async function identify() {
+  await fireEvent.changeText(await screen.findByLabelText(/^Nome completo/), 'Iara');
+  await fireEvent.changeText(screen.getByLabelText(/^E-mail/), 'i@a.example');
+  await press('PRÓXIMO', 2);
+  await screen.findByText('Como foi o seu atendimento?');
+}
+
+async function answer(comment: string) {
+  await press('PRÓXIMO');
+  await fireEvent.press(await screen.findByText('Não cheguei a ser atendido'));
+  await press('PRÓXIMO');
+  await fireEvent.changeText(await screen.findByPlaceholderText('Digite...'), comment);
+  await press('CONCLUIR', 2);
+}
+
+test('a survey is answered once, each step with one entry even after a failed sending', async () => {
+  await open(idOf(5601));
+  await press('LI E ACEITO OS TERMOS');
+  await identify();
+  services.set('pesquisaEnvio', { status: 503, body: { message: 'Volte já.' } }, 1);
+  await answer('A espera');
+  await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
+  await fireEvent.changeText(screen.getByDisplayValue('A espera'), 'A fila');
+  await press('CONCLUIR', 2);
+  await press('CONCLUIDO', 2);
+  expect(isOpen()).toBe(false);
+  expect(services.received('pesquisaEnvio')).toHaveLength(2);
+  expect(services.received('pesquisaEnvio')[1].body).toMatchObject({
+    negocio: {
+      pesquisaEnvioId: 5601,
+      steps: [{ data: { nome: 'Iara' } }, { data: { comentario: { value: 'A fila' } } }],
+    },
+  });
+
+  await open(idOf(5601));
+  await screen.findByText('Pesquisa já respondida');
+  await press('FECHAR PÁGINA');
+  expect(isOpen()).toBe(false);
+}, 60_000);
+
+test('a survey that opens over an unfinished one takes nothing of it', async () => {
+  services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
+  await open(idOf(5601));
+  await identify();
+  await open(idOf(5603, 82));
+  await screen.findByText('Como foi o seu atendimento?');
+  await answer('Nada');
+  await screen.findByText('Obrigado por responder');
+  await act(() => navigationRef.goBack());
+  expect(isOpen()).toBe(false);
+});
+
+test("the system's back closes the survey from a later step", async () => {
+  services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
+  const before = store.getState().templatePesquisa;
+  await open(idOf(5601));
+  await identify();
+  await act(() => navigationRef.goBack());
+  expect(isOpen()).toBe(false);
+  expect(store.getState().templatePesquisa).toEqual(before);
+});
+
+test.each([
+  ['an expired survey', idOf(5602), 'Pesquisa Expirada'],
+  ['an unknown one', idOf(1), 'Não encontramos esta pesquisa.'],
+  ['a damaged record id', '%%', 'Erro no carregamento'],
+  ['no record id', undefined, 'Erro no carregamento'],
+])('%s says so and has a way back', async (_, idRegistro, text) => {
+  await open(idRegistro);
+  await screen.findByText(text);
+  await press('Voltar');
+  expect(isOpen()).toBe(false);
+});

@@ -1,0 +1,73 @@
+import { useRoute } from '@react-navigation/native';
+import { show } from '../../core/alert';
+import { mensagensPadrao } from '../../core/messages';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { store, useDispatch } from '../../core/store';
+import { enviarPesquisa } from './api';
+import { EnumRotasTemplatePesquisa, type TemplatePesquisaRoutes } from './routes';
+import {
+  getActiveStep,
+  getConfig,
+  getLoading,
+  getPayloadEnvio,
+  getSteps,
+  incrementStep,
+  setError,
+  setLoading,
+} from './slice';
+import type { StepPesquisa } from './types';
+
+type Screen = keyof TemplatePesquisaRoutes;
+
+const screens = new Map<string | undefined, Screen>([
+  ['termo_uso', EnumRotasTemplatePesquisa.TERMO_USO],
+  ['form_identificacao', EnumRotasTemplatePesquisa.FORM_IDENTIFICACAO],
+  ['questionario', EnumRotasTemplatePesquisa.QUESTIONARIO],
+]);
+
+export const findScreen = (step?: StepPesquisa) => screens.get(step?.tipo);
+
+/** Leads through the survey. Its stack holds one screen at a time, so every way back closes it. */
+export function useTemplateSolicitacao() {
+  const dispatch = useDispatch();
+  const navigation = useStackNavigation<TemplatePesquisaRoutes>();
+  const { key } = useRoute();
+  const open = (name: Screen) => navigation.reset({ index: 0, routes: [{ name }] });
+  const isShown = () => navigation.getState().routes.at(-1)?.key === key;
+
+  async function send() {
+    const config = getConfig(store.getState());
+    dispatch(setLoading(true));
+    dispatch(setError(null));
+    const { error } = await enviarPesquisa(getPayloadEnvio(store.getState()));
+    // The survey was closed, or another one has taken its place.
+    if (getConfig(store.getState()) !== config) return;
+    dispatch(setError(error));
+    dispatch(setLoading(false));
+    if (error) show({ title: 'Atenção', message: error.message });
+    else open(EnumRotasTemplatePesquisa.ENCERRAMENTO);
+  }
+
+  function navigateToFirstStep() {
+    const screen = findScreen(getSteps(store.getState())?.[0]);
+    if (screen) open(screen);
+  }
+
+  function navigateToNextStep() {
+    const state = store.getState();
+    const steps = getSteps(state);
+    if (!steps || !isShown() || getLoading(state)) return;
+    const next = getActiveStep(state) + 1;
+    if (next >= steps.length - 1) return void send();
+    const screen = findScreen(steps[next]);
+    if (!screen) return show({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });
+    dispatch(incrementStep());
+    open(screen);
+  }
+
+  function resetNavigation() {
+    if (navigation.isFocused()) navigation.getParent()?.goBack();
+  }
+
+  return { navigateToFirstStep, navigateToNextStep, resetNavigation };
+}

@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
+import { hasValidUser } from '../../core/member/slice';
+import { useSelector } from '../../core/store';
+import { SvgIcon } from '../../ui/icons';
+import { FlatListBase } from '../../ui/lists';
+import {
+  applyAlpha,
+  type ColourState,
+  getCorPrimariaAplicacao,
+  getCorSecundariaAplicacao,
+  useStyles,
+} from '../../ui/theme';
+import { type Crumb, getCrumbs } from './breadcrumbs';
+import { getConfigTemplateSolicitacao } from './slice';
+
+const LONG = 150;
+const SHORT = 75;
+const SHORT_LABEL = 12;
+
+const getItemLayout = (_: unknown, index: number) => ({ length: LONG, offset: LONG * index, index });
+
+/** Where the member is among the steps. */
+export function BreadcrumbSolicitacao({ step, formPage = false }: { step: number; formPage?: boolean }) {
+  const styles = useStyles(getStyles);
+  const list = useRef<FlatList<Crumb>>(null);
+  const { steps = [] } = useSelector(getConfigTemplateSolicitacao);
+  const crumbs = getCrumbs(steps, { current: step, formPage, isLogged: useSelector(hasValidUser) });
+  const current = crumbs.findIndex((crumb) => crumb.step === (formPage ? 'formStep' : step));
+
+  const reveal = (index: number) => {
+    if (index >= 0) list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
+  };
+  const onMove = useEffectEvent(reveal);
+  useEffect(() => onMove(current), [current]);
+
+  if (crumbs.length === 0) return null;
+  return (
+    <View style={styles.bar}>
+      <View style={styles.line} />
+      <FlatListBase
+        ref={list}
+        horizontal
+        tabIndex={0}
+        showsHorizontalScrollIndicator={false}
+        data={crumbs}
+        keyExtractor={(_, index) => String(index)}
+        getItemLayout={getItemLayout}
+        // A list that isn't laid out yet can't scroll.
+        onLayout={() => reveal(current)}
+        onContentSizeChange={() => reveal(current)}
+        renderItem={({ item: { label, status }, index }) => (
+          <Item label={label} status={status} isFirst={index === 0} isLast={index === crumbs.length - 1} />
+        )}
+      />
+    </View>
+  );
+}
+
+function Item({
+  label,
+  status,
+  isFirst,
+  isLast,
+}: Pick<Crumb, 'label' | 'status'> & { isFirst: boolean; isLast: boolean }) {
+  const styles = useStyles(getStyles);
+  const { color } = status ? styles.reachedText : styles.comingText;
+  const width = (label?.length ?? 0) > SHORT_LABEL ? LONG : SHORT;
+  return (
+    <View style={[styles.item, status && styles.reached, isFirst && styles.first]}>
+      <Sans numberOfLines={1} allowFontScaling={false} style={[styles.label, { color, width }]}>
+        {label}
+      </Sans>
+      {!isLast && (
+        <View style={styles.arrow}>
+          <SvgIcon name="chevron_right" width={18} height={18} fill={color} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const primaria = getCorPrimariaAplicacao(state);
+  const secundaria = getCorSecundariaAplicacao(state);
+  return StyleSheet.create({
+    bar: { height: 37, marginBottom: 5 },
+    line: { position: 'absolute', top: 35, width: '100%', height: 2, backgroundColor: applyAlpha(secundaria, 30) },
+    item: {
+      height: 37,
+      flexDirection: 'row',
+      alignItems: 'center',
+      borderBottomWidth: 2,
+      borderBottomColor: 'transparent',
+    },
+    first: { paddingLeft: 15 },
+    reached: { borderBottomColor: secundaria },
+    label: { fontSize: 12, textAlign: 'center' },
+    reachedText: { color: primaria },
+    comingText: { color: applyAlpha(primaria, 30) },
+    arrow: { paddingHorizontal: 5 },
+  });
+};

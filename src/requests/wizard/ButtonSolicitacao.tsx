@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '../../components';
+import { useStyles } from '../../ui/theme';
+import { FooterBar } from '../FooterBar';
+import { useTemplateSolicitacao } from './useTemplateSolicitacao';
+
+interface ButtonSolicitacaoProps {
+  step: number;
+  callback: () => void;
+  /** "list" adds the button that empties the step's entries. */
+  type?: 'next' | 'list';
+  label?: string;
+  disabled?: boolean;
+}
+
+export function ButtonSolicitacao({ step, callback, type = 'next', label, disabled = false }: ButtonSolicitacaoProps) {
+  const styles = useStyles(getStyles);
+  const { getTextButton, removerAllFormulario } = useTemplateSolicitacao(step);
+  if (type === 'next') {
+    return (
+      <FooterBar>
+        <Button size="grande" disabled={disabled} onPress={() => callback()}>
+          {label ?? getTextButton}
+        </Button>
+      </FooterBar>
+    );
+  }
+  return (
+    <FooterBar>
+      <Button variant="secundario" style={styles.half} disabled={disabled} onPress={() => removerAllFormulario()}>
+        EXCLUIR TUDO
+      </Button>
+      <Button style={styles.half} disabled={disabled} onPress={() => callback()}>
+        {getTextButton}
+      </Button>
+    </FooterBar>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ half: { width: '45%' } });

@@ -1,0 +1,42 @@
+import { findTitulo } from './accessors';
+import { EnumTipoStepSolicitacao, type StepSolicitacao } from './types';
+
+export interface Crumb {
+  /** "formStep" is the form of the chosen kind. */
+  step: number | 'formStep';
+  tipo?: string;
+  label?: string;
+  /** The member has reached it. */
+  status: boolean;
+}
+
+interface Position {
+  current: number;
+  /** The member is on the form of the current step's kind. */
+  formPage: boolean;
+  isLogged: boolean;
+}
+
+const { encerramento, grupoFamiliar, identificacao, termoDeUso, tipoSolicitacao } = EnumTipoStepSolicitacao;
+
+const handlerLabel = (step: StepSolicitacao, isBehind: boolean) =>
+  step.tipo === grupoFamiliar && isBehind ? step.data?.nome : findTitulo(step);
+
+function toCrumbs(step: StepSolicitacao, index: number, { current, formPage, isLogged }: Position): Crumb[] {
+  const { tipo } = step;
+  if (tipo === termoDeUso || tipo === encerramento || (tipo === identificacao && isLogged)) return [];
+  const isBehind = index < current;
+  const own = { step: index, tipo, label: handlerLabel(step, isBehind), status: index <= current };
+
+  const chosen = step.data?.formulario;
+  const form = (isBehind || formPage) && chosen?.titulo ? chosen : step.formulario;
+  if (tipo !== tipoSolicitacao || !form?.idForm) return [own];
+  return [own, { step: 'formStep', tipo, label: form.titulo, status: isBehind || (index === current && formPage) }];
+}
+
+/** The items of the breadcrumb; none where it isn't shown. */
+export function getCrumbs(steps: StepSolicitacao[], position: Position): Crumb[] {
+  if (steps[position.current]?.tipo === termoDeUso) return [];
+  const crumbs = steps.flatMap((step, index) => toCrumbs(step, index, position));
+  return crumbs.length > 1 || crumbs[0]?.tipo === tipoSolicitacao ? crumbs : [];
+}

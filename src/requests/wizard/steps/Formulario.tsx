@@ -1,0 +1,50 @@
+import { type ComponentRef, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ErrorComponent, FormRenderizador, LoadingScreen, setErrorComponent } from '../../../components';
+import { useFormulario } from '../../../forms';
+import { useSingleRun } from '../../../ui/hooks';
+import { useStyles } from '../../../ui/theme';
+import { findConfigFormulario, hasEntradasMultiplas } from '../accessors';
+import { ButtonSolicitacao } from '../ButtonSolicitacao';
+import { EnumTipoStepSolicitacao, type FormularioStepConfig, type StepRecord } from '../types';
+import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
+import { Descricao } from './Descricao';
+import { usePrefill } from './usePrefill';
+
+export function ComponentFormularioSolicitacao({ record }: { record: StepRecord }) {
+  const config = findConfigFormulario(record);
+  return config?.idForm ? <Formulario record={record} config={config} /> : <ErrorComponent />;
+}
+
+function Formulario({ record, config }: { record: StepRecord; config: FormularioStepConfig }) {
+  const styles = useStyles(getStyles);
+  const { addFormulario, goToNextStep, voltar } = useTemplateSolicitacao(record.step);
+  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const params = { formCarregado: true, idForm: config.idForm, scrollRef };
+  const form = useFormulario(params);
+  const json = usePrefill(record, form);
+  // An identification has no list to go back to.
+  const isEntry = hasEntradasMultiplas(config) && record.tipo !== EnumTipoStepSolicitacao.identificacao;
+
+  const { run: save } = useSingleRun(async () => {
+    const { status, data } = await form.comunicador.validar();
+    if (!status) return;
+    addFormulario(data);
+    if (isEntry) voltar();
+    else goToNextStep();
+  });
+
+  if (form.failed) return setErrorComponent({ ...form.failed, callback: form.load });
+  if (!json) return <LoadingScreen />;
+  return (
+    <>
+      <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <FormRenderizador params={{ ...params, json }} />
+        <View style={styles.note}>{!isEntry && <Descricao text={config.descricao} />}</View>
+      </ScrollView>
+      <ButtonSolicitacao step={record.step} label={isEntry ? 'SALVAR' : undefined} callback={save} />
+    </>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ content: { paddingBottom: 20 }, note: { paddingHorizontal: 15 } });

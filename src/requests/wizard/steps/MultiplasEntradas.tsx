@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import { Button, ErrorComponent, FormRenderizador, LoadingOpacity, Sans } from '../../../components';
+import { useFormulario } from '../../../forms';
+import { IconButton } from '../../../ui/button';
+import { FlatListBase } from '../../../ui/lists';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { findConfigFormulario, findFormData, findJSONFormulario, hasFormData } from '../accessors';
+import { ButtonSolicitacao } from '../ButtonSolicitacao';
+import type { StepRecord } from '../types';
+import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
+import { Descricao } from './Descricao';
+
+const readOnlyView = {
+  formCarregado: true,
+  topOffset: 0,
+  readOnly: true,
+  dataLocal: true,
+  docsViewerConfig: { allowsSign: true },
+  quantidadeComponents: { size: null, dataList: true },
+};
+
+/** The list of a form that is filled several times. */
+export function ComponentMultiplasEntradasSolicitacao({ record }: { record: StepRecord }) {
+  const styles = useStyles(getStyles);
+  const { goToNewEntry, goToNextStep } = useTemplateSolicitacao(record.step);
+  const { idForm, descricao, entradasMaximas } = findConfigFormulario(record) ?? {};
+  const entries = findFormData(record);
+  const isFull = hasFormData(entries) && entries.length >= (entradasMaximas ?? Number.POSITIVE_INFINITY);
+
+  if (!idForm) return <ErrorComponent />;
+  return (
+    <>
+      <View style={styles.box}>
+        <Button size="grande" disabled={isFull} onPress={() => goToNewEntry()}>
+          ADICIONAR REGISTRO
+        </Button>
+        <Descricao text={descricao} />
+      </View>
+      <View style={styles.entries}>
+        <Entries record={record} idForm={idForm} />
+      </View>
+      <ButtonSolicitacao type="list" step={record.step} disabled={!hasFormData(entries)} callback={goToNextStep} />
+    </>
+  );
+}
+
+function Entries({ record, idForm }: { record: StepRecord; idForm: string }) {
+  const styles = useStyles(getStyles);
+  const { removerFormulario } = useTemplateSolicitacao(record.step);
+  const { loading } = useFormulario({ idForm, readOnly: true });
+  const entries = findFormData(record);
+
+  if (loading) return <LoadingOpacity carregando />;
+  if (!hasFormData(entries)) {
+    return (
+      <ErrorComponent
+        type="vazio"
+        titulo="Ainda não há registros"
+        mensagem="Cadastre seus regitros tocando no botão acima."
+      />
+    );
+  }
+  return (
+    <>
+      <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+        Registros adicionados:
+      </Sans>
+      <FlatListBase
+        data={entries}
+        keyExtractor={(_, index) => String(index)}
+        contentContainerStyle={styles.list}
+        renderItem={({ index }) => (
+          <View style={styles.row}>
+            <View style={styles.entry}>
+              <FormRenderizador params={{ ...readOnlyView, idForm, formData: findJSONFormulario(record, index) }} />
+            </View>
+            <View style={styles.remove}>
+              <IconButton
+                icon="delete"
+                label={`Excluir registro ${index + 1}`}
+                size={24}
+                color={getColors().vermelhoE3}
+                onPress={() => removerFormulario(index)}
+              />
+            </View>
+          </View>
+        )}
+      />
+    </>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const primaria = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    box: {
+      alignItems: 'center',
+      margin: 15,
+      padding: 15,
+      borderWidth: 1,
+      borderStyle: 'dashed',
+      borderRadius: 10,
+      borderColor: applyAlpha(primaria, 40),
+      backgroundColor: applyAlpha(primaria, 5),
+    },
+    entries: { flex: 1 },
+    title: { marginHorizontal: 15, marginBottom: 10, fontSize: 16 },
+    list: { paddingHorizontal: 15, paddingBottom: 220 },
+    row: { flexDirection: 'row', marginBottom: 10, borderRadius: 10, backgroundColor: applyAlpha(primaria, 8) },
+    entry: { width: '90%' },
+    remove: { width: '10%', alignItems: 'flex-start', justifyContent: 'center' },
+  });
+};

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { LoadingScreen, RadioButton } from '../../../components';
+import { useStyles } from '../../../ui/theme';
+import { ButtonSolicitacao } from '../ButtonSolicitacao';
+import type { StepRecord, TipoSolicitacaoTemplate } from '../types';
+import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
+import { Descricao } from './Descricao';
+
+const mapValues = (kinds?: TipoSolicitacaoTemplate[]) =>
+  kinds?.map(({ idSolicitacaoTemplateTipo, assunto }) => ({ id: idSolicitacaoTemplateTipo, descricao: assunto }));
+
+export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
+  const styles = useStyles(getStyles);
+  const { getConfig, setStepValue, goToIntrucoes, goToForm, goToNextStep } = useTemplateSolicitacao(record.step);
+  const [id, setId] = useState(record.data?.idSolicitacaoTemplateTipo);
+  const kinds = record.solicitacaoTemplateTipo;
+  const selected = kinds?.find((kind) => kind.idSolicitacaoTemplateTipo === id);
+  const isAutomatic = kinds?.length === 0;
+
+  function choose(kind: TipoSolicitacaoTemplate) {
+    const data = {
+      ...kind,
+      idConfigClienteAssunto: kind.idConfigClienteAssunto ?? getConfig.idConfigClienteAssunto,
+      formulario: kind.formulario ? { ...kind.formulario, formData: [] } : undefined,
+    };
+    setStepValue(data);
+    if (kind.instrucoes) goToIntrucoes();
+    else if (kind.formulario?.idForm) goToForm({ ...record, data }, isAutomatic);
+    else goToNextStep();
+  }
+
+  const chooseItself = useEffectEvent(() => choose(record));
+  useEffect(() => {
+    if (isAutomatic) chooseItself();
+  }, [isAutomatic]);
+
+  if (isAutomatic) return <LoadingScreen />;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <RadioButton
+          title="Selecionar o tipo"
+          options={mapValues(kinds)}
+          selected={selected && { id }}
+          callback={(option) => setId(option.id)}
+        />
+        <Descricao text={record.descricao} />
+      </ScrollView>
+      <ButtonSolicitacao
+        step={record.step}
+        label="PRÓXIMO"
+        disabled={!selected}
+        callback={() => selected && choose(selected)}
+      />
+    </>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ content: { padding: 15 } });

@@ -1,0 +1,91 @@
+import { useRoute } from '@react-navigation/native';
+import { show } from '../../core/alert';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { store, useDispatch, useSelector } from '../../core/store';
+import type { FormValues } from '../../forms';
+import { findConfigFormulario, hasEntradasMultiplas, toStepRecord } from './accessors';
+import type { TemplateSolicitacaoRoutes } from './routes';
+import {
+  addFormularioSolicitacao,
+  addFormularioTipoSolicitacao,
+  getConfigTemplateSolicitacao,
+  getSendingSolicitacao,
+  removerAllFormularioSolicitacao,
+  removerAllFormularioTipoSolicitacao,
+  removerFormularioSolicitacao,
+  removerFormularioTipoSolicitacao,
+  setLoadingSolicitacao,
+  setStepValues,
+} from './slice';
+import { sendSolicitacao } from './submission';
+import { EnumTipoStepSolicitacao, type StepRecord, type StepValue } from './types';
+
+type StepScreen = Exclude<keyof TemplateSolicitacaoRoutes, 'TemplateSolicitacao' | 'EncerramentoSolicitacao'>;
+
+const ofForm = {
+  add: addFormularioSolicitacao,
+  remove: removerFormularioSolicitacao,
+  removeAll: removerAllFormularioSolicitacao,
+};
+const ofKind = {
+  add: addFormularioTipoSolicitacao,
+  remove: removerFormularioTipoSolicitacao,
+  removeAll: removerAllFormularioTipoSolicitacao,
+};
+
+const selectFormScreen = (record: StepRecord) =>
+  hasEntradasMultiplas(findConfigFormulario(record)) ? 'MultiplasEntradasSolicitacao' : 'FormularioSolicitacao';
+
+/** What the screen of a step does with the wizard: keeps its value, moves on, and sends the request at the end. */
+export function useTemplateSolicitacao(step: number) {
+  const dispatch = useDispatch();
+  const navigation = useStackNavigation<TemplateSolicitacaoRoutes>();
+  const { key } = useRoute();
+  const config = useSelector(getConfigTemplateSolicitacao);
+  const record = toStepRecord(config, step);
+  const ultimoStep = (config.steps?.length ?? 0) - 1;
+  const isBeforeClosing = step + 1 === ultimoStep;
+  const answers = record.tipo === EnumTipoStepSolicitacao.tipoSolicitacao ? ofKind : ofForm;
+
+  /** A tap that comes after the screen has moved on, or while it sends, does nothing. */
+  const once =
+    <Given extends unknown[]>(action: (...given: Given) => unknown) =>
+    (...given: Given) => {
+      const isOnTop = navigation.getState().routes.at(-1)?.key === key;
+      if (isOnTop && !getSendingSolicitacao(store.getState())) action(...given);
+    };
+
+  const open = (screen: StepScreen, index: number, replace = false) =>
+    replace ? navigation.replace(screen, { step: index }) : navigation.push(screen, { step: index });
+
+  async function send() {
+    dispatch(setLoadingSolicitacao(true));
+    const { status, data, message } = await sendSolicitacao();
+    // A logout has taken the wizard away.
+    if (!getSendingSolicitacao(store.getState())) return;
+    dispatch(setLoadingSolicitacao(false));
+    if (!status) return show({ title: 'Atenção', message });
+    // Alone in the stack, so that no way back leads to what was sent.
+    const params = { step: ultimoStep, protocolo: data.data?.protocolo };
+    navigation.reset({ index: 0, routes: [{ name: 'EncerramentoSolicitacao', params }] });
+  }
+
+  return {
+    isBeforeClosing,
+    getConfig: config,
+    getConfigStep: record,
+    getPerfilFuncionalidade: config.configFuncionalidade?.parametros?.dashboard?.perfilUsuario,
+    getTextButton: isBeforeClosing ? 'ENVIAR' : 'PRÓXIMO',
+    setStepValue: once((value: StepValue) => dispatch(setStepValues({ value, step }))),
+    addFormulario: once((value: FormValues) => dispatch(answers.add({ value, step }))),
+    removerFormulario: once((value: number) => dispatch(answers.remove({ value, step }))),
+    removerAllFormulario: once(() => dispatch(answers.removeAll({ step }))),
+    goToNextStep: once((replace?: boolean) =>
+      isBeforeClosing ? send() : open('StepTemplateSolicitacao', step + 1, replace),
+    ),
+    goToForm: once((given?: StepRecord, replace?: boolean) => open(selectFormScreen(given ?? record), step, replace)),
+    goToNewEntry: once(() => open('FormularioSolicitacao', step)),
+    goToIntrucoes: once(() => open('InformativoTipoSolicitacao', step)),
+    voltar: once(() => navigation.goBack()),
+  };
+}

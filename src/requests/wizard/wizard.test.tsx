@@ -1,0 +1,186 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { requestFormIds } from '../../../services/features/requests/wizard/forms';
+import type { Services } from '../../../services/index';
+import { drawApplication, press, startOperator } from '../../app/testing';
+import { closeAlert } from '../../core/alert';
+import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { getErrorConfigTemplateSolicitacao, getFinalizadoTemplateSolicitacao } from './slice';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../app/tabs';
+import '../../session/terms';
+import '../../ui/web';
+import './TemplateSolicitacaoStack';
+
+let services: Services;
+let earlier: number;
+beforeAll(async () => {
+  services = await startOperator();
+});
+afterAll(() => services.close());
+
+const forms = requestFormIds.zelumar;
+const closing = { tipo: 'encerramento', ordem: 9, titulo: 'Fim' };
+
+const open = (idTemplateSolicitacao: string, idFuncionalidade = '50') =>
+  act(() =>
+    navigate('TemplateSolicitacaoWithoutLoginStack', {
+      idTemplateSolicitacao,
+      idFuncionalidade,
+      idTipoOcorrencia: '32',
+    }),
+  );
+
+async function start(login?: string) {
+  services.reset();
+  earlier = services.received('solicitacao').length;
+  store.dispatch(closeAlert());
+  store.dispatch(setLogoutSuccess());
+  if (login) store.dispatch(setLoginSuccess(services.signIn(login)));
+  await drawApplication();
+}
+
+const sent = () =>
+  services
+    .received('solicitacao')
+    .slice(earlier)
+    .map(({ body }) => (body as { negocio: object }).negocio);
+const tap = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]);
+const type = async (label: RegExp, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+const goBack = () => act(() => navigationRef.goBack());
+const isFinished = () => getFinalizadoTemplateSolicitacao(store.getState());
+
+async function chooseKind(kind: string) {
+  await open('702');
+  await tap('Caio Bragante Tourivo');
+  await tap(kind);
+  await press('PRÓXIMO', 2);
+}
+
+async function addEntry(text: string) {
+  await press('ADICIONAR REGISTRO');
+  expect((await screen.findByLabelText(/^Descrição/)).props.value).toBeFalsy();
+  await tap('Comprovante de endereço');
+  await type(/^Descrição/, text);
+  await press('SALVAR', 2);
+  await screen.findByText('Registros adicionados:');
+}
+
+test('a member sends entries once, after a failure that costs nothing, and no way back leads to them', async () => {
+  await start('marina');
+  await chooseKind('Perda ou roubo');
+  await press('PRÓXIMO');
+  await screen.findByText('Ainda não há registros');
+  expect(screen.getByRole('button', { name: 'PRÓXIMO' })).toBeDisabled();
+  for (const text of ['Luz', 'Água', 'Gás']) await addEntry(text);
+  expect(screen.getByRole('button', { name: 'ADICIONAR REGISTRO' })).toBeDisabled();
+  await press('Excluir registro 2');
+  expect(screen.getByRole('button', { name: 'ADICIONAR REGISTRO' })).toBeEnabled();
+  await press('PRÓXIMO');
+  await press('LI E ACEITO OS TERMOS');
+  await screen.findByText('ENVIAR');
+  expect(sent()).toEqual([]);
+
+  services.set('solicitacao', { status: 503, body: { message: 'Volte já.' } }, 1);
+  await press('ENVIAR', 2);
+  await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
+  await press('ENVIAR', 2);
+  await screen.findByText('PROTOCOLO');
+  expect(sent()).toHaveLength(2);
+  expect(sent()[1]).toMatchObject({
+    chaveUnica: '4101-0002',
+    idSolicitacaoTemplateTipo: '21',
+    idConfigClienteAssunto: '4721',
+    formularios: [{ idForm: forms.documents, formData: [{ descricao: 'Luz' }, { descricao: 'Gás' }] }],
+  });
+
+  await goBack();
+  expect(screen.queryByText('ENVIAR')).toBeNull();
+  expect(screen.queryByText('PROTOCOLO')).toBeNull();
+  expect(isFinished()).toBe(true);
+}, 60_000);
+
+test('a kind with instructions and no form goes on to the next step; refused terms go back', async () => {
+  await start('marina');
+  await chooseKind('Cartão danificado');
+  await press('PRÓXIMO');
+  await press('NÃO ACEITO');
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao'));
+  await press('PRÓXIMO');
+  await press('LI E ACEITO OS TERMOS');
+  await press('ENVIAR');
+  await screen.findByText('Pedido enviado');
+  expect(sent()[0]).toHaveProperty('formularios', [{ idStepConfig: '7022' }]);
+});
+
+test.each([
+  ['with what the server knows', undefined, 'Rua das Gaivotas, 120'],
+  ['without it when that call fails', 'errorPage', ''],
+] as const)('a step without kinds gives way to its form, filled %s', async (_, fault, street) => {
+  await start('marina');
+  if (fault) services.set('formPreLoadData', fault);
+  await open('703', '16');
+  await tap('Caio Bragante Tourivo');
+  expect((await screen.findByLabelText(/^Rua e número/)).props.value ?? '').toBe(street);
+  expect(screen.getByLabelText(/^Beneficiário/)).toHaveDisplayValue('Caio Bragante Tourivo');
+  await goBack();
+  expect(getCurrentRoute()?.name).toBe('TemplateSolicitacao');
+});
+
+test.each([
+  [
+    'a visitor identifies himself',
+    undefined,
+    { idForm: forms.contact, formData: { nome: 'Iara', email: 'i@a.example' } },
+  ],
+  ['a member passes over the identification', 'marina', undefined],
+])('%s', async (_, login, identificacao) => {
+  await start(login);
+  await open('705', '4');
+  if (!login) {
+    await type(/^Nome completo/, 'Iara');
+    await type(/^E-mail/, 'i@a.example');
+    await press('PRÓXIMO');
+  }
+  await tap('Telefone');
+  await type(/^Qual é a informação/, 'Outro número');
+  await press('ENVIAR');
+  await press('CONCLUIDO');
+  expect((sent()[0] as { identificacao?: object }).identificacao).toEqual(identificacao);
+  expect(isFinished()).toBe(true);
+});
+
+test('a held template serves the same request again, and no other', async () => {
+  await start('marina');
+  const before = services.received('template').length;
+  for (const [idFuncionalidade, fetches] of [
+    ['50', 1],
+    ['50', 1],
+    ['51', 2],
+  ] as const) {
+    await open('702', idFuncionalidade);
+    await screen.findByText('Caio Bragante Tourivo');
+    expect(services.received('template')).toHaveLength(before + fetches);
+    await goBack();
+  }
+});
+
+test.each([
+  ['has no steps', { chave: 'a' }, true],
+  ['has no key', { steps: [{ tipo: 'grupo_familiar', ordem: 1 }, closing] }, false],
+  ['only closes', { chave: 'a', steps: [closing] }, false],
+  [
+    'begins, by its order, with a form without id',
+    { chave: 'a', steps: [closing, { tipo: 'formulario', ordem: 1 }] },
+    false,
+  ],
+])('a template that %s shows the error view with a way back', async (_, body, isError) => {
+  await start('marina');
+  services.set('template', { body }, 1);
+  await open('702');
+  await screen.findByText('Erro no carregamento');
+  expect(Boolean(getErrorConfigTemplateSolicitacao(store.getState()))).toBe(isError);
+  await press('Voltar');
+  expect(screen.queryByText('Erro no carregamento')).toBeNull();
+});
