@@ -6,6 +6,7 @@ const complete = {
   SANDBOX_BUNDLE_ID: 'br.example.sandbox',
   SANDBOX_NAME: 'Sandbox',
   SANDBOX_SUPPORT_PHONE: '0800 000 0000',
+  WEB_MAP_URL: 'https://mapa.example',
   CALVORIA_BUNDLE_ID: 'br.example.calvoria',
   API_HOST: 'api.example',
   REAL_TIME_HOST: 'real-time.example',

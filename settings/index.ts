@@ -10,6 +10,7 @@ const defaults = {
   SANDBOX_NAME: 'Corvenal Sandbox',
   SANDBOX_CLIENT_KEY: 'cdzrowajjna',
   SANDBOX_SUPPORT_PHONE: '0800 000 4101',
+  WEB_MAP_URL: 'https://mapas.example',
   CALVORIA_BUNDLE_ID: 'com.example.calvoria',
   API_HOST: 'http://localhost:8190',
   REAL_TIME_HOST: 'ws://localhost:8190',
@@ -33,6 +34,7 @@ const formId = { form: /^[0-9a-f]{24}$/, says: '24 hexadecimal digits' };
 const patterns: Partial<Record<SettingName, { form: RegExp; says: string }>> = {
   SANDBOX_BUNDLE_ID: bundleId,
   CALVORIA_BUNDLE_ID: bundleId,
+  WEB_MAP_URL: { form: /^https?:\/\/[\w.-]+(:\d+)?(\/[\w-]+)*$/, says: 'a web address without a closing slash' },
   API_HOST: host,
   REAL_TIME_HOST: { form: /^(wss?:\/\/)?[\w.-]+(:\d+)?$/, says: 'a host name, with or without ws:// or wss://' },
   DEEP_LINK_HOST: { form: /^[\w.-]+$/, says: 'a host name' },
@@ -109,6 +111,7 @@ export function readBuildSettings(variables: Variables): BuildSettings {
     calvoriaBundle: read('CALVORIA_BUNDLE_ID'),
     sandboxClientKey: read('SANDBOX_CLIENT_KEY'),
     sandboxSupportPhone: read('SANDBOX_SUPPORT_PHONE'),
+    webMapUrl: read('WEB_MAP_URL'),
     environments: {
       testing: readEnvironment(variables, 'testing'),
       staging: readEnvironment(variables, 'staging'),

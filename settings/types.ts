@@ -12,6 +12,8 @@ export interface BuildSettings {
   sandboxClientKey: string;
   /** Phone number of the platform's support, as the sandbox's login shows it. */
   sandboxSupportPhone: string;
+  /** A public web map that shows a point at `/maps?q=latitude,longitude`; a shared provider links to it. */
+  webMapUrl: string;
   environments: Record<EnvironmentName, EnvironmentSettings>;
 }
 

@@ -7,6 +7,7 @@ export const forms = {
     newPassword: '5f4101000000000000000004',
     changePassword: '5f4101000000000000000005',
     expense: '5f4101000000000000000131',
+    providerCorrection: '5f4101000000000000000441',
   },
   brisalva: {
     login: '5f4202000000000000000001',

@@ -1,8 +1,10 @@
 import { calls } from '../../helpers/calls.ts';
 import type { Configuration } from '../../server/configuration.ts';
+import { correctionTemplate } from './providers/correction.ts';
 
 export const configuration: Configuration = {
   zelumar: {
+    templates: [correctionTemplate],
     funcionalidades: {
       // Rede credenciada
       '4': {
@@ -29,10 +31,15 @@ export const configuration: Configuration = {
           especialidadeObrigatorio: false,
           tipoPrestadorObrigatorio: true,
           formatacaoTexto: 2,
+          utilizaSecoes: true,
+          exibeSecoesVazias: false,
           exibeOpcaoTodosCampoSelecaoEspecialidade: true,
           visualizarLigar: true,
           visualizarSalvar: true,
           visualizarRotas: true,
+          visualizarCorrigir: true,
+          idTemplateSolicitacao: correctionTemplate.idTemplateSolicitacao,
+          idTipoOcorrencia: correctionTemplate.idConfigClienteAssunto,
           visualizarHorarioAtendimento: true,
           visualizarEquipeMedica: true,
           visualizarPlanosAtendidos: true,
@@ -53,6 +60,7 @@ export const configuration: Configuration = {
             labelBotaoSalvarFavorito: 'Salvar',
             labelBotaoFavoritoSalvo: 'Salvo',
             labelBotaoRotas: 'Como chegar',
+            labelBotaoCorrigir: 'Corrigir',
             labelBotaoHorarioAtendimento: 'Horários',
             labelBotaoEquipeMedica: 'Equipe',
             labelBotaoPlanosAtendidos: 'Planos atendidos',
@@ -91,13 +99,18 @@ export const configuration: Configuration = {
           listaPlanos: '/rede/planos',
           listaEstados: '/rede/estados',
           listaCidades: '/rede/cidades',
+          listaBairros: '/rede/bairros',
           tipoPrestador: '/rede/tipos',
           listaEspecialidades: '/rede/especialidades',
+          listaSubespecialidades: '/rede/subespecialidades',
           buscaRede: '/rede/busca',
           detalhePrestador: '/rede/prestador',
+          detalhePrestadorEspecialidades: '/rede/prestador/especialidades',
+          listaAcreditacoes: '/rede/acreditacoes',
         }),
         parametros: {
           usuarioLogadoVisualizaTodosPlanos: true,
+          agrupaEspecialidades: true,
           visualizarLigar: true,
           textos: {
             labelTipoPesquisaEspecialidade: 'Do que preciso',
@@ -107,6 +120,7 @@ export const configuration: Configuration = {
             labelBotaoSelecaoTipoPrestador: 'Tipo',
             labelBotaoSelecaoEspecialidade: 'Especialidade',
             labelBotaoPesquisar: 'Achar',
+            labelBotaoEspecialidades: 'O que atende',
             labelBotaoLigar: 'Ligar',
           },
         },

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useDeferredValue, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { Talvez } from '../../core/types';
 import { location } from '../../platform/location';
@@ -11,14 +11,14 @@ import { Marker } from './Marker';
 /** A place. Callers keep what else they know of it in the same record. */
 export interface LocalNoMapa {
   id?: string | number;
-  coords: { latitude?: Talvez<number>; longitude?: Talvez<number> };
+  coords: { latitude?: Talvez<number | ''>; longitude?: Talvez<number | ''> };
 }
 
 interface MapaProps {
   /** Reaches the map itself, to move the camera. */
   ref?: Ref<MapHandle>;
   markers: readonly LocalNoMapa[];
-  /** The centre; the first place unless given. */
+  /** The centre; the first place with a position unless given. */
   region?: Talvez<Pick<LocalNoMapa, 'coords'>>;
   style?: StyleProp<ViewStyle>;
   /** Asks for a larger map. */
@@ -29,8 +29,10 @@ interface MapaProps {
 }
 
 const SPAN = 0.02;
+const PINS_PER_BATCH = 50;
+const BATCH_PAUSE_MS = 50;
 
-/** Where servers know no place they send zeros. */
+/** Where servers know no place they send zeros or empty texts. */
 const isPlace = (coords?: LocalNoMapa['coords']): coords is Coordinates =>
   Boolean(coords?.latitude && coords.longitude);
 
@@ -52,6 +54,19 @@ function useLocationAccess() {
   return { refused, ask };
 }
 
+/** Thousands of pins come a batch at a time, after whatever else the screen has to draw. */
+function useBatches(places: readonly LocalNoMapa[]) {
+  const wanted = useDeferredValue(places);
+  const [count, setCount] = useState(PINS_PER_BATCH);
+  const total = Math.max(wanted.length, PINS_PER_BATCH);
+  useEffect(() => {
+    if (count === total) return;
+    const timer = setTimeout(() => setCount(Math.min(count + PINS_PER_BATCH, total)), BATCH_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [count, total]);
+  return wanted.slice(0, count);
+}
+
 /** A map with the member's position and a pin for each place. */
 export function Mapa({
   ref,
@@ -65,7 +80,8 @@ export function Mapa({
 }: MapaProps) {
   const styles = useStyles(getStyles);
   const { refused, ask } = useLocationAccess();
-  const shown = useRegion(region ? region.coords : markers[0]?.coords);
+  const shown = useRegion((region ?? markers.find(({ coords }) => isPlace(coords)))?.coords);
+  const pins = useBatches(markers);
   return (
     <View style={[styles.container, style]}>
       {refused && <AlertLocation />}
@@ -79,12 +95,12 @@ export function Mapa({
           onReady={() => void (requestLocationPermission && ask())}
           style={[styles.map, style]}
         >
-          {markers.map(
+          {pins.map(
             ({ id, coords }, index) =>
               isPlace(coords) && (
                 <Marker
-                  // biome-ignore lint/suspicious/noArrayIndexKey: places need no id, and several share one address.
-                  key={`${id} ${index}`}
+                  // biome-ignore lint/suspicious/noArrayIndexKey: all pins look alike, and moving one costs less than a new one.
+                  key={index}
                   id={id}
                   latitude={coords.latitude}
                   longitude={coords.longitude}

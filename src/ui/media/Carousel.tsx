@@ -1,5 +1,5 @@
-import type { ReactElement, Ref } from 'react';
-import { FlatList, View } from 'react-native';
+import { type ReactElement, type Ref, useState } from 'react';
+import { Animated, FlatList } from 'react-native';
 import { windowWidth } from '../theme';
 import { type CarouselHandle, useSnapping } from './useSnapping';
 
@@ -20,6 +20,12 @@ interface CarouselProps<Item> {
   startIndex?: number;
   /** False: it stays where it is under a finger, but still obeys `snapTo`. */
   swipeEnabled?: boolean;
+  /** The size of the other items, as a share of the current one's. */
+  inactiveScale?: number;
+  /** A finger can't catch an item that is on its way into place. */
+  lockWhileSnapping?: boolean;
+  /** Takes the items that are off screen out of the view tree. */
+  removeClippedSubviews?: boolean;
   /** For items without controls: it names the carousel, and lets a keyboard reach it. */
   label?: string;
   /** Called with the index of each item that comes to rest. */
@@ -39,6 +45,9 @@ export function Carousel<Item>({
   momentum = false,
   startIndex = 0,
   swipeEnabled = true,
+  inactiveScale = 1,
+  lockWhileSnapping = false,
+  removeClippedSubviews,
   label,
   onSnap,
   ref,
@@ -46,7 +55,17 @@ export function Carousel<Item>({
   const count = data.length;
   const items = loop && count > 1 ? [...data, ...data, ...data] : data;
   const isCopy = (slot: number) => items !== data && Math.floor(slot / count) !== 1;
-  const snapping = useSnapping({ count, slots: items.length, itemWidth, startIndex, autoplay, onSnap, ref });
+  const [locked, setLocked] = useState(false);
+  const onSnapping = lockWhileSnapping ? setLocked : undefined;
+  const slots = items.length;
+  const snapping = useSnapping({ count, slots, itemWidth, startIndex, autoplay, onSnap, onSnapping, ref });
+  const [position] = useState(() => new Animated.Value(snapping.initialScrollIndex));
+  const scaleOf = (slot: number) =>
+    position.interpolate({
+      inputRange: [slot - 1, slot, slot + 1],
+      outputRange: [inactiveScale, 1, inactiveScale],
+      extrapolate: 'clamp',
+    });
   const room = windowWidth - itemWidth;
   return (
     <FlatList
@@ -54,13 +73,21 @@ export function Carousel<Item>({
       {...snapping}
       {...(label && { role: 'group', 'aria-label': label, tabIndex: 0 })}
       horizontal
-      scrollEnabled={swipeEnabled}
+      onScroll={(event) => {
+        position.setValue(event.nativeEvent.contentOffset.x / itemWidth);
+        snapping.onScroll(event);
+      }}
+      scrollEnabled={swipeEnabled && !locked}
+      removeClippedSubviews={removeClippedSubviews}
       data={items}
       keyExtractor={(item, slot) => `${Math.floor(slot / count)}/${keyExtractor(item, slot % count)}`}
       renderItem={({ item, index }) => (
-        <View style={{ width: itemWidth }} aria-hidden={isCopy(index)}>
+        <Animated.View
+          style={[{ width: itemWidth }, inactiveScale !== 1 && { transform: [{ scale: scaleOf(index) }] }]}
+          aria-hidden={isCopy(index)}
+        >
           {renderItem(item, index % count)}
-        </View>
+        </Animated.View>
       )}
       getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
       showsHorizontalScrollIndicator={false}

@@ -17,11 +17,13 @@ interface Snapping {
   startIndex: number;
   autoplay: boolean;
   onSnap?: (index: number) => void;
+  /** Whether an item is on its way into place. */
+  onSnapping?: (snapping: boolean) => void;
   ref?: Ref<CarouselHandle>;
 }
 
 /** Follows a carousel's list, reports the item that comes to rest and moves on by itself when asked to. */
-export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onSnap, ref }: Snapping) {
+export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onSnap, onSnapping, ref }: Snapping) {
   const loops = slots > count;
   const first = loops ? count : 0;
   const [start] = useState(startIndex);
@@ -49,6 +51,7 @@ export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onS
 
   const rest = () => {
     const { offset, dragging, index: previous } = motion.current;
+    onSnapping?.(false);
     if (dragging || count === 0) return;
     const slot = Math.min(Math.max(Math.round(offset / itemWidth), 0), slots - 1);
     const wanted = goal.current ?? slot;
@@ -84,6 +87,7 @@ export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onS
     initialScrollIndex: first + start,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       motion.current.offset = nativeEvent.contentOffset.x;
+      if (goal.current !== undefined) onSnapping?.(true);
       waitForRest();
     },
     onScrollBeginDrag: () => {
@@ -92,6 +96,7 @@ export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onS
     },
     onScrollEndDrag: () => {
       motion.current.dragging = false;
+      onSnapping?.(true);
       waitForRest();
     },
   };

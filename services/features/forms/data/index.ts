@@ -1,4 +1,6 @@
 import { savedAnswersId } from '../../../data/formIds.ts';
+import { correctionForm } from '../../network/providers/correction.ts';
+import { requestForms } from '../../requests/wizard/forms.ts';
 import { accessForms } from './access.ts';
 import { attachmentsForm } from './attachments.ts';
 import type { Form, SavedAnswers } from './definition.ts';
@@ -16,6 +18,8 @@ export const allForms: Form[] = [
   longForm,
   ...expenseForms,
   attachmentsForm,
+  correctionForm,
+  ...requestForms,
 ];
 
 /** Answers that were there before the services started. */

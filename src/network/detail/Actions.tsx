@@ -1,0 +1,115 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { hasValidUser } from '../../core/member/slice';
+import { useSelector } from '../../core/store';
+import { useOpenTemplateSolicitacao } from '../../requests';
+import { SvgIcon, type SymbolName } from '../../ui/icons';
+import { shareWithMapsApps } from '../../ui/maps/location';
+import { Sans } from '../../ui/text';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { useConfigRede } from '../config';
+import { useLigar } from '../provider/phones';
+import type { PrestadorDetalhe } from '../provider/types';
+import { useFavorito } from '../provider/useFavorito';
+import { formatDetalhePrestadorToListSchema, type LocalPrestador } from './format';
+
+interface ActionsProps {
+  detalhe: PrestadorDetalhe;
+  locations: LocalPrestador[];
+}
+
+interface Action {
+  id: number;
+  shown: unknown;
+  icon: SymbolName;
+  label?: string;
+  /** For screen readers, where the operator gives no label. */
+  name: string;
+  action?: () => void;
+}
+
+function useActions({ detalhe, locations: [local] }: ActionsProps) {
+  const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = useConfigRede();
+  const isMember = useSelector(hasValidUser);
+  const openTemplate = useOpenTemplateSolicitacao();
+  const prestador = formatDetalhePrestadorToListSchema(detalhe);
+  const ligar = useLigar(prestador);
+  const { favorito, favoritar } = useFavorito(prestador);
+
+  const shareLocation = () => {
+    const { latitude, longitude } = local.coords;
+    if (latitude && longitude) void shareWithMapsApps(latitude, longitude);
+  };
+  const corrigir = () =>
+    openTemplate({
+      idFuncionalidade: EnumFuncionalidade.RedeCredenciada,
+      idTemplateSolicitacao: parametros?.idTemplateSolicitacao,
+      idTipoOcorrencia: parametros?.idTipoOcorrencia,
+      dataDriver: { prestador: detalhe },
+    });
+
+  const heart: Pick<Action, 'icon' | 'label' | 'name'> = favorito
+    ? { icon: 'favorite', label: textos?.labelBotaoFavoritoSalvo, name: 'Remover dos favoritos' }
+    : { icon: 'favorite_outline', label: textos?.labelBotaoSalvarFavorito, name: 'Adicionar aos favoritos' };
+  const actions: Action[] = [
+    {
+      id: 0,
+      shown: parametros?.visualizarLigar && ligar,
+      icon: 'call',
+      label: textos?.labelBotaoLigar,
+      name: 'Ligar',
+      action: ligar,
+    },
+    { id: 1, shown: parametros?.visualizarSalvar, ...heart, action: favoritar },
+    {
+      id: 2,
+      shown: parametros?.visualizarRotas && local,
+      icon: 'directions',
+      label: textos?.labelBotaoRotas,
+      name: 'Rotas',
+      action: shareLocation,
+    },
+    {
+      id: 3,
+      shown: parametros?.visualizarCorrigir && isMember,
+      icon: 'edit',
+      label: textos?.labelBotaoCorrigir,
+      name: 'Corrigir',
+      action: corrigir,
+    },
+  ];
+  return actions.filter(({ shown }) => shown);
+}
+
+/** Call, save, find the way, correct: whichever the operator offers and the provider allows. */
+export function Actions(props: ActionsProps) {
+  const styles = useStyles(getStyles);
+  const actions = useActions(props);
+  if (actions.length === 0) return null;
+  return (
+    <View style={styles.row}>
+      {actions.map(({ id, icon, label, name, action }, index) => (
+        <TouchableOpacity
+          key={id}
+          accessibilityRole="button"
+          accessibilityLabel={label || name}
+          onPress={action}
+          style={[styles.button, index > 0 && styles.separated]}
+        >
+          <SvgIcon name={icon} fill={styles.label.color} />
+          <Sans font="SemiBold" style={styles.label}>
+            {label}
+          </Sans>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row' },
+    button: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 2, paddingVertical: 6 },
+    separated: { borderLeftWidth: 1, borderLeftColor: getColors().cinzaEE },
+    label: { fontSize: 12, textAlign: 'center', color: getCorPrimariaAplicacao(state) },
+  });

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { SvgIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import type { PrestadorDetalhe } from '../provider/types';
+import { formatListaContatos } from './format';
+
+export function Contacts({ detalhe }: { detalhe: PrestadorDetalhe }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.panel}>
+      {formatListaContatos(detalhe).map(({ id, icon, values }) => (
+        <View key={id} style={styles.row}>
+          <SvgIcon name={icon} width={20} height={20} fill={styles.icon.color} />
+          <View style={styles.values}>
+            {values.map((value) => (
+              <Sans key={value} style={styles.value}>
+                {value}
+              </Sans>
+            ))}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    panel: { gap: 14, padding: 15, borderRadius: 10, backgroundColor: applyAlpha(color, 8) },
+    row: { flexDirection: 'row', gap: 12 },
+    icon: { color },
+    values: { flex: 1 },
+    value: { fontSize: 14, lineHeight: 21 },
+  });
+};

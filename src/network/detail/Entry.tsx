@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import type { Talvez } from '../../core/types';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+
+interface EntryProps {
+  caption?: Talvez<string>;
+  value?: Talvez<string>;
+  bold?: boolean;
+  note?: string;
+}
+
+/** A value, with a small line above it or below. */
+export function Entry({ caption, value, bold, note }: EntryProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.entry}>
+      {Boolean(caption) && <Sans style={styles.caption}>{caption}</Sans>}
+      {Boolean(value) && (
+        <Sans font={bold ? 'Bold' : 'Regular'} style={styles.value}>
+          {value}
+        </Sans>
+      )}
+      {Boolean(note) && <Sans style={styles.note}>{note}</Sans>}
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const color = getColors().cinza55;
+  return StyleSheet.create({
+    entry: { gap: 2, marginBottom: 15 },
+    caption: { fontSize: 11, color },
+    value: { fontSize: 14 },
+    note: { fontSize: 12, color },
+  });
+};

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { Sans } from '../../ui/text';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { AcreditacoesComponent } from '../provider/AcreditacoesComponent';
+import { hasAcreditacoes } from '../provider/acreditacoes';
+import { isNotEmpty } from '../provider/texts';
+import type { PrestadorDetalhe } from '../provider/types';
+import type { RedeRoutes } from '../routes';
+import { formatEspecialidade, hasMultiplasEspecialidades } from './format';
+
+/** Name, badges and specialties. */
+export function Heading({ detalhe }: { detalhe: PrestadorDetalhe }) {
+  const styles = useStyles(getStyles);
+  const navigation = useStackNavigation<RedeRoutes>();
+  const { nome_prestador, acreditacoes, especialidade, subespec } = detalhe;
+  const seeAll = () => navigation.navigate('DetalhePrestadorEspecialidades', detalhe);
+  return (
+    <View style={styles.heading}>
+      <Sans font="Bold" accessibilityRole="header" style={styles.name}>
+        {nome_prestador}
+      </Sans>
+      {hasAcreditacoes(acreditacoes) && <AcreditacoesComponent acreditacoes={acreditacoes} />}
+      {isNotEmpty(especialidade) && (
+        <Sans style={styles.specialty}>
+          {formatEspecialidade(especialidade)}
+          {hasMultiplasEspecialidades(especialidade) && (
+            <>
+              {'   '}
+              <Sans font="SemiBold" accessibilityRole="button" onPress={seeAll} style={styles.link}>
+                VER MAIS
+              </Sans>
+            </>
+          )}
+        </Sans>
+      )}
+      {isNotEmpty(subespec) && <Sans style={styles.specialty}>{formatEspecialidade(subespec)}</Sans>}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    heading: { gap: 8 },
+    name: { fontSize: 22 },
+    specialty: { fontSize: 14, lineHeight: 21, color: getColors().cinza55 },
+    link: { fontSize: 13, color: getCorPrimariaAplicacao(state) },
+  });

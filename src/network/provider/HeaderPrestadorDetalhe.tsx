@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+
+/** The big title that scrolls away under the header. */
+export function HeaderPrestadorDetalhe({ label }: { label?: string }) {
+  const styles = useStyles(getStyles);
+  if (!label) return null;
+  return (
+    <View style={styles.band}>
+      <Sans font="Bold" accessibilityRole="header" style={styles.title}>
+        {label}
+      </Sans>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    band: { paddingHorizontal: 15, paddingBottom: 15, backgroundColor: getColors().branco },
+    title: { fontSize: 26 },
+  });

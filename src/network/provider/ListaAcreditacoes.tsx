@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { asList } from '../../core/helpers/values';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+import type { Acreditacao } from '../types';
+import { Legenda } from './Selo';
+
+/** Ends a list of providers. */
+export function ListaAcreditacoes({ acreditacoes }: { acreditacoes: Acreditacao[] }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.band}>
+      <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+        Legenda da acreditação
+      </Sans>
+      <View style={styles.box}>
+        {asList(acreditacoes).map((legenda) => (
+          <Legenda key={legenda.codigo} {...legenda} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { branco, line } = getColors();
+  return StyleSheet.create({
+    band: { gap: 10, marginTop: 20, paddingHorizontal: 15, paddingVertical: 20, backgroundColor: branco },
+    title: { fontSize: 15 },
+    box: { gap: 12, padding: 15, borderWidth: 1, borderRadius: 10, borderColor: line },
+  });
+};

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SvgFile } from '../../platform/vector';
+import { SvgIcon, svgCacheManager } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+import type { Acreditacao } from '../types';
+
+export const SELO_SIZE = 24;
+const size = { width: SELO_SIZE, height: SELO_SIZE };
+
+/** The cache keeps no failure, so without this each card would ask for a broken picture anew. */
+const failedAt = new Map<string, number>();
+const RETRY_MS = 5 * 60_000;
+
+/** The picture's file; empty when there is none to be had. */
+async function loadPicture(url?: string) {
+  if (!url || Date.now() - (failedAt.get(url) ?? 0) < RETRY_MS) return '';
+  const { data } = await svgCacheManager.cacheSVGFromUrl(url);
+  if (!data) failedAt.set(url, Date.now());
+  return data;
+}
+
+/** The picture of an accreditation. A plain grey badge stands in for one that fails. */
+export function Selo({ icone }: Pick<Acreditacao, 'icone'>) {
+  const [path, setPath] = useState<string>();
+  useEffect(() => {
+    let current = true;
+    loadPicture(icone).then((loaded) => current && setPath(loaded));
+    return () => {
+      current = false;
+    };
+  }, [icone]);
+
+  return (
+    <View aria-hidden style={size}>
+      {path === '' && <SvgIcon name="verified" {...size} fill={getColors().cinzaAA} />}
+      {path ? <SvgFile {...size} uri={`file://${path}`} onError={() => setPath('')} /> : null}
+    </View>
+  );
+}
+
+/** A picture with what it means. */
+export function Legenda({ icone, resumo }: Acreditacao) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.row}>
+      <Selo icone={icone} />
+      <Sans style={styles.text}>{resumo}</Sans>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    text: { flex: 1, fontSize: 13 },
+  });

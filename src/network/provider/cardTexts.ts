@@ -1,0 +1,21 @@
+import type { Talvez } from '../../core/types';
+import type { Prestador } from '../types';
+import { isNotEmpty, joinParts } from './texts';
+
+const STREET_LENGTH = 35;
+
+/** District and city. */
+export const formatEndereco = ({ bairro, cid }: Partial<Prestador>) => joinParts(', ', bairro, cid);
+
+/** The street line. After a number or a complement it ends in a separator: district and city follow below. */
+export function formatEnderecoListPrestador({ endereco, numero, complemento }: Partial<Prestador>) {
+  if (!isNotEmpty(endereco)) return '';
+  const rest = joinParts(', ', numero, complemento);
+  const line = rest ? `${endereco}, ${rest}, ` : endereco;
+  return line.length >= STREET_LENGTH ? `${line.slice(0, STREET_LENGTH)}...` : line;
+}
+
+export function formatDistancia(km: Talvez<number>) {
+  if (!Number(km) || !km) return '';
+  return km < 1 ? `${Math.trunc(km * 1000)} m` : `${(Math.round(km * 10) / 10).toFixed(1)} km`;
+}

@@ -1,0 +1,25 @@
+import { toDialable } from '../../core/helpers/text';
+import type { ListModalRow } from '../../core/listModal/slice';
+import { links } from '../../platform/links';
+import { useSimpleListModal } from '../../ui/overlays/useSimpleListModal';
+import type { Prestador } from '../types';
+import { isNotEmpty } from './texts';
+
+type Telefones = Pick<Prestador, 'tel' | 'tel_sec'>;
+
+/** Ten digits are a fixed line with its area code, which is dialled after a zero. */
+function ligar(telefone: string) {
+  const number = toDialable(telefone);
+  void links.open(`tel://${number.length === 10 ? '0' : ''}${number}`).catch(() => undefined);
+}
+
+const formatMeusTelefones = ({ tel, tel_sec }: Telefones, action: ListModalRow['action']): ListModalRow[] =>
+  [tel, tel_sec].flatMap((value, at) => (isNotEmpty(value) ? { descricao: `Telefone ${at + 1}`, value, action } : []));
+
+/** What calls a provider, asking first when it has two phones. Nothing when it has none. */
+export function useLigar(telefones: Telefones) {
+  const modal = useSimpleListModal();
+  const list = formatMeusTelefones(telefones, ligar);
+  if (list.length === 0) return undefined;
+  return () => (list.length === 1 ? ligar(list[0].value) : modal.show({ title: 'Ligar para', list }));
+}

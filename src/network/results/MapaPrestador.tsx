@@ -1,0 +1,76 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DinamicHeader, MapaComponent, ScreenFrame } from '../../components';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import type { MapHandle } from '../../platform/maps';
+import { Carousel, type CarouselHandle } from '../../ui/media';
+import { useStyles, windowWidth } from '../../ui/theme';
+import { CardPrestador } from '../provider/CardPrestador';
+import type { PrestadorNoMapa } from '../provider/position';
+import type { RedeRoutes } from '../routes';
+import type { Codigo } from '../types';
+import { keyOf } from './rows';
+
+const closeUp = { zoom: 18, heading: 0, pitch: 10, altitude: 1000 };
+
+export function MapaPrestador({ route }: StackScreenProps<RedeRoutes, 'MapaPrestador'>) {
+  const { prestadores } = route.params;
+  return (
+    <ScreenFrame header={<DinamicHeader showLine title={`Resultados (${prestadores.length})`} />}>
+      <DetalheMapa markers={prestadores} />
+    </ScreenFrame>
+  );
+}
+
+/** The map and the cards, kept in step. */
+function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
+  const styles = useStyles(getStyles);
+  const map = useRef<MapHandle>(null);
+  const carousel = useRef<CarouselHandle>(null);
+  const current = useRef(0);
+
+  const flyTo = (index: number) => {
+    current.current = index;
+    const { latitude, longitude } = markers[index].coords;
+    if (!latitude || !longitude) return;
+    map.current?.animateCamera({ center: { latitude, longitude }, ...closeUp }, { duration: 1000 });
+  };
+
+  const bringCard = ({ id }: { id?: Codigo }) => {
+    const index = markers.findIndex((marker) => marker.id === id);
+    // The carousel reports only a change of card.
+    if (index === current.current) flyTo(index);
+    carousel.current?.snapTo(index);
+  };
+
+  return (
+    <View style={styles.area}>
+      <MapaComponent ref={map} markers={markers} markerAction={bringCard} />
+      <View style={styles.cards}>
+        <Carousel
+          ref={carousel}
+          data={markers}
+          keyExtractor={keyOf}
+          renderItem={(item) => (
+            <View style={styles.slide}>
+              <CardPrestador item={item} style={styles.card} />
+            </View>
+          )}
+          itemWidth={windowWidth - 60}
+          inactiveScale={0.94}
+          lockWhileSnapping
+          removeClippedSubviews={markers.length > 10}
+          onSnap={flyTo}
+        />
+      </View>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    area: { flex: 1 },
+    cards: { position: 'absolute', bottom: 0, left: 0 },
+    slide: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 2, paddingBottom: 15 },
+    card: { marginHorizontal: 0 },
+  });

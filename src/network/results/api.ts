@@ -1,0 +1,66 @@
+import { getIdOperadora } from '../../core/config';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { asList } from '../../core/helpers/values';
+import { BaseApi } from '../../core/http';
+import type { RootState } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { getConfigRedeCredenciada } from '../config';
+import { formatRegiaoToBuscaRede } from '../region';
+import {
+  getEspecialidadeBuscaRede,
+  getNomePrestadorBuscaRede,
+  getPlanoBuscaRede,
+  getRegiaoBuscaRede,
+  getSubespecialidadeBuscaRede,
+  getTipoPesquisaBuscaRede,
+  getTipoPrestadorBuscaRede,
+} from '../state';
+import { EnumTipoPesquisa, type Prestador } from '../types';
+import type { Secao } from './rows';
+
+export const getRegiaoBusca = (state: RootState) =>
+  formatRegiaoToBuscaRede(getRegiaoBuscaRede(state), getConfigRedeCredenciada(state).parametros?.raioBuscaKm);
+
+/** `ordem` and `posicao` are the results screen's own; a search by name sends neither. */
+function formatPayloadBuscaRede(state: RootState, ordem: object, posicao?: object) {
+  const { agrupaEspecialidades, utilizaSecoes } = getConfigRedeCredenciada(state).parametros ?? {};
+  const always = {
+    idOperadora: getIdOperadora(state),
+    idPlano: getPlanoBuscaRede(state)?.idPlano,
+    espagr: agrupaEspecialidades ? 'S' : 'N',
+    secoes: utilizaSecoes ? 'S' : 'N',
+    isWeb: 1,
+    isQa: 'S',
+  };
+  if (getTipoPesquisaBuscaRede(state) !== EnumTipoPesquisa.especialidade) {
+    return { ...always, nome: getNomePrestadorBuscaRede(state) };
+  }
+  return {
+    ...always,
+    ...getRegiaoBusca(state),
+    ...posicao,
+    ...ordem,
+    tip: getTipoPrestadorBuscaRede(state)?.idTipoPrestador,
+    espec: getEspecialidadeBuscaRede(state)?.idEspecialidade,
+    subespec: getSubespecialidadeBuscaRede(state)?.idSubespecialidade,
+  };
+}
+
+function request<Data>(state: RootState, route: string, payload: object) {
+  const rota = getConfigRedeCredenciada(state).rotas?.[route];
+  return new BaseApi(EnumFuncionalidade.RedeCredenciada).doRequest<Talvez<{ data?: Talvez<Data> }>>(
+    rota,
+    undefined,
+    payload,
+  );
+}
+
+/** None when the operator has no sections, or their call fails. */
+export async function fetchSecoes(state: RootState): Promise<Secao[]> {
+  if (!getConfigRedeCredenciada(state).parametros?.utilizaSecoes) return [];
+  const response = await request<Secao[]>(state, 'listaSecoes', { idOperadora: getIdOperadora(state) });
+  return response.status ? asList(response.data?.data).filter(Boolean) : [];
+}
+
+export const fetchPrestadores = (state: RootState, ordem: object, posicao?: object) =>
+  request<{ rede?: Prestador[] }>(state, 'buscaRede', formatPayloadBuscaRede(state, ordem, posicao));

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { RenderHTML, Sans } from '../../components';
+import { useAlert } from '../../core/alert';
+import { IconButton } from '../../ui/button';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
+import type { SecaoPrestadores } from './rows';
+
+export function SectionHeader({ section: { secao } }: { section: SecaoPrestadores }) {
+  const styles = useStyles(getStyles);
+  const alert = useAlert();
+  const { descricao_secao: title = '', detalhamento_secao: html } = secao;
+  const explain = () => alert.show({ title, component: <RenderHTML html={html} contentWidth={windowWidth - 60} /> });
+  return (
+    <View style={styles.header}>
+      <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+        {title}
+      </Sans>
+      {Boolean(html) && (
+        <IconButton icon="info" label={`Sobre ${title}`} size={22} color={styles.icon.color} onPress={explain} />
+      )}
+    </View>
+  );
+}
+
+export function SectionFooter({ section }: { section: SecaoPrestadores }) {
+  const styles = useStyles(getStyles);
+  if (section.data.length > 0) return null;
+  return (
+    <View style={styles.nobody}>
+      <Sans style={styles.text}>Nenhum credenciado encontrado</Sans>
+    </View>
+  );
+}
+
+export function EmptyList() {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.empty}>
+      <Sans font="SemiBold" accessibilityRole="header" style={[styles.text, styles.emptyTitle]}>
+        Nenhum prestador disponível
+      </Sans>
+      <Sans style={styles.text}>
+        Não localizamos prestadores disponíveis. Caso não tenha encontrado o que busca, por favor entre em contato com o
+        suporte.
+      </Sans>
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const { cinzaF6, cinzaEE, cinza55 } = getColors();
+  return StyleSheet.create({
+    header: {
+      minHeight: 48,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      paddingHorizontal: 15,
+      backgroundColor: cinzaF6,
+    },
+    title: { flex: 1, fontSize: 15 },
+    icon: { color: getCorPrimariaAplicacao(state) },
+    nobody: { marginHorizontal: 15, padding: 20, borderRadius: 10, backgroundColor: cinzaEE },
+    text: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: cinza55 },
+    empty: { flex: 1, justifyContent: 'center', gap: 10, paddingHorizontal: 30, paddingBottom: 150 },
+    emptyTitle: { fontSize: 18, lineHeight: 26 },
+  });
+};

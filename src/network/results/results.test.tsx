@@ -1,0 +1,143 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { links } from '../../platform/links';
+import {
+  getFavoritosRedeCredenciada,
+  setNomePrestador,
+  setPlanoInicial,
+  setRegiao,
+  setTipoPesquisa,
+  setTipoPrestador,
+} from '../state';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../ui/filters/FilterBarFiltroComponent';
+import '../../ui/maps';
+import '../RedeCredenciadaStack';
+
+let services: Services;
+let permission: string;
+const getCurrentPosition = (give: (position: object) => void) =>
+  give({ coords: { latitude: -27.6, longitude: -48.55 } });
+Object.defineProperties(navigator, {
+  permissions: { value: { query: async () => ({ state: permission }) } },
+  geolocation: { value: { getCurrentPosition } },
+});
+
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(async () => {
+  permission = 'denied';
+  await drawTabs(services);
+  store.dispatch(setPlanoInicial({ idPlano: '101' }));
+  await openFunctionality('4');
+  await screen.findByText('Favoritos');
+});
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => services.close());
+
+const open = (name: string, params?: object) =>
+  act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }));
+const answer = (route: string, data: unknown) => services.set(`kxHub/rede/${route}`, { body: { data } }, 1);
+const always = { idOperadora: '4101', idPlano: '101', espagr: 'N', secoes: 'S', isWeb: 1, isQa: 'S' };
+
+async function search(regiao: object = { idEstado: 'SC' }) {
+  await act(() => {
+    store.dispatch(setRegiao(regiao));
+    store.dispatch(setTipoPrestador({ idTipoPrestador: 'LAB' }));
+  });
+  await open('ListaPrestadores');
+}
+
+const rede = [
+  { id: '1', nome: 'CLÍNICA DO FAROL', esp: 'PEDIATRIA', sec_res: 1, tel_sec: '(11) 1234-5678' },
+  { id: '1', nome: 'CLÍNICA DO FAROL', esp: 'CARDIOLOGIA', sec_res: 1, lat: '-8,05', lon: '-34,9' },
+  { id: '2', nome: 'ANA VALDORIM', sec_res: '2', lat: '-8,05' },
+];
+
+test('a search by place without a position offers no ordering; one by name sends only the name', async () => {
+  await search();
+  await screen.findByText('Rede própria');
+  expect(screen.queryByText(/Ordenação alfabética/)).toBeNull();
+  await press('Voltar');
+  await act(() => {
+    store.dispatch(setTipoPesquisa(2));
+    store.dispatch(setNomePrestador('ninguém'));
+  });
+  await open('ListaPrestadores');
+  await screen.findByText('Nenhum prestador disponível');
+  expect(payloads(services, 'rede/busca')).toEqual([
+    { ...always, idEstado: 'SC', idCidade: null, bairro: null, orderDist: false, orderAlfa: true, tip: 'LAB' },
+    { ...always, nome: 'ninguém' },
+  ]);
+});
+
+test('a search by position starts from where the phone is now, nearest first, and so does its retry', async () => {
+  permission = 'granted';
+  services.set('kxHub/rede/busca', 'errorPage', 1);
+  await search({ lat: '-1', lon: '-2' });
+  await fireEvent.press(await screen.findByText(/tentar novamente/i));
+  await screen.findByText('Rede própria');
+  const sent = { ...always, lat: '-27.6', lon: '-48.55', dist: 50, orderDist: true, orderAlfa: false, tip: 'LAB' };
+  expect(payloads(services, 'rede/busca')).toEqual([sent, sent]);
+});
+
+test.each([
+  ['a row of an unknown section is counted but not listed', undefined, false],
+  ['without sections all who were found stand in a plain list', 'errorPage' as const, true],
+])('%s', async (_, fault, isListed) => {
+  if (fault) services.set('kxHub/rede/secoes', fault, 1);
+  answer('busca', { rede });
+  await search();
+  await screen.findByText('Resultados (3)');
+  expect(screen.getAllByText('Clínica do Farol')).toHaveLength(2);
+  expect(screen.queryByText('Ana Valdorim') !== null).toBe(isListed);
+  expect(screen.getAllByLabelText('Local no mapa')).toHaveLength(1);
+});
+
+test('a card calls, and its heart marks every row of the provider until the favourites drop it', async () => {
+  const dial = jest.spyOn(links, 'open').mockRejectedValue(new Error('No telephone'));
+  answer('busca', { rede });
+  await search();
+  await press('LIGAR');
+  expect(dial.mock.calls).toEqual([['tel://01112345678']]);
+
+  await fireEvent.press(screen.getAllByLabelText('Adicionar aos favoritos')[1]);
+  expect(screen.getAllByLabelText('Remover dos favoritos')).toHaveLength(2);
+  expect(getFavoritosRedeCredenciada(store.getState())).toMatchObject([
+    { esp: 'Cardiologia', coords: { latitude: -8.05, longitude: -34.9 } },
+  ]);
+  await open('ListaFavoritos');
+  await press('Remover dos favoritos');
+  await screen.findByText('Nenhum favorito cadastrado');
+});
+
+test('the detail shares only once it has loaded, saves a favourite and leads to its lists', async () => {
+  services.set('kxHub/rede/prestador', 'lost', 1);
+  await open('DetalhePrestador', { idPrestador: '100001' });
+  const retry = await screen.findByText(/tentar novamente/i);
+  expect(screen.queryByLabelText('Compartilhar')).toBeNull();
+  await fireEvent.press(retry);
+  await screen.findByLabelText('Compartilhar');
+
+  await press('Salvar');
+  expect(getFavoritosRedeCredenciada(store.getState())).toMatchObject([
+    { id: '100001', cid: 'Blumenau/SC', acreditacoes: null },
+  ]);
+  await press('Salvo');
+  expect(getFavoritosRedeCredenciada(store.getState())).toEqual([]);
+
+  await press('Planos atendidos');
+  await screen.findByText(/Marina Tourivo/);
+  await press('Voltar');
+  answer('prestador/horarios', null);
+  await press('Horários');
+  await screen.findByText('Nenhum horário disponível');
+  await press('Voltar');
+  await fireEvent.press(screen.getByText('VER MAIS'));
+  await screen.findByText('Psiquiatria');
+});

@@ -1,0 +1,49 @@
+import { asList } from '../../core/helpers/values';
+import type { Talvez } from '../../core/types';
+import { type PrestadorNoMapa, readPosition } from '../provider/position';
+import { formatTextosPrestador } from '../provider/textFormat';
+import type { Codigo, Prestador } from '../types';
+
+export interface Secao {
+  codigo_secao?: Codigo;
+  descricao_secao?: string;
+  /** HTML. */
+  detalhamento_secao?: Talvez<string>;
+}
+
+export interface SecaoPrestadores {
+  secao: Secao;
+  data: Prestador[];
+}
+
+const SHORTEST_FILTER = 3;
+
+export const formatDataPrestadores = (rede: Talvez<Prestador[]>, formatacaoTexto?: number): PrestadorNoMapa[] =>
+  asList(rede)
+    .filter(Boolean)
+    .map((prestador) => ({
+      ...formatTextosPrestador(prestador, formatacaoTexto),
+      coords: readPosition(prestador.lat, prestador.lon) ?? { latitude: '', longitude: '' },
+      pinStyle: 'default',
+    }));
+
+export function formatSecoesListaPrestadores(
+  prestadores: Prestador[],
+  secoes: Secao[],
+  exibeSecoesVazias: boolean,
+): SecaoPrestadores[] {
+  if (prestadores.length === 0) return [];
+  return secoes
+    .map((secao) => ({ secao, data: prestadores.filter(({ sec_res }) => sec_res === secao.codigo_secao) }))
+    .filter(({ data }) => exibeSecoesVazias || data.length > 0);
+}
+
+export function filterPrestadores(prestadores: PrestadorNoMapa[], texto: string) {
+  if (texto.length < SHORTEST_FILTER) return prestadores;
+  const wanted = texto.toLowerCase();
+  const contains = (text: Talvez<string>) => typeof text === 'string' && text.toLowerCase().includes(wanted);
+  return prestadores.filter(({ nome, esp }) => contains(nome) || contains(esp));
+}
+
+/** Several rows may share an id. */
+export const keyOf = ({ id, esp }: Prestador, index: number) => `${id} ${esp} ${index}`;
