@@ -1,5 +1,6 @@
 import { calls } from '../../helpers/calls.ts';
 import type { Configuration } from '../../server/configuration.ts';
+import { authorisationTemplate } from './authorisations/request.ts';
 import { refundTemplate } from './refundTemplate.ts';
 
 export const configuration: Configuration = {
@@ -19,25 +20,11 @@ export const configuration: Configuration = {
             paginaVaziaTitulo: 'Nenhum reembolso',
             paginaVaziaTexto: 'Pagou uma consulta fora da rede? Peça o reembolso por aqui.',
             labelBotaoNovoReembolso: 'Pedir reembolso',
+            tituloDespesas: 'Despesas enviadas',
             textoVazioSolicitacaoContrato: 'Nenhum reembolso neste contrato.',
             tituloErro: 'Nada por aqui',
             textoErro: 'Quando houver novidades, elas aparecem nesta tela.',
           },
-        },
-      },
-      // Extrato de utilização
-      '55': {
-        rotas: calls('kxHub', { extrato: '/utilizacao/extrato', extratoPdf: '/utilizacao/extrato/pdf' }),
-        parametros: {
-          tipoAgrupamentoRegistros: 2,
-          visualizarValorPorItem: true,
-          visualizarValorPorGrupo: true,
-          visualizarTotalgeral: true,
-          labelTotilizador: 'Total do período',
-          exibeExtratoPDF: true,
-          maxMesesFuturo: 0,
-          maxMesesPassado: 24,
-          textos: { textoLoadingCalendario: 'Abrindo o calendário...' },
         },
       },
       // Autorizações
@@ -75,5 +62,29 @@ export const configuration: Configuration = {
       },
     },
     templates: [refundTemplate],
+  },
+  brisalva: {
+    dashBoard: [
+      {
+        id: '31',
+        key: 'extratoAutorizacao',
+        nome: 'Minhas guias',
+        label: 'Minhas guias',
+        icone: 'Dash_autorizacoes',
+        loginObrigatorio: true,
+      },
+    ],
+    funcionalidades: {
+      '31': {
+        rotas: calls('kxHub', { listaExtratos: '/autorizacoes/lista', detalheExtrato: '/autorizacoes/detalhe' }),
+        parametros: {
+          permiteNovaSolicitacao: true,
+          idTemplateSolicitacao: '731',
+          idTipoOcorrencia: '34',
+          textos: { tituloTabDadosPedido: 'Dados da guia' },
+        },
+      },
+    },
+    templates: [authorisationTemplate],
   },
 };

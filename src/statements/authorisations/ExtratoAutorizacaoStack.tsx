@@ -1,1 +1,25 @@
-export { WhitePage as ExtratoAutorizacaoStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { DetalheSolicitacao } from '../../requests';
+import { DetalheExtratoAutorizacao } from './detail/DetalheExtratoAutorizacao';
+import { DetalheAnexo, ExportarAutorizacao } from './documents/pdfScreens';
+import { HistoricoExtratoAutorizacao, ListaExtratoAutorizacao } from './lists';
+import type { AutorizacaoRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<AutorizacaoRoutes>();
+
+/** By this the header knows the first screen of a tab, which has no way back. */
+const listParams = { idFuncionalidade: EnumFuncionalidade.ExtratoAutorizacao };
+
+export function ExtratoAutorizacaoStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ListaExtratoAutorizacao" component={ListaExtratoAutorizacao} initialParams={listParams} />
+      <Stack.Screen name="Detalhe_31" component={DetalheExtratoAutorizacao} />
+      <Stack.Screen name="HistoricoExtratoAutorizacao" component={HistoricoExtratoAutorizacao} />
+      <Stack.Screen name="DetalheOcorrenciaExtratoAutorizacao" component={DetalheSolicitacao} />
+      <Stack.Screen name="DetalheAnexo" component={DetalheAnexo} />
+      <Stack.Screen name="ExportarAutorizacao" component={ExportarAutorizacao} />
+    </Stack.Navigator>
+  );
+}

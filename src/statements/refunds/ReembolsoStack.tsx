@@ -1,1 +1,24 @@
-export { WhitePage as ReembolsoStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { DetalheSolicitacao } from '../../requests';
+import { Anexos } from './detail/Anexos';
+import { DetalheReembolso } from './detail/DetalheReembolso';
+import { Historico, ListaReembolso } from './lists';
+import type { ReembolsoRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<ReembolsoRoutes>();
+
+/** By this the header knows the first screen of a tab, which has no way back. */
+const listParams = { idFuncionalidade: EnumFuncionalidade.Reembolso };
+
+export function ReembolsoStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ListaReembolsos" component={ListaReembolso} initialParams={listParams} />
+      <Stack.Screen name="HistoricoReembolso" component={Historico} />
+      <Stack.Screen name="Detalhe_10" component={DetalheReembolso} />
+      <Stack.Screen name="Anexos" component={Anexos} />
+      <Stack.Screen name="DetalheOcorrenciaReembolso" component={DetalheSolicitacao} />
+    </Stack.Navigator>
+  );
+}

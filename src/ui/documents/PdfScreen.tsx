@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type useConfig, useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { LoadingOpacity } from '../feedback/LoadingOpacity';
@@ -18,6 +19,8 @@ interface PdfScreenProps {
   fileName?: DocumentoPdf['fileName'];
   /** Covers the screen while the document is being shared. */
   overlay?: boolean;
+  /** Stands in place of the document's header until there is a document. */
+  waitingHeader?: ReactNode;
 }
 
 /** An answer with neither address nor content is none, which the frame shows as a failure. */
@@ -25,7 +28,15 @@ const toDocument = (answer: Talvez<DocumentoPdf>) =>
   answer?.url || answer?.base64 ? { url: answer.url, base64: answer.base64 } : null;
 
 /** A whole screen that asks for one document, shows it and shares it. */
-export function PdfScreen({ title, config, routeName, payload, fileName, overlay = true }: PdfScreenProps) {
+export function PdfScreen({
+  title,
+  config,
+  routeName,
+  payload,
+  fileName,
+  overlay = true,
+  waitingHeader,
+}: PdfScreenProps) {
   const request = useFetchData({
     ...config.route(routeName),
     payload,
@@ -36,12 +47,16 @@ export function PdfScreen({ title, config, routeName, payload, fileName, overlay
 
   return (
     <Screen edges={['top', 'left', 'right']}>
-      <DownloadHeader
-        action="share"
-        title={title}
-        loading={loadingFile}
-        callback={() => sharePdf({ ...request.data, fileName })}
-      />
+      {waitingHeader && !request.data ? (
+        waitingHeader
+      ) : (
+        <DownloadHeader
+          action="share"
+          title={title}
+          loading={loadingFile}
+          callback={() => sharePdf({ ...request.data, fileName })}
+        />
+      )}
       <Frame config={config} request={request} skeleton={<LoadingScreen />}>
         {(document) => <PdfComponent {...document} />}
       </Frame>

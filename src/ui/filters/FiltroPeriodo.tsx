@@ -59,6 +59,11 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
   const [outro, setOutro] = useState(() => nameActive(filtroAtivo ?? {}));
   const ativo = filtroAtivo?.descricao;
 
+  // The screen may take the mark away itself.
+  useEffect(() => {
+    if (!ativo) setOutro(OUTRO);
+  }, [ativo]);
+
   const { open, removePeriodo } = usePicker((periodo) => {
     setOutro(name(periodo));
     onSelectDate({ ...periodo, descricao: OUTRO });

@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import type { ResponseApi } from '../../core/types';
 import { LoadingOpacity } from '../feedback/LoadingOpacity';
 import { LoadingScreen } from '../feedback/LoadingScreen';
 import type { FiltroComponent } from '../filters/records';
@@ -14,8 +15,8 @@ interface FilteredHistoryProps<Item> extends Pick<FlatListProps<Item>, 'renderIt
   idFuncionalidade?: string;
   /** The filters at the opening. Another `key` starts anew. */
   createFilters: () => FiltroComponent[];
-  /** The records that these filters leave. It may ask a server, but must not fail. */
-  applyFilters: (filters: FiltroComponent[]) => Item[] | Promise<Item[]>;
+  /** The records that these filters leave. Where it asks a server, it may give the failed answer. */
+  applyFilters: (filters: FiltroComponent[]) => Item[] | Promise<Item[] | ResponseApi>;
   empty?: ComponentProps<typeof EmptyList>;
 }
 
@@ -37,15 +38,15 @@ export function FilteredHistory<Item>({
   const styles = useStyles(getStyles);
   const list = useRef<FlatList<Item>>(null);
   const [filters, setFilters] = useState(createFilters);
-  const [shown, setShown] = useState<{ filters: FiltroComponent[]; records: Item[] }>();
+  const [shown, setShown] = useState<{ filters: FiltroComponent[]; records: Item[]; error?: ResponseApi }>();
   const apply = useEffectEvent(async () => applyFilters(filters));
 
   useEffect(() => {
     let isNewest = true;
-    void apply().then((records) => {
+    void apply().then((result) => {
       if (!isNewest) return;
       list.current?.scrollToOffset({ offset: 0, animated: false });
-      setShown({ filters, records });
+      setShown(Array.isArray(result) ? { filters, records: result } : { filters, records: [], error: result });
     });
     return () => {
       isNewest = false;
@@ -60,7 +61,7 @@ export function FilteredHistory<Item>({
         idFuncionalidade={idFuncionalidade}
         filter={{ components: filters, callback: setFilters }}
       />
-      <Frame>
+      <Frame request={{ loading: false, error: shown?.error, fetchData: () => setFilters([...filters]) }}>
         {shown ? (
           <FlatListBase
             {...rows}

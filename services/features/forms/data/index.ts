@@ -1,6 +1,7 @@
 import { savedAnswersId } from '../../../data/formIds.ts';
 import { correctionForm } from '../../network/providers/correction.ts';
 import { requestForms } from '../../requests/wizard/forms.ts';
+import { authorisationForm } from '../../statements/authorisations/request.ts';
 import { accessForms } from './access.ts';
 import { attachmentsForm } from './attachments.ts';
 import type { Form, SavedAnswers } from './definition.ts';
@@ -18,6 +19,7 @@ export const allForms: Form[] = [
   longForm,
   ...expenseForms,
   attachmentsForm,
+  authorisationForm,
   correctionForm,
   ...requestForms,
 ];

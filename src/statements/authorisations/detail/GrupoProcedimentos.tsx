@@ -1,0 +1,58 @@
+import { formatDefaultDate } from '../../../core/helpers/dates';
+import { asList } from '../../../core/helpers/values';
+import { NumberedBlock } from '../../detail/NumberedBlock';
+import { Box, Field, Heading } from '../../detail/parts';
+import type { Evento, Procedimento } from '../types';
+import { hasNote, Note } from './Note';
+
+interface GrupoProcedimentosProps {
+  evento: Evento;
+  /** One for all the groups. */
+  expansion: { expanded: boolean; onToggle: () => void };
+}
+
+export function GrupoProcedimentos({ evento, expansion }: GrupoProcedimentosProps) {
+  const procedimentos = asList(evento.procedimentos);
+  const isToggle = procedimentos.length !== 1;
+  return (
+    <>
+      <Heading title={evento.descricaoAgrupador} expansion={isToggle && expansion} />
+      {hasNote(evento.textos) && (
+        <Box>
+          <Note {...evento.textos} />
+        </Box>
+      )}
+      {[...procedimentos.entries()].map(([place, procedimento]) => (
+        <NumberedBlock
+          key={`${procedimento.idEventoGuia}-${place}`}
+          label={procedimento.descricao || `Procedimento ${place + 1}`}
+          ordinal={place + 1}
+          ordinalFont="LightItalic"
+          initialHeight={58}
+          isOpen={expansion.expanded}
+          isToggle={isToggle}
+        >
+          <Campos {...procedimento} />
+        </NumberedBlock>
+      ))}
+    </>
+  );
+}
+
+const Optional = ({ label, value }: { label: string; value?: string | number | null }) =>
+  value ? <Field label={label}>{value}</Field> : null;
+
+const Campos = (procedimento: Procedimento) => (
+  <>
+    <Field label="Tipo de serviço">{procedimento.descricao}</Field>
+    <Field label="Situação">{procedimento.situacao?.descricao}</Field>
+    <Field label="Código">{procedimento.codigo}</Field>
+    <Field label="Data Autorização">{formatDefaultDate(procedimento.dataAutorizacao)}</Field>
+    <Field label="Quant. Solicitada">{procedimento.quantidadeSolicitada}</Field>
+    <Optional label="Quant. autorizada" value={procedimento.quantidadeAutorizada} />
+    <Optional label="Quant. Executada" value={procedimento.quantidadeExecutada} />
+    <Optional label="Texto glosa" value={procedimento.textoGlosa} />
+    {hasNote(procedimento.textoProcedimento) && <Note {...procedimento.textoProcedimento} />}
+    {hasNote(procedimento.textoObservacao) && <Note {...procedimento.textoObservacao} />}
+  </>
+);

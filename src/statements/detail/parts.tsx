@@ -1,0 +1,59 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans, type SansProps } from '../../ui/text';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+export function Box({ children }: PropsWithChildren) {
+  const styles = useStyles(getStyles);
+  return <View style={styles.box}>{children}</View>;
+}
+
+export function Label({ text }: { text?: string }) {
+  const styles = useStyles(getStyles);
+  return <Sans style={styles.label}>{text}</Sans>;
+}
+
+export function Value({ style, ...text }: SansProps) {
+  const styles = useStyles(getStyles);
+  return <Sans {...text} style={[styles.value, style]} />;
+}
+
+/** A small label over its value. */
+export const Field = ({ label, ...value }: SansProps & { label?: string }) => (
+  <View>
+    <Label text={label} />
+    <Value {...value} />
+  </View>
+);
+
+interface HeadingProps {
+  title?: string;
+  /** Offers to open or close all the blocks under it. */
+  expansion?: { expanded: boolean; onToggle: () => void } | false;
+}
+
+export function Heading({ title, expansion }: HeadingProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.heading}>
+      <Sans font="SemiBold" accessibilityRole={title ? 'header' : undefined} style={styles.title}>
+        {title}
+      </Sans>
+      {expansion && (
+        <TouchableOpacity accessibilityRole="button" hitSlop={14} onPress={expansion.onToggle}>
+          <Sans style={styles.link}>{expansion.expanded ? 'Recolher todos' : 'Expandir todos'}</Sans>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    box: { gap: 14, marginBottom: 10, padding: 15, borderRadius: 6, backgroundColor: getColors().cinzaF6 },
+    label: { marginBottom: 2, fontSize: 11, color: getColors().cinza55 },
+    value: { minHeight: 19, fontSize: 14, lineHeight: 19 },
+    heading: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 10 },
+    title: { flex: 1, fontSize: 16 },
+    link: { fontSize: 13, color: getCorPrimariaAplicacao(state) },
+  });

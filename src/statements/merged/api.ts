@@ -1,0 +1,73 @@
+import { getVisualizaContratosVaziosAplicacao } from '../../core/config/selectors';
+import { reportCrash } from '../../core/crash';
+import { parseDate } from '../../core/helpers/dates';
+import { BaseApi, responseError } from '../../core/http';
+import { getContratos } from '../../core/member/slice';
+import { store } from '../../core/store';
+import type { ResponseApi, Rota, Talvez } from '../../core/types';
+import type { ListaOcorrencias, Ocorrencia } from '../../requests/types';
+import type { Periodo } from '../../ui/calendar/slice';
+import { mapSectionListByContrato } from '../../ui/lists/sectionsByContrato';
+import { mergeByContrato, ordenaPorData } from './model';
+import type { Extratos, TipoExtrato } from './types';
+
+interface ListaExtrato<Registro> {
+  contratos?: Talvez<{ numeroContrato: string | null; extrato?: Talvez<Registro[]> }[]>;
+}
+
+type Listas<Registro> = { extratos: Extratos<Registro>; error: null } | { error: ResponseApi };
+
+async function fetchExtrato<Registro>(idFuncionalidade: string, rota: Rota | undefined, periodo: Periodo) {
+  const { dataInicial, dataFinal } = periodo;
+  const api = new BaseApi(idFuncionalidade);
+  const response = await api.doRequest<{ data?: Talvez<ListaExtrato<Registro>> }>(rota, {}, { dataInicial, dataFinal });
+  if (response.status) return { data: response.data.data };
+  // This is how an operator says that the period has no records.
+  return response.statusCode === 404 ? {} : { error: response };
+}
+
+const midnightOf = (dia: string) => String(parseDate(dia).getTime());
+
+async function fetchSolicitacoes(idFuncionalidade: string, { dataInicial, dataFinal }: Periodo) {
+  const response = await new BaseApi(idFuncionalidade).doRequest<{ data?: Talvez<ListaOcorrencias> }>(
+    { urlBase: 'solicitacao', path: '', metodo: 'GET' },
+    { id_funcionalidade: idFuncionalidade, data_inicial: midnightOf(dataInicial), data_final: midnightOf(dataFinal) },
+  );
+  return response.status ? { data: response.data.data } : { error: response };
+}
+
+function toSections<Registro extends object>(
+  extrato: Talvez<ListaExtrato<Registro>>,
+  solicitacoes: Talvez<ListaOcorrencias>,
+  dateOf: TipoExtrato<Registro>['dateOf'],
+): Extratos<Registro> {
+  const contratos = getContratos(store.getState());
+  const vazios = getVisualizaContratosVaziosAplicacao(store.getState());
+  const merged = mergeByContrato<Registro | Ocorrencia>(
+    extrato?.contratos
+      ? mapSectionListByContrato<'extrato', Registro>(contratos, extrato.contratos, 'extrato', vazios)
+      : [],
+    solicitacoes
+      ? mapSectionListByContrato<'ocorrencias', Ocorrencia>(contratos, solicitacoes.contratos, 'ocorrencias', vazios)
+      : [],
+  );
+  return merged.map((section) => ({ ...section, data: ordenaPorData(section.data, dateOf) }));
+}
+
+/** The operator's statement of a period, merged with the member's requests of that period. */
+export async function fetchListas<Registro extends object>(
+  { idFuncionalidade, dateOf }: TipoExtrato<Registro>,
+  rota: Rota | undefined,
+  periodo: Periodo,
+): Promise<Listas<Registro>> {
+  const extrato = await fetchExtrato<Registro>(idFuncionalidade, rota, periodo);
+  if (extrato.error) return { error: extrato.error };
+  const solicitacoes = await fetchSolicitacoes(idFuncionalidade, periodo);
+  if (solicitacoes.error) return { error: solicitacoes.error };
+  try {
+    return { extratos: toSections(extrato.data, solicitacoes.data, dateOf), error: null };
+  } catch (error) {
+    reportCrash(error);
+    return { error: responseError() };
+  }
+}

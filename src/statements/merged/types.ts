@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import type { Talvez } from '../../core/types';
+import type { Ocorrencia } from '../../requests/types';
+import type { Periodo } from '../../ui/calendar/slice';
+import type { SectionByContrato } from '../../ui/lists';
+
+/** What the records of both statements have in common. */
+export interface RegistroExtrato {
+  chaveUnica?: Talvez<string>;
+  situacao?: Talvez<{ descricao?: string; cor?: string }>;
+}
+
+/** The operator's records and the member's requests, by contract. */
+export type Extratos<Registro> = SectionByContrato<Registro | Ocorrencia>[];
+
+export interface ParametrosExtrato {
+  rangeDataListaReembolso: number;
+  periodoBuscaMeses: number;
+  permiteNovoReembolso: boolean;
+  permiteNovaSolicitacao: boolean;
+  idTemplateSolicitacao: string | number;
+  idTipoOcorrencia: string | number;
+  quantidadeItensLista: number;
+  exibeFiltroPeriodo: boolean;
+}
+
+/** Everything in which the lists of refunds and of authorisations differ. */
+export interface TipoExtrato<Registro> {
+  idFuncionalidade: string;
+  /** The names that its configuration gives the same things. */
+  names: {
+    rota: string;
+    meses: 'rangeDataListaReembolso' | 'periodoBuscaMeses';
+    permiteNovo: 'permiteNovoReembolso' | 'permiteNovaSolicitacao';
+    labelBotaoNovo: string;
+  };
+  /** On the card that opens the wizard. */
+  labelNovo: string;
+  /** The period that some months stand for. */
+  handleDataFiltro: (meses: number) => Periodo;
+  idOf: (registro: Registro) => Talvez<string | number>;
+  dateOf: (registro: Registro) => Talvez<string>;
+  subjectOf: (registro: Registro) => Talvez<string>;
+  historico: (lista: Extratos<Registro>, contrato?: Talvez<string>) => { screen: string; payload: object };
+  Row: ComponentType<{ item: Registro | Ocorrencia }>;
+}

@@ -1,0 +1,143 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
+import { startOperator } from '../../app/testing';
+import { addMonthsFromToday, parseDate } from '../../core/helpers/dates';
+import { navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../ui/filters/FilterBarFiltroComponent';
+import './ReembolsoStack';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services));
+afterAll(() => services.close());
+
+const lista = 'kxHub/reembolsos/lista';
+const retry = /tentar novamente/i;
+const around = (meses: number) => ({ dataInicial: addMonthsFromToday(-meses), dataFinal: addMonthsFromToday(meses) });
+const periods = () => payloads(services, 'reembolsos/lista');
+const tap = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).reverse()[0]);
+const back = () => act(() => navigationRef.goBack());
+
+async function openList() {
+  await openFunctionality('10');
+  await screen.findByText('Fisioterapia');
+}
+
+describe('the list', () => {
+  test('asks both services for the period, and shows the newest of each contract that the member holds', async () => {
+    await openList();
+    expect(periods()).toEqual([around(6)]);
+    expect(services.received('solicitacaoLista').at(-1)?.headers).toMatchObject({
+      id_funcionalidade: '10',
+      data_final: String(parseDate(around(6).dataFinal).getTime()),
+    });
+    // The request of 23:30 takes the last place from the refund of that morning.
+    expect(screen.getByText('Reembolso - Exame fora da rede')).toBeTruthy();
+    expect(screen.queryByText('Exames')).toBeNull();
+    expect(screen.queryByText('Do plano anterior')).toBeNull();
+    expect(screen.getByText('R$ 1.500,00')).toBeTruthy();
+  });
+
+  test('takes a statement that is not found for an empty one', async () => {
+    services.set(lista, { status: 404, body: {} }, 1);
+    await openFunctionality('10');
+    await screen.findByText('Reembolso - Exame fora da rede');
+  });
+
+  test.each([
+    ['a broken statement', lista, 'errorPage'],
+    ['a statement of another shape', lista, { body: { data: { contratos: 'nenhum' } } }],
+    ['broken requests', 'solicitacaoLista', 'errorPage'],
+  ] as const)('offers a retry after %s', async (_, route, fault) => {
+    services.set(route, fault, 1);
+    await openFunctionality('10');
+    await tap(retry);
+    await screen.findByText('Fisioterapia');
+  });
+
+  test('keeps to the newest pill, and unmarks it when a pull brings the default period back', async () => {
+    await openList();
+    services.set(lista, { delay: 400 }, 1);
+    await tap('180 dias');
+    await waitFor(() => expect(periods()).toHaveLength(2));
+    await tap('30 dias');
+    await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
+    await act(() => new Promise((done) => setTimeout(done, 700)));
+    expect(screen.queryByText('Urgência odontológica')).toBeNull();
+
+    await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+    await screen.findByText('Urgência odontológica');
+    expect(screen.queryByText('LIMPAR')).toBeNull();
+    expect(periods()).toEqual([around(6), around(6), around(1), around(6)]);
+  });
+
+  test('keeps a picked period over a visit to a refund, and loses it with the history', async () => {
+    await openList();
+    await act(() => void store.dispatch(setPeriodoSelecionado(around(1))));
+    await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
+    await tap('Fisioterapia');
+    await screen.findByText('Reembolso Pago');
+    await back();
+    expect(screen.queryByText('Outro')).toBeNull();
+
+    await tap('Histórico');
+    await screen.findByText('Anestesia');
+    expect(periods()).toEqual([around(6), around(1)]);
+    await back();
+    await screen.findByText('Urgência odontológica');
+    expect(screen.getByText('Outro')).toBeTruthy();
+    expect(getPeriodoSelecionado(store.getState())).toBeNull();
+  });
+});
+
+test('a history starts on its contract, and retries a period that failed', async () => {
+  await openList();
+  await fireEvent.press(screen.getAllByText('Ver histórico')[0]);
+  await screen.findByText('Anestesia');
+  expect(screen.queryByText('Urgência odontológica')).toBeNull();
+
+  services.set(lista, 'errorPage', 1);
+  await tap(/^Filtr/);
+  await tap('30 dias');
+  await tap('APLICAR');
+  await tap(retry);
+  await screen.findByText('Fisioterapia');
+  expect(screen.queryByText('Anestesia')).toBeNull();
+  expect(periods()).toEqual([around(6), around(1), around(1)]);
+});
+
+describe('the detail', () => {
+  test('opens by its id alone, and its link overrules what was closed by hand', async () => {
+    await openFunctionality('10', 3103);
+    await screen.findByText('GR-3103');
+    expect(payloads(services, 'reembolsos/detalhe')).toEqual([{ idReembolso: 3103 }]);
+    await tap('Despesas');
+    const open = () => screen.queryAllByRole('button', { expanded: true }).length;
+    await tap('Expandir todos');
+    await fireEvent.press(screen.getByLabelText('Despesa 2'));
+    expect(open()).toBe(2);
+    await tap('Recolher todos');
+    expect(open()).toBe(0);
+    await tap('Expandir todos');
+    expect(open()).toBe(3);
+    expect(screen.getAllByText(/arquivos enviados/)).toHaveLength(2);
+  });
+
+  test('shows gaps as gaps, and a single expense whole', async () => {
+    services.set('kxHub/reembolsos/detalhe', { body: { data: { chaveUnica: '', despesas: [{}] } } }, 1);
+    await openFunctionality('10', 3103);
+    await screen.findByText('PROTOCOLO');
+    expect(screen.queryByLabelText(/^Copiar/)).toBeNull();
+    expect(screen.queryByText('BENEFICIÁRIO')).toBeNull();
+    await tap('Despesas');
+    expect(screen.getAllByText('-')).toHaveLength(6);
+    expect(screen.queryByText(/Expandir|undefined|null|NaN/)).toBeNull();
+    expect(screen.queryByLabelText('Despesa 1')).toBeNull();
+  });
+});
