@@ -12,7 +12,7 @@ const template = (id: string, chave: string, ...steps: Step[]): Template => ({
   steps: steps.map((step, index) => ({ ordem: index + 1, idSolicitacaoTemplateStep: `${id}${index + 1}`, ...step })),
 });
 
-const family: Step = { tipo: 'grupo_familiar', titulo: 'Para quem é?' };
+const family: Step = { tipo: 'grupo_familiar', titulo: 'Para quem é o pedido?' };
 const terms = (idTermosUso: string): Step => ({ tipo: 'termos', titulo: 'Termos', idTermosUso });
 const form = (idForm: string, titulo: string): Step => ({ tipo: 'formulario', titulo, formulario: { idForm, titulo } });
 const closing = (titulo: string, descricao: string): Step => ({
@@ -90,7 +90,7 @@ const ownData = template(
   family,
   {
     tipo: 'template_tipo',
-    titulo: 'O que mudou?',
+    titulo: 'O que quer atualizar?',
     solicitacaoTemplateTipo: [
       { idSolicitacaoTemplateTipo: '31', assunto: 'Endereço', formulario: address('brisalva', 'Novo endereço') },
       {
