@@ -23,7 +23,7 @@ test('a search is remembered without names, and the next member finds no plan of
   await openFunctionality('5');
   expect(await button('Buscar medicamento')).toBeDisabled();
   await fireEvent.changeText(screen.getByLabelText('Princípio ativo'), 'losartana');
-  await tap('Plano: Selecionar', /Maré Alta.*Caio Bragante/, 'Buscar medicamento', /Brandovex 50/);
+  await tap('Plano Selecionar', /Maré Alta.*Caio Bragante/, 'Buscar medicamento', /Brandovex 50/);
   await screen.findByText('60% sobre o preço de tabela');
   await tap('Voltar', 'Voltar', 'Histórico buscas', /losartana/);
   await screen.findByText('Resultado da busca (2)');
@@ -34,7 +34,7 @@ test('a search is remembered without names, and the next member finds no plan of
   await screen.unmount();
   await drawTabs(services, 'dalva');
   await openFunctionality('5');
-  await button('Plano: Zelumar Maré Baixa');
+  await button('Plano Zelumar Maré Baixa');
   const stored = getHistoricoBusca(store.getState());
   expect(stored).toHaveLength(1);
   expect(JSON.stringify(stored)).not.toContain('Tourivo');
@@ -43,7 +43,7 @@ test('a search is remembered without names, and the next member finds no plan of
 test('failed plans are reported only on their list, whose filter holds while under three characters', async () => {
   services.set('kxHub/medicamentos/planos', 'errorPage', 2);
   await openFunctionality('5');
-  await tap('Plano: Selecionar', 'TENTAR NOVAMENTE');
+  await tap('Plano Selecionar', 'TENTAR NOVAMENTE');
   for (const [text, plans] of [
     ['ma', 5],
     ['MARE', 2],
@@ -59,7 +59,7 @@ test('failed plans are reported only on their list, whose filter holds while und
 test('a failed search is repeated as typed, and an answer without medications is an empty list', async () => {
   services.set('kxHub/medicamentos/lista', 'lost', 1);
   await openFunctionality('5');
-  await tap('Plano: Selecionar', /Sorriso/);
+  await tap('Plano Selecionar', /Sorriso/);
   await fireEvent.changeText(screen.getByLabelText('Princípio ativo'), 'losartana');
   await tap('Buscar medicamento', 'TENTAR NOVAMENTE');
   await screen.findByText('Resultado da busca (0)');

@@ -50,5 +50,5 @@ export function useMyLocation(): { hint: string; action: () => void } | null {
   const { data } = reading;
   if (data) return { hint: nearby, action: () => choose(data) };
   if (isRefusedForGood(reading)) return { hint: 'Toque para acessar as configurações', action: links.openSettings };
-  return { hint: 'Toque para permitir acesso à sua localização', action: request };
+  return { hint: 'Toque para permitir acesso à sua localização', action: () => void request() };
 }

@@ -28,7 +28,6 @@ export function SelectionRow({ label = '', value, placeholder, disabled = false,
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={[label, value || placeholder].filter(Boolean).join(': ')}
       disabled={disabled}
       onPress={() => onPress()}
       style={[styles.box, disabled && styles.greyBox]}
@@ -100,6 +99,14 @@ const getStyles = (state: ColourState) => {
     label: { fontSize: 13 },
     value: { flex: 1, fontSize: 14, textAlign: 'right' },
     dimmed: { opacity: 0.65 },
-    input: { flex: 1, alignSelf: 'stretch', minWidth: 0, fontFamily: getFontFamily(), fontSize: 14, outlineWidth: 0 },
+    input: {
+      flex: 1,
+      alignSelf: 'stretch',
+      minWidth: 0,
+      fontFamily: getFontFamily(),
+      fontSize: 14,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
   });
 };

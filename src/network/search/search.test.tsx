@@ -29,11 +29,11 @@ const region = () => getRegiaoBuscaRede(store.getState());
 
 test('each picker is narrowed by the choices before it, and the history brings them all back', async () => {
   await open('marina');
-  expect(await button('Onde: Selecionar')).toBeDisabled();
-  await tap('Plano: Selecionar');
+  expect(await button('Onde Selecionar')).toBeDisabled();
+  await tap('Plano Selecionar');
   await screen.findByText('Marina Tourivo, Caio Tourivo, Téo Tourivo, Nina Tourivo');
   await tap(/Maré Alta/, /^Onde/, 'Santa Catarina', 'Joinville', 'Voltar', 'Florianópolis', 'Centro');
-  await tap(/^Tipo de atendimento/, 'Consultórios e clínicas', /^Especialidade:/, 'Cardiologia', 'Arritmias');
+  await tap(/^Tipo de atendimento/, 'Consultórios e clínicas', /^Especialidade /, 'Cardiologia', 'Arritmias');
   expect(payloads(services, 'rede/planos')[0]).toEqual({ idOperadora: '4101', planos: [101, 102] });
   expect(payloads(services, 'rede/subespecialidades')).toEqual([
     {
@@ -54,8 +54,8 @@ test('each picker is narrowed by the choices before it, and the history brings t
   await fireEvent.press(search);
   expect(history()).toHaveLength(earlier + 1);
 
-  await tap('Voltar', /^Plano:/, /Sorriso/);
-  expect(await button('Especialidade: Selecionar')).toBeDisabled();
+  await tap('Voltar', /^Plano /, /Sorriso/);
+  expect(await button('Especialidade Selecionar')).toBeDisabled();
   await tap('Histórico buscas');
   await screen.findByText('Zelumar Maré Alta Enfermaria - SC - Florianópolis - Centro');
   await tap(/Consultórios e clínicas - Cardiologia - Arritmias/);
@@ -66,10 +66,10 @@ test('each picker is narrowed by the choices before it, and the history brings t
 
 test("a sole beneficiary's plan is chosen without a call, whatever the member before chose", async () => {
   await open('dalva');
-  await button('Plano: Zelumar Maré Baixa');
+  await button('Plano Zelumar Maré Baixa');
   await screen.unmount();
   await open('teo');
-  await button('Plano: Zelumar Maré Alta Enfermaria');
+  await button('Plano Zelumar Maré Alta Enfermaria');
   expect(payloads(services, 'rede/planos')).toEqual([]);
 
   const earlier = history();
@@ -86,8 +86,8 @@ test('failed plans and legends leave the form usable and the stored legends alon
   services.set('kxHub/rede/planos', 'errorPage', 2);
   services.set('kxHub/rede/acreditacoes', 'errorPage');
   await openFunctionality('4');
-  await tap('Plano: Selecionar', 'TENTAR NOVAMENTE', /Sorriso/);
-  await button('Plano: Zelumar Sorriso');
+  await tap('Plano Selecionar', 'TENTAR NOVAMENTE', /Sorriso/);
+  await button('Plano Zelumar Sorriso');
   expect(getListaAcreditacoes(store.getState())).not.toEqual([]);
 });
 

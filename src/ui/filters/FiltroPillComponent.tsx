@@ -15,12 +15,7 @@ export function FiltroPillComponent({ filterNumber, action }: FiltroPillProps) {
   const styles = useStyles(getStyles);
   const active = Number(filterNumber) > 0;
   return (
-    <Pill
-      title="Filtros"
-      active={active}
-      label={active ? `Filtros, em uso: ${filterNumber}` : undefined}
-      onPress={action}
-    >
+    <Pill title="Filtros" active={active} onPress={action}>
       {active ? (
         <View style={styles.circle}>
           <Sans font="SemiBold" allowFontScaling={false} style={styles.number}>

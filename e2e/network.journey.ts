@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey.ts';
+import { button, openFunctionality, reachTabs, tap } from './steps.ts';
+
+const inFlorianopolis = { latitude: -27.5954, longitude: -48.548 };
+
+async function tapAll(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await tap(page, name);
+}
+
+const results = (page: Page, count = '[1-9]\\d*') => page.getByText(new RegExp(`^Resultados \\(${count}\\)$`)).last();
+
+test('a member narrows a search down to a subspecialty, reorders, filters, and calls from the map', async ({
+  openAs,
+  context,
+  services,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(inFlorianopolis);
+  const page = await openAs('marina');
+  await openFunctionality(page, 'Rede credenciada');
+  await tapAll(page, /^Plano /, /Maré Alta/, /^Onde /, 'Santa Catarina', 'Florianópolis', 'Centro');
+  await tapAll(page, /^Tipo de atendimento /, 'Consultórios e clínicas', /^Especialidade /, 'Cardiologia', 'Arritmias');
+  await tap(page, 'Buscar');
+  await expect(results(page, '3')).toBeVisible();
+
+  await tap(page, /Ordenar por|Ordenação alfabética/);
+  await page.getByRole('radio', { name: 'Menor distância' }).click();
+  await expect
+    .poll(() => services.received('kxHub/rede/busca').at(-1)?.body)
+    .toMatchObject({ negocio: { idPlano: '101', bairro: 'Centro', subespec: '225120-1', orderDist: true } });
+
+  await tap(page, 'Pesquisar');
+  await page.getByRole('textbox', { name: 'Pesquisar' }).last().fill('abel');
+  await page.keyboard.press('Enter');
+  await expect(button(page, /^Abel/)).toBeVisible();
+  await expect(button(page, /^Clínica/)).toBeHidden();
+  await tap(page, 'Limpar');
+
+  await tap(page, 'Ampliar o mapa');
+  const second = page.getByRole('button', { name: 'Adicionar aos favoritos' }).nth(1);
+  await expect(second).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Adicionar aos favoritos' }).first().hover();
+  await page.mouse.wheel(330, 0);
+  await expect(second).toBeInViewport();
+  await tap(page, 'LIGAR');
+  await expect(page.getByText(/tel:\/\/0\d{10}|Ligar para/).last()).toBeVisible();
+});
+
+test('a visitor searches by position, restarts with it refused, finds favourite and history, and searches by name', async ({
+  open,
+  context,
+  services,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(inFlorianopolis);
+  const page = await open('brisalva');
+  await tap(page, 'Dar uma olhada');
+  await reachTabs(page);
+  await openFunctionality(page, 'Onde me atendem');
+  await tapAll(page, /^Meu plano /, /Essencial/, /^Perto de /, /Mais próximos.*Próximos da posição atual/);
+  await tapAll(page, /^Tipo /, 'Hospitais', 'Achar');
+  await expect(results(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Adicionar aos favoritos' }).first().click();
+  await expect.poll(() => page.evaluate<string>('JSON.stringify(localStorage)')).toContain('Hospital ');
+
+  // Whatever is not granted is refused.
+  await context.clearPermissions();
+  await context.grantPermissions([]);
+  await page.reload();
+  await tap(page, 'Dar uma olhada');
+  await openFunctionality(page, 'Onde me atendem');
+  await tap(page, 'Favoritos');
+  await expect(button(page, /^Hospital /)).toBeVisible();
+  await tapAll(page, 'Voltar', 'Histórico buscas', /Hospitais.*Próximos da posição atual/);
+  await expect(results(page)).toBeVisible();
+  expect(services.received('kxHub/rede/busca').at(-1)?.body).toMatchObject({
+    negocio: { idPlano: '201', lat: '-27.5954', lon: '-48.548', dist: 200, tip: 'HOS' },
+  });
+
+  await tapAll(page, 'Voltar', 'Voltar', /^Perto de /);
+  await expect(button(page, /Toque para acessar as configurações/)).toBeVisible();
+
+  await tap(page, 'Voltar');
+  await page.getByRole('radio', { name: 'Quem procuro' }).click();
+  await page.getByRole('textbox').fill('abel');
+  await tap(page, 'Achar');
+  await expect(button(page, 'Abel Quintelar')).toBeVisible();
+});
