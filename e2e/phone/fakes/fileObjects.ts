@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { Fake } from '../device.ts';
+import { type Fake, kept } from '../device.ts';
 import { SharedObject } from '../expo.ts';
 import { storedFiles } from './files.ts';
 
@@ -7,6 +7,9 @@ interface UploadOptions {
   httpMethod: string;
   headers?: Record<string, string>;
 }
+
+/** The addresses of the files that the document preview has shown. */
+export const previewed = kept((): string[] => []);
 
 /** The `File` of `expo-file-system`, over the same files as its older interface. Uploads really go out. */
 export const fake: Fake = (device, { error }) => {
@@ -29,6 +32,11 @@ export const fake: Fake = (device, { error }) => {
     }
 
     validatePath() {}
+
+    async preview() {
+      if (!files.has(this.uri)) throw error('ERR_FILE_PREVIEW');
+      previewed(device).push(this.uri);
+    }
 
     async digest(algorithm: string) {
       const content = files.get(this.uri);

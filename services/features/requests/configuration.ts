@@ -50,18 +50,6 @@ export const configuration: Configuration = {
           },
         },
       },
-      // Programa Marés
-      '9012': {
-        parametros: {
-          AberturaWebviewMobile: 1,
-          idTipoOcorrencia: '33',
-          exibeHeader: true,
-          exibeBotaoVoltar: true,
-          idTermoDeUso: '1202',
-          textos: { tituloTermoDeUso: 'Termos do Programa Marés' },
-        },
-        rotas: calls('kxHub', { gerarOcorrencia: '/ocorrencias/nova' }),
-      },
     },
     configuracaoAcesso: {
       meusProtocolos: {

@@ -33,11 +33,13 @@ export function followingRoutes(requests: Requests): Route[] {
   const list = hub({
     urlBase: 'solicitacao',
     method: 'GET',
-    member: true,
     headers: { id_funcionalidade: [] },
-    handle: ({ member, headers }) => ({
-      data: requests.list(member, { idFuncionalidade: headers.id_funcionalidade, ...readPeriod(headers) }),
-    }),
+    handle: ({ member, headers }) => {
+      // A visitor has no requests to follow, but reaches the wizard through their list.
+      if (!headers.authorization) return { data: { contratos: [] } };
+      if (!member) throw new Refusal(401, 'Sua sessão terminou. Entre novamente.');
+      return { data: requests.list(member, { idFuncionalidade: headers.id_funcionalidade, ...readPeriod(headers) }) };
+    },
   });
 
   return [

@@ -16,6 +16,7 @@ export const configuration: Configuration = {
           entry('9010', 'assistente', 'Assistente Zel', 'Dash_headset'),
           entry('9013', 'clube', 'Clube de vantagens', 'Dash_beneficios'),
           entry('9014', 'exames', 'Portal de exames', 'Dash_resultado_exames'),
+          entry('9015', 'correcaoGuia', 'Corrigir o guia médico', 'Dash_report_error'),
         ],
       },
     ],
@@ -34,6 +35,7 @@ export const configuration: Configuration = {
       },
       '9013': { rotas, parametros: { AberturaWebviewMobile: 1, idTipoOcorrencia: '34', exibeHeader: false } },
       '9014': { rotas, parametros: { AberturaWebviewMobile: 2, idTipoOcorrencia: '35' } },
+      '9015': { parametros: { idTemplateSolicitacao: '705', idTipoOcorrencia: '37', quantidadeItensLista: 3 } },
     },
   },
   brisalva: {

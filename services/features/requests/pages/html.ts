@@ -17,8 +17,8 @@ h1 { flex: 1; margin: 0; font-size: 17px }
 main { flex: 1; display: flex; flex-direction: column; gap: 10px; padding: 16px; overflow: auto }
 p { margin: 0 }
 small { color: #666 }
-button, a { display: grid; place-content: center; min-height: 44px; padding: 0 14px; border: 1px solid var(--brand);
-  border-radius: 22px; background: #fff; color: var(--brand); font: 600 14px system-ui, sans-serif; text-decoration: none }
+button, a { display: grid; place-content: center; min-height: 44px; padding: 0 10px; border: 1px solid var(--brand);
+  border-radius: 22px; background: #fff; color: var(--brand); font: 600 13px system-ui, sans-serif; text-decoration: none }
 footer { display: grid; grid-template-columns: 1fr 1fr; gap: 8px; padding: 12px 16px; border-top: 1px solid #eee }
 .line { max-width: 82%; width: fit-content; padding: 10px 14px; border-radius: 14px; background: #f2f2f2; overflow-wrap: anywhere }
 .own { align-self: end; background: var(--brand); color: #fff }`;

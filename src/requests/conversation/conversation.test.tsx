@@ -1,0 +1,60 @@
+import { screen } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { startOperator } from '../../app/testing';
+import { setLoginSuccess } from '../../core/member/slice';
+import { store } from '../../core/store';
+import { draw } from '../../ui/testing';
+import { Conversas } from './Conversas';
+import { transformStringFileSizeToNumber } from './formats';
+import { HistoricoSolicitacao } from './HistoricoSolicitacao';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+  store.dispatch(setLoginSuccess(services.signIn('marina')));
+});
+afterAll(() => services.close());
+
+const moment = new Date(2024, 2, 5, 14, 7).getTime();
+const answer = (route: string, data: unknown) => services.set(route, { body: { data } }, 1);
+
+test.each([
+  ['12 KB', 12288],
+  ['1,5 MB', 1048576],
+  ['3gb', 3221225472],
+  ['500 bytes', undefined],
+  ['cerca de 2 MB', undefined],
+  [77, 77],
+])('a size of %p is %p bytes', (size, bytes) => expect(transformStringFileSizeToNumber(size)).toBe(bytes));
+
+test('the timeline bears annotations with gaps', async () => {
+  answer('anotacoes', [
+    { data_atualizacao: String(moment), tipo: 1, mensagem: 'Em análise', atendente: 'Iolanda' },
+    { tipo: 3, mensagem: 'Sem data', arquivos: [{ nome: 'Laudo.pdf', name: 'Laudo próprio.pdf' }] },
+    null,
+  ]);
+  await draw(<HistoricoSolicitacao idOcorrencia={5002} />);
+  for (const text of ['05/03/2024', '14:07', 'Alteração de status:', 'Indisponível', ':', 'Laudo próprio.pdf'])
+    await screen.findByText(text);
+});
+
+test('an id stays one part of the path, and a failure has no retry', async () => {
+  await draw(<HistoricoSolicitacao idOcorrencia="../5002" />);
+  await screen.findByText('Não encontramos esta solicitação.');
+  services.set('anotacoes', 'errorPage', 1);
+  await draw(<HistoricoSolicitacao idOcorrencia={5002} />);
+  await screen.findByText('Erro no carregamento');
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('each message says who wrote it and when', async () => {
+  const says = (origin: string, timestamp?: number) => ({ origin, timestamp, from: 'Ana', data: { message: origin } });
+  answer('historicoConversaChat', {
+    messages: [says('agent', moment), says('caller', moment), says('system', moment), says('robot')],
+  });
+  await draw(<Conversas protocolo="1" />);
+  for (const sender of ['Atendente | Ana', 'Chamador Ana', 'Ana'])
+    await screen.findByText(`${sender} | 05/03/2024 - 14:07`);
+  expect(screen.getByText('Ana')).toBeTruthy();
+  expect(screen.queryByText('robot')).toBeNull();
+});

@@ -1,0 +1,106 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { getCurrentRoute, navigateByName } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { downloads } from '../../platform/downloads';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../session/terms';
+import '../../ui/web';
+import './FuncionalidadeEspecificaStack';
+import { getFileNameFromUrl } from './page/pageFiles';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+afterAll(() => services.close());
+afterEach(() => jest.restoreAllMocks());
+
+const frames = () => screen.container.queryAll((element) => element.type === 'iframe');
+
+async function findPage(text: string) {
+  await waitFor(() => expect(frames().at(-1)?.props.srcDoc).toContain(text));
+  const page = frames()[frames().length - 1];
+  await fireEvent(page, 'load');
+  return (message: unknown) => fireEvent(page, 'message', { nativeEvent: { data: JSON.stringify(message) } });
+}
+
+const isOpen = () => getCurrentRoute()?.name === 'FuncionalidadeEspecificaStack';
+
+test.each([
+  ['https://a.example/x/laudo.pdf?v=1.2#p.3', 'laudo.pdf'],
+  ['https://a.example/x.y/laudo?nome=a.pdf', undefined],
+  ['https://a.example/.oculto', undefined],
+  ['https://a.example/laudo.', undefined],
+])('the file of %s is named %s', (url, name) => expect(getFileNameFromUrl(url)).toBe(name));
+
+describe("an operator's page", () => {
+  beforeEach(() => drawTabs(services));
+
+  test('closes when its terms are refused, and creates its request only once they are accepted', async () => {
+    await openFunctionality('9012');
+    await press('NÃO ACEITO');
+    await waitFor(() => expect(isOpen()).toBe(false));
+    expect(payloads(services, 'ocorrencias/nova')).toEqual([]);
+    await openFunctionality('9012');
+    await press('LI E ACEITO OS TERMOS');
+    await findPage('Seu protocolo é');
+    expect(payloads(services, 'ocorrencias/nova')).toHaveLength(1);
+  });
+
+  test('has a retry and a way back after each failure, and no header once it shows', async () => {
+    services.set('funcionalidade', { status: 404, body: {} }, 1);
+    services.set('chavePasse/criar', { body: {} }, 1);
+    await openFunctionality('9013');
+    await press('TENTAR NOVAMENTE');
+    await waitFor(() => expect(payloads(services, 'ocorrencias/nova')).toHaveLength(1));
+    await screen.findByText('TENTAR NOVAMENTE');
+    expect(screen.getByRole('button', { name: 'Voltar' })).toBeTruthy();
+    await press('TENTAR NOVAMENTE');
+    await findPage('Seu protocolo é');
+    expect(payloads(services, 'ocorrencias/nova')).toHaveLength(2);
+    expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
+  });
+
+  test('has its file shared before it leaves; failures are told, a refused permission in its own words', async () => {
+    await openFunctionality('9013');
+    const send = await findPage('Seu protocolo é');
+    await send({ type: 'download-file' });
+    await screen.findByText('Erro no Download');
+    jest.spyOn(downloads, 'requestPermission').mockResolvedValue('blocked');
+    await send({ type: 'download-file', url: services.url });
+    await screen.findByText(/Ative a permissão/);
+    expect(store.getState().loadingOpacity.isLoading).toBe(false);
+
+    await send({ type: 'download-file', base64: 'QUJD', mimeType: 'x/y', command: 'sairWebView' });
+    await waitFor(() => expect(isOpen()).toBe(false));
+    expect(shared).toEqual([expect.stringMatching(/^file-\d+\.bin$/)]);
+  });
+});
+
+describe('the chatbot', () => {
+  beforeEach(() => drawTabs(services));
+
+  test('carries out only the last command of a burst', async () => {
+    await openFunctionality('9010');
+    const send = await findPage('Olá, Marina!');
+    expect(screen.getByLabelText('Carregando a conversa')).toBeTruthy();
+    await send({ command: 'vexo-fecharconversa' });
+    await send({ command: 'vexo-loading', data: { show: false } });
+    await waitFor(() => expect(screen.queryByLabelText('Carregando a conversa')).toBeNull());
+    expect(isOpen()).toBe(true);
+    await send({ command: 'vexo-fecharconversa' });
+    await waitFor(() => expect(isOpen()).toBe(false));
+  });
+
+  test('gets the task of the latest opening', async () => {
+    for (const idRegistro of [41, 42]) {
+      await act(() => navigateByName('FuncionalidadeEspecifica-9010', { idFuncionalidade: '9010', idRegistro }));
+      await findPage(`tarefa ${idRegistro}`);
+    }
+    await openFunctionality('9010', 43);
+    await findPage('tarefa 43');
+  });
+});
