@@ -1,0 +1,132 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../services/index';
+import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
+import { press, startOperator } from '../app/testing';
+import { updatePositionPA } from '../calls/slice';
+import { clearConfigFuncionalidade, setConfigFuncionalidadeSuccess } from '../core/functionalityConfig/slice';
+import { addMonthsFromToday } from '../core/helpers/dates';
+import { mensagensPadrao } from '../core/messages';
+import { getCurrentRoute, navigate, navigationRef } from '../core/navigation/service';
+import { store } from '../core/store';
+import type { NovaConsultaParams } from './routes';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../ui/filters/FilterBarFiltroComponent';
+import './MinhasConsultas';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => void store.dispatch(clearConfigFuncionalidade('53')));
+afterAll(() => services.close());
+
+const lists = () => payloads(services, 'consultas/lista');
+const configurations = () => services.received('funcionalidade').filter(({ query }) => query.funcionalidade === '53');
+const trail = () => store.getState().breadcrumbs.options.map(({ name }) => name);
+
+async function openList(login = 'marina') {
+  await drawTabs(services, login);
+  await openFunctionality('53');
+  await screen.findByText('Próximas');
+}
+
+/** Presses the button of the card at a position, and then that of the question. */
+async function decide(name: string, position: number, taps = 1) {
+  await fireEvent.press((await screen.findAllByRole('button', { name }))[position]);
+  await screen.findByText('AINDA NÃO');
+  const { onClick } = screen.getAllByRole('button', { name }).at(-1)?.props ?? {};
+  await act(() => {
+    for (let tap = 0; tap < taps; tap++) onClick({});
+  });
+}
+
+describe('the list', () => {
+  test('opens with one request of each kind, confirms once, and loads again on the way back', async () => {
+    const before = configurations().length;
+    await openList();
+    expect(configurations()).toHaveLength(before + 1);
+    expect(lists()).toEqual([{ dataInicial: addMonthsFromToday(-6), dataFinal: addMonthsFromToday(6) }]);
+    await decide('CONFIRMAR', 0, 2);
+    await screen.findByText('Consulta confirmada');
+    expect(payloads(services, 'consultas/confirmar')).toEqual([{ idAgenda: 5303 }]);
+    await press('CONCLUIDO');
+    await waitFor(() => expect(screen.getAllByText('CONFIRMAR')).toHaveLength(2));
+    expect(lists()).toHaveLength(2);
+  });
+
+  test.each([
+    ['a refusal', { body: { data: { cancelado: false, mensagem: 'Só por telefone.' } } }, 'Só por telefone.'],
+    ['an answer without a record', { body: {} }, mensagensPadrao.mensagemErroApi],
+    ['a failure', { status: 503, body: { message: 'Volte mais tarde.' } }, 'Volte mais tarde.'],
+  ])('tells of %s and stays as it is', async (_, answer, message) => {
+    await openList();
+    services.set('kxHub/consultas/cancelar', answer, 1);
+    await decide('CANCELAR', 0);
+    await screen.findByText(message);
+    expect(getCurrentRoute()?.name).toBe('ListaConsultas');
+    expect(lists()).toHaveLength(1);
+  });
+
+  test('without its route shows the error view and asks again only at the retry', async () => {
+    await openList();
+    const before = configurations().length;
+    await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('53', { idFuncionalidade: '53', rotas: {} })));
+    await press('TENTAR NOVAMENTE');
+    await screen.findByText('Próximas');
+    expect(configurations()).toHaveLength(before + 1);
+  });
+
+  test('of a member who may book nothing and has nothing offers no booking', async () => {
+    await openList('ivo');
+    expect(screen.getByText('Nenhuma consulta')).toBeTruthy();
+    expect(screen.queryByText('Nova consulta')).toBeNull();
+  });
+});
+
+describe('the type choice', () => {
+  const openChoice = (params: NovaConsultaParams) =>
+    act(() => navigate('MinhasConsultas', { screen: 'SelecaoTipoConsulta', params }));
+
+  test("offers what the member's permissions allow", async () => {
+    await openList('teo');
+    await press('Nova consulta');
+    await screen.findByText('Consulta por video');
+    expect(screen.queryByRole('button', { name: 'Consulta presencial' })).toBeNull();
+    expect(screen.queryByText('Entrar na fila')).toBeNull();
+  });
+
+  test('starts a booking, has its own trail again on return, and lets nobody queue twice', async () => {
+    await openList();
+    await press('Nova consulta');
+    await press('Consulta presencial');
+    expect(getCurrentRoute()).toMatchObject({ name: 'ConsultaPresencial', params: { screen: 'TermoUso' } });
+    expect(store.getState().minhasConsultas.novaConsulta.tipoAgenda.id).toBe('1');
+    expect(trail()[0]).toBe('Consulta presencial');
+    await act(() => navigationRef.goBack());
+    expect(trail()[0]).toBe('Tipo de consulta');
+    await act(() => void store.dispatch(updatePositionPA(3)));
+    expect(screen.getByRole('button', { name: 'Entrar na fila' })).toBeDisabled();
+  });
+
+  test.each([
+    ['with', () => openList()],
+    ['without', () => drawTabs(services)],
+  ])('gives way to an automatic start and keeps its trail, %s the list below', async (_, open) => {
+    await open();
+    await openChoice({ iniciaProntoAtendimento: true });
+    await waitFor(() => expect(getCurrentRoute()?.name).toBe('ProntoAtendimento'));
+    expect(trail()).toEqual(['Teleconsulta', 'Termo de Uso', 'Paciente', 'Especialidade', 'Questionário']);
+    expect(JSON.stringify(navigationRef.getRootState())).not.toContain('"name":"SelecaoTipoConsulta"');
+  });
+
+  test('stays when the kind to start is not allowed', async () => {
+    await drawTabs(services);
+    await openChoice({
+      exibeSomenteAgendamento: true,
+      iniciaAgendamentoPresencial: true,
+      configuracoesAgenda: { permiteAgendarPresencial: false },
+    });
+    await screen.findByText('Consulta por video');
+    expect(screen.queryByText('Entrar na fila')).toBeNull();
+  });
+});

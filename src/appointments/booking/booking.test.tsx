@@ -1,0 +1,143 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { startOperator } from '../../app/testing';
+import { getPositionPA } from '../../calls/slice';
+import { closeAlert } from '../../core/alert';
+import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import { mensagensPadrao } from '../../core/messages';
+import { getCurrentRoute, getRootState, navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { draw } from '../../ui/testing';
+import * as actions from './actions';
+import { minhasConsultasReducer } from './slice';
+
+describe('the booking record', () => {
+  const clinic = { id: 1, descricao: 'Clínica', endereco: { cidade: 'Porto Manso' } };
+  const doctor = { id: 9, localAtendimento: { id: 2, descricao: 'Consultório' } };
+  const choose = actions.setLocal({ local: clinic });
+  const leaveOpen = actions.setLocalIndefinido({ locais: [clinic] });
+  const service = actions.setTipoServico({ idServico: 5, descricao: 'Retorno' });
+
+  test.each<[string, Parameters<typeof minhasConsultasReducer>[1][], object]>([
+    [
+      'a chosen place stays',
+      [leaveOpen, choose, actions.setProfissional(doctor)],
+      { local: clinic, locais: [], localIndefinido: false },
+    ],
+    [
+      "an open one is the professional's",
+      [leaveOpen, actions.setProfissional(doctor)],
+      { local: { id: 2, endereco: null } },
+    ],
+    [
+      'an offered one is found',
+      [leaveOpen, actions.searchLocal({ idLocal: 1 })],
+      { local: clinic, localIndefinido: true },
+    ],
+    ['another is not', [leaveOpen, actions.searchLocal({ idLocal: '1' })], { local: { id: '' } }],
+    [
+      'a specialty keeps the service',
+      [service, actions.setEspecialidade({ id: 3 })],
+      { especialidade: { id: 3, servico: { idServico: 5 } } },
+    ],
+    [
+      'clearing it does not',
+      [service, actions.cleanEspecialidade()],
+      { especialidade: { servico: { idServico: '' } } },
+    ],
+    ['a new booking starts blank', [choose, actions.limpaFluxo()], { local: { id: '' }, localIndefinido: true }],
+  ])('%s', (_, steps, expected) => {
+    const state = steps.reduce(minhasConsultasReducer, minhasConsultasReducer(undefined, actions.limpaFluxo()));
+    expect(state.novaConsulta).toMatchObject(expected);
+  });
+});
+
+const Stack = createNativeStackNavigator();
+const Blank = () => null;
+const blanks = (...names: string[]) => names.map((name) => <Stack.Screen key={name} name={name} component={Blank} />);
+const Steps = () => (
+  <Stack.Navigator>{blanks('Paciente', 'Revisao', 'IntroSelecaoResponsavel', 'ListaProfissionais')}</Stack.Navigator>
+);
+const Appointments = () => (
+  <Stack.Navigator>
+    {blanks('ListaConsultas', 'FinalizaAgendamentoPresencial', 'FinalizaAgendamentoTeleconsulta')}
+    <Stack.Screen name="Steps" component={Steps} />
+  </Stack.Navigator>
+);
+
+const steps = { name: 'Steps', state: { index: 1, routes: [{ name: 'Paciente' }, { name: 'Revisao' }] } };
+const atReview = { routes: [{ name: 'Consultas', state: { index: 1, routes: [{ name: 'ListaConsultas' }, steps] } }] };
+
+interface Tree {
+  routes: { name: string; state?: Tree }[];
+}
+const leaves = (state?: Tree): string[] =>
+  state?.routes.flatMap((route) => (route.state ? leaves(route.state) : route.name)) ?? [];
+
+describe('the worker', () => {
+  let services: Services;
+  beforeAll(async () => {
+    services = await startOperator();
+  });
+  beforeEach(async () => {
+    for (const action of [closeAlert(), setLogoutSuccess(), setLoginSuccess(services.signIn('marina'))])
+      store.dispatch(action);
+    await draw(
+      <NavigationContainer ref={navigationRef} initialState={atReview}>
+        <Stack.Navigator>
+          <Stack.Screen name="Consultas" component={Appointments} />
+          {blanks('FilaEspera')}
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+  });
+  afterAll(() => services.close());
+
+  // The worker calls whichever route it is given; this one takes any body.
+  const rota = { urlBase: 'acesso', path: '/primeiroAcesso', metodo: 'POST' };
+  const booking = () => store.getState().minhasConsultas;
+  const agenda = { idAgenda: 7, dataHora: '2025-03-10T10:00' };
+  const paciente = { chaveUnica: 'nina' };
+
+  async function send(action: { type: string }, data?: object) {
+    services.set('acesso/primeiroAcesso', { body: { data } }, 1);
+    await act(() => void store.dispatch(action));
+    await waitFor(() => expect(booking().loading || booking().loadingProfissionaisAgendas).toBe(false));
+  }
+
+  test.each([
+    ['1', false, { agenda }, 'FinalizaAgendamentoPresencial'],
+    ['2', false, { agenda }, 'FinalizaAgendamentoTeleconsulta'],
+    ['2', true, { agenda }, 'IntroSelecaoResponsavel'],
+    ['2', true, undefined, 'FinalizaAgendamentoTeleconsulta'],
+  ])('a booking of type %s, change %s, answered %j, leaves only %s', async (tipoAgenda, change, data, end) => {
+    await send(
+      actions.gravarNovaConsulta({ rota, body: { tipoAgenda, paciente }, fluxoAlteracaoResponsavel: change }),
+      data,
+    );
+    expect(leaves(getRootState())).toEqual(['ListaConsultas', end]);
+    expect(booking()).toMatchObject({ error: false, data: data ?? {} });
+    expect(booking().fluxoAlterarReponsavelAtendimento.paciente === paciente).toBe(end === 'IntroSelecaoResponsavel');
+  });
+
+  test('a queue entry without a place fails and stays; with one it shows the queue over the list', async () => {
+    const enter = actions.gravarNovaConsultaProntoAtendimento({ rota, body: { paciente } });
+    await send(enter);
+    expect(store.getState().alert).toMatchObject({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });
+    expect(getCurrentRoute()?.name).toBe('Revisao');
+    await send(enter, { posicaoFila: 4, idSenha: 's', paciente: null });
+    expect(getPositionPA(store.getState())).toBe(4);
+    expect(leaves(getRootState())).toEqual(['ListaConsultas', 'FilaEspera']);
+  });
+
+  test('a search by name opens what it found', async () => {
+    await send(actions.fetchProfissionaisAgendas({ rota, body: {} }), { profissionaisAgendas: [{ data: 'x' }] });
+    expect(booking().profissionaisAgendas).toEqual([{ data: 'x' }]);
+    expect(getCurrentRoute()).toMatchObject({
+      name: 'ListaProfissionais',
+      params: { profissionaisAgendasPrecarregados: true },
+    });
+  });
+});
