@@ -12,11 +12,8 @@ const notLoaded: ConfigRede = {};
 export const useConfigRede = (options?: Parameters<typeof useConfig>[1]) =>
   useConfig<ParametrosRede>(RedeCredenciada, options);
 
-const getSlice = (state: RootState) => state[`configFuncionalidade${RedeCredenciada}`];
-
-export const getConfigRedeCredenciada = (state: RootState): ConfigRede => getSlice(state)?.data ?? notLoaded;
-export const getLoadingConfigRedeCredenciada = (state: RootState) => getSlice(state)?.loading;
-export const getErrorConfigRedeCredenciada = (state: RootState) => getSlice(state)?.error;
+export const getConfigRedeCredenciada = (state: RootState): ConfigRede =>
+  state[`configFuncionalidade${RedeCredenciada}`]?.data ?? notLoaded;
 
 const parameter =
   <Name extends keyof ParametrosRede>(name: Name) =>
@@ -25,10 +22,8 @@ const parameter =
     return parametros?.[name];
   };
 
-export const getParamUtilizaSecoesRedeCredenciada = parameter('utilizaSecoes');
 export const getParamQuantidadeItensHistoricoRedeCredenciada = parameter('quantidadeItensHistorico');
 export const getParamExibeSecoesVaziasRedeCredenciada = parameter('exibeSecoesVazias');
-export const getParamAgrupaEspecialidadesRedeCredenciada = parameter('agrupaEspecialidades');
 export const getParamEspecialidadeObrigatorioRedeCredenciada = parameter('especialidadeObrigatorio');
 export const getParamTipoPrestadorObrigatorioRedeCredenciada = parameter('tipoPrestadorObrigatorio');
 export const getParamFormatacaoTextoRedeCredenciada = parameter('formatacaoTexto');

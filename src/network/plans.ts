@@ -47,7 +47,7 @@ export function formatPlanos(
 export const formatPlanosListaUnica = (rows: Talvez<PlanoOperadora[]>, beneficiarios: Beneficiarios) =>
   formatPlanos(rows, beneficiarios).flatMap(({ data }) => data);
 
-export const formatMeusPlanos = (beneficiarios: Beneficiario[]) => [
+const formatMeusPlanos = (beneficiarios: Beneficiario[]) => [
   ...new Set(beneficiarios.flatMap(({ dadosDoPlano }) => dadosDoPlano?.idPlano ?? [])),
 ];
 

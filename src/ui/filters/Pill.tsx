@@ -9,7 +9,6 @@ interface PillProps {
   active: boolean;
   onPress: () => void;
   disabled?: boolean;
-  label?: string;
   /** Stands after the title. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -17,12 +16,11 @@ interface PillProps {
 
 const TOUCH_MARGIN = 10;
 
-export function Pill({ title, active, onPress, disabled, label, children, style }: PillProps) {
+export function Pill({ title, active, onPress, disabled, children, style }: PillProps) {
   const styles = useStyles(getStyles);
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={label}
       // A phone calls such a button selected, a browser pressed; each ignores the other's word.
       accessibilityState={{ selected: active }}
       aria-pressed={active}
