@@ -1,4 +1,4 @@
-import { type Ref, useDeferredValue, useEffect, useState } from 'react';
+import { memo, type Ref, useDeferredValue, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { Talvez } from '../../core/types';
 import { location } from '../../platform/location';
@@ -54,18 +54,34 @@ function useLocationAccess() {
   return { refused, ask };
 }
 
-/** Thousands of pins come a batch at a time, after whatever else the screen has to draw. */
+/** Thousands of pins come a batch at a time. */
 function useBatches(places: readonly LocalNoMapa[]) {
-  const wanted = useDeferredValue(places);
   const [count, setCount] = useState(PINS_PER_BATCH);
-  const total = Math.max(wanted.length, PINS_PER_BATCH);
+  const total = Math.max(places.length, PINS_PER_BATCH);
   useEffect(() => {
     if (count === total) return;
     const timer = setTimeout(() => setCount(Math.min(count + PINS_PER_BATCH, total)), BATCH_PAUSE_MS);
     return () => clearTimeout(timer);
   }, [count, total]);
-  return wanted.slice(0, count);
+  return places.slice(0, count);
 }
+
+const Pins = memo(function Pins({ markers, markerAction }: Pick<MapaProps, 'markers' | 'markerAction'>) {
+  return useBatches(markers).map(
+    ({ id, coords }, index) =>
+      isPlace(coords) && (
+        <Marker
+          // biome-ignore lint/suspicious/noArrayIndexKey: all pins look alike, and moving one costs less than a new one.
+          key={index}
+          id={id}
+          latitude={coords.latitude}
+          longitude={coords.longitude}
+          pinStyle="default"
+          onPressMarker={markerAction}
+        />
+      ),
+  );
+});
 
 /** A map with the member's position and a pin for each place. */
 export function Mapa({
@@ -80,8 +96,9 @@ export function Mapa({
 }: MapaProps) {
   const styles = useStyles(getStyles);
   const { refused, ask } = useLocationAccess();
-  const shown = useRegion((region ?? markers.find(({ coords }) => isPlace(coords)))?.coords);
-  const pins = useBatches(markers);
+  // Other places wait until the rest of the screen is drawn.
+  const places = useDeferredValue(markers);
+  const shown = useRegion((region ?? places.find(({ coords }) => isPlace(coords)))?.coords);
   return (
     <View style={[styles.container, style]}>
       {refused && <AlertLocation />}
@@ -95,20 +112,7 @@ export function Mapa({
           onReady={() => void (requestLocationPermission && ask())}
           style={[styles.map, style]}
         >
-          {pins.map(
-            ({ id, coords }, index) =>
-              isPlace(coords) && (
-                <Marker
-                  // biome-ignore lint/suspicious/noArrayIndexKey: all pins look alike, and moving one costs less than a new one.
-                  key={index}
-                  id={id}
-                  latitude={coords.latitude}
-                  longitude={coords.longitude}
-                  pinStyle="default"
-                  onPressMarker={markerAction}
-                />
-              ),
-          )}
+          <Pins markers={places} markerAction={markerAction} />
         </MapView>
         {expandAction && (
           <View style={styles.expand}>
