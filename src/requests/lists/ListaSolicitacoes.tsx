@@ -1,12 +1,13 @@
 import { useConfig } from '../../core/hooks';
+import { getUser } from '../../core/member/slice';
 import { useStackNavigation } from '../../core/navigation/routes';
-import { useSelector } from '../../core/store';
+import { store, useSelector } from '../../core/store';
 import { ScreenFrame } from '../../ui/frame';
 import { useScrolledHeader } from '../../ui/header';
 import { CardSolicitacao, type OpcaoSolicitacao, type SectionByContrato } from '../../ui/lists';
 import { ListByContrato, ListByContratoSkeleton } from '../../ui/records';
 import type { Ocorrencia } from '../types';
-import { useOpenTemplateSolicitacao } from '../wizard/open';
+import { getStackTemplateSolicitacao, useOpenTemplateSolicitacao } from '../wizard/open';
 import { getFinalizadoTemplateSolicitacao } from '../wizard/slice';
 import type { TemplateSolicitacaoParams } from '../wizard/types';
 import type { ConfigLista, Member, ParametrosLista } from './members';
@@ -23,7 +24,8 @@ function getHeaderOptions(member: Member, config: ConfigLista | undefined, secti
       idTipoOcorrencia: config?.parametros?.idTipoOcorrencia,
       configFuncionalidade: config,
     };
-    options.push({ icone: 'Dash_add', label: member.newRequest, screen: 'TemplateSolicitacaoStack', payload });
+    const screen = getStackTemplateSolicitacao(getUser(store.getState()));
+    options.push({ icone: 'Dash_add', label: member.newRequest, screen, payload });
   }
   if (sections.length > 0 || !member.historyNeedsSections) {
     const payload = { [member.sectionsParam]: sections };

@@ -1,3 +1,4 @@
+import type { NavigationAction } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { store, useDispatch } from '../../core/store';
@@ -5,6 +6,12 @@ import { ClosingPage } from '../ClosingPage';
 import { toStepRecord } from './accessors';
 import type { TemplateSolicitacaoRoutes } from './routes';
 import { finalizarSolicitacao, getConfigTemplateSolicitacao } from './slice';
+
+/** The browser's back button brings back an earlier state of the whole navigation, with a step in it. */
+function restoresWizard({ type, payload = {} }: NavigationAction) {
+  const routes: { name: string }[] = 'routes' in payload && Array.isArray(payload.routes) ? payload.routes : [];
+  return type === 'RESET' && routes.some(({ name }) => name.startsWith('TemplateSolicitacao'));
+}
 
 export function EncerramentoSolicitacao({
   route: { params },
@@ -18,7 +25,12 @@ export function EncerramentoSolicitacao({
 
   // Every way out finishes the request: the button, the system's back and a notification.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => void dispatch(finalizarSolicitacao())),
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (!restoresWizard(event.data.action)) return void dispatch(finalizarSolicitacao());
+        event.preventDefault();
+        navigation.goBack();
+      }),
     [navigation, dispatch],
   );
 

@@ -6,7 +6,7 @@ import { store, useDispatch, useSelector } from '../../core/store';
 import { clearConfigTemplateSolicitacao, getFinalizadoTemplateSolicitacao } from './slice';
 import type { TemplateSolicitacaoParams } from './types';
 
-const getStackTemplateSolicitacao = (user: ReturnType<typeof getUser>) =>
+export const getStackTemplateSolicitacao = (user: ReturnType<typeof getUser>) =>
   validateLoggedUser(user) ? 'TemplateSolicitacaoStack' : 'TemplateSolicitacaoWithoutLoginStack';
 
 const open = (params: TemplateSolicitacaoParams) =>
