@@ -22,10 +22,12 @@ let services: Services;
 let permission: string;
 const getCurrentPosition = (give: (position: object) => void) =>
   give({ coords: { latitude: -27.6, longitude: -48.55 } });
-Object.defineProperties(navigator, {
-  permissions: { value: { query: async () => ({ state: permission }) } },
-  geolocation: { value: { getCurrentPosition } },
+// The navigator outlives this file.
+Object.assign(navigator, {
+  permissions: { query: async () => ({ state: permission }) },
+  geolocation: { getCurrentPosition },
 });
+afterAll(() => Object.assign(navigator, { permissions: undefined, geolocation: undefined }));
 
 beforeAll(async () => {
   services = await startOperator();

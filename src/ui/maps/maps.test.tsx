@@ -11,10 +11,9 @@ const query = jest.fn(async () => ({ state: 'granted' }));
 const getCurrentPosition = jest.fn((_: (position: object) => void, fail: (error: Error) => void) => {
   fail(new Error('No signal'));
 });
-Object.defineProperties(navigator, {
-  permissions: { value: { query } },
-  geolocation: { value: { getCurrentPosition } },
-});
+// The navigator outlives this file.
+Object.assign(navigator, { permissions: { query }, geolocation: { getCurrentPosition } });
+afterAll(() => Object.assign(navigator, { permissions: undefined, geolocation: undefined }));
 
 const setPhone = (name: string) => jest.replaceProperty(Platform, 'OS', name as typeof Platform.OS);
 
