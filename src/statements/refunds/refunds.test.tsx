@@ -105,7 +105,7 @@ test('a history starts on its contract, and retries a period that failed', async
   services.set(lista, 'errorPage', 1);
   await tap(/^Filtr/);
   await tap('30 dias');
-  await tap('APLICAR');
+  await tap(/^APLICAR/);
   await tap(retry);
   await screen.findByText('Fisioterapia');
   expect(screen.queryByText('Anestesia')).toBeNull();
