@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DinamicHeader, KeyboardRoom, ScreenFrame } from '../../components';
 import { getIdOperadora } from '../../core/config';
@@ -85,16 +85,17 @@ function Options<Option>(props: OptionsProps<Option>) {
   const { label, List = RowList } = picker;
   const styles = useStyles(getStyles);
   const [text, setText] = useState('');
-  const wanted = text.length < 3 ? '' : text.toLowerCase();
-  const shown = useMemo(
-    () => (wanted ? options.filter((option) => label(option)?.toLowerCase().includes(wanted)) : options),
-    [options, label, wanted],
-  );
+  // The box shows each letter at once; a list of hundreds follows when there is time.
+  const wanted = useDeferredValue(text.length < 3 ? '' : text.toLowerCase());
+  const list = useMemo(() => {
+    const shown = props.options.filter((option) => (label(option) ?? '').toLowerCase().includes(wanted));
+    return <List {...props} options={shown} />;
+  }, [List, props, label, wanted]);
   return (
     <KeyboardRoom>
       {options.length > 0 && <SearchComponent value={text} onChange={setText} style={styles.search} />}
       {Boolean(picker.besideLocation?.(context)) && <LocationComponent />}
-      <List {...props} options={shown} />
+      {list}
     </KeyboardRoom>
   );
 }
