@@ -10,7 +10,6 @@ export {
   EnumTipoAgrupamentoExtrato,
   getLabelTipoUsuario,
   groupByKey,
-  mapKeys,
   visualizarNomeBeneficiario,
 } from './copayment/model/grouping';
 export { buildPayloadRiruViv, type ResumoCoparticipacao } from './copayment/model/shares';

@@ -21,7 +21,7 @@ export function findBeneficiarios(user: Talvez<DadosLogin>): Beneficiario[] | un
 
 export const hasBeneficiarios = (value: unknown): value is Beneficiario[] => Array.isArray(value) && value.length > 0;
 
-export const findContractByID = (contratos: Talvez<Contrato[]>, numeroContrato: Talvez<string>) =>
+export const findContractByID = (contratos: Talvez<Contrato[]>, numeroContrato: Talvez<string | number>) =>
   asList(contratos).find((contrato) => contrato.numeroContrato === numeroContrato);
 
 export const findDadosBeneficiarioFromChaveUnica = (chaveUnica: Talvez<string>, beneficiarios: unknown = []) =>

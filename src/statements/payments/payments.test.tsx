@@ -15,7 +15,7 @@ afterAll(() => services.close());
 
 const chavePagamento = `${inMonths(-1).slice(0, 7)}-P`;
 const tap = async (name: RegExp) => fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
-const answer = (path: string, data: object) => services.set(`kxHub/pagamentos/${path}`, { body: { data } });
+const answer = (path: string, data?: object) => services.set(`kxHub/pagamentos/${path}`, { body: { data } });
 
 async function pickContract() {
   // The stack has no screen for a record.
@@ -67,6 +67,11 @@ test('a summary and a detail with gaps show what is there', async () => {
   await screen.findByText('R$ 3,00');
   expect(screen.getByText('Avulso')).toBeTruthy();
   expect(screen.queryByText(/undefined|NaN/i)).toBeNull();
+
+  answer('producao');
+  await press('Voltar');
+  await press('Relatório de produção');
+  await screen.findByText('Exibindo 0 itens');
 });
 
 test("a failure has the operator's title, and the retry keeps the contract", async () => {

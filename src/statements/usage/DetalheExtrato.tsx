@@ -23,9 +23,8 @@ const campos: { label: string; key: keyof RegistroUtilizacao; tipo?: number }[] 
   { label: 'Valor do serviço', key: 'valorServico', tipo: EnumTipoDados.valor },
 ];
 
-/** The session's contracts are numbered in text, which a number never matches. */
 const getContratoNome = (state: RootState, idContrato: RegistroUtilizacao['idContrato']) =>
-  typeof idContrato === 'string' ? findContractByID(getContratos(state), idContrato)?.descricaoContrato : undefined;
+  findContractByID(getContratos(state), idContrato)?.descricaoContrato;
 
 export function DetalheExtrato({ route: { params: registro } }: StackScreenProps<UtilizacaoRoutes, 'DetalheExtrato'>) {
   const exibeValor = useSelector(getVisualizarValorPorItem);

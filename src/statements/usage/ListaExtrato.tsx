@@ -34,7 +34,7 @@ export function ListaExtrato() {
           textoLoadingMeses={config.textosFuncionalidade?.textoLoadingCalendario}
         />
       )}
-      <Frame config={config} request={request} skeleton={reloading ? null : <Skeleton withBand={!extrato} />}>
+      <Frame config={config} request={request} skeleton={reloading ? null : <Skeleton />}>
         {(shown) => <UsageList extrato={shown} />}
       </Frame>
       <LoadingOpacity carregando={reloading || pdf.running} />

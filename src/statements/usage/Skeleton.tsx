@@ -3,10 +3,9 @@ import { BaseShimmer } from '../../ui/feedback';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { Row } from '../../ui/layout/Row';
 
-/** A retry finds the month band there already. */
-export const Skeleton = ({ withBand }: { withBand: boolean }) => (
+export const Skeleton = () => (
   <SkeletonPage>
-    {withBand && <BaseShimmer width="100%" height={56} borderRadius={10} />}
+    <BaseShimmer width="100%" height={56} borderRadius={10} />
     <Row>
       <BaseShimmer width={110} height={28} borderRadius={14} marginTop={18} marginRight={10} />
       <BaseShimmer width={110} height={28} borderRadius={14} marginTop={18} />

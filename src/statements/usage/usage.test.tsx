@@ -3,6 +3,7 @@ import { inMonths } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { store } from '../../core/store';
 import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
@@ -55,6 +56,16 @@ test('a failed month keeps the band, offers no PDF, and is the one that the retr
   await press('TENTAR NOVAMENTE');
   await screen.findByText('Total do período');
   expect(asked()).toEqual([month(0), month(-1), month(-1)]);
+});
+
+test('a newly loaded configuration starts from the current month again', async () => {
+  await openFunctionality('55');
+  await press('Mês anterior');
+  await screen.findByText('Total do período');
+  const data = { ...store.getState().configFuncionalidade55?.data, parametros: { labelTotilizador: 'Soma' } };
+  await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('55', data)));
+  await screen.findByText('Soma');
+  expect(asked()).toEqual([month(0), month(-1), month(0)]);
 });
 
 test('an answer without a list shows the empty texts, and no total', async () => {

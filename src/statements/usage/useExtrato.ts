@@ -20,6 +20,16 @@ export function useExtrato(config: ReturnType<typeof useConfig<ParametrosUtiliza
   const { filtros, reload, turn } = question;
   const periodo = { dataInicial: filtros.dataInicial, dataFinal: filtros.dataFinal };
 
+  const fetchExtrato = (novos: Filtros, reload = false) =>
+    setQuestion((atual) => ({ filtros: novos, reload, turn: atual.turn + 1 }));
+
+  // Another configuration may have other routes and another grouping: it starts from the current month again.
+  const [usedConfig, setUsedConfig] = useState(config.configFuncionalidade);
+  if (config.configurado && config.configFuncionalidade !== usedConfig) {
+    setUsedConfig(config.configFuncionalidade);
+    fetchExtrato(setPeriodo());
+  }
+
   const { data, loading, error, missingRoute } = useFetchData({
     ...config.route('extrato'),
     subject: turn,
@@ -30,9 +40,6 @@ export function useExtrato(config: ReturnType<typeof useConfig<ParametrosUtiliza
 
   const isNewAnswer = error ? error !== answer?.error : data !== answer?.extrato;
   if (!loading && isNewAnswer) setAnswer({ extrato: (!error && data) || failedExtrato(periodo), error });
-
-  const fetchExtrato = (novos: Filtros, reload = false) =>
-    setQuestion((atual) => ({ filtros: novos, reload, turn: atual.turn + 1 }));
 
   return {
     extrato: answer?.extrato,
