@@ -1,14 +1,18 @@
+import assert from 'node:assert/strict';
+import { storedFiles } from './fakes/files.ts';
 import type { Phone } from './phone.ts';
 
 export const notificationsInvitation = 'E então, vamos ativar as notificações?';
 
-/** Takes Marina, a member of the first sample operator, from the first start through the login form. */
-async function sendLogin(phone: Phone): Promise<void> {
+const marina = { login: '41010000187', password: 'mar12345' };
+
+/** Takes a member of the first sample operator from the first start through the login form. */
+async function sendLogin(phone: Phone, { login, password } = marina): Promise<void> {
   await phone.start();
   await phone.see('Conhecer como visitante');
   await phone.tap('Entrar');
-  await phone.type(/^Carteirinha/, '41010000187');
-  await phone.type(/^Senha/, 'mar12345');
+  await phone.type(/^Carteirinha/, login);
+  await phone.type(/^Senha/, password);
   await phone.tap(/./, 'checkbox');
   await phone.tap('Entrar');
 }
@@ -24,9 +28,9 @@ export async function arrive(phone: Phone): Promise<void> {
   await phone.see('Avisos');
 }
 
-/** From the first start to Marina's first screen. */
-export async function signIn(phone: Phone): Promise<void> {
-  await sendLogin(phone);
+/** From the first start to the member's first screen. */
+export async function signIn(phone: Phone, member = marina): Promise<void> {
+  await sendLogin(phone, member);
   await decline(phone, 'Entre mais rápido');
   await arrive(phone);
 }
@@ -35,4 +39,12 @@ export async function signIn(phone: Phone): Promise<void> {
 export async function openService(phone: Phone, title: string): Promise<void> {
   await phone.tap(/^Serviços/);
   await phone.tap(title);
+}
+
+/** Shares the screen's PDF, which must reach the share sheet under this name. */
+export async function share(phone: Phone, name: RegExp) {
+  await phone.tap('Compartilhar');
+  const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
+  assert.match(String(address), name);
+  assert.equal(storedFiles(phone.device).get(String(address))?.toString('latin1', 0, 5), '%PDF-');
 }

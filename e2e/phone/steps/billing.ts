@@ -1,20 +1,12 @@
 import assert from 'node:assert/strict';
-import { storedFiles } from '../fakes/files.ts';
 import type { Steps } from '../journey.ts';
-import { openService, signIn } from '../member.ts';
+import { openService, share, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function open(phone: Phone, title: string | RegExp) {
   await signIn(phone);
   await openService(phone, 'Financeiro');
   await phone.tap(title);
-}
-
-async function share(phone: Phone, name: RegExp) {
-  await phone.tap('Compartilhar');
-  const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
-  assert.match(String(address), name);
-  assert.equal(storedFiles(phone.device).get(String(address))?.toString('latin1', 0, 5), '%PDF-');
 }
 
 export const steps: Steps = {
