@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScreenFrame } from '../../components';
-import { getBeneficiarios } from '../../core/member/slice';
+import { getBeneficiarios, getChaveUnica } from '../../core/member/slice';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
 import { HeaderList, type OpcaoSolicitacao } from '../../ui/lists';
@@ -25,11 +25,15 @@ export function BuscaMedicamento({ navigation }: StackScreenProps<MedicamentoRou
   const plano = useSelector(getPlano);
   const beneficiarios = useSelector(getBeneficiarios);
   const [principioAtivo, setPrincipioAtivo] = useState('');
+  // A session may end under this screen. The plans that it was offered are nobody else's.
+  const member = useSelector(getChaveUnica);
+  const [askedBy] = useState(member);
+  const offered = member === askedBy ? request.data : null;
 
   useEffect(() => {
-    const only = !plano && findOnlyPlan(request.data, beneficiarios);
+    const only = !plano && findOnlyPlan(offered, beneficiarios);
     if (only) dispatch(setPlano(only));
-  }, [dispatch, plano, beneficiarios, request.data]);
+  }, [dispatch, plano, beneficiarios, offered]);
 
   const search = () => {
     if (!plano || !navigation.isFocused()) return;

@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { startOperator } from '../../app/testing';
+import { setLogoutSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
-import { getHistoricoBusca } from './selectors';
+import { getHistoricoBusca, getPlano } from './selectors';
 // Loaded late; compiled for the first time, it would use up the time of a test.
 import './BuscaMedicamentoStack';
 
@@ -66,4 +67,13 @@ test('a failed search is repeated as typed, and an answer without medications is
   await screen.findByText('Nenhum medicamento');
   await tap('Voltar');
   await screen.findByDisplayValue('losartana');
+});
+
+test("a session that ends on the form doesn't hand its only plan to the next member", async () => {
+  const vinculoPlano = [{ titulo: 'Planos', planos: [{ idPlano: 101, titulo: 'Plano único' }] }];
+  services.set('kxHub/medicamentos/planos', { status: 200, body: { status: true, data: { vinculoPlano } } });
+  await openFunctionality('5');
+  await button('Plano Plano único');
+  await act(async () => store.dispatch(setLogoutSuccess()));
+  expect(getPlano(store.getState())).toBeNull();
 });
