@@ -149,6 +149,9 @@ export const providerTypes: ProviderType[] = [
   { classe: 'ODO', descricao: 'Dentistas', specialties: [dentistry, orthodontics], dental: true },
 ];
 
+/** The small towns have no hospital. */
+export const typesOf = ({ uf }: City) => providerTypes.filter(({ classe }) => uf !== 'MG' || classe !== 'HOS');
+
 interface Point {
   lat: number;
   lon: number;

@@ -1,7 +1,7 @@
 import type { Operator } from '../../data/operator.ts';
 import { hub, Refusal } from '../../server/route.ts';
 import type { Read } from '../../server/shape.ts';
-import { cities, distanceKm, plans, providerTypes, states } from './catalogue.ts';
+import { cities, distanceKm, plans, states, typesOf } from './catalogue.ts';
 
 const ofPlan = { idOperadora: 'id', idPlano: 'text' } as const;
 const inRegion = {
@@ -48,7 +48,8 @@ function districtsIn(operator: Operator, payload: Read<typeof inRegion>) {
 
 function typesIn(operator: Operator, payload: Read<typeof inRegion>) {
   const { dental } = planOf(operator, payload);
-  return districtsIn(operator, payload).length > 0 ? providerTypes.filter((type) => type.dental === dental) : [];
+  const types = new Set(districtsIn(operator, payload).flatMap(({ city }) => typesOf(city)));
+  return [...types].filter((type) => type.dental === dental);
 }
 
 function specialtiesIn(operator: Operator, payload: Read<typeof inRegion> & { tpprest?: string }) {

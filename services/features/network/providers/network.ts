@@ -6,6 +6,7 @@ import {
   type ProviderType,
   providerTypes,
   type Specialty,
+  typesOf,
 } from '../catalogue.ts';
 
 export interface Offer {
@@ -77,7 +78,7 @@ function buildNetwork(): Provider[] {
 
   for (const city of cities) {
     for (const district of city.districts) {
-      for (const type of providerTypes) add(city, district, type, type.specialties.flatMap(offersOf));
+      for (const type of typesOf(city)) add(city, district, type, type.specialties.flatMap(offersOf));
       if (city.uf === 'MG') continue;
       for (const specialty of offices.specialties)
         add(city, district, offices, offersOf(specialty), { isPerson: true });
@@ -100,7 +101,7 @@ function buildNetwork(): Provider[] {
 
 let built: Provider[] | undefined;
 
-/** Every district has every type and specialty. Made at the first call, and never changed. */
+/** Every district has all types of its city, with all their specialties. Made at the first call, and never changed. */
 export function network() {
   built ??= buildNetwork();
   return built;
