@@ -22,6 +22,8 @@ const parameter =
     return parametros?.[name];
   };
 
+export const getParamUtilizaSecoesRedeCredenciada = parameter('utilizaSecoes');
+export const getParamAgrupaEspecialidadesRedeCredenciada = parameter('agrupaEspecialidades');
 export const getParamQuantidadeItensHistoricoRedeCredenciada = parameter('quantidadeItensHistorico');
 export const getParamExibeSecoesVaziasRedeCredenciada = parameter('exibeSecoesVazias');
 export const getParamEspecialidadeObrigatorioRedeCredenciada = parameter('especialidadeObrigatorio');

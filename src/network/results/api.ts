@@ -4,7 +4,11 @@ import { asList } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http';
 import type { RootState } from '../../core/store';
 import type { Talvez } from '../../core/types';
-import { getConfigRedeCredenciada } from '../config';
+import {
+  getConfigRedeCredenciada,
+  getParamAgrupaEspecialidadesRedeCredenciada,
+  getParamUtilizaSecoesRedeCredenciada,
+} from '../config';
 import { formatRegiaoToBuscaRede } from '../region';
 import {
   getEspecialidadeBuscaRede,
@@ -23,12 +27,11 @@ export const getRegiaoBusca = (state: RootState) =>
 
 /** `ordem` and `posicao` are the results screen's own; a search by name sends neither. */
 function formatPayloadBuscaRede(state: RootState, ordem: object, posicao?: object) {
-  const { agrupaEspecialidades, utilizaSecoes } = getConfigRedeCredenciada(state).parametros ?? {};
   const always = {
     idOperadora: getIdOperadora(state),
     idPlano: getPlanoBuscaRede(state)?.idPlano,
-    espagr: agrupaEspecialidades ? 'S' : 'N',
-    secoes: utilizaSecoes ? 'S' : 'N',
+    espagr: getParamAgrupaEspecialidadesRedeCredenciada(state) ? 'S' : 'N',
+    secoes: getParamUtilizaSecoesRedeCredenciada(state) ? 'S' : 'N',
     isWeb: 1,
     isQa: 'S',
   };
@@ -57,7 +60,7 @@ function request<Data>(state: RootState, route: string, payload: object) {
 
 /** None when the operator has no sections, or their call fails. */
 export async function fetchSecoes(state: RootState): Promise<Secao[]> {
-  if (!getConfigRedeCredenciada(state).parametros?.utilizaSecoes) return [];
+  if (!getParamUtilizaSecoesRedeCredenciada(state)) return [];
   const response = await request<Secao[]>(state, 'listaSecoes', { idOperadora: getIdOperadora(state) });
   return response.status ? asList(response.data?.data).filter(Boolean) : [];
 }
