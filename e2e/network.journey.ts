@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey.ts';
 import { button, openFunctionality, reachTabs, tap } from './steps.ts';
 
@@ -9,6 +9,11 @@ async function tapAll(page: Page, ...names: (string | RegExp)[]) {
 }
 
 const results = (page: Page, count = '[1-9]\\d*') => page.getByText(new RegExp(`^Resultados \\(${count}\\)$`)).last();
+
+/** The names on the cards of the open screen, in their order. */
+const cards = (page: Page) => page.getByRole('button', { name: /^(Abel|Clínica|Murilo) / });
+
+const leftEdge = async (element: Locator) => Math.round((await element.boundingBox())?.x ?? Number.NaN);
 
 test('a member narrows a search down to a subspecialty, reorders, filters, and calls from the map', async ({
   openAs,
@@ -29,22 +34,25 @@ test('a member narrows a search down to a subspecialty, reorders, filters, and c
   await expect
     .poll(() => services.received('kxHub/rede/busca').at(-1)?.body)
     .toMatchObject({ negocio: { idPlano: '101', bairro: 'Centro', subespec: '225120-1', orderDist: true } });
+  await expect(page.getByText('Carregando...')).toBeHidden();
 
   await tap(page, 'Pesquisar');
-  await page.getByRole('textbox', { name: 'Pesquisar' }).last().fill('abel');
+  await page.getByRole('textbox', { name: 'Pesquisar' }).last().fill('murilo');
   await page.keyboard.press('Enter');
-  await expect(button(page, /^Abel/)).toBeVisible();
-  await expect(button(page, /^Clínica/)).toBeHidden();
+  await expect(cards(page)).toHaveText([/^Murilo/]);
   await tap(page, 'Limpar');
+  await expect(results(page, '3')).toBeVisible();
 
   await tap(page, 'Ampliar o mapa');
-  const second = page.getByRole('button', { name: 'Adicionar aos favoritos' }).nth(1);
-  await expect(second).not.toBeInViewport();
-  await page.getByRole('button', { name: 'Adicionar aos favoritos' }).first().hover();
+  await expect(button(page, 'Ampliar o mapa')).toBeHidden();
+  await expect(cards(page)).toHaveText([/^Clínica/, /^Murilo/, /^Abel/]);
+  await cards(page).first().hover();
+  const inFront = await leftEdge(cards(page).first());
+  // By exactly one card, and until it rests: a carousel that still moves would cancel the next tap.
   await page.mouse.wheel(330, 0);
-  await expect(second).toBeInViewport();
-  await tap(page, 'LIGAR');
-  await expect(page.getByText(/tel:\/\/0\d{10}|Ligar para/).last()).toBeVisible();
+  await expect.poll(() => leftEdge(cards(page).nth(1))).toBe(inFront);
+  await page.getByRole('button', { name: 'LIGAR' }).nth(1).click();
+  await expect(page.getByText('tel://04830000046')).toBeVisible();
 });
 
 test('a visitor searches by position, restarts with it refused, finds favourite and history, and searches by name', async ({
@@ -69,6 +77,7 @@ test('a visitor searches by position, restarts with it refused, finds favourite 
   await context.grantPermissions([]);
   await page.reload();
   await tap(page, 'Dar uma olhada');
+  await reachTabs(page);
   await openFunctionality(page, 'Onde me atendem');
   await tap(page, 'Favoritos');
   await expect(button(page, /^Hospital /)).toBeVisible();
