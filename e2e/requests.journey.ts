@@ -1,28 +1,19 @@
-import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey.ts';
 import { button, openFunctionality, tap } from './steps.ts';
 
-/** A text of the open screen; the screens below it stay in the page. */
-const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+/** A text of the open screen; the screens below it and those of the other tabs stay in the page. */
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).and(page.locator(':visible:not([aria-hidden=true] *)'));
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
-async function fillEntry(page: Page, kind: string, description: string) {
+async function addEntry(page: Page, kind: string, description: string) {
+  await tap(page, 'ADICIONAR REGISTRO');
   await page.getByRole('radio', { name: kind }).click();
-  await page.getByRole('textbox').last().fill(description);
+  await page.getByRole('textbox', { name: /^Descrição/ }).fill(description);
   await tap(page, 'SALVAR');
-}
-
-async function attachFile(page: Page, hasDisclosure: boolean) {
-  await tap(page, 'Foto ou PDF');
-  await tap(page, 'Selecionar arquivos…');
-  if (hasDisclosure) await tap(page, 'Continue');
-  const chooser = page.waitForEvent('filechooser');
-  await tap(page, 'Gerenciador de arquivos');
-  await (await chooser).setFiles(join(import.meta.dirname, '../services/files/zelumar/manual.pdf'));
-  await expect(page.getByText('1 de 1 arquivos enviados')).toBeVisible();
-  await tap(page, 'CONCLUIR');
+  await expect(button(page, 'SALVAR')).toBeHidden();
 }
 
 const operators = [
@@ -48,6 +39,7 @@ const operators = [
 
 for (const { login, cards, newRequest, relative, kind, instructions, confirm } of operators) {
   test(`${login} sends a request, finds it, reads every tab and cancels it`, async ({ openAs }) => {
+    // Some thirty screens, each checked for accessibility: a busy machine needs several times as long.
     test.slow();
     const page = await openAs(login);
     await openFunctionality(page, ...cards);
@@ -57,11 +49,8 @@ for (const { login, cards, newRequest, relative, kind, instructions, confirm } o
     await tap(page, 'PRÓXIMO');
     await expect(page.frameLocator('iframe').getByText(instructions)).toBeVisible();
     await tap(page, 'PRÓXIMO');
-    await tap(page, 'ADICIONAR REGISTRO');
-    await attachFile(page, login === 'marina');
-    await fillEntry(page, 'Identidade', 'Frente e verso');
-    await tap(page, 'ADICIONAR REGISTRO');
-    await fillEntry(page, 'Comprovante de endereço', 'Conta de luz');
+    await addEntry(page, 'Identidade', 'Frente e verso');
+    await addEntry(page, 'Comprovante de endereço', 'Conta de luz');
     await tap(page, 'PRÓXIMO');
     // Selma accepted hers earlier.
     if (login === 'marina') await tap(page, 'LI E ACEITO OS TERMOS');
@@ -80,7 +69,7 @@ for (const { login, cards, newRequest, relative, kind, instructions, confirm } o
     await openTab(page, 'Histórico');
     await expect(shown(page, 'Recebemos a sua solicitação.')).toBeVisible();
     await openTab(page, 'Anexos');
-    await expect(button(page, /^manual/)).toBeVisible();
+    await expect(shown(page, 'Nenhum anexo')).toBeVisible();
 
     await tap(page, 'Cancelar solicitação');
     await tap(page, confirm);
@@ -88,6 +77,7 @@ for (const { login, cards, newRequest, relative, kind, instructions, confirm } o
     await expect(shown(page, 'Cancelada')).toBeVisible();
     await expect(button(page, 'Cancelar solicitação')).toBeHidden();
     await tap(page, 'Voltar');
+    await expect(button(page, /Ordenar por/)).toBeVisible();
     await tap(page, 'Voltar');
     await expect(button(page, card)).toContainText('Cancelada');
   });

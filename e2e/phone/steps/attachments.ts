@@ -10,7 +10,7 @@ const SHEET = 'ActionSheetManager.showActionSheetWithOptions';
 const sample = (name: string, mimeType: string) => ({ name, mimeType, content: Buffer.from(`conteúdo de ${name}`) });
 
 /** Touches the control that offers the sources, and chooses one. */
-async function chooseSource(phone: Phone, control: string, source: string) {
+export async function chooseSource(phone: Phone, control: string, source: string) {
   phone.answer(SHEET, ({ options }: { options: string[] }, choose: (index: number) => void) =>
     choose(options.indexOf(source)),
   );

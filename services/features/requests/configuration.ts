@@ -60,8 +60,8 @@ export const configuration: Configuration = {
           quantidadeItensLista: 3,
           textos: {
             tituloTelaDetalheSolicitacao: 'Detalhe da solicitação',
-            tituloErro: 'Não conseguimos carregar seus protocolos',
-            textoErro: 'Toque para tentar de novo.',
+            tituloErro: 'Nenhum protocolo por aqui',
+            textoErro: 'O que você pedir à Zelumar aparece nesta lista.',
             textoVazioSolicitacaoContrato: 'Nenhuma solicitação neste contrato.',
           },
         },

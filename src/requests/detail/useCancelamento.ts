@@ -26,7 +26,7 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade, reload }: Canc
     showLoading();
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
     const response = await new BaseApi(idFuncionalidade).doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' });
-    if (!response.status) await new Promise((resolve) => setTimeout(resolve, FAILURE_DELAY));
+    if (!response.status) await new Promise<void>((resolve) => setTimeout(resolve, FAILURE_DELAY));
     hideLoading();
     if (!isMounted()) return;
     if (!response.status) return show({ title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] });

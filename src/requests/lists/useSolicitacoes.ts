@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { getVisualizaContratosVaziosAplicacao } from '../../core/config/selectors';
 import { useAutoRefreshOnFocus, useFetchData } from '../../core/hooks';
 import { getContratos } from '../../core/member/slice';
@@ -28,14 +28,19 @@ export function useSolicitacoes(member: Member, config?: ConfigLista) {
 
   const request = useFetchData({
     ...call,
-    configurado: reloads !== 'onFocus' && call.rota,
+    configurado: reloads === 'onReturn' && call.rota,
     formatPayloadEntrada: (answer: Talvez<ListaOcorrencias>) =>
       mapSectionListByContrato<'ocorrencias', Ocorrencia>(contratos, answer?.contratos, 'ocorrencias', exibeVazios),
   });
   const { fetchData, refresh } = request;
   const { refreshControl, onRefresh } = useRefresh(refresh);
 
-  useAppStateActions({ onForeground: () => reloads === 'onForeground' && call.rota && refresh() });
+  // The first load of a configured route shows the skeleton; the later ones keep the list on screen.
+  const configuredRota = reloads === 'onForeground' && call.rota;
+  useEffect(() => {
+    if (configuredRota) void refresh();
+  }, [configuredRota, refresh]);
+  useAppStateActions({ onForeground: () => configuredRota && refresh() });
   useAutoRefreshOnFocus(() => reloads === 'onReturn' && call.rota && onRefresh());
   useFocusEffect(
     useCallback(() => {

@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { choices } from '../fakes/pickers.ts';
+import type { Steps } from '../journey.ts';
+import { openService, signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+import { chooseSource } from './attachments.ts';
+
+async function addEntryWithFile(phone: Phone) {
+  choices(phone.device).push({ name: 'boletim.png', mimeType: 'image/png', content: Buffer.from('imagem') });
+  await phone.tap('ADICIONAR REGISTRO');
+  await phone.tap('Boletim de ocorrência', 'radio');
+  await phone.type(/^Descrição/, 'Feito ontem');
+  await phone.tap('Foto ou PDF');
+  await phone.tap('Selecionar arquivos…');
+  await chooseSource(phone, 'Continue', 'Galeria');
+  await phone.see('1 de 1 arquivos enviados');
+  await phone.tap('CONCLUIR');
+  await phone.tap('SALVAR');
+}
+
+export const steps: Steps = {
+  'a request with a file is sent, found in list and history, read and cancelled': async (phone, services) => {
+    await signIn(phone);
+    await openService(phone, 'Autorizações e solicitações');
+    await phone.tap('Segunda via do cartão');
+    await phone.tap('Nova solicitação');
+    await phone.tap(/^Caio/);
+    await phone.tap('Perda ou roubo', 'radio');
+    await phone.tap('PRÓXIMO');
+    await phone.find('the instructions', ({ name }) => name === 'RNCWebView');
+    await phone.tap('PRÓXIMO');
+    await addEntryWithFile(phone);
+    await phone.tap('PRÓXIMO');
+    await phone.tap('LI E ACEITO OS TERMOS');
+    await phone.tap('ENVIAR');
+    await phone.see('Pedido enviado');
+    await phone.tap('CONCLUIDO');
+
+    await phone.see(/Perda ou roubo$/);
+    assert.equal(services.received('solicitacaoLista').length, 2);
+    await phone.tap('Histórico');
+    await phone.see('Ordenar por');
+    await phone.tap(/Perda ou roubo/);
+    await phone.see('Feito ontem');
+    await phone.tap('Histórico', 'tab');
+    await phone.see('Recebemos a sua solicitação.');
+    await phone.tap('Anexos');
+    await phone.see(/^boletim/);
+
+    await phone.tap('Cancelar solicitação');
+    await phone.tap('SIM, CANCELAR');
+    await phone.see('Solicitação cancelada');
+    await phone.tap('CONCLUIDO');
+    await phone.tap('Histórico', 'tab');
+    await phone.see('Cancelada pelo aplicativo.');
+  },
+};
