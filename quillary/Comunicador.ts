@@ -42,7 +42,7 @@ const keep = (params: FormBuilderParams): LoadParams => ({
   errorColor: params.errorColor || '#FF0000',
   alertColor: params.alertColor || '#E6A23C',
   enviroment: params.enviroment || '',
-  formReduxId: params.idForm || params.idSurvey || '',
+  formReduxId: params.formReduxId || params.idForm || params.idSurvey || '',
 });
 
 /** Whether the service took the answers: its reply says so with true or a 200. */

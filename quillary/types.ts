@@ -205,6 +205,8 @@ type Optional<Params> = { [Name in keyof Params]?: Params[Name] | null };
 
 /** One use of a form or survey, as a screen asks for it. */
 export interface FormBuilderParams extends Optional<LoadParams> {
+  /** Where this use keeps its answers, apart from other uses of the same form. Without it, they share them. */
+  formReduxId?: string | null;
   /** The screen has loaded the form already. */
   formCarregado?: boolean;
   dataLocal?: boolean;

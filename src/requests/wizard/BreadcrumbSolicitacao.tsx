@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { Sans } from '../../components';
-import { hasValidUser } from '../../core/member/slice';
-import { useSelector } from '../../core/store';
 import { SvgIcon } from '../../ui/icons';
 import { FlatListBase } from '../../ui/lists';
 import {
@@ -12,8 +10,7 @@ import {
   getCorSecundariaAplicacao,
   useStyles,
 } from '../../ui/theme';
-import { type Crumb, getCrumbs } from './breadcrumbs';
-import { getConfigTemplateSolicitacao } from './slice';
+import { type Crumb, useBreadcrumbs } from './breadcrumbs';
 
 const LONG = 150;
 const SHORT = 75;
@@ -25,9 +22,7 @@ const getItemLayout = (_: unknown, index: number) => ({ length: LONG, offset: LO
 export function BreadcrumbSolicitacao({ step, formPage = false }: { step: number; formPage?: boolean }) {
   const styles = useStyles(getStyles);
   const list = useRef<FlatList<Crumb>>(null);
-  const { steps = [] } = useSelector(getConfigTemplateSolicitacao);
-  const crumbs = getCrumbs(steps, { current: step, formPage, isLogged: useSelector(hasValidUser) });
-  const current = crumbs.findIndex((crumb) => crumb.step === (formPage ? 'formStep' : step));
+  const { crumbs, current } = useBreadcrumbs(step, formPage);
 
   const reveal = (index: number) => {
     if (index >= 0) list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });

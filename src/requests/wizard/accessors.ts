@@ -21,6 +21,12 @@ export function toStepRecord(config: TemplateSolicitacaoConfig, step: number): S
 export const findConfigFormulario = (step: StepSolicitacao) =>
   step.tipo === tipoSolicitacao ? step.data?.formulario : step.formulario;
 
+/** Two steps may use the same form: each keeps its own answers in it. */
+export function toFormParams(record: StepRecord) {
+  const idForm = findConfigFormulario(record)?.idForm;
+  return { formCarregado: true, idForm, formReduxId: `${idForm}-step${record.step}` };
+}
+
 export const findFormData = ({ tipo, data }: StepSolicitacao) =>
   tipo === tipoSolicitacao ? data?.formulario?.formData : data?.formData;
 

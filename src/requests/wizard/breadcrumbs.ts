@@ -1,4 +1,7 @@
+import { hasValidUser } from '../../core/member/slice';
+import { useSelector } from '../../core/store';
 import { findTitulo } from './accessors';
+import { getConfigTemplateSolicitacao } from './slice';
 import { EnumTipoStepSolicitacao, type StepSolicitacao } from './types';
 
 export interface Crumb {
@@ -39,4 +42,11 @@ export function getCrumbs(steps: StepSolicitacao[], position: Position): Crumb[]
   if (steps[position.current]?.tipo === termoDeUso) return [];
   const crumbs = steps.flatMap((step, index) => toCrumbs(step, index, position));
   return crumbs.length > 1 || crumbs[0]?.tipo === tipoSolicitacao ? crumbs : [];
+}
+
+/** The items for a step of the held template, and the place of the one that the member is on. */
+export function useBreadcrumbs(step: number, formPage: boolean) {
+  const { steps = [] } = useSelector(getConfigTemplateSolicitacao);
+  const crumbs = getCrumbs(steps, { current: step, formPage, isLogged: useSelector(hasValidUser) });
+  return { crumbs, current: crumbs.findIndex((crumb) => crumb.step === (formPage ? 'formStep' : step)) };
 }

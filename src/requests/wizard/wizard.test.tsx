@@ -151,6 +151,42 @@ test.each([
   expect(isFinished()).toBe(true);
 });
 
+test('two steps with the same form keep their own answers', async () => {
+  await start('marina');
+  const steps = [1, 2].map((ordem) => ({ tipo: 'formulario', ordem, formulario: { idForm: forms.contact } }));
+  services.set('template', { body: { chave: 'a', steps: [...steps, closing] } }, 1);
+  await open('702');
+  await type(/^Nome completo/, 'Iara');
+  await type(/^E-mail/, 'i@a.example');
+  await press('PRÓXIMO');
+  await screen.findByText('ENVIAR');
+  expect((await screen.findByLabelText(/^Nome completo/)).props.value).toBeFalsy();
+  await type(/^Nome completo/, 'Davi');
+  await goBack();
+  expect(screen.getByLabelText(/^Nome completo/)).toHaveDisplayValue('Iara');
+});
+
+test.each([
+  ['on return from its instructions', { instrucoes: '<p>Leia</p>' }, 0],
+  ['after its own sending has failed', {}, 1],
+])('a step without kinds offers a way on %s', async (_, own, sendings) => {
+  await start('marina');
+  const step = { tipo: 'template_tipo', ordem: 1, assunto: 'Outro assunto', solicitacaoTemplateTipo: [], ...own };
+  const ids = { idTemplateSolicitacao: '702', idConfigClienteAssunto: '4702' };
+  services.set('template', { body: { chave: 'a', ...ids, steps: [step, closing] } }, 1);
+  services.set('solicitacao', { status: 503, body: { message: 'Volte já.' } });
+  await open('702');
+  if (sendings) await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
+  else {
+    await waitFor(() => expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao'));
+    await goBack();
+  }
+  expect(await screen.findByRole('radio', { name: 'Outro assunto' })).toBeChecked();
+  await press('PRÓXIMO');
+  if (sendings) await waitFor(() => expect(sent()).toHaveLength(2));
+  else expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao');
+});
+
 test('a held template serves the same request again, and no other', async () => {
   await start('marina');
   const before = services.received('template').length;

@@ -4,7 +4,7 @@ import { ErrorComponent, FormRenderizador, LoadingScreen, setErrorComponent } fr
 import { useFormulario } from '../../../forms';
 import { useSingleRun } from '../../../ui/hooks';
 import { useStyles } from '../../../ui/theme';
-import { findConfigFormulario, hasEntradasMultiplas } from '../accessors';
+import { findConfigFormulario, hasEntradasMultiplas, toFormParams } from '../accessors';
 import { ButtonSolicitacao } from '../ButtonSolicitacao';
 import { EnumTipoStepSolicitacao, type FormularioStepConfig, type StepRecord } from '../types';
 import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
@@ -20,7 +20,7 @@ function Formulario({ record, config }: { record: StepRecord; config: Formulario
   const styles = useStyles(getStyles);
   const { addFormulario, goToNextStep, voltar } = useTemplateSolicitacao(record.step);
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  const params = { formCarregado: true, idForm: config.idForm, scrollRef };
+  const params = { ...toFormParams(record), scrollRef };
   const form = useFormulario(params);
   const json = usePrefill(record, form);
   // An identification has no list to go back to.

@@ -4,14 +4,13 @@ import { useFormulario } from '../../../forms';
 import { IconButton } from '../../../ui/button';
 import { FlatListBase } from '../../../ui/lists';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
-import { findConfigFormulario, findFormData, findJSONFormulario, hasFormData } from '../accessors';
+import { findConfigFormulario, findFormData, findJSONFormulario, hasFormData, toFormParams } from '../accessors';
 import { ButtonSolicitacao } from '../ButtonSolicitacao';
 import type { StepRecord } from '../types';
 import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
 import { Descricao } from './Descricao';
 
 const readOnlyView = {
-  formCarregado: true,
   topOffset: 0,
   readOnly: true,
   dataLocal: true,
@@ -37,17 +36,22 @@ export function ComponentMultiplasEntradasSolicitacao({ record }: { record: Step
         <Descricao text={descricao} />
       </View>
       <View style={styles.entries}>
-        <Entries record={record} idForm={idForm} />
+        <Entries record={record} />
       </View>
       <ButtonSolicitacao type="list" step={record.step} disabled={!hasFormData(entries)} callback={goToNextStep} />
     </>
   );
 }
 
-function Entries({ record, idForm }: { record: StepRecord; idForm: string }) {
+function ComponentFormularioVisualizacaoSolicitacao({ record, index }: { record: StepRecord; index: number }) {
+  const formData = findJSONFormulario(record, index);
+  return <FormRenderizador params={{ ...toFormParams(record), ...readOnlyView, formData }} />;
+}
+
+function Entries({ record }: { record: StepRecord }) {
   const styles = useStyles(getStyles);
   const { removerFormulario } = useTemplateSolicitacao(record.step);
-  const { loading } = useFormulario({ idForm, readOnly: true });
+  const { loading } = useFormulario({ ...toFormParams(record), readOnly: true });
   const entries = findFormData(record);
 
   if (loading) return <LoadingOpacity carregando />;
@@ -72,7 +76,7 @@ function Entries({ record, idForm }: { record: StepRecord; idForm: string }) {
         renderItem={({ index }) => (
           <View style={styles.row}>
             <View style={styles.entry}>
-              <FormRenderizador params={{ ...readOnlyView, idForm, formData: findJSONFormulario(record, index) }} />
+              <ComponentFormularioVisualizacaoSolicitacao record={record} index={index} />
             </View>
             <View style={styles.remove}>
               <IconButton

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoadingScreen, RadioButton } from '../../../components';
@@ -7,16 +8,24 @@ import type { StepRecord, TipoSolicitacaoTemplate } from '../types';
 import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
 import { Descricao } from './Descricao';
 
+const SINGLE = 'single';
+
 const mapValues = (kinds?: TipoSolicitacaoTemplate[]) =>
   kinds?.map(({ idSolicitacaoTemplateTipo, assunto }) => ({ id: idSolicitacaoTemplateTipo, descricao: assunto }));
 
+const findSelected = (id: TipoSolicitacaoTemplate['idSolicitacaoTemplateTipo'], kinds?: TipoSolicitacaoTemplate[]) =>
+  kinds?.find((kind) => kind.idSolicitacaoTemplateTipo === id);
+
+/** A step without kinds goes on by itself. Back on it, or after a failed sending, it is its own single choice. */
 export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
   const styles = useStyles(getStyles);
   const { getConfig, setStepValue, goToIntrucoes, goToForm, goToNextStep } = useTemplateSolicitacao(record.step);
+  const isFocused = useIsFocused();
   const [id, setId] = useState(record.data?.idSolicitacaoTemplateTipo);
+  const [deciding, setDeciding] = useState(true);
   const kinds = record.solicitacaoTemplateTipo;
-  const selected = kinds?.find((kind) => kind.idSolicitacaoTemplateTipo === id);
   const isAutomatic = kinds?.length === 0;
+  const selected = isAutomatic ? record : findSelected(id, kinds);
 
   function choose(kind: TipoSolicitacaoTemplate) {
     const data = {
@@ -33,16 +42,17 @@ export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
   const chooseItself = useEffectEvent(() => choose(record));
   useEffect(() => {
     if (isAutomatic) chooseItself();
+    setDeciding(false);
   }, [isAutomatic]);
 
-  if (isAutomatic) return <LoadingScreen />;
+  if (isAutomatic && (deciding || !isFocused)) return <LoadingScreen />;
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <RadioButton
           title="Selecionar o tipo"
-          options={mapValues(kinds)}
-          selected={selected && { id }}
+          options={isAutomatic ? [{ id: SINGLE, descricao: record.assunto ?? record.titulo }] : mapValues(kinds)}
+          selected={selected && { id: isAutomatic ? SINGLE : id }}
           callback={(option) => setId(option.id)}
         />
         <Descricao text={record.descricao} />
