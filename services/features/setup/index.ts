@@ -84,12 +84,18 @@ function known({ operator, query }: Pick<Call, 'operator'> & { query: { bundle?:
   return operator;
 }
 
+/** An endpoint has one method in the table: POST if any of its routes takes it. Calls with another one name it. */
+function methodOf(routes: Route[], endpoint: string) {
+  const methods = routes.filter(({ urlBase }) => urlBase === endpoint).map(({ method }) => method);
+  return methods.includes('POST') ? 'POST' : methods.sort()[0];
+}
+
 /** Each business call's address on this server. */
 function routeTable(routes: Route[], url: string): RotasAplicacao {
   return Object.fromEntries(
     routes.flatMap(({ urlBase, method, listed, name, path }) => {
       if (listed) return [[name, { rota: url + path, metodo: method }]];
-      return urlBase ? [[urlBase, { rota: `${url}/hub/${urlBase}`, metodo: method }]] : [];
+      return urlBase ? [[urlBase, { rota: `${url}/hub/${urlBase}`, metodo: methodOf(routes, urlBase) }]] : [];
     }),
   );
 }

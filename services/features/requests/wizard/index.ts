@@ -83,6 +83,5 @@ export function wizardFeature({ requests, answers }: Shared): Feature {
     },
   });
 
-  // The route table takes the method of an endpoint's last route, and this feature comes after the lists'.
   return { configuration, routes: [prefill, send] };
 }
