@@ -44,7 +44,7 @@ export function ErrorComponent({
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
+  container: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30, paddingBottom: 20 },
   title: { fontSize: 18, textAlign: 'center' },
   message: { marginTop: 20, fontSize: 14, textAlign: 'center' },
   button: {

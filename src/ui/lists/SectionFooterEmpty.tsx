@@ -35,7 +35,7 @@ export function SectionFooterEmpty({
 const getStyles = () => {
   const { cinzaF6, preto00 } = getColors();
   return StyleSheet.create({
-    box: { width: '100%', padding: 15, borderRadius: 10, backgroundColor: cinzaF6 },
+    box: { width: '100%', marginBottom: 15, padding: 15, borderRadius: 10, backgroundColor: cinzaF6 },
     message: { fontSize: 14, color: applyAlpha(preto00, 50) },
   });
 };
