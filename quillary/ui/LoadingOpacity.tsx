@@ -1,7 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useColors } from './colors';
 
-/** Lies over its whole parent while something is under way. */
+/**
+ * Lies over its whole parent while something is under way. Touches pass through it: the one that leaves a field starts
+ * that field's event, and must still reach what it was aimed at.
+ */
 export function LoadingOpacity({ idForm }: { idForm: string }) {
   const { primary, dark } = useColors(idForm);
   return (
@@ -11,4 +14,6 @@ export function LoadingOpacity({ idForm }: { idForm: string }) {
   );
 }
 
-const styles = StyleSheet.create({ overlay: { zIndex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  overlay: { zIndex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+});
