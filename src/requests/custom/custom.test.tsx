@@ -64,6 +64,14 @@ describe("an operator's page", () => {
     expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
   });
 
+  test("keeps the way back over its server's error page", async () => {
+    services.set('funcionalidadeCustomizadaRedirect', 'errorPage', 1);
+    await openFunctionality('9013');
+    await findPage('Erro interno do servidor');
+    await press('Voltar');
+    expect(isOpen()).toBe(false);
+  });
+
   test('has its file shared before it leaves; failures are told, a refused permission in its own words', async () => {
     await openFunctionality('9013');
     const send = await findPage('Seu protocolo é');

@@ -23,6 +23,13 @@ export function OperatorPage({ address, onShown }: { address: string; onShown: (
   const page = useRef<PageHandle>(null);
   const percent = useHeightPercent();
   const leave = useLeave();
+  // A server's error page loads like any other, but has no way back of its own.
+  const isErrorPage = useRef(false);
+
+  const onLoad = () => {
+    onShown(!isErrorPage.current);
+    isErrorPage.current = false;
+  };
 
   const receive = async (text: string) => {
     const message = readMessage<ArquivoPagina & { type: string; command: string }>(text);
@@ -41,7 +48,10 @@ export function OperatorPage({ address, onShown }: { address: string; onShown: (
         startInLoadingState
         renderLoading={() => <LoadingScreen />}
         renderError={(description) => <ErrorComponent mensagem={description} callback={() => page.current?.reload()} />}
-        onLoad={() => onShown(true)}
+        onLoad={onLoad}
+        onHttpError={() => {
+          isErrorPage.current = true;
+        }}
         onError={() => onShown(false)}
         onMessage={({ nativeEvent }) => void receive(nativeEvent.data)}
         onFileDownload={({ nativeEvent }) => void previewFile(nativeEvent.downloadUrl)}
