@@ -1,7 +1,5 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { Routes, StackScreenProps } from '../../core/navigation/routes';
-import { useSelector } from '../../core/store';
 import { EncerramentoSolicitacao } from './EncerramentoSolicitacao';
 import { InformativoTipoSolicitacao } from './InformativoTipoSolicitacao';
 import type { TemplateSolicitacaoRoutes } from './routes';
@@ -11,14 +9,10 @@ import {
   StepTemplateSolicitacao,
   TemplateSolicitacao,
 } from './screens';
-import { getSendingSolicitacao } from './slice';
 
 const Stack = createNativeStackNavigator<TemplateSolicitacaoRoutes>();
 
 export function TemplateSolicitacaoStack({ route }: StackScreenProps<Routes, 'TemplateSolicitacaoStack'>) {
-  // Who left in the middle of the sending would never see the protocol, and might ask a second time.
-  usePreventRemove(useSelector(getSendingSolicitacao), () => {});
-
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       {/* Not as route parameters: by a tab's functionality there, the header would drop its way back. */}

@@ -187,6 +187,19 @@ test.each([
   else expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao');
 });
 
+test('going back during a sending that fails costs nothing', async () => {
+  await start('marina');
+  await open('703', '16');
+  await tap('Caio Bragante Tourivo');
+  await type(/^Ponto de referência/, 'Farol');
+  services.set('solicitacao', { delay: 1000, status: 503, body: { message: 'Volte já.' } }, 1);
+  await press('ENVIAR');
+  await screen.findByText('Carregando...');
+  await goBack();
+  await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
+  expect(screen.getByLabelText(/^Ponto de referência/)).toHaveDisplayValue('Farol');
+});
+
 test('a held template serves the same request again, and no other', async () => {
   await start('marina');
   const before = services.received('template').length;
