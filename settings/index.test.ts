@@ -7,6 +7,8 @@ const complete = {
   SANDBOX_NAME: 'Sandbox',
   SANDBOX_SUPPORT_PHONE: '0800 000 0000',
   WEB_MAP_URL: 'https://mapa.example',
+  WHATSAPP_HOST: 'conversa.example',
+  STORAGE_PREFIX: '',
   CALVORIA_BUNDLE_ID: 'br.example.calvoria',
   API_HOST: 'api.example',
   REAL_TIME_HOST: 'real-time.example',

@@ -14,6 +14,10 @@ export interface BuildSettings {
   sandboxSupportPhone: string;
   /** A public web map that shows a point at `/maps?q=latitude,longitude`; a shared provider links to it. */
   webMapUrl: string;
+  /** The host of WhatsApp's short links, which open a conversation at `/NUMBER`. */
+  whatsappHost: string;
+  /** How the object storage's host names begin; the chat loads no page from there. May be empty. */
+  storagePrefix: string;
   environments: Record<EnvironmentName, EnvironmentSettings>;
 }
 

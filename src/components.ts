@@ -39,6 +39,7 @@ export const DetalheMapaComponent = loadOnDraw(() => maps().DetalheMapa);
 export const MapaComponent = loadOnDraw(() => maps().Mapa);
 export const Pagina = loadOnDraw(() => content().Pagina);
 export const PdfComponent = loadOnDraw(() => documents().PdfComponent);
+export const PdfView = loadOnDraw(() => documents().PdfView);
 export const RenderHTML = loadOnDraw(() => web().RenderHTML);
 export const RenderTermo = loadOnDraw(() => terms().RenderTermo);
 export const WebView = loadOnDraw(() => web().WebView);

@@ -174,7 +174,14 @@ export const members: Member[] = [
         beneficiario(nina, saude),
         beneficiario(marina, dental),
       ],
-      agenteRelacionamento: { nome: 'Equipe Maré Alta', telefone: '(48) 90000-0001' },
+      agenteRelacionamento: {
+        linkFoto: 'files/zelumar/agente.svg',
+        nome: 'Iara Montevel',
+        tituloApresentacao: 'Agente de relacionamento da equipe Maré Alta',
+        telefone: '(48) 90000-0001',
+        whatsapp: '(48) 90000-0002',
+      },
+      zorna: { fila: 'Atenção à família', região: 'São Brás do Mar', prioridade: 2 },
     },
   },
   {

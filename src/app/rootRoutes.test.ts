@@ -40,3 +40,10 @@ test.each<[string, Partial<RootInputs>, string[]]>([
   const names = chooseRootRoutes({ ...ready, ...change }).map(({ name }) => name);
   expect(names.slice(0, first.length)).toEqual(first);
 });
+
+test.each([false, true])('a member has the help centre once, behind the tabs; locked: %s', (mustValidateBiometry) => {
+  const configuracaoAcesso = { centralDeAjuda: { ativo: true } };
+  const routes = chooseRootRoutes({ ...ready, hasUser: true, mustValidateBiometry, configuracaoAcesso });
+  const names = routes.map(({ name }) => name).filter((name) => ['TabInicial', 'CentralDeAjuda'].includes(name));
+  expect(names).toEqual(['TabInicial', 'CentralDeAjuda']);
+});

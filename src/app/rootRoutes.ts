@@ -71,11 +71,25 @@ const setLoggedScreensOutsideTabbar = () => [
   screen('SucessoAtivarBiometria', untitled),
 ];
 
+const isHelpCentre = ({ name }: StackRoute) => name === 'CentralDeAjuda';
+
+const setLockStack = (inputs: RootInputs) => [
+  ...setBiometricStack(),
+  ...setConfigAcessoScreens(inputs).filter((access) => !isHelpCentre(access)),
+];
+
+/** Visitors have the help centre too; the member's closes when the session ends. */
+const setHelpCentreLoggedStack = (inputs: RootInputs) =>
+  setConfigAcessoScreens(inputs)
+    .filter(isHelpCentre)
+    .map((help) => ({ ...help, navigationKey: 'member' }));
+
 const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
-  ...(inputs.mustValidateBiometry ? [...setBiometricStack(), ...setConfigAcessoScreens(inputs)] : []),
+  ...(inputs.mustValidateBiometry ? setLockStack(inputs) : []),
   ...(inputs.shouldInviteToBiometic ? setAtivarBiometriaLoggedStack() : []),
   ...(inputs.mustInviteToNotifications ? setAtivarNotificacaoLoggedStack() : []),
   route('TabInicial', hidden, lazyScreen('Routes')),
+  ...setHelpCentreLoggedStack(inputs),
   ...setLoggedScreensOutsideTabbar(),
 ];
 

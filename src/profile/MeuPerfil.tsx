@@ -1,7 +1,6 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getConfigAcesso } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { setConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import { differenceInYears } from '../core/helpers/dates';
@@ -16,7 +15,13 @@ import { Sans } from '../ui/text';
 import { getColors, useStyles } from '../ui/theme';
 import { FaixaPerfil } from './FaixaPerfil';
 import { SkeletonPerfil } from './SkeletonPerfil';
-import { getLabelBotaoLogar, getLoadingMeuPerfil, getMensagemVisitante, getTituloVisitante } from './selectors';
+import {
+  getLabelBotaoLogar,
+  getLoadingMeuPerfil,
+  getMensagemVisitante,
+  getOferta,
+  getTituloVisitante,
+} from './selectors';
 import { useMenus } from './useMenus';
 
 /** Whose profile it is; a visitor is greeted by the operator. */
@@ -71,7 +76,7 @@ function Conteudo() {
 export function MeuPerfil() {
   const styles = useStyles(getStyles);
   const dispatch = useDispatch();
-  const acesso = useSelector(getConfigAcesso);
+  const oferta = useSelector(getOferta);
   const loading = useSelector(getLoadingMeuPerfil);
   const leaving = useSelector(getLoadingUser);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -80,7 +85,7 @@ export function MeuPerfil() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the operator may have changed the profile with the rest.
   useEffect(() => {
     dispatch(setConfigFuncionalidade(EnumFuncionalidade.MeuPerfil));
-  }, [acesso, dispatch]);
+  }, [oferta, dispatch]);
 
   return (
     <Screen edges={[]}>

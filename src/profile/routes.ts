@@ -2,7 +2,7 @@ export type ProfileRoutes = {
   MeuPerfil: undefined;
   TrocarSenha: undefined;
   SobreApp: undefined;
-  Seguranca: { titulo: string };
+  Seguranca: { titulo?: string } | undefined;
   MeusProtocolos: undefined;
   PINSS: undefined;
 };

@@ -1,3 +1,4 @@
+import { getConfigAcesso, getTextosPINSS, getUtilizaBiometria } from '../core/config';
 import type { RootState } from '../core/store';
 
 // What the operator sets for the profile.
@@ -12,3 +13,10 @@ export const getTituloVisitante = (state: RootState) => getParametros(state)?.ti
 export const getMensagemVisitante = (state: RootState) => getParametros(state)?.textoVisitante as string | undefined;
 export const getTituloSeguranca = (state: RootState) =>
   getParametros(state)?.textos?.tituloTelaCentralSeguranca ?? 'Central de segurança';
+
+/** What the access configuration decides of the first menu, as one value to compare. */
+export function getOferta(state: RootState) {
+  const { meusProtocolos, PINSS, trocarSenha } = getConfigAcesso(state) ?? {};
+  const ativos = [meusProtocolos?.ativo, PINSS?.ativo, trocarSenha?.ativo, getUtilizaBiometria(state)];
+  return JSON.stringify([...ativos, getTextosPINSS(state)?.nome]);
+}

@@ -3,9 +3,11 @@
 import { loadOnDraw } from '../ui/loadOnDraw';
 
 export { HistoricoSolicitacao } from './conversation/HistoricoSolicitacao';
+export { ItemList } from './conversation/ItemList';
 export { TabContent, TabVazia } from './conversation/TabContent';
 export type { AnotacaoOcorrencia } from './conversation/types';
 export { getAnexos, useAnotacoes } from './conversation/useAnotacoes';
+export { useLeave } from './custom/useLeave';
 export { formatBenefiarioDetalheSolicitacao } from './detail/beneficiario';
 export * from './hosted';
 export type { DetalheSolicitacaoParams } from './lists/routes';

@@ -1,10 +1,17 @@
 import { forms } from '../../data/formIds.ts';
 import { calls } from '../../helpers/calls.ts';
 import type { Configuration } from '../../server/configuration.ts';
+import { buckets } from '../documents/buckets.ts';
+
+/** Of Zelumar's instance of the chat service. */
+export const chatToken = 'chat-zl-5e81c07d';
 
 export const configuration: Configuration = {
   zelumar: {
+    dashBoard: [{ id: '46', key: 'chat', nome: 'Chat', label: 'Chat', icone: 'Dash_whatsapp' }],
     funcionalidades: {
+      // Chat
+      '46': { parametros: { tokenInstanciaChat: chatToken, aws: { regiaoBucketS3: buckets.zelumar.s3Regiao } } },
       // Contatos
       '8': {
         rotas: calls('contatos', { lista: '/lista' }),

@@ -8,6 +8,7 @@ import {
   getTimeoutRequestHTTP,
   hasAnyConfigGeral,
 } from '../config/selectors';
+import { EnumFuncionalidade } from '../functionalities/ids';
 import { fetchDadosRelogin, getChaveUnica, getLoadingUser, hasValidUser, setLogout } from '../member/slice';
 import { store } from '../store';
 import type { ConfiguracaoFuncionalidade, ConfiguracaoGeral, ResponseApi, Rota } from '../types';
@@ -98,7 +99,9 @@ export class BaseApi {
     // Many calls may be refused at once. The first one has the member logged out.
     if (isOfAnotherSession(request) || getLoadingUser(state)) return;
     store.dispatch(showAlert({ title: 'Logout', message: response.message, buttons: [{ text: 'OK' }] }));
-    const { url, data } = request;
+    const { url } = request;
+    // That body is all passwords, under names of the operator's choosing.
+    const data = this.idFuncionalidade === EnumFuncionalidade.TrocarSenha ? undefined : request.data;
     store.dispatch(setLogout({ motivo: 'Logout - Não autorizado', integracaoRequest: { url, data }, response }));
   };
 

@@ -1,5 +1,8 @@
 import { build } from '../../platform/build';
 
+/** The release number of the application's own code. */
+export const version = build.release;
+
 /** Facts of the running application. */
 export const appInfo = {
   bundleId: build.bundleId,

@@ -99,6 +99,15 @@ export interface UsuarioLogado {
   [campo: string]: unknown;
 }
 
+/** Who at the operator looks after a member. */
+export interface AgenteRelacionamento {
+  linkFoto?: string;
+  nome?: string;
+  tituloApresentacao?: string;
+  telefone?: string;
+  whatsapp?: string;
+}
+
 /** What a login answers, stored as received. Empty while nobody is logged. */
 export interface DadosLogin {
   /** A secret: never logged or shown. Its presence says that a member is logged. */
@@ -106,6 +115,8 @@ export interface DadosLogin {
   usuarioLogado?: UsuarioLogado;
   contratos?: Contrato[];
   beneficiarios?: Beneficiario[];
-  agenteRelacionamento?: Record<string, unknown>;
+  agenteRelacionamento?: AgenteRelacionamento | null;
+  /** The member's allocation at the chat service, which gets it as it came. */
+  zorna?: Record<string, unknown> | null;
   versaoConfiguracaoIntegracao?: number;
 }

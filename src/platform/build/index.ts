@@ -9,6 +9,7 @@ export const build: BuildFacts = {
   buildNumber: Application.nativeBuildVersion ?? '',
   appName: Application.applicationName ?? '',
   version: Application.nativeApplicationVersion ?? '',
+  release: Constants.expoConfig?.version ?? '',
   // On Android `Version` is the level of the programming interface.
   systemVersion: Platform.OS === 'android' ? Platform.constants.Release : String(Platform.Version),
   platformVersion: Platform.Version,

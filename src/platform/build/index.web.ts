@@ -14,6 +14,7 @@ export const build: BuildFacts = {
   buildNumber: '1',
   appName: installation?.name ?? '',
   version: Constants.expoConfig?.version ?? '',
+  release: Constants.expoConfig?.version ?? '',
   systemVersion: '16',
   platformVersion: 36,
   platformName: 'android',

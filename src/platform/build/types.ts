@@ -7,6 +7,8 @@ export interface BuildFacts {
   buildNumber: string;
   appName: string;
   version: string;
+  /** The release number of the application's own code; `version` is what the device reports. */
+  release: string;
   /** Version of the operating system. */
   systemVersion: string;
   /** The same as the system counts it: the API level on Android, the version on iOS. */

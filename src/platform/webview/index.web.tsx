@@ -76,8 +76,10 @@ export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { 
 
   const follow = async (address: string) => {
     if (props.onFileDownload && (await isDownload(address)))
-      props.onFileDownload({ nativeEvent: { downloadUrl: address } });
-    else push(address);
+      return props.onFileDownload({ nativeEvent: { downloadUrl: address } });
+    // As on the phones, the application knows of the new page before its scripts run.
+    props.onNavigationStateChange?.(stateOf(address, true));
+    push(address);
   };
 
   const navigate = (address: string) => {

@@ -1,1 +1,36 @@
-export { WhitePage as SobreApp } from '../../ui/feedback/WhitePage';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import signature from '../../assets/brand/signature.png';
+import { Header, RenderHTML, Sans, ScreenFrame } from '../../components';
+import { getTextoSobreApp } from '../../core/config';
+import { useSelector } from '../../core/store';
+import { applyAlpha, getColors, useStyles, windowWidth } from '../../ui/theme';
+import { LogoOperadora } from './LogoOperadora';
+import { Versao } from './Versao';
+
+const MARGIN = 24;
+
+export function SobreApp() {
+  const styles = useStyles(getStyles);
+  const sobreApp = useSelector(getTextoSobreApp);
+  return (
+    <ScreenFrame header={<Header title="Sobre o aplicativo" />}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <LogoOperadora />
+        <Versao />
+        <RenderHTML html={sobreApp} contentWidth={windowWidth - 2 * MARGIN} />
+        <View style={styles.footer}>
+          <Sans style={styles.maker}>desenvolvido por</Sans>
+          <Image source={signature} accessibilityLabel="Corvenal" style={styles.signature} />
+        </View>
+      </ScrollView>
+    </ScreenFrame>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    page: { flexGrow: 1, padding: MARGIN, gap: 16 },
+    footer: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+    maker: { fontSize: 12, color: applyAlpha(getColors().preto00, 40) },
+    signature: { width: 100, height: 24 },
+  });

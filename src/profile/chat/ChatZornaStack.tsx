@@ -1,1 +1,14 @@
-export { WhitePage as ChatZornaStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ScreenProps } from '../../core/functionalities/routeParams';
+import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { ChatZorna } from './ChatZorna';
+
+const Stack = createNativeStackNavigator<{ ChatZorna: FuncionalidadeParams | undefined }>();
+
+export function ChatZornaStack({ route }: ScreenProps<FuncionalidadeParams>) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ChatZorna" component={ChatZorna} initialParams={route?.params} />
+    </Stack.Navigator>
+  );
+}

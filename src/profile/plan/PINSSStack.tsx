@@ -1,1 +1,21 @@
-export { WhitePage as PINSSStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ScreenProps } from '../../core/functionalities/routeParams';
+import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { DetalheDocumentoPINSS } from './DetalheDocumentoPINSS';
+import { DetalhePINSS } from './DetalhePINSS';
+import { DetalhesCarencias } from './DetalhesCarencias';
+import type { PINSSRoutes } from './routes';
+import { SelecaoBeneficiario } from './SelecaoBeneficiario';
+
+const Stack = createNativeStackNavigator<PINSSRoutes>();
+
+export function PINSSStack({ route }: ScreenProps<FuncionalidadeParams>) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="SelecaoBeneficiario" component={SelecaoBeneficiario} initialParams={route?.params} />
+      <Stack.Screen name="DetalhePINSS" component={DetalhePINSS} />
+      <Stack.Screen name="DetalheDocumentoPINSS" component={DetalheDocumentoPINSS} />
+      <Stack.Screen name="DetalheCarencia" component={DetalhesCarencias} />
+    </Stack.Navigator>
+  );
+}

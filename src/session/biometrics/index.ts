@@ -1,4 +1,4 @@
 export { Biometria } from './Biometria';
-export { disableBiometria } from './operations';
-export { biometricErrorCodes, EnumBiometricSessionStatus, EnumSetupBiometria } from './types';
+export { disableBiometria, isAndroid } from './operations';
+export { biometricErrorCodes, EnumBiometricSessionStatus, EnumSetupBiometria, endedByMember } from './types';
 export { useBiometrics } from './useBiometrics';

@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { getANSOperadora, getURLSiteANS } from '../../core/config';
+import { useSelector } from '../../core/store';
+import { openURL } from '../../ui/media/openURL';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+
+/** The operator's registration at the regulator, which leads to its page there. */
+export function BoxNumeroANS({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
+  const styles = useStyles(getStyles);
+  const numero = useSelector(getANSOperadora);
+  const url = useSelector(getURLSiteANS);
+  return (
+    <TouchableOpacity
+      accessibilityRole="link"
+      hitSlop={10}
+      onPress={() => openURL(url).catch(() => undefined)}
+      style={[styles.frame, containerStyle]}
+    >
+      <Sans font="Bold" style={styles.label}>{`ANS - Nº ${numero ?? ''}`}</Sans>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = () => {
+  const { branco, preto00 } = getColors();
+  return StyleSheet.create({
+    frame: { padding: 2, borderWidth: 1, borderColor: preto00, backgroundColor: branco },
+    label: { paddingHorizontal: 8, paddingVertical: 3, fontSize: 11, color: branco, backgroundColor: preto00 },
+  });
+};

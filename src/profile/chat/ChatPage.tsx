@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DinamicHeader, WebView } from '../../components';
+import type { WebPageProps } from '../../platform/webview';
+import { chatPage, useKeyboardHeight, useLeave } from '../../requests';
+import { useStyles, windowHeight } from '../../ui/theme';
+import { getUrlComando, getZornaData, isUrlComando, URL_COMANDO, type ZornaData } from './protocol';
+import { useShownOrigin } from './useShownOrigin';
+
+interface ChatPageProps extends Pick<WebPageProps, 'onMessage'> {
+  uri: string;
+  onCapture: (zornaData: ZornaData) => void;
+}
+
+const KEYBOARD_MARGIN = 50;
+
+/** The view of one address, with the commands that its page gives as addresses. */
+export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
+  const styles = useStyles(getStyles);
+  const leave = useLeave();
+  const keyboard = useKeyboardHeight();
+  const { watching, showsChat } = useShownOrigin(uri);
+  // A page that failed can't send its close command.
+  const [failed, setFailed] = useState(false);
+
+  const filter = ({ url }: { url: string }) => {
+    if (!isUrlComando(url)) return true;
+    if (url === URL_COMANDO.fecharApp) leave();
+    // A capture gets the member's files and the instance's token.
+    const zornaData = getUrlComando(url) === URL_COMANDO.capturarArquivo && showsChat() && getZornaData(url);
+    if (zornaData) onCapture(zornaData);
+    return false;
+  };
+
+  return (
+    <View style={keyboard > 0 ? { height: windowHeight - keyboard - KEYBOARD_MARGIN } : styles.whole}>
+      {failed && <DinamicHeader showLine />}
+      <WebView
+        {...chatPage}
+        {...watching}
+        source={{ uri }}
+        onShouldStartLoadWithRequest={filter}
+        onMessage={onMessage}
+        onError={() => setFailed(true)}
+        onHttpError={() => setFailed(true)}
+      />
+    </View>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ whole: { flex: 1 } });

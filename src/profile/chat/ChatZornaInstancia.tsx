@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { LoadingOpacity } from '../../components';
+import { DocumentsManager } from '../../forms/DocumentsManager';
+import { BAIXANDO_ARQUIVO, toAwsS3Config, uploadNotices, useDebouncedMessages, usePageDownload } from '../../requests';
+import { ChatPage } from './ChatPage';
+import { COMANDO, type MensagemChat, type ZornaData } from './protocol';
+
+interface ChatZornaInstanciaProps {
+  uri: string;
+  tokenInstancia?: string;
+  regiaoBucketS3?: string;
+}
+
+const DEBOUNCE_MS = 1000;
+
+/** The chat's page, with the uploads and downloads that the application lends it. */
+export function ChatZornaInstancia({ uri, tokenInstancia, regiaoBucketS3 }: ChatZornaInstanciaProps) {
+  const [zornaData, setZornaData] = useState<ZornaData>();
+  const [showPanel, setShowPanel] = useState(false);
+  const { downloading, downloadFile } = usePageDownload();
+
+  const onMessage = useDebouncedMessages<MensagemChat>(DEBOUNCE_MS, ({ command, data }) => {
+    if (command === COMANDO.downloadArquivo)
+      void downloadFile({ fileName: data?.name, ext: data?.ext, url: data?.url });
+  });
+  const capture = (captured: ZornaData) => {
+    setZornaData(captured);
+    setShowPanel(true);
+  };
+
+  return (
+    <>
+      <ChatPage key={uri} uri={uri} onCapture={capture} onMessage={onMessage} />
+      <LoadingOpacity carregando={downloading} texto={BAIXANDO_ARQUIVO} />
+      <DocumentsManager
+        showUplodComponent={showPanel}
+        awsS3Config={toAwsS3Config(zornaData?.bucket, zornaData?.bucket_path, regiaoBucketS3)}
+        allowDeleteUploadFile={false}
+        {...uploadNotices(zornaData?.upload_url, { callId: zornaData?.call_id }, { Authorization: tokenInstancia })}
+        onFinishUpload={() => setShowPanel(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,83 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { encodeBase64Json } from '../../core/helpers/base64';
+import { getUser, setLoginSuccess } from '../../core/member/slice';
+import { getCurrentRoute } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { downloads } from '../../platform/downloads';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../ui/web';
+import './ChatZornaStack';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services));
+afterAll(() => services.close());
+
+const frame = () => screen.container.queryAll((element) => element.type === 'iframe')[0];
+const isOpen = () => getCurrentRoute()?.name === 'ChatZorna';
+const panel = () => screen.queryByText('Selecionar arquivos…');
+
+const payload = { bucket: 'zelumar-documentos', bucket_path: 'chat/', upload_url: 'https://a.example', call_id: '1' };
+const capture = `capturararquivo://${encodeBase64Json(payload)}`;
+
+async function openChat(text = 'Atenção à família') {
+  await openFunctionality('46');
+  await waitFor(() => expect(frame()?.props.srcDoc).toContain(text));
+  await fireEvent(frame(), 'load');
+}
+
+/** Gives whether the view would load it. */
+const follow = (url: string) => fireEvent(frame(), 'shouldStartLoadWithRequest', { url });
+
+test('commands never load, and only the bare close command closes', async () => {
+  await openChat();
+  expect(await follow('https://a.example/')).toBe(true);
+  const commands = ['abrirteclado://', 'fecharapp://x', 'https://armazenamento.example/a', 'capturararquivo://e30='];
+  for (const url of commands) expect(await follow(url)).toBe(false);
+  expect([isOpen(), panel()]).toEqual([true, null]);
+  await follow('fecharapp://');
+  expect(isOpen()).toBe(false);
+});
+
+test('another site starts no capture, not even while it is leaving for the chat', async () => {
+  await openChat();
+  for (const url of ['https://a.example/', services.url]) {
+    await fireEvent(frame(), 'navigationStateChange', { url, loading: true });
+    await follow(capture);
+    expect(panel()).toBeNull();
+  }
+  await fireEvent(frame(), 'load');
+  await follow(capture);
+  await waitFor(() => expect(panel()).toBeVisible());
+});
+
+test('a session stored anew with the same values keeps the conversation', async () => {
+  await openChat();
+  const page = frame();
+  await act(() => void store.dispatch(setLoginSuccess(JSON.parse(JSON.stringify(getUser(store.getState()))))));
+  expect(frame()).toBe(page);
+});
+
+test('of a burst only the last download runs, named with its extension', async () => {
+  const save = jest.spyOn(downloads, 'save').mockResolvedValue();
+  await openChat();
+  for (const name of ['primeiro', 'segundo']) {
+    const data = JSON.stringify({ command: 'downloadArquivo', data: { name, ext: 'pdf', url: services.url } });
+    await fireEvent(frame(), 'message', { nativeEvent: { data } });
+  }
+  await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
+  expect(JSON.stringify(save.mock.calls)).toContain('segundo.pdf');
+});
+
+test('a page that fails has a way back', async () => {
+  services.set('chatZorna', 'errorPage');
+  await openChat('<');
+  await fireEvent(frame(), 'httpError');
+  await press('Voltar');
+  expect(isOpen()).toBe(false);
+});

@@ -1,0 +1,39 @@
+import { decodeBase64Json } from '../../core/helpers/base64';
+import { build } from '../../platform/build';
+
+const { storagePrefix } = build.settings;
+
+/** In the order in which an address is tried. Without a prefix the storage's entry would match every secure page. */
+export const URL_COMANDO = {
+  abrirTeclado: 'abrirteclado://',
+  fecharApp: 'fecharapp://',
+  ...(storagePrefix && { s3: `https://${storagePrefix}` }),
+  capturarArquivo: 'capturararquivo://',
+};
+
+export const COMANDO = { downloadArquivo: 'downloadArquivo' } as const;
+
+export interface MensagemChat {
+  command: string;
+  data: { name?: string; ext?: string; url?: string } | null;
+}
+
+/** Where a conversation's files go, and who is told of them. */
+export interface ZornaData {
+  bucket: string;
+  bucket_path: string;
+  upload_url: string;
+  call_id: string | number;
+}
+
+export const getUrlComando = (url: string) => Object.values(URL_COMANDO).find((comando) => url.includes(comando));
+
+export const isUrlComando = (url: string) => getUrlComando(url) !== undefined;
+
+/** Nothing for a capture that is damaged or lacks a field. */
+export function getZornaData(url: string): ZornaData | undefined {
+  const { bucket, bucket_path, upload_url, call_id } =
+    decodeBase64Json<ZornaData>(url.replace(URL_COMANDO.capturarArquivo, '')) ?? {};
+  if (typeof bucket !== 'string' || typeof bucket_path !== 'string' || typeof upload_url !== 'string') return undefined;
+  return call_id === undefined ? undefined : { bucket, bucket_path, upload_url, call_id };
+}

@@ -1,0 +1,51 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+interface ContactCardProps extends PropsWithChildren {
+  picture?: ReactNode;
+  heading?: string;
+  title?: string;
+  subtitle?: string;
+}
+
+/** Somebody to reach; the children are the ways. */
+export function ContactCard({ picture, heading, title, subtitle, children }: ContactCardProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        {picture}
+        <View style={styles.texts}>
+          {Boolean(heading) && (
+            <Sans font="SemiBold" numberOfLines={2} style={styles.heading}>
+              {heading}
+            </Sans>
+          )}
+          <Sans font="SemiBold" numberOfLines={2} accessibilityRole="header" style={styles.title}>
+            {title}
+          </Sans>
+          {Boolean(subtitle) && (
+            <Sans numberOfLines={2} style={styles.subtitle}>
+              {subtitle}
+            </Sans>
+          )}
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    card: { padding: 15, gap: 16, borderRadius: 10, backgroundColor: applyAlpha(color, 5) },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+    texts: { flex: 1 },
+    heading: { fontSize: 12, lineHeight: 18, color },
+    title: { fontSize: 16, lineHeight: 23 },
+    subtitle: { fontSize: 13, lineHeight: 19, color: getColors().cinza55 },
+  });
+};

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
+import type { AgenteRelacionamento } from '../../core/member/types';
+import type { Talvez } from '../../core/types';
+import { getColors, useStyles } from '../../ui/theme';
+import { AgentCard } from './AgentCard';
+import { MainContactCard } from './MainContactCard';
+import type { MainContact, ParametrosContatos } from './types';
+
+interface ListHeaderProps {
+  title?: string;
+  parametros?: Partial<ParametrosContatos>;
+  mainContact?: MainContact;
+  agenteRelacionamento?: Talvez<AgenteRelacionamento>;
+}
+
+/** What stands over the groups: the title, and those whom a member reaches with one tap. */
+export function ListHeader({ title, parametros, mainContact, agenteRelacionamento }: ListHeaderProps) {
+  const styles = useStyles(getStyles);
+  const subtitle = parametros?.subtituloTelaInicial;
+  return (
+    <>
+      <View style={styles.titles}>
+        {Boolean(title) && (
+          <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+            {title}
+          </Sans>
+        )}
+        {Boolean(subtitle) && <Sans style={styles.subtitle}>{subtitle}</Sans>}
+      </View>
+      {agenteRelacionamento && (
+        <AgentCard agente={agenteRelacionamento} heading={parametros?.tituloAtendentePrioritario} />
+      )}
+      {mainContact && <MainContactCard contact={mainContact} />}
+    </>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    titles: { gap: 4, marginBottom: 8 },
+    title: { fontSize: 24 },
+    subtitle: { fontSize: 14, lineHeight: 21, color: getColors().cinza55 },
+  });

@@ -1,0 +1,41 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../ui/documents';
+import './PINSSStack';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+afterAll(() => services.close());
+
+async function openPlan(name: RegExp) {
+  await openFunctionality('52');
+  await fireEvent.press(await screen.findByText(name));
+}
+
+test("a dependant's plan shows real days as dates, and all else as it came", async () => {
+  await drawTabs(services);
+  services.set('kxHub/pinss', 'lost', 1);
+  await openPlan(/^Caio/);
+  await press('TENTAR NOVAMENTE');
+  for (const text of ['02/11/1984', '4701-56-78', '2', 'Nome social', /^Nenhuma informação disponível/])
+    expect(await screen.findByText(text)).toBeVisible();
+  expect(screen.queryByText('undefined')).toBeNull();
+});
+
+test.each([
+  ['missing', 'teo', /^Téo/],
+  ['dead', 'marina', /^Nina/],
+])('a %s document says so, and leads back', async (_, login, name) => {
+  await drawTabs(services, login);
+  await openPlan(name);
+  await press('Ver documento');
+  await screen.findByText('Erro ao carregar o documento');
+  expect(screen.queryByLabelText('Compartilhar')).toBeNull();
+  await press('Voltar');
+  expect(await screen.findByText('Ver documento')).toBeVisible();
+});

@@ -1,0 +1,49 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { hasValidUser } from '../../core/member/slice';
+import { store } from '../../core/store';
+import { EnumSetupBiometria } from '../../session/biometrics';
+import { getUtilizaBiometria, setAtivarBiometria } from '../../session/biometrics/slice';
+// Loaded late; compiled for the first time, it would use up the time of a test.
+import './TrocarSenha';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services));
+afterAll(() => services.close());
+
+const route = 'acesso/senha/trocar';
+
+async function send() {
+  await openFunctionality('138');
+  for (const label of [/^Senha atual/, /^Nova senha/, /^Repita a nova senha/])
+    await fireEvent.changeText(await screen.findByLabelText(label), 'farol2468');
+  await press('Salvar', 2);
+}
+
+test.each([
+  ['an ordinary refusal', { status: 422, body: { message: 'Não deu.' } }, true],
+  ['a critical refusal', { status: 422, body: { message: 'Não deu.', critical: [{ code: 'SUCCESS' }] } }, false],
+  ['a success', { body: {} }, true],
+])('a double tap sends once; %s switches biometrics off only if critical', async (_, answer, staysOn) => {
+  const before = services.received(route).length;
+  services.set(route, answer);
+  await act(() => void store.dispatch(setAtivarBiometria({ nome: 'Marina' })));
+  await send();
+  await screen.findByText('status' in answer ? 'Não deu.' : 'Sua senha foi alterada.');
+  expect(services.received(route)).toHaveLength(before + 1);
+  expect(getUtilizaBiometria(store.getState()) === EnumSetupBiometria.ATIVO).toBe(staysOn);
+});
+
+test('a change of password that ends the session is logged without its body', async () => {
+  services.set(route, 'unauthorized');
+  await send();
+  const logged = () => JSON.stringify(services.received('registraLogAnon'));
+  await waitFor(() => expect(logged()).toContain('/senha/trocar'), { timeout: 5000 });
+  expect(logged()).not.toContain('requestBody');
+  await waitFor(() => expect(hasValidUser(store.getState())).toBe(false));
+});

@@ -1,0 +1,73 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { SvgIcon, type SymbolName } from '../icons/SvgIcon';
+import { Sans } from '../text';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
+
+export const contactIcons = {
+  telefone: 'call',
+  whatsapp: 'chat',
+  link: 'link',
+  email: 'mail',
+  endereco: 'location_on',
+} as const satisfies Record<string, SymbolName>;
+
+interface ContactButtonProps {
+  /** The caption. */
+  children: string;
+  icon?: SymbolName;
+  /** A disc over the caption in place of the pill. */
+  rounded?: boolean;
+  /** Takes its share of the row's free width. */
+  fullWidth?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One way to reach somebody. */
+export function ContactButton({ children, icon, rounded, fullWidth, onPress, style }: ContactButtonProps) {
+  const styles = useStyles(getStyles);
+  const size = rounded ? 22 : 18;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => onPress()}
+      style={[rounded ? styles.round : styles.pill, fullWidth && styles.full, style]}
+    >
+      {icon && (
+        <View style={rounded && styles.disc}>
+          <SvgIcon name={icon} width={size} height={size} fill={getColors().branco} />
+        </View>
+      )}
+      <Sans font="SemiBold" style={[styles.caption, rounded && styles.roundCaption]}>
+        {children}
+      </Sans>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+  return StyleSheet.create({
+    pill: {
+      ...centred,
+      minHeight: 44,
+      flexDirection: 'row',
+      gap: 8,
+      paddingHorizontal: 12,
+      borderRadius: 22,
+      backgroundColor: color,
+    },
+    round: { minWidth: 64, alignItems: 'center', gap: 6 },
+    full: { flex: 1 },
+    disc: { ...centred, width: 46, height: 46, borderRadius: 23, backgroundColor: color },
+    caption: {
+      flexShrink: 1,
+      fontSize: 12,
+      textAlign: 'center',
+      textTransform: 'uppercase',
+      color: getColors().branco,
+    },
+    roundCaption: { fontSize: 10, color },
+  });
+};

@@ -1,0 +1,2 @@
+export { ContactButton, contactIcons } from './ContactButton';
+export { handlerButton, openContact } from './handlerButton';
