@@ -1,7 +1,7 @@
-import { createContext, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { type DrawnMap, drawMap, toBounds, toRegion } from './leaflet.web';
+import { type DrawnMap, drawMap, isInSight, toBounds, toRegion } from './leaflet.web';
 import type { MapMarkerProps, MapViewProps } from './types';
 import { useUserLocation } from './useUserLocation.web';
 
@@ -52,43 +52,55 @@ export function MapView({ ref, region, onReady, onRegionChange, children, ...pro
     <View style={[styles.map, props.style]} testID={props.testID} onLayout={() => map?.view.invalidateSize()}>
       <div ref={container} style={{ flex: 1, isolation: 'isolate' }} />
       {props.loadingEnabled && !map && <ActivityIndicator accessibilityLabel="Carregando" style={styles.loading} />}
-      <MapContext.Provider value={map}>{children}</MapContext.Provider>
+      <MapContext.Provider value={map}>
+        {globalThis.document ? map && createPortal(children, map.markers) : children}
+      </MapContext.Provider>
     </View>
   );
 }
 
 const defaultAnchor = { x: 0.5, y: 1 };
 
-/** A view of the application inside a marker of the map. */
+/** A view that keeps to its place. The library's own markers take a compositing layer each, too slow for thousands. */
 export function MapMarker({ coordinate, anchor = defaultAnchor, pinColor = '#d33', ...props }: MapMarkerProps) {
   const map = useContext(MapContext);
-  const [place] = useState(() => globalThis.document?.createElement('div'));
+  const place = useRef<HTMLDivElement>(null);
   const { latitude, longitude } = coordinate;
 
-  useEffect(() => {
-    if (!map || !place) return;
-    const icon = map.library.divIcon({ html: place, className: '', iconSize: [0, 0] });
-    const marker = map.library.marker([latitude, longitude], { icon, keyboard: false }).addTo(map.view);
-    return () => {
-      marker.remove();
+  useLayoutEffect(() => {
+    const style = place.current?.style;
+    if (!map || !style) return;
+    const move = () => {
+      const { x, y } = map.view.latLngToLayerPoint([latitude, longitude]);
+      // Out of sight it would still cost time in every frame.
+      Object.assign(
+        style,
+        isInSight(map.view, x, y) ? { display: '', left: `${x}px`, top: `${y}px` } : { display: 'none' },
+      );
     };
-  }, [map, place, latitude, longitude]);
+    move();
+    map.view.on('move viewreset resize', move);
+    return () => {
+      map.view.off('move viewreset resize', move);
+    };
+  }, [map, latitude, longitude]);
 
-  const pin = (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={props.accessibilityLabel}
-      onPress={() => props.onPress?.()}
-      testID={props.testID}
-      style={[
-        styles.marker,
-        { transform: [{ translateX: `${-anchor.x * 100}%` }, { translateY: `${-anchor.y * 100}%` }] },
-      ]}
-    >
-      {props.children ?? <View style={[styles.pin, { backgroundColor: pinColor }]} />}
-    </Pressable>
+  return (
+    <div ref={place} style={{ position: 'absolute' }}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={props.accessibilityLabel}
+        onPress={() => props.onPress?.()}
+        testID={props.testID}
+        style={[
+          styles.marker,
+          { transform: [{ translateX: `${-anchor.x * 100}%` }, { translateY: `${-anchor.y * 100}%` }] },
+        ]}
+      >
+        {props.children ?? <View style={[styles.pin, { backgroundColor: pinColor }]} />}
+      </Pressable>
+    </div>
   );
-  return place ? createPortal(pin, place) : pin;
 }
 
 const styles = StyleSheet.create({

@@ -4,6 +4,8 @@ import type { Region } from './types';
 export interface DrawnMap {
   library: typeof Leaflet;
   view: Leaflet.Map;
+  /** Moves with the map, and holds its markers. */
+  markers: HTMLElement;
 }
 
 /** The look of the library, which the server has beside the page. */
@@ -47,14 +49,25 @@ export function toRegion(view: Leaflet.Map): Region {
   };
 }
 
+/** Room for the drawing of a marker whose place lies just outside. */
+const MARGIN = 50;
+
+/** For a point of the map's layers. */
+export function isInSight(view: Leaflet.Map, layerX: number, layerY: number) {
+  const { x, y } = view.layerPointToContainerPoint([layerX, layerY]);
+  const size = view.getSize();
+  return x > -MARGIN && y > -MARGIN && x < size.x + MARGIN && y < size.y + MARGIN;
+}
+
 /** A map of Brazil in the element. */
 export async function drawMap(element: HTMLElement): Promise<DrawnMap> {
   const [library] = await Promise.all([import('leaflet'), loadStyles()]);
-  const view = library.map(element, { attributionControl: false, zoomControl: false, zoomSnap: 0 });
+  const options = { attributionControl: false, zoomControl: false, zoomSnap: 0, markerZoomAnimation: false };
+  const view = library.map(element, options);
   library.control.zoom({ zoomInTitle: 'Aproximar', zoomOutTitle: 'Afastar' }).addTo(view);
   const ground = new library.GridLayer();
   Object.assign(ground, { createTile: drawTile });
   ground.addTo(view);
   view.setView([-14.2, -51.9], 4);
-  return { library, view };
+  return { library, view, markers: view.getPanes().markerPane };
 }

@@ -1,4 +1,4 @@
-import { memo, type Ref, useDeferredValue, useEffect, useState } from 'react';
+import { memo, type Ref, startTransition, useDeferredValue, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { Talvez } from '../../core/types';
 import { location } from '../../platform/location';
@@ -30,7 +30,7 @@ interface MapaProps {
 
 const SPAN = 0.02;
 const PINS_PER_BATCH = 50;
-const BATCH_PAUSE_MS = 50;
+const BATCH_PAUSE_MS = 16;
 
 /** Where servers know no place they send zeros or empty texts. */
 const isPlace = (coords?: LocalNoMapa['coords']): coords is Coordinates =>
@@ -54,32 +54,41 @@ function useLocationAccess() {
   return { refused, ask };
 }
 
-/** Thousands of pins come a batch at a time. */
-function useBatches(places: readonly LocalNoMapa[]) {
-  const [count, setCount] = useState(PINS_PER_BATCH);
-  const total = Math.max(places.length, PINS_PER_BATCH);
+/** Turns true a moment after it is wanted, so that touches and drawing get their turn in between. */
+function useAfterPause(wanted: boolean) {
+  const [passed, setPassed] = useState(false);
   useEffect(() => {
-    if (count === total) return;
-    const timer = setTimeout(() => setCount(Math.min(count + PINS_PER_BATCH, total)), BATCH_PAUSE_MS);
+    if (wanted === passed) return;
+    const timer = setTimeout(() => startTransition(() => setPassed(wanted)), BATCH_PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [count, total]);
-  return places.slice(0, count);
+  }, [wanted, passed]);
+  return wanted && passed;
 }
 
-const Pins = memo(function Pins({ markers, markerAction }: Pick<MapaProps, 'markers' | 'markerAction'>) {
-  return useBatches(markers).map(
-    ({ id, coords }, index) =>
-      isPlace(coords) && (
-        <Marker
-          // biome-ignore lint/suspicious/noArrayIndexKey: all pins look alike, and moving one costs less than a new one.
-          key={index}
-          id={id}
-          latitude={coords.latitude}
-          longitude={coords.longitude}
-          pinStyle="default"
-          onPressMarker={markerAction}
-        />
-      ),
+type PinsProps = Pick<MapaProps, 'markers' | 'markerAction'> & { from?: number };
+
+/** Thousands of pins come a batch at a time: each batch brings the next, and leaves the earlier ones alone. */
+const Pins = memo(function Batch({ markers, markerAction, from = 0 }: PinsProps) {
+  const next = from + PINS_PER_BATCH;
+  const goesOn = useAfterPause(markers.length > next);
+  return (
+    <>
+      {markers.slice(from, next).map(
+        ({ id, coords }, index) =>
+          isPlace(coords) && (
+            <Marker
+              // biome-ignore lint/suspicious/noArrayIndexKey: all pins look alike, and moving one costs less than a new one.
+              key={index}
+              id={id}
+              latitude={coords.latitude}
+              longitude={coords.longitude}
+              pinStyle="default"
+              onPressMarker={markerAction}
+            />
+          ),
+      )}
+      {goesOn && <Pins markers={markers} markerAction={markerAction} from={next} />}
+    </>
   );
 });
 

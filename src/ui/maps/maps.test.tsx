@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { composeApplication } from '../../app/composition';
 import { pressOption } from '../../platform/browser/pressOption';
@@ -30,6 +30,12 @@ test('places that are known have a pin, which tells where it stands', async () =
   expect(query).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByRole('button'));
   expect(markerAction).toHaveBeenCalledWith({ id: 3, lat: -27.5, lon: -48.5 });
+});
+
+test('many places get their pins in batches, until each has one', async () => {
+  const markers = Array.from({ length: 101 }, (_, id) => place(id, -27.5, -48.5));
+  await draw(<Mapa markers={markers} requestLocationPermission={false} />);
+  await waitFor(() => expect(screen.getAllByLabelText('Local no mapa')).toHaveLength(101));
 });
 
 // A browser that refuses is a phone that never asks again; one that still asks is a plain refusal.
