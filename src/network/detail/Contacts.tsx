@@ -12,13 +12,7 @@ export function Contacts({ detalhe }: { detalhe: PrestadorDetalhe }) {
       {formatListaContatos(detalhe).map(({ id, icon, values }) => (
         <View key={id} style={styles.row}>
           <SvgIcon name={icon} width={20} height={20} fill={styles.icon.color} />
-          <View style={styles.values}>
-            {values.map((value) => (
-              <Sans key={value} style={styles.value}>
-                {value}
-              </Sans>
-            ))}
-          </View>
+          <Sans style={styles.value}>{values.join('\n')}</Sans>
         </View>
       ))}
     </View>
@@ -31,7 +25,6 @@ const getStyles = (state: ColourState) => {
     panel: { gap: 14, padding: 15, borderRadius: 10, backgroundColor: applyAlpha(color, 8) },
     row: { flexDirection: 'row', gap: 12 },
     icon: { color },
-    values: { flex: 1 },
-    value: { fontSize: 14, lineHeight: 21 },
+    value: { flex: 1, fontSize: 14, lineHeight: 21 },
   });
 };

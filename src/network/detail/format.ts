@@ -78,7 +78,7 @@ export function formatListaContatos(detalhe: PrestadorDetalhe): Contato[] {
     ['mail', hasPhoneField ? [email] : []],
   ];
   return rows
-    .map(([icon, values], id) => ({ id, icon, values: [...new Set(values.filter(isNotEmpty))] }))
+    .map(([icon, values], id) => ({ id, icon, values: values.filter(isNotEmpty) }))
     .filter(({ values }) => values.length > 0);
 }
 

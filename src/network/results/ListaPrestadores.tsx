@@ -18,6 +18,8 @@ export function ListaPrestadores() {
   const [texto, setTexto] = useState('');
   const prestadores = useMemo(() => filterPrestadores(resultado?.prestadores ?? [], texto), [resultado, texto]);
   const hasResults = Boolean(resultado?.prestadores.length);
+  const isLoadingPrestadores = loading && !hasResults;
+  const isLoadingFiltro = loading && hasResults;
 
   const header = (
     <DinamicHeader
@@ -29,7 +31,7 @@ export function ListaPrestadores() {
       filter={filter}
     />
   );
-  const request = { data: resultado, loading: loading && !hasResults, error, fetchData: retry, missingRoute };
+  const request = { data: resultado, loading: isLoadingPrestadores, error, fetchData: retry, missingRoute };
   return (
     <>
       <ScreenFrame header={header} config={config} request={request} skeleton={<Skeleton />}>
@@ -41,7 +43,7 @@ export function ListaPrestadores() {
           </View>
         )}
       </ScreenFrame>
-      <LoadingOpacity carregando={loading && hasResults} texto="Carregando..." />
+      <LoadingOpacity carregando={isLoadingFiltro} texto="Carregando..." />
     </>
   );
 }

@@ -58,7 +58,7 @@ export function useBuscaPrestadores(configurado: boolean) {
     const turn = ++newest.current;
     const isOutdated = () => turn !== newest.current || !isMounted();
     const state = store.getState();
-    setBusca(({ resultado }) => ({ resultado, loading: true }));
+    setBusca((last) => ({ ...last, loading: true }));
 
     const secoes = await fetchSecoes(state);
     keep(await readWithoutAsking());

@@ -55,7 +55,9 @@ function draw(dialog: OpenDialog): HTMLDialogElement {
   element.setAttribute('aria-label', dialog.title);
   element.append(create('h2', dialog.title, { fontSize: '20px', fontWeight: '500', margin: '0 0 12px' }));
   if (dialog.message) {
-    element.append(create('p', dialog.message, { fontSize: '15px', lineHeight: '1.5', margin: '0 0 12px' }));
+    element.append(
+      create('p', dialog.message, { fontSize: '15px', lineHeight: '1.5', margin: '0 0 12px', whiteSpace: 'pre-line' }),
+    );
   }
   dialog.options.forEach((option, index) => {
     const button = create('button', option, {
