@@ -6,7 +6,10 @@ const buttons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 export const fake: Fake = ({ os }): ReturnType<Fake> => ({
   turbo:
     os === 'ios'
-      ? { AlertManager: silent('alertWithArgs'), ActionSheetManager: silent('showActionSheetWithOptions') }
+      ? {
+          AlertManager: silent('alertWithArgs'),
+          ActionSheetManager: silent('showActionSheetWithOptions', 'showShareActionSheetWithOptions'),
+        }
       : {
           DialogManagerAndroid: {
             ...constants({ ...buttons, buttonClicked: 'buttonClicked', dismissed: 'dismissed' }),

@@ -1,0 +1,37 @@
+import assert from 'node:assert/strict';
+import type { Steps } from '../journey.ts';
+import { openService, signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+
+/** A map gets its pins only once it says that it is ready. */
+async function firstPin(phone: Phone) {
+  await phone.fire(await phone.find('a map', ({ name }) => name === 'RNMapsMapView'), 'onMapReady');
+  return phone.until('a pin', () => phone.application.screen.views().find(({ name }) => name === 'RNMapsMarker'));
+}
+
+export const steps: Steps = {
+  'a member searches nearby, opens a provider from the map, shares it and calls it': async (phone, services) => {
+    const isIOS = phone.device.os === 'ios';
+    await signIn(phone);
+    await openService(phone, 'Rede credenciada');
+    for (const name of [/^Plano/, /Maré Alta/, /^Onde/, /Mais próximos/, /^Tipo de atendimento/, /^Hospitais/]) {
+      await phone.tap(name);
+    }
+    await phone.tap('Buscar');
+    await firstPin(phone);
+    assert.match(JSON.stringify(services.received('kxHub/rede/busca')[0].body), /"lat":"-23.55","lon":"-46.63"/);
+
+    await phone.tap('Ampliar o mapa');
+    await phone.fire(await firstPin(phone), 'onPress');
+    await phone.tap('Hospital Mirante Azul');
+    await firstPin(phone);
+    await phone.tap('Compartilhar');
+    const shared = phone.asked(isIOS ? 'ActionSheetManager.showShareActionSheetWithOptions' : 'ShareModule.share');
+    assert.match(JSON.stringify(shared), /Hospital Mirante Azul.*\/maps\?q=-23\./);
+
+    await phone.tap('Ligar');
+    await phone.tap(/^Telefone 1/);
+    const linking = isIOS ? 'LinkingManager' : 'IntentAndroid';
+    assert.deepEqual(phone.asked(`${linking}.openURL`), [['tel://01130000282']]);
+  },
+};
