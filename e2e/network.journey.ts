@@ -2,6 +2,9 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey.ts';
 import { button, openFunctionality, reachTabs, tap } from './steps.ts';
 
+// Each passes many screens, all checked for accessibility: on a busy machine that takes minutes.
+test.slow();
+
 const inFlorianopolis = { latitude: -27.5954, longitude: -48.548 };
 
 async function tapAll(page: Page, ...names: (string | RegExp)[]) {

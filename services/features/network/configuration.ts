@@ -120,6 +120,8 @@ export const configuration: Configuration = {
             labelBotaoSelecaoTipoPrestador: 'Tipo',
             labelBotaoSelecaoEspecialidade: 'Especialidade',
             labelBotaoPesquisar: 'Achar',
+            labelGrupoMeusPlanos: 'Da minha família',
+            labelGrupoOutrosPlanos: 'Demais planos',
             labelBotaoEspecialidades: 'O que atende',
             labelBotaoLigar: 'Ligar',
           },
