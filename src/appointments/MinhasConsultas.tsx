@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { lazyScreen } from '../core/navigation/lazyScreen';
 import { NovaConsulta } from './choice/NovaConsulta';
+import { DetalheConsulta, MapaLocalAtendimento } from './detail';
 import { Historico } from './history/Historico';
 import { ListaConsultas } from './list/ListaConsultas';
 import type { ConsultasRoutes } from './routes';
@@ -18,6 +19,8 @@ export function MinhasConsultas() {
       <Stack.Screen name="ListaConsultas" component={ListaConsultas} initialParams={listParams} />
       <Stack.Screen name="HistoricoConsultas" component={Historico} />
       <Stack.Screen name="SelecaoTipoConsulta" component={NovaConsulta} />
+      <Stack.Screen name="Detalhe_53" component={DetalheConsulta} />
+      <Stack.Screen name="MapaLocalAtendimento" component={MapaLocalAtendimento} />
       <Stack.Screen name="SucessoCancelarConsulta" component={Sucesso} />
       <Stack.Screen name="ConsultaPresencial" component={lazyScreen('ConsultaPresencial')} />
       <Stack.Screen name="Teleconsulta" component={lazyScreen('ConsultaVideo')} />

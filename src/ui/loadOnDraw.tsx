@@ -1,7 +1,7 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, type FunctionComponent, useState } from 'react';
 
 /** A component whose code loads when it is first drawn. Call it outside of components. */
-export function loadOnDraw<Props extends object>(load: () => ComponentType<Props>): ComponentType<Props> {
+export function loadOnDraw<Props extends object>(load: () => ComponentType<Props>): FunctionComponent<Props> {
   // biome-ignore lint/correctness/noComponentHookFactories: made once, when the file that asks for it loads.
   return function LoadedOnDraw(props: Props) {
     const [Component] = useState(load);

@@ -3,8 +3,8 @@ import { beneficiariosOf, findMember } from '../../data/members.ts';
 import { inDays, inMinutes } from '../../helpers/dates.ts';
 import { doctors, places, statuses } from './catalogue.ts';
 
-/** The requests that belong to teleconsultations: one with annotations and files, one with neither. */
-export const occurrences = { withFiles: 530001, empty: 530002 };
+/** The requests that belong to teleconsultations: all but one have annotations and files. */
+export const occurrences = { withFiles: 530001, empty: 530002, earlier: 530003 };
 
 /** Appointments whose cancellation the operator refuses. */
 export const uncancellable = [5305, 5402];
@@ -83,6 +83,7 @@ const byVideo = (idAgenda: number, person: PacienteAgenda, more?: Agenda['meetin
 });
 
 const withFiles = { ocorrencia: { idOcorrencia: occurrences.withFiles } };
+const earlier = { ocorrencia: { idOcorrencia: occurrences.earlier } };
 const withoutAnnotations = { ocorrencia: { idOcorrencia: occurrences.empty } };
 
 function zelumar(): Agenda[] {
@@ -104,7 +105,7 @@ function zelumar(): Agenda[] {
     sample(5308, inDays(6, '11:15'), marina, 'mind', 'cancelled', byVideo(5308, marina)),
     sample(5309, inDays(12, '08:00'), marinaDental, 'teeth', 'booked', at('harbour')),
     sample(5310, inDays(20, '15:20'), outsider, 'bones', 'confirmed', at('harbour')),
-    sample(5311, inDays(-9, '09:00'), marina, 'general', 'done', byVideo(5311, marina, withFiles)),
+    sample(5311, inDays(-9, '09:00'), marina, 'general', 'done', byVideo(5311, marina, earlier)),
     sample(5312, inDays(-21, '17:30'), teo, 'skin', 'missed', at('withoutCoordinates')),
     sample(5313, inDays(-40, '22:10'), nina, 'general', 'done', { ...byVideo(5313, marina), tipoAgenda: '3' }),
     sample(5314, inDays(-75, '13:00'), marinaDental, 'teeth', 'done', at('harbour')),

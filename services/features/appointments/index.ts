@@ -1,16 +1,20 @@
-import type { Feature } from '../../server/feature.ts';
+import type { Feature, Shared } from '../../server/feature.ts';
 import { section } from '../../server/sections.ts';
+import { documentShelf } from '../billing/documents.ts';
+import { appointmentAnnotations } from './annotations.ts';
 import { configuration } from './configuration.ts';
 import { appointmentRoutes } from './routes.ts';
 import { appointmentStore } from './store.ts';
 
-export function appointmentsFeature(): Feature {
+export function appointmentsFeature({ requests }: Shared): Feature {
   const store = appointmentStore();
+  const shelf = documentShelf('consultas');
+  requests.annotationSources.push(appointmentAnnotations(store, shelf));
   const control = section({
     name: 'appointments',
     title: 'Consultas',
     buttons: { restore: { label: 'Voltar às consultas de exemplo', press: store.reset } },
     reset: store.reset,
   });
-  return { configuration, routes: appointmentRoutes(store), control: [control] };
+  return { configuration, routes: [...appointmentRoutes(store), shelf.route], control: [control] };
 }

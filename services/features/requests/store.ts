@@ -25,6 +25,9 @@ export interface StoredRequest {
 /** Left out: the next id and protocol, now, the status "Aberta", and the member as who asks. */
 export type NewRequest = Partial<StoredRequest['record']> & { anotacoes?: AnotacaoOcorrencia[] };
 
+/** Finds the annotations of a request that another feature keeps and no list shows. `url` is the server's. */
+export type AnnotationSource = (member: Member, id: string, url: string) => AnotacaoOcorrencia[] | undefined;
+
 interface Choice {
   idFuncionalidade?: string;
   /** Epoch milliseconds, both included. */
@@ -35,6 +38,7 @@ interface Choice {
 /** The requests of one server. Every feature gets them as `requests`, and adds its samples when it is made. */
 export class Requests {
   private readonly all: StoredRequest[] = [];
+  readonly annotationSources: AnnotationSource[] = [];
   private lastId = 90_000;
 
   add(member: Member | undefined, { anotacoes = [], ...given }: NewRequest): StoredRequest {

@@ -52,7 +52,7 @@ export function CardConsulta(card: CardConsultaProps) {
   );
 }
 
-function DateColumn({ dataHora }: Pick<CardConsultaProps, 'dataHora'>) {
+export function DateColumn({ dataHora }: Pick<CardConsultaProps, 'dataHora'>) {
   const styles = useStyles(getStyles);
   const [year, month, day] = dayOf(dataHora)?.split('-') ?? [];
   return (

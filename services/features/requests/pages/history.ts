@@ -59,10 +59,11 @@ export const historyRoutes = ({ requests, sessions }: Shared, talks: Talks): Rou
       path: '/ocorrencia/:operadora/:id/anotacoes/?',
       method: 'GET',
       member: true,
-      handle: ({ params, operator, member }) => {
+      handle: ({ params, operator, member, url }) => {
         if (params.operadora !== String(operator.aplicacao.idOperadora))
           throw new Refusal(400, 'O endereço é de outra operadora.');
-        return { status: true, data: own(requests.find(params.id), member).anotacoes };
+        const elsewhere = requests.annotationSources.map((find) => find(member, params.id, url)).find(Boolean);
+        return { status: true, data: elsewhere ?? own(requests.find(params.id), member).anotacoes };
       },
     }),
     name: 'anotacoes',

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components';
+import { getUtilizaTelecare } from '../../core/config/selectors';
+import { getChaveUnica } from '../../core/member/slice';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useDispatch, useSelector } from '../../core/store';
+import { getColors, useStyles } from '../../ui/theme';
+import { iniciaFluxoAlterarResponsavelAtendimento } from '../booking/actions';
+import { ButtonTeleconsulta } from '../card/ButtonTeleconsulta';
+import { getParametros } from '../config';
+import type { ConsultasRoutes } from '../routes';
+import {
+  countPendencias,
+  disableButtonTeleconsulta,
+  isLive,
+  isResponsavel,
+  showButtonEntrarSalaEspera,
+} from '../rules';
+import type { Agenda } from '../types';
+import { pickTextoTeleconsulta, TeleconsultaActions } from '../views';
+
+export function BoxTeleconsultaActions({ agenda }: { agenda: Agenda }) {
+  const styles = useStyles(getStyles);
+  const parametros = useSelector(getParametros);
+  const utilizaTelecare = useSelector(getUtilizaTelecare);
+  const chaveUnica = useSelector(getChaveUnica);
+  const { meeting } = agenda;
+  const given = { ...parametros, agenda, utilizaTelecare, chaveUnicaUsuarioLogado: chaveUnica };
+  const moment = { dataHora: agenda.dataHora, live: isLive(agenda, parametros?.tempoExibicaoEntrarTeleconsulta) };
+  const texto = isResponsavel(agenda, chaveUnica)
+    ? pickTextoTeleconsulta(moment, parametros?.minutoExibicaotextoDetalheTeleconsultaBreve)
+    : 'textoDetalheTeleconsultaResponsavel';
+
+  return (
+    <TeleconsultaActions
+      {...moment}
+      responsavel={meeting?.responsavelAtendimento?.nome}
+      texto={parametros?.textos?.[texto]}
+    >
+      <ResponsibleButtons agenda={agenda} />
+      {Boolean(meeting?.idMeeting) && showButtonEntrarSalaEspera(given) && (
+        <ButtonTeleconsulta {...agenda} disabled={disableButtonTeleconsulta(given)} style={styles.enter} />
+      )}
+    </TeleconsultaActions>
+  );
+}
+
+function ResponsibleButtons({ agenda }: { agenda: Agenda }) {
+  const styles = useStyles(getStyles);
+  const dispatch = useDispatch();
+  const navigation = useStackNavigation<ConsultasRoutes>();
+  const { idAgenda, paciente, meeting } = agenda;
+  const changeable = useSelector(getParametros)?.permiteAlterarResponsavelAtendimento && meeting?.idMeeting;
+  const pendencias = countPendencias(agenda);
+  if (!changeable && !pendencias) return null;
+
+  const change = () => {
+    dispatch(
+      iniciaFluxoAlterarResponsavelAtendimento({
+        paciente,
+        agenda,
+        idMeeting: meeting?.idMeeting,
+        telaFinalizacaoAlteracaoResponsavel: 'SucessoAlterarResponsavel',
+        ignoreChaveUnica: meeting?.responsavelAtendimento?.chaveUnica,
+      }),
+    );
+    navigation.navigate('Teleconsulta', { screen: 'InfoSelecaoResponsavel' });
+  };
+
+  return (
+    <View style={styles.row}>
+      {Boolean(changeable) && (
+        <Button size="pequeno" style={styles.half} onPress={change}>
+          ALTERAR RESPONSÁVEL
+        </Button>
+      )}
+      {pendencias > 0 && (
+        <Button
+          size="pequeno"
+          style={[styles.half, styles.pending]}
+          onPress={() => navigation.navigate('ListaPendencias', { idAgenda })}
+        >
+          {`${pendencias} PENDÊNCIAS`}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', gap: 10, marginTop: 15 },
+    half: { width: '50%', flexShrink: 1, paddingHorizontal: 4 },
+    pending: { backgroundColor: getColors().amareloE8 },
+    enter: { marginTop: 15 },
+  });

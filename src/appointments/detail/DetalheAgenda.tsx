@@ -1,0 +1,80 @@
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Sans, Tab } from '../../components';
+import type { Talvez } from '../../core/types';
+import { useRefresh } from '../../ui/hooks';
+import { getColors, useStyles } from '../../ui/theme';
+import { useConfigConsultas } from '../config';
+import type { Agenda } from '../types';
+import { CardInfo } from './CardInfo';
+import { Informacoes, type InformacoesProps } from './Informacoes';
+import { Anexos, Historico } from './ocorrencia';
+
+interface DetalheAgendaProps extends InformacoesProps {
+  showHeader?: boolean;
+  /** What a pull runs. */
+  fetchDetalhe?: () => unknown;
+  callbackScroll?: ScrollViewProps['onScroll'];
+}
+
+const tabs = [
+  { id: 1, name: 'Informações' },
+  { id: 2, name: 'Histórico' },
+  { id: 3, name: 'Anexos' },
+];
+
+export const formatTitulo = (agenda: Talvez<Agenda>) =>
+  agenda?.status?.descricao ? `Consulta ${agenda.status.descricao}` : '';
+
+/** One appointment, on its own screen or beside a call. */
+export function DetalheAgenda({ showHeader = true, fetchDetalhe, callbackScroll, ...informacoes }: DetalheAgendaProps) {
+  const styles = useStyles(getStyles);
+  const { refreshControl } = useRefresh(fetchDetalhe);
+  // Beside a call no screen has asked for the routes and texts.
+  useConfigConsultas();
+  const { agenda } = informacoes;
+  const idOcorrencia = agenda.meeting?.ocorrencia?.idOcorrencia;
+
+  return (
+    <ScrollView
+      key={agenda.idAgenda}
+      tabIndex={0}
+      refreshControl={refreshControl}
+      onScroll={callbackScroll}
+      scrollEventThrottle={8}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <View style={styles.top}>
+        {showHeader && (
+          <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+            {formatTitulo(agenda) || 'Consulta'}
+          </Sans>
+        )}
+        <CardInfo agenda={agenda} />
+      </View>
+      {idOcorrencia ? (
+        <Tab tabs={tabs}>
+          <Tab.Panel id={1}>
+            <Informacoes {...informacoes} />
+          </Tab.Panel>
+          <Tab.Panel id={2}>
+            <Historico idOcorrencia={idOcorrencia} />
+          </Tab.Panel>
+          <Tab.Panel id={3}>
+            <Anexos idOcorrencia={idOcorrencia} />
+          </Tab.Panel>
+        </Tab>
+      ) : (
+        <Informacoes {...informacoes} />
+      )}
+    </ScrollView>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    page: { flex: 1, width: '100%', backgroundColor: getColors().branco },
+    content: { flexGrow: 1 },
+    top: { marginHorizontal: 15, marginVertical: 10 },
+    title: { marginBottom: 15, fontSize: 26 },
+  });

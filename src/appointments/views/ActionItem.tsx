@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SvgIcon, type SymbolName } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { type ColourState, getColors, getCorBotaoNegativo, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+
+const actions = {
+  save: { label: 'SALVAR NA AGENDA', icon: 'calendar_add_on' },
+  confirm: { label: 'CONFIRMAR PRESENÇA', icon: 'task_alt' },
+  confirmed: { label: 'PRESENÇA CONFIRMADA', icon: 'check_circle' },
+  cancel: { label: 'CANCELAR CONSULTA', icon: 'event_busy' },
+} satisfies Record<string, { label: string; icon: SymbolName }>;
+
+interface ActionItemProps {
+  kind: keyof typeof actions;
+  /** Draws a rule before it. */
+  separated?: boolean;
+  /** Without it the item only tells how things stand. */
+  onPress?: () => void;
+}
+
+export function ActionItem({ kind, separated, onPress }: ActionItemProps) {
+  const styles = useStyles(getStyles);
+  const { label, icon } = actions[kind];
+  const content = (
+    <>
+      <SvgIcon name={icon} width={28} height={28} fill={styles[kind].color} />
+      <Sans font="SemiBold" style={[styles.label, styles[kind]]}>
+        {label}
+      </Sans>
+    </>
+  );
+  return (
+    <>
+      {separated && <View style={styles.separator} />}
+      {onPress ? (
+        <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={styles.item}>
+          {content}
+        </TouchableOpacity>
+      ) : (
+        <View style={[styles.item, styles.faded]}>{content}</View>
+      )}
+    </>
+  );
+}
+
+export function ActionRow({ children }: { children: ReactNode }) {
+  return <View style={useStyles(getStyles).row}>{children}</View>;
+}
+
+const getStyles = (state: ColourState) => {
+  const { verde, cinzaF6 } = getColors();
+  return StyleSheet.create({
+    row: { flexDirection: 'row', justifyContent: 'center', marginTop: 10 },
+    item: { width: 112, flexShrink: 1, alignItems: 'center', gap: 6, paddingHorizontal: 12, paddingVertical: 6 },
+    faded: { opacity: 0.5 },
+    separator: { width: 1, backgroundColor: cinzaF6 },
+    label: { fontSize: 11, textAlign: 'center' },
+    save: { color: getCorPrimariaAplicacao(state) },
+    confirm: { color: verde },
+    confirmed: { color: verde },
+    cancel: { color: getCorBotaoNegativo(state) },
+  });
+};

@@ -1,0 +1,49 @@
+import { Image, StyleSheet, View } from 'react-native';
+import Placeholder_doctor from '../../assets/pictures/doctor.png';
+import { RemoteImage } from '../../platform/images';
+import { applyAlpha, getColors, useStyles } from '../../ui/theme';
+import type { Agenda } from '../types';
+import { Box, Line } from './Box';
+import { CircleName } from './CircleName';
+import { LinkContatos } from './Contatos';
+
+export function BoxInfoDoctor({ profissional, especialidade }: Pick<Agenda, 'profissional' | 'especialidade'>) {
+  const styles = useStyles(getStyles);
+  return (
+    <Box tinted style={styles.row}>
+      <View style={styles.column}>
+        <Line strong text={profissional?.descricao} />
+        <Line numberOfLines={2} text={especialidade?.descricao} />
+        <Line numberOfLines={2} text={especialidade?.servico?.descricao} />
+        <Line text={profissional?.informacaoConselho} />
+        <LinkContatos contatos={profissional?.contatos} />
+      </View>
+      {profissional?.urlFoto ? <Photo uri={profissional.urlFoto} /> : <CircleName name={profissional?.descricao} />}
+    </Box>
+  );
+}
+
+function Photo({ uri }: { uri: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View aria-hidden style={styles.photo}>
+      <Image source={Placeholder_doctor} style={styles.placeholder} />
+      <RemoteImage uri={uri} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    column: { width: '70%', gap: 3 },
+    photo: {
+      width: 60,
+      height: 60,
+      overflow: 'hidden',
+      borderRadius: 30,
+      borderWidth: 1,
+      borderColor: applyAlpha(getColors().preto00, 10),
+    },
+    placeholder: { width: '100%', height: '100%' },
+  });

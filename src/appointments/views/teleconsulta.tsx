@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { msToMinutes, newDateTime, parseDate } from '../../core/helpers/dates';
+import type { Talvez } from '../../core/types';
+import { SvgIcon } from '../../ui/icons';
+import { type ColourState, getColors, getCorBotaoNegativo, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { tempoRestante } from '../rules';
+import type { Minutos } from '../types';
+import { Box, Line } from './Box';
+
+/** A teleconsultation that can't be entered. */
+export function TeleconsultaSummary({ situacao, cor }: { situacao: Talvez<string>; cor?: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <Box style={styles.summary}>
+      <View style={styles.column}>
+        <Line style={styles.small} text="Tipo" />
+        <Line strong text="Teleconsulta" />
+      </View>
+      <View style={styles.column}>
+        <Line style={styles.small} text="Situação" />
+        <Line strong style={cor ? { color: cor } : null} text={situacao} />
+      </View>
+    </Box>
+  );
+}
+
+interface Moment {
+  dataHora: Talvez<string>;
+  live: boolean;
+}
+
+/** The name of the configured text that fits the moment. Within `minutosBreve` the start is near. */
+export function pickTextoTeleconsulta({ dataHora, live }: Moment, minutosBreve: Minutos) {
+  const left = Math.round(msToMinutes(parseDate(dataHora).getTime() - newDateTime()));
+  if (left > 0 && left <= Number(minutosBreve)) return 'textoDetalheTeleconsultaBreve';
+  return live ? 'textoDetalheTeleconsultaAgora' : 'textoDetalheTeleconsultaFuturo';
+}
+
+interface TeleconsultaActionsProps extends Moment {
+  /** The name of who attends. */
+  responsavel?: string;
+  texto: Talvez<string>;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** A teleconsultation that is on, or still to come. */
+export function TeleconsultaActions({ dataHora, live, responsavel, texto, children }: TeleconsultaActionsProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <Box style={styles.actions}>
+      <View style={styles.drawing}>
+        <SvgIcon name="videocam" width={85} height={60} fill={styles.time.color} />
+      </View>
+      <View style={styles.titleRow}>
+        <Line strong style={styles.title} text="Teleconsulta" />
+        <Line strong style={live ? styles.now : styles.time} text={live ? 'AGORA' : tempoRestante(dataHora)} />
+      </View>
+      <Line style={styles.responsible} text={responsavel && `Responsável: ${responsavel}`} />
+      {children}
+      <Line style={[styles.small, styles.text]} text={texto} />
+    </Box>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    summary: { flexDirection: 'row', marginTop: 20 },
+    column: { flex: 1, gap: 3 },
+    small: { fontSize: 12 },
+    actions: { gap: 0, marginTop: 20 },
+    drawing: { position: 'absolute', top: 5, right: 0, opacity: 0.1 },
+    titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+    title: { fontSize: 16 },
+    time: { fontSize: 12, color: getCorPrimariaAplicacao(state) },
+    now: {
+      paddingHorizontal: 8,
+      paddingVertical: 2,
+      borderRadius: 9,
+      overflow: 'hidden',
+      fontSize: 10,
+      color: getColors().branco,
+      backgroundColor: getCorBotaoNegativo(state),
+    },
+    responsible: { marginTop: 6, marginRight: 60 },
+    text: { marginTop: 12 },
+  });
