@@ -27,7 +27,7 @@ export class SVGCacheManager {
     try {
       const key = this.getCacheKey(address);
       const path = this.cache.get(key) ?? `${this.baseDir}/${key}.svg`;
-      if (!this.cache.has(key) && !(await files.exists(path))) await this.download(address, path);
+      if (!this.cache.has(key)) await this.download(address, path);
       this.cache.set(key, path);
       return { data: path, error: undefined };
     } catch (error) {
@@ -52,6 +52,7 @@ export class SVGCacheManager {
 
   /** The file gets its name when it is whole and a drawing: neither half a file nor an error page is ever kept. */
   private async fetchInto(address: string, path: string): Promise<void> {
+    if (await files.exists(path)) return;
     await this.init();
     const unfinished = `${path}.part`;
     const { status } = await files.download({ url: address, to: unfinished, headers: { Accept: 'image/svg+xml' } });
