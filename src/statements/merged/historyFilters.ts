@@ -1,9 +1,13 @@
 import type { Talvez } from '../../core/types';
 import type { Ocorrencia } from '../../requests/types';
-import { getOptionsFromLista } from '../../ui/filters/options';
-import { orderFiltros, orderFiltrosDesc } from '../../ui/filters/ordering';
-import { EnumOrdenacaoFiltroComponent, type FiltroComponent, type OpcaoFiltro } from '../../ui/filters/records';
-import { filterBeneficiario, filterCheckbox } from '../../ui/filters/selection';
+import {
+  applyFiltrosBy,
+  filtroGrupoFamiliar,
+  filtroOrdem,
+  filtrosSolicitacao,
+  regrasSolicitacao,
+} from '../../ui/filters/history';
+import type { FiltroComponent } from '../../ui/filters/records';
 import { isOcorrencia, timeOf } from './model';
 import type { Extratos, RegistroExtrato, TipoExtrato } from './types';
 
@@ -48,57 +52,19 @@ export const toLinhas = <Registro extends RegistroExtrato>(
     })),
   );
 
-const { maisNovos, assunto, maisAntigas } = EnumOrdenacaoFiltroComponent;
-
-const ordens = [
-  { opcao: maisNovos, sort: orderFiltros, campo: 'data_registro', tipo: 'Data' },
-  { opcao: assunto, sort: orderFiltros, campo: 'assunto', tipo: 'String' },
-  { opcao: maisAntigas, sort: orderFiltrosDesc, campo: 'data_registro', tipo: 'Data' },
-];
-
-/** What each list of choices compares, by its id. */
-const campos: Record<string, string> = { 3: 'status_label', 4: 'assunto' };
-
-const checkbox = (id: string, titulo: string, opcoes: OpcaoFiltro[]): FiltroComponent => ({
-  id,
-  titulo,
-  tipo: 'checkbox',
-  acessoRapido: true,
-  padrao: [],
-  // A record without the field would give a choice without a name.
-  opcoes: opcoes.filter(({ valor }) => valor),
-  selecionado: [],
-});
-
 const periodo: FiltroComponent = { id: '2', titulo: 'Período', tipo: 'periodo' };
 
 export const createFiltros = (
   linhas: readonly Linha<unknown>[],
   { exibeFiltroPeriodo, contrato }: { exibeFiltroPeriodo?: boolean; contrato?: Talvez<string> },
 ): FiltroComponent[] => [
-  { id: '1', titulo: 'Ordenar por', tipo: 'radio', acessoRapido: true, opcoes: ordens.map(({ opcao }) => opcao) },
+  filtroOrdem(regrasSolicitacao.ordens),
   ...(exibeFiltroPeriodo ? [periodo] : []),
-  checkbox('3', 'Situação', getOptionsFromLista(linhas, 'status_label', 'status_label', 'status_cor')),
-  checkbox('4', 'Assunto', getOptionsFromLista(linhas, 'assunto', 'assunto')),
-  {
-    id: '6',
-    titulo: 'Grupo familiar',
-    tipo: 'beneficiario',
-    acessoRapido: false,
-    selecionado: contrato ? [{ contrato }] : [],
-  },
+  ...filtrosSolicitacao(linhas),
+  filtroGrupoFamiliar('6', contrato),
 ];
 
-function applyFiltro<Item extends object>(linhas: Item[], filtro: FiltroComponent): Item[] {
-  if (filtro.tipo === 'radio') {
-    const ordem = ordens.find(({ opcao }) => opcao.valor === filtro.selecionado?.valor);
-    return ordem ? ordem.sort(linhas, ordem.campo, ordem.tipo) : linhas;
-  }
-  if (filtro.tipo === 'periodo' || !filtro.selecionado?.length) return linhas;
-  return filtro.tipo === 'beneficiario'
-    ? filterBeneficiario(linhas, filtro.selecionado, 'chave_unica', 'numero_contrato')
-    : filterCheckbox(linhas, filtro.selecionado, campos[filtro.id]);
-}
-
-export const applyFiltros = <Registro>(linhas: Linha<Registro>[], filtros: readonly FiltroComponent[]) =>
-  filtros.reduce(applyFiltro, linhas);
+export const applyFiltros = applyFiltrosBy({
+  ...regrasSolicitacao,
+  familia: { beneficiario: 'chave_unica', contrato: 'numero_contrato' },
+});
