@@ -2,6 +2,7 @@
 
 export { SituacaoItem, ValorItem, VencimentoItem } from './bills/cells';
 export type { Debito, ListaDebitos } from './bills/types';
+export { type Campo, camposServico } from './copayment/detail/fields';
 export { EnumTipoDados, formatByType } from './copayment/detail/formatByType';
 export { LabelValueList } from './copayment/detail/LabelValueList';
 export { labelled } from './copayment/labelled';

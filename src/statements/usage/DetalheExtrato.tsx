@@ -1,4 +1,4 @@
-import { EnumTipoDados, formatByType, LabelValueList } from '../../billing';
+import { type Campo, camposServico, EnumTipoDados, formatByType, LabelValueList } from '../../billing';
 import { DinamicHeader, ScreenFrame } from '../../components';
 import { findContractByID } from '../../core/member/lookups';
 import { getContratos } from '../../core/member/slice';
@@ -8,18 +8,9 @@ import type { UtilizacaoRoutes } from './routes';
 import { getVisualizarValorPorItem } from './selectors';
 import type { RegistroUtilizacao } from './types';
 
-const campos: { label: string; key: keyof RegistroUtilizacao; tipo?: number }[] = [
+const campos: Campo<RegistroUtilizacao>[] = [
   { label: 'Número Contrato', key: 'idContrato' },
-  { label: 'Número da guia', key: 'numeroGuia' },
-  { label: 'Tipo de serviço', key: 'descricaoTipoServico' },
-  { label: 'Descrição do procedimento', key: 'descricaoProcedimento' },
-  { label: 'Código do procedimento', key: 'codigoProcedimento' },
-  { label: 'Prestador', key: 'nomeExecutante' },
-  { label: 'Local', key: 'localAtendimento' },
-  { label: 'Data', key: 'dataAtendimento', tipo: EnumTipoDados.data },
-  { label: 'Beneficiário', key: 'nomeBeneficiario' },
-  { label: 'Tipo de beneficiário', key: 'idTipoUsuario', tipo: EnumTipoDados.tipoBeneficiario },
-  { label: 'Quantidade', key: 'quantidade', tipo: EnumTipoDados.quantidade },
+  ...camposServico,
   { label: 'Valor do serviço', key: 'valorServico', tipo: EnumTipoDados.valor },
 ];
 

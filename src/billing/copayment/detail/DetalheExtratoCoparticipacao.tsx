@@ -6,36 +6,22 @@ import { isEmCentavos } from '../model/amounts';
 import type { CoparticipacaoRoutes } from '../routes';
 import { getVisualizarValorPorItem } from '../selectors';
 import type { RegistroCoparticipacao } from '../types';
+import { type Campo, camposServico } from './fields';
 import { EnumTipoDados, formatByType } from './formatByType';
 import { LabelValueList } from './LabelValueList';
 
-interface Campo {
-  label: string;
-  key: keyof RegistroCoparticipacao;
-  tipo?: number;
-}
-
-const campos: Campo[] = [
+const campos: Campo<RegistroCoparticipacao>[] = [
   { label: 'Contrato', key: 'idContrato' },
   { label: 'Nome do contrato', key: 'descricaoContrato' },
-  { label: 'Número da guia', key: 'numeroGuia' },
-  { label: 'Tipo de serviço', key: 'descricaoTipoServico' },
-  { label: 'Descrição do procedimento', key: 'descricaoProcedimento' },
-  { label: 'Código do procedimento', key: 'codigoProcedimento' },
-  { label: 'Prestador', key: 'nomeExecutante' },
-  { label: 'Local', key: 'localAtendimento' },
-  { label: 'Data', key: 'dataAtendimento', tipo: EnumTipoDados.data },
-  { label: 'Beneficiário', key: 'nomeBeneficiario' },
-  { label: 'Tipo de beneficiário', key: 'idTipoUsuario', tipo: EnumTipoDados.tipoBeneficiario },
-  { label: 'Quantidade', key: 'quantidade', tipo: EnumTipoDados.quantidade },
+  ...camposServico,
 ];
 
-const valoresUnitarios: Campo[] = [
+const valoresUnitarios: Campo<RegistroCoparticipacao>[] = [
   { label: 'Valor do serviço', key: 'valorServico', tipo: EnumTipoDados.valor },
   { label: 'Valor da coparticipação', key: 'valorCoparticipacao', tipo: EnumTipoDados.valor },
 ];
 
-const valoresTotais: Campo[] = [
+const valoresTotais: Campo<RegistroCoparticipacao>[] = [
   { label: 'Valor total do serviço', key: 'valorTotalServico', tipo: EnumTipoDados.valor },
   { label: 'Valor total da coparticipação', key: 'valorTotalCoparticipacao', tipo: EnumTipoDados.valor },
 ];
