@@ -1,4 +1,4 @@
-import type { PayloadMeeting } from '../calls/meeting';
+import { EnumEventosMeeting, type PayloadMeeting } from '../calls/meeting';
 import type { PushMessage } from '../platform/push';
 
 /** What the operator pushes. With a meeting in its payload it is a call. */
@@ -20,25 +20,13 @@ export interface DadosNotificacao {
 }
 
 export const EnumEventosMeetingNotificacao = {
-  ligando: 1,
-  atendida: 2,
-  recusada: 3,
-  naoAtendida: 4,
-  salaEspera: 5,
-  atendenteDesconectado: 6,
-  pacienteDesconectado: 7,
-  atendenteEncerrou: 8,
-  pacienteEncerrou: 9,
-  atendenteInterrompeuLigacao: 10,
+  ...EnumEventosMeeting,
   atendenteCancelou: 11,
   pacienteCancelou: 12,
   operadoraEncerrou: 13,
   posicaoFilaAtualizada: 14,
   atendimentoIniciado: 15,
-  naoAutorizado: 16,
-  videoChamadaIniciada: 17,
-  videoChamadaEncerrada: 18,
-  pacienteSemPermissoes: 19,
+  naoAutorizado: EnumEventosMeeting.teleconsultaNaoAutorizada,
 } as const;
 
 /** Fails for a damaged message, without quoting it. */
