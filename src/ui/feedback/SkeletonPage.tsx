@@ -4,18 +4,19 @@ import { mensagensPadrao } from '../../core/messages';
 import { useStyles } from '../theme';
 
 /** Holds the blocks of a screen's skeleton, which a screen reader meets as one. */
-export function SkeletonPage({ children }: PropsWithChildren) {
+export function SkeletonPage({ fullWidth, children }: PropsWithChildren<{ fullWidth?: boolean }>) {
   const styles = useStyles(getStyles);
   return (
     <View
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={mensagensPadrao.carregando}
-      style={styles.page}
+      style={[styles.page, !fullWidth && styles.margins]}
     >
       {children}
     </View>
   );
 }
 
-const getStyles = () => StyleSheet.create({ page: { flex: 1, overflow: 'hidden', paddingHorizontal: 15 } });
+const getStyles = () =>
+  StyleSheet.create({ page: { flex: 1, overflow: 'hidden' }, margins: { paddingHorizontal: 15 } });

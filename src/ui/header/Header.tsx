@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../button';
-import { Sans } from '../text';
 import { getColors, getEstiloNavigationBar, headerHeight, useStyles } from '../theme';
+import { HeaderTitle } from './HeaderTitle';
 
 /** The plain header: a way back and a title. */
 export function Header({ title }: { title?: string }) {
@@ -13,17 +13,7 @@ export function Header({ title }: { title?: string }) {
   return (
     <View style={styles.bar}>
       <IconButton icon="arrow_back" label="Voltar" color={color} onPress={() => navigation.goBack()} />
-      {Boolean(title) && (
-        <Sans
-          font="SemiBold"
-          numberOfLines={1}
-          allowFontScaling={false}
-          accessibilityRole="header"
-          style={styles.title}
-        >
-          {title}
-        </Sans>
-      )}
+      <HeaderTitle style={styles.title}>{title}</HeaderTitle>
     </View>
   );
 }

@@ -8,6 +8,7 @@ import { SvgIcon } from '../icons';
 import { Sans } from '../text';
 import { type ColourState, getColors, getEstiloNavigationBar, useStyles } from '../theme';
 import type { DinamicHeaderProps } from './DinamicHeader';
+import { HeaderTitle } from './HeaderTitle';
 
 type HeaderRowProps = Pick<
   DinamicHeaderProps,
@@ -79,17 +80,7 @@ function Titles({ title, subtitle }: Pick<HeaderRowProps, 'title' | 'subtitle'>)
   const styles = useStyles(getStyles);
   return (
     <View style={styles.middle}>
-      {Boolean(title) && (
-        <Sans
-          font="SemiBold"
-          numberOfLines={1}
-          allowFontScaling={false}
-          accessibilityRole="header"
-          style={styles.title}
-        >
-          {title}
-        </Sans>
-      )}
+      <HeaderTitle style={styles.title}>{title}</HeaderTitle>
       {Boolean(subtitle) && (
         <Sans numberOfLines={1} allowFontScaling={false} style={styles.subtitle}>
           {subtitle}

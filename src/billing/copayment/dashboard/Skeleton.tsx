@@ -1,16 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseShimmer, mensagensPadrao } from '../../../ui/feedback';
+import { BaseShimmer } from '../../../ui/feedback';
+import { SkeletonPage } from '../../../ui/feedback/SkeletonPage';
 import { useStyles } from '../../../ui/theme';
 
 export function Skeleton() {
   const styles = useStyles(getStyles);
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={mensagensPadrao.carregando}
-      style={styles.page}
-    >
+    <SkeletonPage fullWidth>
       <BaseShimmer width="100%" height={98} />
       <View style={styles.content}>
         <Lines />
@@ -21,7 +17,7 @@ export function Skeleton() {
         <Lines />
         <BaseShimmer width="100%" height={36} borderRadius={10} />
       </View>
-    </View>
+    </SkeletonPage>
   );
 }
 
@@ -35,7 +31,6 @@ const Lines = () => (
 
 const getStyles = () =>
   StyleSheet.create({
-    page: { flex: 1, overflow: 'hidden' },
     content: { gap: 20, padding: 15 },
     chart: { alignSelf: 'center' },
   });
