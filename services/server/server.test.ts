@@ -1,5 +1,5 @@
-import { type Services, startServices } from '../index.ts';
 import { call } from '../testing/call.ts';
+import { runningServices } from '../testing/running.ts';
 
 const bundle = 'com.example.zelumar.operadora';
 const headers = { kxhash: 'zl-7f3a91c2', bundle, instancia_aplicacao: '2', 'Content-Type': 'application/json' };
@@ -23,12 +23,8 @@ const envelope = (negocio: unknown, app = {}) => ({
   negocio,
 });
 
-let services: Services;
-beforeAll(async () => {
-  services = await startServices();
-});
+const { services } = runningServices();
 afterEach(() => services.reset());
-afterAll(() => services.close());
 
 const post = (path: string, body: unknown, more = {}) =>
   call(services.url + path, { method: 'POST', headers: { ...headers, ...more }, body });

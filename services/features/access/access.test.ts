@@ -1,16 +1,7 @@
-import { loginHints, type Services, startServices } from '../../index.ts';
-import { testApplication } from '../../testing/application.ts';
+import { loginHints } from '../../index.ts';
+import { runningServices } from '../../testing/running.ts';
 
-let services: Services;
-let zelumar: ReturnType<typeof testApplication>;
-let brisalva: ReturnType<typeof testApplication>;
-
-beforeAll(async () => {
-  services = await startServices();
-  zelumar = testApplication(services.url, 'zelumar');
-  brisalva = testApplication(services.url, 'brisalva');
-});
-afterAll(() => services.close());
+const { services, zelumar, brisalva } = runningServices();
 
 test('each operator lets its members in by what its form asks for, and tells the others why not', async () => {
   const enter = async (application: typeof zelumar, body: object) => {

@@ -1,16 +1,6 @@
-import { type Services, startServices } from '../../index.ts';
-import { testApplication } from '../../testing/application.ts';
+import { runningServices } from '../../testing/running.ts';
 
-let services: Services;
-let zelumar: ReturnType<typeof testApplication>;
-let brisalva: ReturnType<typeof testApplication>;
-
-beforeAll(async () => {
-  services = await startServices();
-  zelumar = testApplication(services.url, 'zelumar');
-  brisalva = testApplication(services.url, 'brisalva');
-});
-afterAll(() => services.close());
+const { services, zelumar, brisalva } = runningServices();
 
 test('a biometric token logs in on its own device, once, and brings the next one', async () => {
   const deviceId = '7d0a1c52-93f4-4b1e-8a6d-0f5b3e2c9a71';

@@ -1,15 +1,7 @@
-import { type Services, startServices } from '../../index.ts';
-import { testApplication } from '../../testing/application.ts';
 import { call } from '../../testing/call.ts';
+import { runningServices } from '../../testing/running.ts';
 
-let services: Services;
-let zelumar: ReturnType<typeof testApplication>;
-
-beforeAll(async () => {
-  services = await startServices();
-  zelumar = testApplication(services.url, 'zelumar');
-});
-afterAll(() => services.close());
+const { services, zelumar } = runningServices();
 
 test('every card that a member has comes with its model and pictures', async () => {
   const { beneficiarios = [] } = services.signIn('marina');

@@ -1,11 +1,6 @@
-import { type Services, startServices } from '../../index.ts';
-import { testApplication } from '../../testing/application.ts';
+import { runningServices } from '../../testing/running.ts';
 
-let services: Services;
-beforeAll(async () => {
-  services = await startServices();
-});
-afterAll(() => services.close());
+const { services, zelumar } = runningServices();
 
 test.each([
   ['checkin', 'marina', { postId: '101' }, /nenhum evento/],
@@ -15,6 +10,6 @@ test.each([
   ['confirmaPresenca', '', { postId: 202 }, /Entre na sua conta/],
 ])('%s of "%s" with %j is refused', async (path, login, body, fault) => {
   const token = login ? services.signIn(login).token : undefined;
-  const answer = await testApplication(services.url, 'zelumar')(`cms/eventos/${path}`, body, token);
+  const answer = await zelumar(`cms/eventos/${path}`, body, token);
   expect(answer.body.message).toMatch(fault);
 });

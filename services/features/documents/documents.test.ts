@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import aws4 from 'aws4';
-import { startServices } from '../../index.ts';
 import { call } from '../../testing/call.ts';
+import { runningServices } from '../../testing/running.ts';
 import { buckets } from './buckets.ts';
 import { sampleDocuments } from './samples.ts';
 
@@ -12,12 +12,8 @@ const headers = {
   'Content-Type': 'application/json',
 };
 
-let services: Awaited<ReturnType<typeof startServices>>;
-beforeAll(async () => {
-  services = await startServices();
-});
+const { services } = runningServices();
 afterEach(() => services.reset());
-afterAll(() => services.close());
 
 interface Change {
   method?: string;

@@ -1,6 +1,6 @@
 import { forms, savedAnswersId } from '../../data/formIds.ts';
-import { type Services, startServices } from '../../index.ts';
 import { call } from '../../testing/call.ts';
+import { runningServices } from '../../testing/running.ts';
 import { fieldsOf } from './data/definition.ts';
 import { allForms } from './data/index.ts';
 import { addresses } from './data/operatorServices.ts';
@@ -9,13 +9,11 @@ import { resources } from './data/resources.ts';
 const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 const { refund, fields } = forms.samples;
 
-let services: Services;
+const { services } = runningServices();
 let base: string;
-beforeAll(async () => {
-  services = await startServices();
+beforeAll(() => {
   base = `${services.url}/privado/vexo/form_builder/v1/gan/zlmwqopvetr`;
 });
-afterAll(() => services.close());
 
 test.each(allForms.map((form) => [form.nome, form] as const))(
   '"%s" is served, and its rules name its own fields',

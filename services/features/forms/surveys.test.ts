@@ -1,13 +1,9 @@
 import { clientKeys, surveys } from '../../data/formIds.ts';
-import { type Services, startServices } from '../../index.ts';
 import { call } from '../../testing/call.ts';
+import { runningServices } from '../../testing/running.ts';
 import { allSurveys } from './data/surveys.ts';
 
-let services: Services;
-beforeAll(async () => {
-  services = await startServices();
-});
-afterAll(() => services.close());
+const { services } = runningServices();
 
 const address = (clientKey: string) =>
   `${services.url}/privado/vexo/form_builder/v1/gan/${clientKey}/survey/${surveys.zelumar.sample}`;

@@ -1,16 +1,7 @@
-import { magicLink, type Services, startServices } from '../../index.ts';
-import { testApplication } from '../../testing/application.ts';
+import { magicLink } from '../../index.ts';
+import { runningServices } from '../../testing/running.ts';
 
-let services: Services;
-let zelumar: ReturnType<typeof testApplication>;
-let brisalva: ReturnType<typeof testApplication>;
-
-beforeAll(async () => {
-  services = await startServices();
-  zelumar = testApplication(services.url, 'zelumar');
-  brisalva = testApplication(services.url, 'brisalva');
-});
-afterAll(() => services.close());
+const { zelumar, brisalva } = runningServices();
 
 test('a magic link logs its member in, at their own operator', async () => {
   const code = magicLink('selma', 'brisalva.localhost:8081').split('/app/magicLink/')[1];

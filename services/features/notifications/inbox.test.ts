@@ -1,16 +1,13 @@
 import { inMinutes } from '../../helpers/dates.ts';
-import { type Services, startServices } from '../../index.ts';
-import { testApplication } from '../../testing/application.ts';
+import { runningServices } from '../../testing/running.ts';
 
-let services: Services;
+const { services, zelumar } = runningServices();
 let token: string;
-beforeAll(async () => {
-  services = await startServices();
+beforeAll(() => {
   token = services.signIn('marina').token;
 });
-afterAll(() => services.close());
 
-const ask = (path: string, body = {}) => testApplication(services.url, 'zelumar')(`inbox/${path}`, body, token);
+const ask = (path: string, body = {}) => zelumar(`inbox/${path}`, body, token);
 const list = 'lista?bundle=com.example.zelumar.operadora';
 
 test('the list begins at "dataInicio" and shows what was reported', async () => {

@@ -1,14 +1,6 @@
-import { type Services, startServices } from '../../index.ts';
-import { testApplication } from '../../testing/application.ts';
+import { runningServices } from '../../testing/running.ts';
 
-let services: Services;
-let zelumar: ReturnType<typeof testApplication>;
-
-beforeAll(async () => {
-  services = await startServices();
-  zelumar = testApplication(services.url, 'zelumar');
-});
-afterAll(() => services.close());
+const { services, zelumar } = runningServices();
 
 test('a registration for notifications needs a token', async () => {
   const { token } = services.signIn('marina');

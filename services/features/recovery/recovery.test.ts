@@ -1,15 +1,8 @@
-import { type Services, startServices } from '../../index.ts';
-import { testApplication } from '../../testing/application.ts';
+import { runningServices } from '../../testing/running.ts';
 
-let services: Services;
-let zelumar: ReturnType<typeof testApplication>;
+const { services, zelumar } = runningServices();
 
-beforeAll(async () => {
-  services = await startServices();
-  zelumar = testApplication(services.url, 'zelumar');
-});
 afterEach(() => jest.restoreAllMocks());
-afterAll(() => services.close());
 
 const identify = async (login: string) => (await zelumar('acesso/senha/identificacao', { login })).body.data;
 const newPassword = (token: string, senha: string) =>

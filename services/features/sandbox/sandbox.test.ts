@@ -1,12 +1,7 @@
-import { type Services, startServices } from '../../index.ts';
 import { call } from '../../testing/call.ts';
+import { runningServices } from '../../testing/running.ts';
 
-let services: Services;
-
-beforeAll(async () => {
-  services = await startServices();
-});
-afterAll(() => services.close());
+const { services } = runningServices();
 
 test('the staff of an operator choose among their applications', async () => {
   const platform = `${services.url}/privado/vexo/painel_publico/v1`;
