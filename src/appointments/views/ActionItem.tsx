@@ -49,7 +49,7 @@ export function ActionRow({ children }: { children: ReactNode }) {
 }
 
 const getStyles = (state: ColourState) => {
-  const { verde, cinzaF6 } = getColors();
+  const { verde09, cinzaF6 } = getColors();
   return StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'center', marginTop: 10 },
     item: { width: 112, flexShrink: 1, alignItems: 'center', gap: 6, paddingHorizontal: 12, paddingVertical: 6 },
@@ -57,8 +57,8 @@ const getStyles = (state: ColourState) => {
     separator: { width: 1, backgroundColor: cinzaF6 },
     label: { fontSize: 11, textAlign: 'center' },
     save: { color: getCorPrimariaAplicacao(state) },
-    confirm: { color: verde },
-    confirmed: { color: verde },
+    confirm: { color: verde09 },
+    confirmed: { color: verde09 },
     cancel: { color: getCorBotaoNegativo(state) },
   });
 };
