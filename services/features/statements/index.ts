@@ -7,5 +7,5 @@ import { addSampleRequests } from './sampleRequests.ts';
 /** Refunds and authorisations. */
 export function statementsFeature({ requests }: Shared): Feature {
   addSampleRequests(requests);
-  return { configuration, routes: [...refundRoutes, ...authorisationRoutes()] };
+  return { configuration, routes: [...refundRoutes(), ...authorisationRoutes()] };
 }

@@ -1,4 +1,4 @@
-import type { AnexoDespesa, DadosReembolso, Despesa } from '../../../../src/statements/refunds/types.ts';
+import type { DadosReembolso, Despesa } from '../../../../src/statements/refunds/types.ts';
 import type { Member } from '../../../data/members.ts';
 import { inDays } from '../../../helpers/dates.ts';
 import { personOf } from '../byPeriod.ts';
@@ -18,17 +18,6 @@ const providers = {
     cpfCnpjExecutante: '4Z.L10.0AB/0001-35',
   },
 };
-
-const anexos: AnexoDespesa[] = [
-  {
-    descricao: 'Nota fiscal.pdf',
-    nameKey: 'nota-fiscal.pdf',
-    mimeType: 'application/pdf',
-    url: 'files/zelumar/manual.pdf',
-    tamanho: '28779',
-  },
-  { descricao: 'Carteirinha.png', nameKey: 'cartao.png', mimeType: 'image/png', url: 'files/zelumar/cartao.png' },
-];
 
 interface Refund {
   id: number;
@@ -86,8 +75,6 @@ function toDespesa({ id, days, situation, provider = 'doctor' }: Refund, amount:
     ...(place === 0 && situation === 'pago' && { observacao: 'Pago até o limite da tabela do plano.' }),
     ...(situation === 'negado' && { observacao: 'Faltou o pedido médico.' }),
     situacao: situations[situation],
-    // The second has an empty list, the third none.
-    anexos: [anexos, [], undefined][place % 3],
   };
 }
 
