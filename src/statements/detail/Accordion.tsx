@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SvgIcon } from '../../ui/icons';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
@@ -14,6 +14,9 @@ interface AccordionProps {
   isOpen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
+
+/** Tells the content that only its top shows. */
+export const IsClosed = createContext(false);
 
 const curve = Easing.bezier(0.4, 0, 0.2, 1);
 
@@ -55,7 +58,7 @@ function Collapsible({ label, initialHeight, isOpen = false, children }: PropsWi
     <>
       <Animated.View style={[styles.body, { height }]}>
         <View style={styles.content} onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
-          {children}
+          <IsClosed value={!open}>{children}</IsClosed>
         </View>
       </Animated.View>
       <Pressable

@@ -129,6 +129,13 @@ describe('the detail', () => {
     expect(screen.getAllByText(/arquivos enviados/)).toHaveLength(2);
   });
 
+  test('opened by its id, does not stand in the way to the list', async () => {
+    await openFunctionality('10', 3103);
+    await screen.findByText('GR-3103');
+    await openList();
+    expect(screen.queryByText('GR-3103')).toBeNull();
+  });
+
   test('shows gaps as gaps, and a single expense whole', async () => {
     services.set('kxHub/reembolsos/detalhe', { body: { data: { chaveUnica: '', despesas: [{}] } } }, 1);
     await openFunctionality('10', 3103);

@@ -1,5 +1,7 @@
+import { use } from 'react';
 import { formatDefaultDate } from '../../../core/helpers/dates';
 import { asList } from '../../../core/helpers/values';
+import { IsClosed } from '../../detail/Accordion';
 import { NumberedBlock } from '../../detail/NumberedBlock';
 import { Box, Field, Heading } from '../../detail/parts';
 import type { Evento, Procedimento } from '../types';
@@ -42,9 +44,19 @@ export function GrupoProcedimentos({ evento, expansion }: GrupoProcedimentosProp
 const Optional = ({ label, value }: { label: string; value?: string | number | null }) =>
   value ? <Field label={label}>{value}</Field> : null;
 
+/** A closed block has room for one line, and would cut through the second. */
+function Servico({ descricao }: Pick<Procedimento, 'descricao'>) {
+  const isClosed = use(IsClosed);
+  return (
+    <Field label="Tipo de serviço" numberOfLines={isClosed ? 1 : undefined}>
+      {descricao}
+    </Field>
+  );
+}
+
 const Campos = (procedimento: Procedimento) => (
   <>
-    <Field label="Tipo de serviço">{procedimento.descricao}</Field>
+    <Servico descricao={procedimento.descricao} />
     <Field label="Situação">{procedimento.situacao?.descricao}</Field>
     <Field label="Código">{procedimento.codigo}</Field>
     <Field label="Data Autorização">{formatDefaultDate(procedimento.dataAutorizacao)}</Field>

@@ -7,7 +7,7 @@ const wholeCnpj = /^(\w{2})(\w{3})(\w{3})(\w{4})(\d{2})$/;
 
 /** A provider's tax number, masked as far as it goes. */
 export function formatCPFCNPJ(valor: Talvez<string>): string {
-  const plain = String(valor ?? '').replace(/[\s./-]/g, '');
+  const plain = String(valor ?? '').replace(/[^a-z\d]/gi, '');
   if (wholeCnpj.test(plain)) return plain.replace(wholeCnpj, '$1.$2.$3/$4-$5');
 
   const digits = plain.replace(/\D/g, '');
