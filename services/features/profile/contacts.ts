@@ -45,7 +45,7 @@ const units = [
 ];
 
 const zelumar = [
-  group('Unidades de atendimento', 'Dash_route', units, { imagem: true, url_imagem: 'files/zelumar/posts/farol.jpg' }),
+  group('Unidades de atendimento', 'Dash_route', units, { imagem: true, url_imagem: 'files/zelumar/posts/praia.jpg' }),
   group('Central de atendimento', 'Dash_headset', [central], main),
   group(
     'Urgência e remoção',
