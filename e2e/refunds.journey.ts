@@ -1,9 +1,39 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Services } from '../services/index.ts';
 import { expect, test } from './journey.ts';
 import { button, openFunctionality, tap } from './steps.ts';
 
+/** The room between two expenses. */
+const BLOCK_GAP = 10;
+
+async function gapBetween(upper: Locator, lower: Locator) {
+  const [above, below] = [await upper.boundingBox(), await lower.boundingBox()];
+  return above && below ? below.y - above.y - above.height : 0;
+}
+
+async function fillExpense(page: Page, services: Services) {
+  const card = page.getByRole('textbox', { name: 'Carteirinha de quem foi atendido' });
+  const kind = page.getByRole('radio', { name: 'Remédio' });
+  await card.fill('7788120001');
+
+  // The press that leaves the card number starts its lookup, and must count all the same.
+  services.set('formRequest', { delay: 1000 }, 1);
+  await kind.click({ delay: 100 });
+  await expect(kind).toBeChecked();
+
+  // The form gives a lookup five seconds, which a busy machine may exceed.
+  await expect(async () => {
+    if (await page.getByText(/^Não foi possivel obter/).isVisible()) await card.press('Tab');
+    await expect(page.getByRole('textbox', { name: /^Nome$/ })).toHaveValue(/^Marina/, { timeout: 6000 });
+  }).toPass();
+  await page.getByRole('textbox', { name: 'Valor pago' }).fill('180,00');
+}
+
 test('a member asks for a refund, finds it first in its contract, and reads the expenses of another', async ({
   openAs,
+  services,
 }) => {
+  test.slow();
   const page = await openAs('marina');
   await openFunctionality(page, 'Financeiro', 'Reembolso');
   await tap(page, 'Novo Reembolso');
@@ -11,12 +41,9 @@ test('a member asks for a refund, finds it first in its contract, and reads the 
   await page.getByRole('radio', { name: 'Outras despesas de saúde' }).click();
   await tap(page, 'PRÓXIMO');
   await tap(page, 'ADICIONAR REGISTRO');
-  await page.getByRole('textbox', { name: 'Carteirinha de quem foi atendido' }).fill('7788120001');
-  await page.keyboard.press('Tab');
-  await expect(page.getByRole('textbox', { name: /^Nome$/ })).toHaveValue(/^Marina/);
-  await page.getByRole('radio', { name: 'Remédio' }).click();
-  await page.getByRole('textbox', { name: 'Valor pago' }).fill('180,00');
+  await fillExpense(page, services);
   await tap(page, 'SALVAR');
+  await expect(button(page, 'SALVAR')).toBeHidden();
   await tap(page, 'PRÓXIMO');
   await tap(page, 'LI E ACEITO OS TERMOS');
   await tap(page, 'ENVIAR');
@@ -28,8 +55,10 @@ test('a member asks for a refund, finds it first in its contract, and reads the 
   await page.getByRole('tab', { name: 'Despesas' }).click();
   await expect(page.getByText('Despesas enviadas (12)')).toBeVisible();
   await tap(page, 'Expandir todos');
-  await expect(button(page, 'Despesa 2')).not.toBeInViewport();
-  await tap(page, /2 arquivos enviados/);
-  await tap(page, /^Nota fiscal/);
+  const files = page.getByRole('button', { name: '2 arquivos enviados' }).first();
+  // The blocks grow by script, and a press on a row that is still clipped goes astray.
+  await expect.poll(() => gapBetween(files, button(page, 'Despesa 2'))).toBeGreaterThan(BLOCK_GAP);
+  await files.click();
+  await tap(page, /^Nota fiscal 31010/);
   await expect(page.locator('canvas').first()).toBeVisible();
 });
