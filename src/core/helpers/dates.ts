@@ -7,6 +7,7 @@ import { format } from 'date-fns/format';
 import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import { type FormatDistanceToNowStrictOptions, formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
 import { isValid } from 'date-fns/isValid';
+import { lightFormat } from 'date-fns/lightFormat';
 import { ptBR } from 'date-fns/locale/pt-BR';
 import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
@@ -135,7 +136,9 @@ export function formatDefaultDate(texto: Talvez<string>, _formato: number = Enum
   return data ? formatOr('', data, 'dd/MM/yyyy') : '';
 }
 
-export const formatToApiDateFromDate = (data: Talvez<Date>) => (data ? formatOr('', data, API_DATE) : '');
+/** Runs at the start of the application, so it does without the full formatter and its languages. */
+export const formatToApiDateFromDate = (data: Talvez<Date>) =>
+  data && isValid(data) ? lightFormat(data, API_DATE) : '';
 
 export const formatToApiDateHourFromDate = (data: Talvez<Date>) => (data ? formatOr('', data, API_DATE_TIME) : '');
 
@@ -182,7 +185,7 @@ export const isDatePast = (data: Data) => startOfDay(parseDate(data)) < startOfD
 export const isWithinInterval = (data: Data, inicio: Data, fim: Data) =>
   toMs(inicio) <= toMs(data) && toMs(data) <= toMs(fim);
 
-export const addSeconds = (data: Data, quantidade: number) => new Date(toMs(data) + quantidade * 1000);
+const addSeconds = (data: Data, quantidade: number) => new Date(toMs(data) + quantidade * 1000);
 export const addMinutes = (data: Data, quantidade: number) => addSeconds(data, quantidade * 60);
 export const subMinutes = (data: Data, quantidade: number) => addMinutes(data, -quantidade);
 export const addDays = (data: Data, quantidade: number) => shiftDays(parseDate(data), quantidade);

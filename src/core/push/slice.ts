@@ -1,4 +1,4 @@
-import { NotificationPermission } from '../../platform/notifications';
+import { NotificationPermission } from '../../platform/notifications/types';
 import type { RootState } from '../store';
 
 /** What the device knows about messages that are pushed to it. */
