@@ -1,7 +1,7 @@
 import type { StatusDoc } from './status';
 
 /** The operator's prominent disclosure. */
-export interface ConfigAplicacao {
+interface ConfigAplicacao {
   exibeDeclaracaoDestaque?: boolean;
   tituloDeclaracaoDestaque?: string;
   TituloDeclaracaoImagem?: string;

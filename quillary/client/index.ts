@@ -1,3 +1,2 @@
 export { BaseApi, type SavedAnswers } from './BaseApi';
-export { getEnviroment, validateEnviroment } from './environments';
-export { withTimeout } from './withTimeout';
+export { validateEnviroment } from './environments';

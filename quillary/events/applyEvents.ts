@@ -19,7 +19,7 @@ interface EventResult {
 }
 
 /** The value in the reply's data that a fill asks for. */
-export function getCustomValues(data: unknown, { propriedadeLabel }: EventFill): unknown {
+function getCustomValues(data: unknown, { propriedadeLabel }: EventFill): unknown {
   const value = checkValue(data, propriedadeLabel, getCustomValues);
   if (value === getCustomValues) throw new Error(`The reply has nothing at ${propriedadeLabel}.`);
   return value;

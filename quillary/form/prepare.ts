@@ -27,7 +27,7 @@ function findRecords(field: Field, json: Prefill['json']): unknown {
 }
 
 /** The options of a field that has a fixed list of them. */
-export function setOptions(field: Field, json?: Prefill['json']): Pick<FieldData, 'sourceValues'> {
+function setOptions(field: Field, json?: Prefill['json']): Pick<FieldData, 'sourceValues'> {
   const data = field.data ?? {};
   if (!typesWithOptions.includes(field.type)) return { sourceValues: [] };
   if (data.sourceType === 'values') return { sourceValues: data.sourceValues };

@@ -1,7 +1,6 @@
 // What other features show too. No stack stands here: those load when they are opened.
 
-export { SituacaoItem, ValorItem, VencimentoItem } from './bills/cells';
-export type { Debito, ListaDebitos } from './bills/types';
+export { ValorItem, VencimentoItem } from './bills/cells';
 export { type Campo, camposServico } from './copayment/detail/fields';
 export { EnumTipoDados, formatByType } from './copayment/detail/formatByType';
 export { LabelValueList } from './copayment/detail/LabelValueList';
@@ -18,5 +17,4 @@ export { MonthBand } from './copayment/month/MonthBand';
 export { formatTitleMesAno, getPreviousMonth, setPeriodo } from './copayment/month/periods';
 export { EmptyUsage } from './copayment/statement/EmptyUsage';
 export { ServiceCard } from './copayment/statement/ServiceCard';
-export type { RespostaCoparticipacao } from './copayment/types';
 export { DocumentsByType } from './declarations/DocumentsByType';

@@ -1,4 +1,4 @@
-export type { CustomKeyField, FormBuilderParams, FormResponse, FormValues } from '../../quillary';
+export type { CustomKeyField, FormBuilderParams, FormValues } from '../../quillary';
 export { Comunicador as FormComunicador } from './Comunicador';
 export { DocumentsManager } from './DocumentsManager';
 export { countScreens } from './openForms';

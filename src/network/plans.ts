@@ -5,7 +5,7 @@ import type { Codigo, ParametrosRede, Plano, PlanoOperadora } from './types';
 
 type Beneficiarios = Talvez<Beneficiario[]>;
 
-export interface SecaoPlanos {
+interface SecaoPlanos {
   titulo: string;
   data: PlanoOperadora[];
 }

@@ -37,7 +37,7 @@ export interface Regiao {
 }
 
 // In these three an empty id stands for "all".
-export interface TipoPrestador {
+interface TipoPrestador {
   idTipoPrestador?: Codigo;
   descricao?: string;
 }

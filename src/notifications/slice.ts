@@ -65,8 +65,8 @@ export const updateStatusNotificacaoSuccess = (payload: { status: StatusMensager
   ({ type: 'INBOX:UPDATE_STATUS_NOTIFICACAO_SUCCESS', payload }) as const;
 export const addNewNotificationBadge = (payload: number) =>
   ({ type: 'INBOX:ADD_NEW_NOTIFICATION_BADGE', payload }) as const;
-export const incrementNotificationBadge = () => ({ type: 'INBOX:INC_NOTIFICATION_BADGE' }) as const;
-export const decrementNotificationBadge = () => ({ type: 'INBOX:DEC_NOTIFICATION_BADGE' }) as const;
+const incrementNotificationBadge = () => ({ type: 'INBOX:INC_NOTIFICATION_BADGE' }) as const;
+const decrementNotificationBadge = () => ({ type: 'INBOX:DEC_NOTIFICATION_BADGE' }) as const;
 export const clearNotificationBadge = () => ({ type: 'INBOX:CLEAR_NOTIFICATION_BADGE' }) as const;
 
 type InboxAction = ReturnType<

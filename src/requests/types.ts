@@ -52,7 +52,7 @@ export interface DetalheOcorrencia extends Ocorrencia {
 
 export const EnumModoVisualizacao = { BASICO: 1, SOLICITACOES: 2, CHAT: 3, CHATBOT: 4 } as const;
 
-export interface ArquivoAnotacao {
+interface ArquivoAnotacao {
   nome: string;
   /** Its name in the storage. */
   key?: string;

@@ -18,7 +18,7 @@ const tabTable = [
 ];
 
 /** What a tab shows: the login screen where the functionality needs one, its own stack otherwise. */
-export function getConfigNavigationTabbar({
+function getConfigNavigationTabbar({
   funcionalidade,
   usuario,
 }: {

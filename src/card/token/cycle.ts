@@ -11,7 +11,7 @@ export interface TimeService {
 
 export const deviceClock: TimeService = { getTime: async () => Date.now(), isOnline: false };
 
-export interface TokenState {
+interface TokenState {
   token: string;
   /** When the token runs out, by the phone's clock. Unset while there is no valid one. */
   endsAt?: number;

@@ -42,7 +42,7 @@ export const enviromentConfig = {
 
 export const enumInstaciaApp = { SANDBOX: 1, PRODUCAO: 2 } as const;
 
-export const IosBundlesSandbox = build.settings.sandboxBundlesIos;
+const IosBundlesSandbox = build.settings.sandboxBundlesIos;
 
 /** Whether this is the sandbox application, told by its own bundle id alone. */
 export const isSandbox = (): boolean =>

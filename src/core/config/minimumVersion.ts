@@ -23,7 +23,7 @@ export function isConfigLessThanMinimum(minimum: string | undefined): boolean {
 }
 
 /** Opens the application's page in the platform's store, if there is one. */
-export async function irParaLoja(idLoja: string | undefined): Promise<void> {
+async function irParaLoja(idLoja: string | undefined): Promise<void> {
   if (!idLoja) return;
   const address = storeAddresses[build.platformName].replace('{STORE_ID}', () => idLoja);
   if (await links.canOpen(address)) await links.open(address).catch(() => undefined);

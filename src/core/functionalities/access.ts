@@ -23,20 +23,20 @@ export const asList = <T>(list: Lista<T>): T[] => (Array.isArray(list) ? list.fi
 /** Records that name a fixed tab never count. */
 const isFree = ({ funcionalidade }: Permissao) => !funcionaliadesFixasTabbar.includes(funcionalidade);
 
-export const filterFuncionalidadesSemAcesso = (permissoes: Lista<Permissao>) =>
+const filterFuncionalidadesSemAcesso = (permissoes: Lista<Permissao>) =>
   asList(permissoes).filter((permissao) => permissao.acesso === false && isFree(permissao));
 
-export const filterFuncionalidadesOculta = (permissoes: Lista<Permissao>) =>
+const filterFuncionalidadesOculta = (permissoes: Lista<Permissao>) =>
   asList(permissoes).filter((permissao) => permissao.ocultar === true && isFree(permissao));
 
-export const buscaFuncionalidadeSemAcesso = ({ idFuncionalidade, permissoes }: Pedido) =>
+const buscaFuncionalidadeSemAcesso = ({ idFuncionalidade, permissoes }: Pedido) =>
   filterFuncionalidadesSemAcesso(permissoes).find(({ funcionalidade }) => funcionalidade === idFuncionalidade);
 
-export const buscaFuncionalidadeOculta = ({ idFuncionalidade, permissoes }: Pedido) =>
+const buscaFuncionalidadeOculta = ({ idFuncionalidade, permissoes }: Pedido) =>
   filterFuncionalidadesOculta(permissoes).find(({ funcionalidade }) => funcionalidade === idFuncionalidade);
 
 /** The first group that holds a functionality, and the functionality as the group has it. */
-export function verificaFuncionalidadePertenceGrupo({
+function verificaFuncionalidadePertenceGrupo({
   funcionalidades,
   idFuncionalidade,
 }: Pick<PedidoComLista, 'funcionalidades' | 'idFuncionalidade'>) {
@@ -73,12 +73,12 @@ export function verificaAcessoSlot({
   );
 }
 
-export const functionalityVisibleToVisitor = ({ escondeParaVisitante }: Funcionalidade) => !escondeParaVisitante;
+const functionalityVisibleToVisitor = ({ escondeParaVisitante }: Funcionalidade) => !escondeParaVisitante;
 
-export const filterVisitorFuncionalities = (funcionalidades: Lista<Funcionalidade>) =>
+const filterVisitorFuncionalities = (funcionalidades: Lista<Funcionalidade>) =>
   asList(funcionalidades).filter(functionalityVisibleToVisitor);
 
-export function filterUserFunctionalities(funcionalidades: Lista<Funcionalidade>, user: Talvez<DadosLogin>) {
+function filterUserFunctionalities(funcionalidades: Lista<Funcionalidade>, user: Talvez<DadosLogin>) {
   const ocultas = filterFuncionalidadesOculta(user?.usuarioLogado?.permissoes).map(
     ({ funcionalidade }) => funcionalidade,
   );
@@ -91,7 +91,7 @@ export function filterFunctionalities(funcionalidades: Lista<Funcionalidade>, us
   return validateLoggedUser(user) ? filterUserFunctionalities(publicas, user) : filterVisitorFuncionalities(publicas);
 }
 
-export const loginRequired = ({ loginObrigatorio }: Funcionalidade) => loginObrigatorio;
+const loginRequired = ({ loginObrigatorio }: Funcionalidade) => loginObrigatorio;
 
 /** Whether opening this entry leads to the login first. */
 export const loginRedirect = (funcionalidade: Funcionalidade, user: Talvez<DadosLogin>) =>

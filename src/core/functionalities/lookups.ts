@@ -4,7 +4,7 @@ import { funcionalidadesNavegacao } from './table';
 import type { TelaNavegacao } from './types';
 
 /** The numeric value of an id; two ids are the same functionality when these are equal. */
-export function parseNumber(value: unknown): number | undefined {
+function parseNumber(value: unknown): number | undefined {
   const number = typeof value === 'number' ? value : Number.parseFloat(String(value ?? ''));
   return Number.isNaN(number) ? undefined : number;
 }

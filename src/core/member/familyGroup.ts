@@ -50,7 +50,7 @@ function isUsable(lista: unknown, comBeneficiarios: boolean): lista is ContratoI
 }
 
 /** Someone without a list of functionalities may use them all. */
-export const hasAcessoFuncionalidade = ({ acessoFuncionalidade }: Beneficiario, idFuncionalidade: Talvez<string>) =>
+const hasAcessoFuncionalidade = ({ acessoFuncionalidade }: Beneficiario, idFuncionalidade: Talvez<string>) =>
   !isFilledList(acessoFuncionalidade) || acessoFuncionalidade.some((id) => id === idFuncionalidade);
 
 function toLinha(pessoa: Beneficiario, numeroContrato: string): FamiliarLinha {

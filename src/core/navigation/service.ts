@@ -42,7 +42,7 @@ export function reset(state: PartialState<NavigationState>): void {
 export const getCurrentRoute = () => (isReady() ? navigationRef.getCurrentRoute() : undefined);
 
 /** Waits without a limit: a call can be answered long before the first screen exists. */
-export async function waitForNavigationToBeReady(): Promise<true> {
+async function waitForNavigationToBeReady(): Promise<true> {
   while (!isReady()) await new Promise<void>((resolve) => setTimeout(resolve, READY_CHECK_MS));
   return true;
 }

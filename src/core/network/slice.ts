@@ -2,7 +2,7 @@ import type { NetworkState } from '../../platform/network';
 import type { RootState } from '../store';
 
 /** The last connectivity event. Connected until the first one arrives. */
-export interface NetInfoState {
+interface NetInfoState {
   data: Partial<NetworkState>;
   error: boolean;
   loading: boolean;

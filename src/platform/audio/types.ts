@@ -13,7 +13,7 @@ export interface AudioState {
   duration: number;
 }
 
-export interface Controls {
+interface Controls {
   play(): void;
   pause(): void;
   seek(seconds: number): void;
@@ -38,7 +38,7 @@ export interface Audio {
   open(track: Track, onChange: (state: AudioState) => void): Player;
 }
 
-export interface DeviceEvents {
+interface DeviceEvents {
   onStatus(status: AudioState): void;
   onEnd(): void;
   onError(): void;

@@ -1,4 +1,4 @@
-export interface Question {
+interface Question {
   title: string;
   message?: string;
   options: readonly string[];

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { PageSource } from './types';
 import { usePlayedFailure } from './usePlayedFailure.web';
 
-export interface PageText {
+interface PageText {
   html: string;
   baseUrl?: string;
   /** Of a page that a server sent. */

@@ -1,5 +1,5 @@
 /** One direction of the view. The offset is counted from the middle, before the zoom is applied. */
-export interface Axis {
+interface Axis {
   view: number;
   content: number;
   offset: number;

@@ -52,4 +52,3 @@ export function biometricSessionReducer(state = initialState, action: BiometricS
 }
 
 export const getStatusBiometricSession = (state: RootState) => state.biometricSession.data.biometricSessionStatus;
-export const getUpdatedDateBiometricSession = (state: RootState) => state.biometricSession.data.updatedAt;

@@ -13,10 +13,9 @@ interface SessionKey {
 }
 
 /** Writes the key into the application's keychain entry. Says whether the keychain took it. */
-export const saveSecretKey = (userName: string, key: string): Promise<boolean> =>
-  keychain.write({ userName, password: key });
+const saveSecretKey = (userName: string, key: string): Promise<boolean> => keychain.write({ userName, password: key });
 
-export async function generateSecretKey(): Promise<SessionKey> {
+async function generateSecretKey(): Promise<SessionKey> {
   const bytes = random.bytes(KEY_BYTES);
   if (bytes?.length !== KEY_BYTES) throw new Error('Error generating a secure random key buffer');
   const key = base64.encode(bytes);

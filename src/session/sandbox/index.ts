@@ -1,2 +1,1 @@
-export { colorSandbox, textoFixoSandbox } from './identity';
 export { SandboxStack } from './SandboxStack';

@@ -3,7 +3,7 @@ import type { Escolha } from './slice';
 
 type Config = Talvez<ConfiguracaoFuncionalidade>;
 
-export const utilizaSelecaoContrato = (config: Config) => Boolean(config?.parametros?.utilizaSelecaoContrato);
+const utilizaSelecaoContrato = (config: Config) => Boolean(config?.parametros?.utilizaSelecaoContrato);
 
 export const isReadyToFetch = (config: Config, escolha?: Escolha) =>
   Boolean(config?.idFuncionalidade) && (!utilizaSelecaoContrato(config) || Boolean(escolha));

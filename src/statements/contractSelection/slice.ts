@@ -8,7 +8,7 @@ type SelecaoContratoState = Record<string, Escolha | undefined>;
 
 export const setContratoValue = (payload: { idFuncionalidade: string; data?: Escolha }) =>
   ({ type: 'SELECAO_CONTRATO:SET_VALUE', payload }) as const;
-export const clearContratoValue = (payload: { idFuncionalidade: string }) =>
+const clearContratoValue = (payload: { idFuncionalidade: string }) =>
   ({ type: 'SELECAO_CONTRATO:CLEAR_VALUE', payload }) as const;
 
 type SelecaoContratoAction = ReturnType<typeof setContratoValue | typeof clearContratoValue>;

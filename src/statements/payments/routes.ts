@@ -1,7 +1,7 @@
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
 import type { Chave, ItemProducao } from './types';
 
-export interface PagamentoParams {
+interface PagamentoParams {
   chavePagamento?: Chave;
   idRegistro?: Chave;
 }

@@ -6,7 +6,7 @@ export type Chave = string | number;
 type Quantia = Talvez<number | string>;
 type Texto = Talvez<string>;
 
-export interface Pagamento {
+interface Pagamento {
   chavePagamento?: Chave;
   descricao?: Texto;
   dataPagamento?: Texto;

@@ -1,4 +1,4 @@
 export { CalendarListComponent } from './CalendarListComponent';
 export * from './period';
 export type { Periodo } from './slice';
-export { type CalendarListParams, useCalendar } from './useCalendar';
+export type { CalendarListParams } from './useCalendar';

@@ -19,7 +19,7 @@ interface MarcaDia {
 
 export type MarcasDias = Record<string, MarcaDia>;
 
-export const isSelectedDay = (inicio: Dia, fim: Dia) => Boolean(inicio) && inicio === fim;
+const isSelectedDay = (inicio: Dia, fim: Dia) => Boolean(inicio) && inicio === fim;
 
 export const isValid = (inicio: Dia, fim: Dia) => Boolean(inicio && fim && inicio <= fim);
 

@@ -3,7 +3,7 @@ import type { Talvez } from '../../core/types';
 import { build } from '../../platform/build';
 import { links } from '../../platform/links';
 
-export interface ContactAction {
+interface ContactAction {
   type?: Talvez<string>;
   value?: Talvez<string | number>;
 }

@@ -1,15 +1,9 @@
-export { BeneficiarioFiltroComponent } from './BeneficiarioFiltroComponent';
 export { CheckboxComponent } from './CheckboxComponent';
-export { CheckboxFiltroComponent, ContratoFiltroComponent } from './CheckboxFiltroComponent';
-export { FilterBarFiltroComponent } from './FilterBarFiltroComponent';
-export { FilterModal } from './FilterModal';
 export { FilterPill } from './FilterPill';
 export { FiltroPeriodo } from './FiltroPeriodo';
-export { FiltroPorPeriodo } from './FiltroPorPeriodo';
 export * from './initialValues';
 export * from './options';
 export * from './ordering';
 export { RadioButtonComponent } from './RadioButtonComponent';
-export { RadioFiltroComponent } from './RadioFiltroComponent';
 export * from './records';
 export * from './selection';

@@ -3,20 +3,17 @@ import type { Talvez } from '../../core/types';
 import { withId } from './options';
 import { type EntradaFamiliar, type FiltroComponent, isFilledList, type OpcaoFiltro } from './records';
 
-export function setInitialValueRadioComponent(selecionado: Talvez<OpcaoFiltro>, padrao: Talvez<OpcaoFiltro>) {
+function setInitialValueRadioComponent(selecionado: Talvez<OpcaoFiltro>, padrao: Talvez<OpcaoFiltro>) {
   const opcao = selecionado?.valor ? selecionado : padrao;
   return opcao?.valor ? { ...opcao, id: opcao.valor } : padrao;
 }
 
-export const setInitialValueCheckboxComponent = (selecionado: Talvez<OpcaoFiltro[]>, padrao: Talvez<OpcaoFiltro[]>) =>
+const setInitialValueCheckboxComponent = (selecionado: Talvez<OpcaoFiltro[]>, padrao: Talvez<OpcaoFiltro[]>) =>
   (isFilledList<OpcaoFiltro>(selecionado) ? selecionado : (padrao ?? [])).map(withId);
 
 const joinTexts = (...textos: Talvez<string>[]) => textos.filter(Boolean).join(' - ');
 
-export const setInitialValueContratoComponent = (
-  selecionado: Talvez<OpcaoFiltro[]>,
-  contratos: Talvez<Contrato[]>,
-) => ({
+const setInitialValueContratoComponent = (selecionado: Talvez<OpcaoFiltro[]>, contratos: Talvez<Contrato[]>) => ({
   selecionado: setInitialValueCheckboxComponent(selecionado, []),
   opcoes: (contratos ?? []).map(({ descricaoContrato, numeroContrato }) => ({
     descricao: joinTexts(descricaoContrato, numeroContrato),
@@ -24,7 +21,7 @@ export const setInitialValueContratoComponent = (
   })),
 });
 
-export const setInitialValueBeneficiarioComponent = (
+const setInitialValueBeneficiarioComponent = (
   selecionado: Talvez<EntradaFamiliar[]>,
   beneficiarios: Talvez<Beneficiario[]>,
 ) => ({

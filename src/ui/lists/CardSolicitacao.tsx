@@ -7,7 +7,7 @@ import { getColors, useStyles } from '../theme';
 import { CardStatusContainer } from './CardStatusContainer';
 
 /** A request as every list of requests shows it. */
-export interface SolicitacaoResumo {
+interface SolicitacaoResumo {
   id_ocorrencia: string | number;
   tipo_ocorrencia_label?: string | null;
   assunto?: string | null;

@@ -1,7 +1,7 @@
 export { EmptyList } from '../feedback/EmptyList';
 export { CardBeneficiario } from './CardBeneficiario';
 export { CardContrato } from './CardContrato';
-export { CardSolicitacao, type SolicitacaoResumo } from './CardSolicitacao';
+export { CardSolicitacao } from './CardSolicitacao';
 export { CardStatusContainer } from './CardStatusContainer';
 export { FlatListBase, SectionListBase } from './FlatListBase';
 export { HeaderList } from './HeaderList';

@@ -1,5 +1,3 @@
 export { AlertLocation } from './AlertLocation';
 export { DetalheMapa } from './DetalheMapa';
-export { ExpandComponent } from './ExpandComponent';
-export { type LocalNoMapa, Mapa } from './Mapa';
-export { Marker } from './Marker';
+export { Mapa } from './Mapa';

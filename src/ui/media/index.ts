@@ -1,5 +1,4 @@
 export { AutoSizingImage } from './AutoSizingImage';
-export { EnumContextoAcesso, EnumTipoDirecionamento } from './accesses';
 export { Carousel } from './Carousel';
 export { CarouselComponent } from './CarouselComponent';
 export { ImageWithLoading } from './ImageWithLoading';

@@ -3,7 +3,7 @@ import { getColors } from './colors';
 
 const { branco, preto00 } = getColors();
 
-export const barrasPadrao = {
+const barrasPadrao = {
   statusBar: { statusBarStyle: 'dark-content', corFundoStatusBar: branco },
   navigationBar: {
     headerStyle: { backgroundColor: branco, elevation: 0, shadowOpacity: 0 },
@@ -12,7 +12,7 @@ export const barrasPadrao = {
   },
 } as const;
 
-export const setStatusBarStyle = (value?: string) => (value === 'light' || value === 'dark' ? value : 'dark');
+const setStatusBarStyle = (value?: string) => (value === 'light' || value === 'dark' ? value : 'dark');
 
 export function setStatusBarPadrao(block: EsquemaCor['statusBar'] = {}) {
   const options = { ...barrasPadrao.statusBar, ...block };

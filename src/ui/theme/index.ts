@@ -10,16 +10,9 @@ export {
   getEstiloBotaoPrincipal,
   getEstiloBotaoSecundario,
   getEstiloDashboard,
-  getEstiloFormBuilder,
   getEstiloNavigationBar,
-  getEstiloStatusBar,
-  getEstiloTabbar,
-  getFundoAplicacao,
   getLogoClienteMobile,
   getLogoLoginMobile,
-  getLogoWelcomeMobile,
-  hasEsquemaCor,
-  hasValidEsquemaCor,
 } from '../../core/colourScheme/slice';
 export * from './bars';
 export * from './colors';

@@ -1,6 +1,6 @@
 import { clientKeys, surveys } from '../../../data/formIds.ts';
 
-export interface SurveyOption {
+interface SurveyOption {
   label: string;
   value: string | number;
   order?: number;

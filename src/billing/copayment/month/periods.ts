@@ -23,7 +23,7 @@ function shiftMonth(dia: Dia, meses: number): Periodo {
   return setPeriodo(new Date(data.getFullYear(), data.getMonth() + meses, 1));
 }
 
-export function isCurrentMonth(dia: Dia): boolean {
+function isCurrentMonth(dia: Dia): boolean {
   const data = readDia(dia);
   return data !== undefined && setPeriodo(data).dataInicial === setPeriodo().dataInicial;
 }

@@ -1,2 +1,2 @@
 export { checkLocationPermission, getPosition, requestLocation } from './location';
-export { getMapsAppsInstalled, shareWithMapApps as shareWithMapsApps } from './mapsApps';
+export { shareWithMapApps as shareWithMapsApps } from './mapsApps';

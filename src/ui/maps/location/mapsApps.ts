@@ -26,7 +26,7 @@ const mapsApps: readonly MapsApp[] = [
   { name: '99', title: '99', prefixe: 'taxis99://', toPoint: () => '' },
 ];
 
-export async function getMapsAppsInstalled(): Promise<MapsApp[]> {
+async function getMapsAppsInstalled(): Promise<MapsApp[]> {
   const installed = await Promise.all(mapsApps.map(({ prefixe }) => links.canOpen(prefixe).catch(() => false)));
   return mapsApps.filter((_, index) => installed[index]);
 }
