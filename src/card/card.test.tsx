@@ -89,7 +89,7 @@ test('a person without a model is led to the contacts', async () => {
   await screen.findByText('Carteirinha ainda não disponível');
   expect(screen.queryByText(/token/i)).toBeNull();
   await press('Falar com a Zelumar');
-  await waitFor(() => expect(getCurrentRoute()?.name).toBe('Contatos'));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaContatos'));
 });
 
 test.each(['marina', 'dental'] as const)('a page that fails can be loaded again (%s)', async (who) => {

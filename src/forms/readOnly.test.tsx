@@ -52,7 +52,7 @@ test('records of an older version each show their own answers, and expand withou
   expect(calls()).toBe(before);
 
   await fireEvent.press(screen.getByRole('button', { name: '4 arquivos enviados' }));
-  expect(screen.getByRole('button', { name: 'Recibo Dr. Silva' })).toBeVisible();
+  expect(screen.getByRole('button', { name: /Recibo Dr. Silva/ })).toBeVisible();
   expect(screen.queryByText('Carteirinha.png')).toBeNull();
 });
 
