@@ -60,5 +60,6 @@ test('a member asks for a refund, finds it first in its contract, and reads the 
   await expect.poll(() => gapBetween(files, button(page, 'Despesa 2'))).toBeGreaterThan(BLOCK_GAP);
   await files.click();
   await tap(page, /^Nota fiscal 31010/);
-  await expect(page.locator('canvas').first()).toBeVisible();
+  // The first document loads the PDF reader, which a development server has yet to bundle.
+  await expect(page.locator('canvas').first()).toBeVisible({ timeout: 120_000 });
 });
