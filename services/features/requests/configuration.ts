@@ -1,14 +1,6 @@
 import { calls } from '../../helpers/calls.ts';
+import { entry } from '../../helpers/entry.ts';
 import type { Configuration } from '../../server/configuration.ts';
-
-const entry = (id: string, key: string, nome: string, icone: string) => ({
-  id,
-  key,
-  nome,
-  label: nome,
-  icone,
-  loginObrigatorio: true,
-});
 
 const cadastro = entry('16', 'atualizacaoCadastral', 'Atualização cadastral', 'Dash_atualizacao_cadastral');
 const cancelamento = entry('51', 'cancelamentoPlano', 'Cancelamento do plano', 'Dash_cancelamento');

@@ -1,14 +1,6 @@
 import { calls } from '../../../helpers/calls.ts';
+import { entry } from '../../../helpers/entry.ts';
 import type { Configuration } from '../../../server/configuration.ts';
-
-const entry = (id: string, key: string, nome: string, icone: string) => ({
-  id,
-  key,
-  nome,
-  label: nome,
-  icone,
-  loginObrigatorio: true,
-});
 
 export const configuration: Configuration = {
   zelumar: {
