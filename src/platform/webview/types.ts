@@ -15,6 +15,11 @@ export interface PageState {
   canGoForward: boolean;
 }
 
+export interface PageRequest extends PageState {
+  /** False for a frame inside the page. Only iOS tells. */
+  isTopFrame?: boolean;
+}
+
 /** What a reference to the page can do. */
 export interface PageHandle {
   injectJavaScript(script: string): void;
@@ -63,7 +68,7 @@ export interface WebPageProps {
   onMessage?: (event: PageEvent<{ data: string; url: string }>) => void;
   onNavigationStateChange?: (state: PageState) => void;
   /** Asked before each navigation; false keeps the page where it is. */
-  onShouldStartLoadWithRequest?: (request: PageState) => boolean;
+  onShouldStartLoadWithRequest?: (request: PageRequest) => boolean;
   /** iOS and the browser: the page leads to a file that the view does not show. */
   onFileDownload?: (event: PageEvent<{ downloadUrl: string }>) => void;
 }

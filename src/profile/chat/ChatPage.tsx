@@ -23,11 +23,12 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
   // A page that failed can't send its close command.
   const [failed, setFailed] = useState(false);
 
-  const filter = ({ url }: { url: string }) => {
+  const filter: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame = true }) => {
     if (!isUrlComando(url)) return true;
     if (url === URL_COMANDO.fecharApp) leave();
-    // A capture gets the member's files and the instance's token.
-    const zornaData = getUrlComando(url) === URL_COMANDO.capturarArquivo && showsChat() && getZornaData(url);
+    // A capture gets the member's files and the instance's token, and a frame inside the page may be anybody's.
+    const isTrusted = isTopFrame && showsChat();
+    const zornaData = isTrusted && getUrlComando(url) === URL_COMANDO.capturarArquivo && getZornaData(url);
     if (zornaData) onCapture(zornaData);
     return false;
   };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { setConfigSuccess } from '../../core/config/slice';
 import { encodeBase64Json } from '../../core/helpers/base64';
 import { getUser, setLoginSuccess } from '../../core/member/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
@@ -15,7 +16,10 @@ let services: Services;
 beforeAll(async () => {
   services = await startOperator();
 });
-beforeEach(() => drawTabs(services));
+beforeEach(() => {
+  services.reset();
+  return drawTabs(services);
+});
 afterAll(() => services.close());
 
 const frame = () => screen.container.queryAll((element) => element.type === 'iframe')[0];
@@ -32,7 +36,8 @@ async function openChat(text = 'Atenção à família') {
 }
 
 /** Gives whether the view would load it. */
-const follow = (url: string) => fireEvent(frame(), 'shouldStartLoadWithRequest', { url });
+const follow = (url: string, isTopFrame?: boolean) =>
+  fireEvent(frame(), 'shouldStartLoadWithRequest', { url, isTopFrame });
 
 test('commands never load, and only the bare close command closes', async () => {
   await openChat();
@@ -54,6 +59,28 @@ test('another site starts no capture, not even while it is leaving for the chat'
   await fireEvent(frame(), 'load');
   await follow(capture);
   await waitFor(() => expect(panel()).toBeVisible());
+});
+
+test('a frame inside the chat loads, but starts no capture', async () => {
+  await openChat();
+  expect([await follow('https://a.example/', false), await follow(capture, false)]).toEqual([true, false]);
+  expect(panel()).toBeNull();
+  await follow(capture, true);
+  expect(panel()).toBeVisible();
+});
+
+test('the site to which the address redirected is the chat', async () => {
+  await openFunctionality('46');
+  await waitFor(() => expect(frame()).toBeDefined());
+  // The frame's own handler would name the first address.
+  const load = (url: string) => fireEvent(frame().parent ?? frame(), 'load', { nativeEvent: { url } });
+  await load('https://chat.example/inicio');
+  await load('https://a.example/');
+  await follow(capture);
+  expect(panel()).toBeNull();
+  await load('https://chat.example/conversa');
+  await follow(capture);
+  expect(panel()).toBeVisible();
 });
 
 test('a session stored anew with the same values keeps the conversation', async () => {
@@ -80,4 +107,15 @@ test('a page that fails has a way back', async () => {
   await fireEvent(frame(), 'httpError');
   await press('Voltar');
   expect(isOpen()).toBe(false);
+});
+
+test('without its route the chat shows the error view, whose retry asks for the routes again', async () => {
+  const { data } = store.getState().configurador;
+  await act(
+    () => void store.dispatch(setConfigSuccess(JSON.parse(JSON.stringify(data).replace('"chatZorna"', '"x"')))),
+  );
+  await openFunctionality('46');
+  await press('TENTAR NOVAMENTE');
+  await waitFor(() => expect(frame()).toBeDefined());
+  expect(isOpen()).toBe(true);
 });

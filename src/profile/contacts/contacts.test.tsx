@@ -29,7 +29,9 @@ test('the first group marked with the number 1 is the main contact, the others a
 
 test.each<[ItemContato, string[]]>([
   [{ latitude: '-1.5', longitude: 2, contatos: [{ tipo: 'email' }, { tipo: 'texto_livre' }] }, ['email', 'endereco']],
+  [{ latitude: '0.0', longitude: '-51.07' }, ['endereco']],
   [{ latitude: 1 }, []],
+  [{ latitude: 'norte', longitude: 1 }, []],
   [{ latitude: 1, longitude: 0 }, []],
 ])('the main item %j gives the buttons %j', (item, tipos) => {
   const { mainContact } = handleContacts([{ super_contato: 1, itens: [item, { contatos: [{ tipo: 'link' }] }] }]);

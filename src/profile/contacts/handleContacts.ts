@@ -7,11 +7,11 @@ const channels: unknown[] = ['telefone', 'link', 'whatsapp', 'email'];
 const validButtons = (contatos: Contato[]) =>
   contatos.filter((contato): contato is ChannelButton => channels.includes(contato.tipo));
 
-/** Where servers know no position they send zeros or empty texts. */
+/** Where servers know no position they send the number 0 or an empty text. */
 export function getCoords(item: ItemContato): Coords | undefined {
-  const latitude = Number(item.latitude);
-  const longitude = Number(item.longitude);
-  return latitude && longitude ? { latitude, longitude } : undefined;
+  const latitude = Number(item.latitude || Number.NaN);
+  const longitude = Number(item.longitude || Number.NaN);
+  return Number.isFinite(latitude + longitude) ? { latitude, longitude } : undefined;
 }
 
 /** Only the group's first item counts. */
