@@ -5,6 +5,12 @@ import type { Field, ValueKind } from '../types';
 export const flatFields = (entries: Field[]): Field[] =>
   entries.flatMap((entry) => (entry.type === 'group' ? (entry.components ?? []) : [entry]));
 
+/** What the function gives for each field, empty results left out. */
+export const mapComponents = <Result>(entries: Field[], fn: (field: Field) => Result): NonNullable<Result>[] =>
+  flatFields(entries)
+    .map(fn)
+    .filter((result): result is NonNullable<Result> => Boolean(result));
+
 const indexByKey = oncePer((entries: Field[]) => {
   const index = new Map<unknown, Field>();
   for (const entry of entries.flatMap((entry) => [...(entry.components ?? []), entry])) {

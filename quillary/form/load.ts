@@ -20,7 +20,12 @@ const toPrefill = (formData: Prefill['formData'], json: Prefill['json']): Prefil
 });
 
 /** Stores a definition, each field with its first value and its options. */
-function setComponents(definition: FormDefinition, formData: Prefill['formData'], json: Prefill['json'], id: string) {
+export function setComponents(
+  definition: FormDefinition,
+  formData: Prefill['formData'],
+  json: Prefill['json'],
+  id: string,
+) {
   const filledFrom = toPrefill(formData, json);
   try {
     return carregarFormSuccess({ ...prepare(definition, filledFrom), filledFrom }, id);

@@ -69,7 +69,9 @@ const getScheme = (state: ColourState) => state.esquemaCor.data;
 export const hasValidEsquemaCor = (data: EsquemaCor | null | undefined) => Boolean(data?.aplicacao);
 export const hasEsquemaCor = (state: ColourState) => hasValidEsquemaCor(getScheme(state));
 
+export const getEstiloStatusBar = (state: ColourState) => getScheme(state).statusBar;
 export const getEstiloAplicacao = (state: ColourState) => getScheme(state).aplicacao;
+export const getFundoAplicacao = (state: ColourState) => getScheme(state).aplicacao?.corFundoAplicacao;
 export const getCorPrimariaAplicacao = (state: ColourState) => getScheme(state).aplicacao?.corPrimariaAplicacao;
 export const getCorSecundariaAplicacao = (state: ColourState) => getScheme(state).aplicacao?.corSecundariaAplicacao;
 export const getEstiloBotaoPrincipal = (state: ColourState) => getScheme(state).botaoPrincipal;

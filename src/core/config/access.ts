@@ -11,6 +11,9 @@ export const getBoasVindas = (state: RootState) => getConfigAcesso(state)?.boasV
 export const getConfigLogin = (state: RootState) => getConfigAcesso(state)?.login ?? noEntry;
 export const getConfigPrimeiroAcesso = (state: RootState) => getConfigAcesso(state)?.primeiroAcesso;
 export const getConfigRecuperarSenha = (state: RootState) => getConfigAcesso(state)?.recuperarSenha;
+export const getConfigConfirmarCodigo = (state: RootState) => getConfigAcesso(state)?.confirmarCodigo;
+export const getConfigConfirmarIdentidade = (state: RootState) => getConfigAcesso(state)?.confirmarIdentidade;
+export const getConfigRedefinirSenha = (state: RootState) => getConfigAcesso(state)?.redefinirSenha;
 export const getConfigTrocarSenha = (state: RootState) => getConfigAcesso(state)?.trocarSenha;
 export const getConfigCentralDeAjuda = (state: RootState) => getConfigAcesso(state)?.centralDeAjuda;
 export const getConfigMeusProtocolos = (state: RootState) => getConfigAcesso(state)?.meusProtocolos;
@@ -20,6 +23,8 @@ export const getRotaRelogin = (state: RootState) => getConfigLogin(state).rotas?
 export const getRotaSolicitaRelogin = (state: RootState) => getConfigLogin(state).rotas?.solicitaRelogin;
 export const getRotaObtemDadosRelogin = (state: RootState) => getConfigLogin(state).rotas?.obtemDadosRelogin;
 export const getRotaLogout = (state: RootState) => getConfigLogin(state).rotas?.logout;
+export const getRotaRegistroChavePublica = (state: RootState) => getConfigLogin(state).rotas?.registroChavePublica;
+export const getRotaDesafioAutenticacao = (state: RootState) => getConfigLogin(state).rotas?.desafioAutenticacao;
 
 export const getIdTermosUsoPadrao = (state: RootState) =>
   getConfigLogin(state).parametros?.idTermosUso as string | undefined;
@@ -28,3 +33,5 @@ export const getUtilizaBiometria = (state: RootState) =>
 export const getTextosLogin = (state: RootState) => getConfigLogin(state).parametros?.textos;
 export const getTextosRecuperarSenha = (state: RootState) => getConfigRecuperarSenha(state)?.parametros?.textos;
 export const getTextosPINSS = (state: RootState) => getConfigPINSS(state)?.parametros?.textos;
+export const getQuantidadeItemListaCarencias = (state: RootState) =>
+  getConfigPINSS(state)?.parametros?.quantidadeItensLista as number | undefined;

@@ -1,3 +1,4 @@
+import { build } from '../../platform/build';
 import type { RootState } from '../store';
 import type { ConfiguracaoGeral } from '../types';
 
@@ -10,8 +11,10 @@ export const getHome = (state: RootState) => getConfigurador(state).home;
 export const getTabServicos = (state: RootState) => getTabBar(state)?.find(({ id }) => id === '47777');
 
 export const getIdOperadora = (state: RootState) => getConfigAplicacao(state)?.idOperadora;
+export const getNomeOperadora = (state: RootState) => getConfigAplicacao(state)?.operadoraNome;
 export const getANSOperadora = (state: RootState) => getConfigAplicacao(state)?.numeroAns;
 export const getURLSiteANS = (state: RootState) => getConfigAplicacao(state)?.urlSiteANS;
+export const getConfigKxHash = (state: RootState) => getConfigAplicacao(state)?.kxhash;
 export const getConfigVersion = (state: RootState) => getConfigAplicacao(state)?.versaoConfiguracao;
 export const getVersaoConfigurador = getConfigVersion;
 export const getDataVersaoConfigurador = (state: RootState) => getConfigAplicacao(state)?.dataVersaoConfiguracao;
@@ -25,7 +28,9 @@ export function getConfigFormBuilder(state: RootState) {
   return configFormBuilder;
 }
 
+export const getEstilo = (state: RootState) => getConfigAplicacao(state)?.estilo;
 export const getConfigAWS = (state: RootState) => getConfigAplicacao(state)?.aws;
+export const getIsRavinel = (state: RootState) => getConfigAplicacao(state)?.ravinel;
 export const getExibeBanners = (state: RootState) => getConfigAplicacao(state)?.exibeBanners;
 export const getBannerMovimentoAutomatico = (state: RootState) => getConfigAplicacao(state)?.bannerMovimentoAutomatico;
 export const getVisualizaContratosVaziosAplicacao = (state: RootState) =>
@@ -40,10 +45,17 @@ export const getParametrosTelecare = (state: RootState) => getConfigAplicacao(st
 export const getRotasAplicacao = (state: RootState) => getConfigAplicacao(state)?.rotas;
 export const getRotaZornaChat = (state: RootState) => getRotasAplicacao(state)?.chatZorna?.rota;
 export const getRotaChatBotWeb = (state: RootState) => getRotasAplicacao(state)?.chatBotClientWeb?.rota;
+export const getRotaListaTarefasPendentesChatbot = (state: RootState) =>
+  getRotasAplicacao(state)?.listaTarefasPendentesChatbot;
 
 export const getTextosAplicacao = (state: RootState) => getConfigAplicacao(state)?.textos;
 export const getTextoSobreApp = (state: RootState) => getTextosAplicacao(state)?.sobreApp;
 export const getTextoVinculoContrato = (state: RootState) => getTextosAplicacao(state)?.vinculoContrato || 'Contrato';
+
+export const getVersaoMinima = (state: RootState) =>
+  build.platformName === 'ios'
+    ? getConfigAplicacao(state)?.versaoMinimaIos
+    : getConfigAplicacao(state)?.versaoMinimaAndroid;
 
 const getMobile = (state: RootState) => getConfigAplicacao(state)?.mobile;
 export const getTimeoutRequestHTTP = (state: RootState) => getMobile(state)?.timeoutRequestHTTP;

@@ -1,7 +1,13 @@
 import { newDateTime } from '../helpers/dates';
 import type { RootState } from '../store';
 import type { ResponseApi, Rota } from '../types';
-import { findDadosBeneficiarioFromChaveUnica, findPerfil, hasBeneficiarios, validateLoggedUser } from './lookups';
+import {
+  findDadosBeneficiarioFromChaveUnica,
+  findPerfil,
+  hasBeneficiarios,
+  hasMultPerfil,
+  validateLoggedUser,
+} from './lookups';
 import { type DadosLogin, EnumPerfilUsuario, type Permissao } from './types';
 
 /** The logged member's session. It is stored apart from the rest of the state, encrypted. */
@@ -127,12 +133,17 @@ const noPermissions: Permissao[] = [];
 
 export const getUser = (state: RootState) => state.usuario.data;
 export const hasValidUser = (state: RootState) => validateLoggedUser(getUser(state));
+export const hasValidMultPerfil = (state: RootState) => hasMultPerfil(getUser(state));
 export const getLoggedUserPayload = (state: RootState) => getUser(state).usuarioLogado;
 export const getLoadingUser = (state: RootState) => state.usuario.loading;
+export const getErrorUser = (state: RootState) => state.usuario.error;
 export const getSaida = (state: RootState) => state.usuario.saida;
 export const getContratos = (state: RootState) => getUser(state).contratos;
 export const getChaveUnica = (state: RootState) => getLoggedUserPayload(state)?.chaveUnica;
+export const getLogin = (state: RootState) => getLoggedUserPayload(state)?.login;
 export const getTokenUsuarioLogado = (state: RootState) => getUser(state).token;
+export const getDadosPessoaFisica = (state: RootState) => getLoggedUserPayload(state)?.pessoaFisica;
+export const getDadosPessoaJuridica = (state: RootState) => getLoggedUserPayload(state)?.pessoaJuridica;
 export const getAgenteRelacionamento = (state: RootState) => getUser(state).agenteRelacionamento;
 export const getEsquemaCor = (state: RootState) => getLoggedUserPayload(state)?.esquemaCor;
 

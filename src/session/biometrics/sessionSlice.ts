@@ -52,3 +52,4 @@ export function biometricSessionReducer(state = initialState, action: BiometricS
 }
 
 export const getStatusBiometricSession = (state: RootState) => state.biometricSession.data.biometricSessionStatus;
+export const getUpdatedDateBiometricSession = (state: RootState) => state.biometricSession.data.updatedAt;

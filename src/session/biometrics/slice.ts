@@ -30,13 +30,13 @@ const initialState: BiometriaState = {
   loading: false,
 };
 
-const setAtivarLoginBiometria = (payload: UltimoLogin) =>
+export const setAtivarLoginBiometria = (payload: UltimoLogin) =>
   ({ type: 'BIOMETRIA:ATIVAR-LOGIN-BIOMETRIA', payload }) as const;
-const setAtivarBloqueioBiometria = () => ({ type: 'BIOMETRIA:ATIVAR-BLOQUEIO-BIOMETRIA' }) as const;
-const setDesativarLoginBiometria = () => ({ type: 'BIOMETRIA:DESATIVAR-LOGIN-BIOMETRIA' }) as const;
-const setDesativarBloqueioBiometria = () => ({ type: 'BIOMETRIA:DESATIVAR-BLOQUEIO-BIOMETRIA' }) as const;
+export const setAtivarBloqueioBiometria = () => ({ type: 'BIOMETRIA:ATIVAR-BLOQUEIO-BIOMETRIA' }) as const;
+export const setDesativarLoginBiometria = () => ({ type: 'BIOMETRIA:DESATIVAR-LOGIN-BIOMETRIA' }) as const;
+export const setDesativarBloqueioBiometria = () => ({ type: 'BIOMETRIA:DESATIVAR-BLOQUEIO-BIOMETRIA' }) as const;
 export const setConviteUsobiometria = () => ({ type: 'BIOMETRIA:CONVITE-BIOMETRIA' }) as const;
-const setErrorBiometria = (payload: unknown) => ({ type: 'BIOMETRIA:ERROR', payload }) as const;
+export const setErrorBiometria = (payload: unknown) => ({ type: 'BIOMETRIA:ERROR', payload }) as const;
 export const clearBiometria = () => ({ type: 'BIOMETRIA:CLEAR' }) as const;
 export const setAtivarBiometria = (payload: UltimoLogin) => ({ type: 'BIOMETRIA:ATIVAR_BIOMETRIA', payload }) as const;
 export const setDesativarBiometria = () => ({ type: 'BIOMETRIA:DESATIVAR_BIOMETRIA' }) as const;
@@ -91,6 +91,9 @@ export function biometriaReducer(state = initialState, action: BiometriaAction):
 
 type BiometriaRootState = Partial<Pick<RootState, 'biometria'>>;
 
+export const getUtilizaLoginBiometria = (state: BiometriaRootState) => state.biometria?.data.utilizaLoginBiometria;
+export const getUtilizaBloqueioBiometria = (state: BiometriaRootState) =>
+  state.biometria?.data.utilizaBloqueioBiometria;
 export const getUltimoLogin = (state: BiometriaRootState) => state.biometria?.data.ultimoLogin;
 export const getConviteUsoBiometria = (state: BiometriaRootState) => state.biometria?.data.conviteUsoBiometria;
 export const getUtilizaBiometria = (state: BiometriaRootState) => state.biometria?.data.utilizaBiometria;

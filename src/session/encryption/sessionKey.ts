@@ -13,9 +13,10 @@ interface SessionKey {
 }
 
 /** Writes the key into the application's keychain entry. Says whether the keychain took it. */
-const saveSecretKey = (userName: string, key: string): Promise<boolean> => keychain.write({ userName, password: key });
+export const saveSecretKey = (userName: string, key: string): Promise<boolean> =>
+  keychain.write({ userName, password: key });
 
-async function generateSecretKey(): Promise<SessionKey> {
+export async function generateSecretKey(): Promise<SessionKey> {
   const bytes = random.bytes(KEY_BYTES);
   if (bytes?.length !== KEY_BYTES) throw new Error('Error generating a secure random key buffer');
   const key = base64.encode(bytes);

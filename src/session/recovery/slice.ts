@@ -71,6 +71,7 @@ export const selecionarContatoSuccess = (resposta: DadosResposta) =>
     codigo: [],
   });
 export const selecionarContatoError = solicitarRecuperarSenhaError;
+export const selecionarContatoLoading = solicitarRecuperarSenhaLoading;
 
 export const alterarCodigo = (payload: RecuperarSenhaState['data']['codigo']) =>
   ({ type: 'RECUPERAR_SENHA:ALTERAR_CODIGO', payload }) as const;
@@ -158,6 +159,7 @@ export const getCodigo = (state: RootState) => getData(state).codigo;
 export const getNumeros = (state: RootState) => getData(state).numeros;
 export const getContatos = (state: RootState) => getData(state).contatos;
 export const getToken = (state: RootState) => getData(state).token;
+export const getExpiracaoToken = (state: RootState) => getData(state).expiracao;
 export const getQuestionario = (state: RootState) => getData(state).questionario;
 export const getRespostasQuestionario = (state: RootState) => getData(state).respostasQuestoes;
 

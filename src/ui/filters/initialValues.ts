@@ -3,17 +3,20 @@ import type { Talvez } from '../../core/types';
 import { withId } from './options';
 import { type EntradaFamiliar, type FiltroComponent, isFilledList, type OpcaoFiltro } from './records';
 
-function setInitialValueRadioComponent(selecionado: Talvez<OpcaoFiltro>, padrao: Talvez<OpcaoFiltro>) {
+export function setInitialValueRadioComponent(selecionado: Talvez<OpcaoFiltro>, padrao: Talvez<OpcaoFiltro>) {
   const opcao = selecionado?.valor ? selecionado : padrao;
   return opcao?.valor ? { ...opcao, id: opcao.valor } : padrao;
 }
 
-const setInitialValueCheckboxComponent = (selecionado: Talvez<OpcaoFiltro[]>, padrao: Talvez<OpcaoFiltro[]>) =>
+export const setInitialValueCheckboxComponent = (selecionado: Talvez<OpcaoFiltro[]>, padrao: Talvez<OpcaoFiltro[]>) =>
   (isFilledList<OpcaoFiltro>(selecionado) ? selecionado : (padrao ?? [])).map(withId);
 
 const joinTexts = (...textos: Talvez<string>[]) => textos.filter(Boolean).join(' - ');
 
-const setInitialValueContratoComponent = (selecionado: Talvez<OpcaoFiltro[]>, contratos: Talvez<Contrato[]>) => ({
+export const setInitialValueContratoComponent = (
+  selecionado: Talvez<OpcaoFiltro[]>,
+  contratos: Talvez<Contrato[]>,
+) => ({
   selecionado: setInitialValueCheckboxComponent(selecionado, []),
   opcoes: (contratos ?? []).map(({ descricaoContrato, numeroContrato }) => ({
     descricao: joinTexts(descricaoContrato, numeroContrato),
@@ -21,7 +24,7 @@ const setInitialValueContratoComponent = (selecionado: Talvez<OpcaoFiltro[]>, co
   })),
 });
 
-const setInitialValueBeneficiarioComponent = (
+export const setInitialValueBeneficiarioComponent = (
   selecionado: Talvez<EntradaFamiliar[]>,
   beneficiarios: Talvez<Beneficiario[]>,
 ) => ({

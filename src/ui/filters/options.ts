@@ -1,5 +1,11 @@
 import { findValueIntoObject } from '../../core/helpers/values';
-import { EnumRadioFiltroComponent, type FiltroLista, type FiltroRadio, type OpcaoFiltro } from './records';
+import {
+  EnumRadioFiltroComponent,
+  type FiltroComponent,
+  type FiltroLista,
+  type FiltroRadio,
+  type OpcaoFiltro,
+} from './records';
 
 interface ComValor {
   id?: string | number | null;
@@ -27,7 +33,7 @@ export function mapValuesCheckboxFiltro({ id, titulo, opcoes = [], selecionado =
 }
 
 /** The list without later elements that have the same value in a field. */
-function removeDuplicatedObjecs<Item>(lista: readonly Item[], campo: keyof Item): Item[] {
+export function removeDuplicatedObjecs<Item>(lista: readonly Item[], campo: keyof Item): Item[] {
   const kept: Item[] = [];
   for (const item of lista) {
     // biome-ignore lint/suspicious/noDoubleEquals: servers send the same code as a number here and as a text there.
@@ -49,6 +55,14 @@ export function getOptionsFromLista(
     valor: findValueIntoObject<string | number>(item, valor),
   }));
   return removeDuplicatedObjecs(opcoes, 'valor');
+}
+
+/** Marks the family filters of the given list. */
+export function mapComponentsToFilterBar(componentes: FiltroComponent[]): FiltroComponent[] {
+  for (const filtro of componentes) {
+    if (filtro.tipo === 'beneficiario') filtro.disabled = true;
+  }
+  return componentes;
 }
 
 export const convertArrayToObject = <Valor>(objeto: Record<string, Valor>): Valor[] => Object.values(objeto);

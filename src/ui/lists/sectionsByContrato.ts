@@ -15,7 +15,7 @@ type EntradaContrato<Field extends string, Item> = { numeroContrato: string | nu
   [field in Field]?: Item[] | null;
 };
 
-const removeContratosVazios = <Section extends { data?: unknown }>(sections: readonly Section[]) =>
+export const removeContratosVazios = <Section extends { data?: unknown }>(sections: readonly Section[]) =>
   sections.filter(({ data }) => Array.isArray(data) && data.length > 0);
 
 /**
@@ -60,3 +60,16 @@ export const showLimitedSectionList = <Item, Section extends { data: readonly It
 ) => sections.map((section) => ({ ...section, data: section.data.slice(0, quantidade ?? 2) }));
 
 export const isEmptyListaConsultas = (value: unknown) => !Array.isArray(value) || value.length === 0;
+
+/** Sets a screen's loading flag, unless its list stays in place while it is pulled to refresh. */
+export function handlerLoading({
+  value,
+  setLoading,
+  handleLoading = true,
+}: {
+  value: boolean;
+  setLoading: (value: boolean) => void;
+  handleLoading?: boolean;
+}): void {
+  if (handleLoading) setLoading(value);
+}
