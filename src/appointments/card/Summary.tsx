@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgIcon } from '../../ui/icons';
 import { Sans } from '../../ui/text';
-import { type ColourState, getColors, getCorBotaoNegativo, useStyles } from '../../ui/theme';
+import { getColors, useStyles } from '../../ui/theme';
 import { showButtonPresencaConfirmada, tempoRestante } from '../rules';
 import { enumTipoConsulta } from '../types';
+import { TagAgora } from '../views/TagAgora';
 import type { Offers } from './offers';
 import type { CardConsultaProps } from './props';
 
@@ -35,17 +36,13 @@ export function Summary({ card, offers }: { card: CardConsultaProps; offers: Off
         <Sans font="SemiBold" style={[styles.small, !offers.countdown && status?.cor ? { color: status.cor } : null]}>
           {offers.countdown ? tempoRestante(card.dataHora) : status?.descricao}
         </Sans>
-        {offers.now && (
-          <Sans font="SemiBold" style={styles.now}>
-            AGORA
-          </Sans>
-        )}
+        {offers.now && <TagAgora />}
       </View>
     </View>
   );
 }
 
-const getStyles = (state: ColourState) =>
+const getStyles = () =>
   StyleSheet.create({
     summary: { gap: 3 },
     titleRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
@@ -53,13 +50,4 @@ const getStyles = (state: ColourState) =>
     line: { fontSize: 13 },
     statusRow: { marginTop: 4, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
     small: { fontSize: 12 },
-    now: {
-      paddingHorizontal: 8,
-      paddingVertical: 2,
-      borderRadius: 9,
-      overflow: 'hidden',
-      fontSize: 10,
-      color: getColors().branco,
-      backgroundColor: getCorBotaoNegativo(state),
-    },
   });

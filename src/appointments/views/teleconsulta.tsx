@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { msToMinutes, newDateTime, parseDate } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import { SvgIcon } from '../../ui/icons';
-import { type ColourState, getColors, getCorBotaoNegativo, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { tempoRestante } from '../rules';
 import type { Minutos } from '../types';
 import { Box, Line } from './Box';
+import { TagAgora } from './TagAgora';
 
 /** A teleconsultation that can't be entered. */
 export function TeleconsultaSummary({ situacao, cor }: { situacao: Talvez<string>; cor?: string }) {
@@ -55,7 +56,7 @@ export function TeleconsultaActions({ dataHora, live, responsavel, texto, childr
       </View>
       <View style={styles.titleRow}>
         <Line strong style={styles.title} text="Teleconsulta" />
-        <Line strong style={live ? styles.now : styles.time} text={live ? 'AGORA' : tempoRestante(dataHora)} />
+        {live ? <TagAgora /> : <Line strong style={styles.time} text={tempoRestante(dataHora)} />}
       </View>
       <Line style={styles.responsible} text={responsavel && `Responsável: ${responsavel}`} />
       {children}
@@ -74,15 +75,6 @@ const getStyles = (state: ColourState) =>
     titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
     title: { fontSize: 16 },
     time: { fontSize: 12, color: getCorPrimariaAplicacao(state) },
-    now: {
-      paddingHorizontal: 8,
-      paddingVertical: 2,
-      borderRadius: 9,
-      overflow: 'hidden',
-      fontSize: 10,
-      color: getColors().branco,
-      backgroundColor: getCorBotaoNegativo(state),
-    },
     responsible: { marginTop: 6, marginRight: 60 },
     text: { marginTop: 12 },
   });

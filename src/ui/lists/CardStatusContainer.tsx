@@ -38,7 +38,7 @@ const getStyles = (state: ColourState) =>
   StyleSheet.create({
     card: {
       flexDirection: 'row',
-      borderRadius: 10,
+      borderRadius: 6,
       overflow: 'hidden',
       backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8),
     },
