@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict';
+import { savedEvents } from '../fakes/calendars.ts';
+import type { Steps } from '../journey.ts';
+import { signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+
+async function openByLink(phone: Phone, idAgenda: number) {
+  const host = `zelumar.${phone.device.settings.environments.production.deepLinkHost}`;
+  phone.application.emit('url', { url: `https://${host}/app/minhas-consultas/${idAgenda}` });
+  await phone.see(`2053${idAgenda}`);
+}
+
+export const steps: Steps = {
+  'an appointment opens by link, goes into a calendar, and shows its map, history and files': async (
+    phone,
+    services,
+  ) => {
+    await signIn(phone);
+    await openByLink(phone, 5303);
+    const pull = await phone.find('the pull', ({ name }) => /PullToRefresh|SwipeRefresh|RefreshControl/.test(name));
+    await phone.fire(pull, 'onRefresh');
+    await phone.until('a second load', () => services.received('kxHub/consultas/detalhe')[1]);
+
+    await phone.tap('SALVAR NA AGENDA');
+    await phone.tap(/Trabalho/);
+    await phone.see('Consunta salva');
+    await phone.tap('Entendi');
+    const [{ title, startDate, endDate, alarms }] = savedEvents(phone.device);
+    assert.deepEqual([title, endDate], ['Consulta médica', startDate]);
+    assert.match(JSON.stringify(alarms), /:-60\b.*:-1440\b/);
+
+    await phone.tap('VER NO MAPA');
+    await phone.fire(await phone.find('a map', ({ name }) => name === 'RNMapsMapView'), 'onMapReady');
+    await phone.find('a pin', ({ name }) => name === 'RNMapsMarker');
+
+    await openByLink(phone, 5301);
+    await phone.tap('Histórico', 'tab');
+    await phone.see('Prescrição:');
+    await phone.tap('Anexos', 'tab');
+    await phone.see(/^Receita/);
+  },
+};
