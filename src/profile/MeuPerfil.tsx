@@ -27,13 +27,13 @@ import { useMenus } from './useMenus';
 /** Whose profile it is; a visitor is greeted by the operator. */
 function Pessoa() {
   const styles = useStyles(getStyles);
-  const { nome, dataNascimento } = useLogin().getDadosGerais() ?? {};
+  const dados = useLogin().getDadosGerais();
   const tituloVisitante = useSelector(getTituloVisitante);
-  const idade = differenceInYears(new Date(), String(dataNascimento ?? ''));
+  const idade = differenceInYears(new Date(), String(dados?.dataNascimento ?? ''));
   return (
     <View>
       <Sans font="SemiBold" accessibilityRole="header" style={styles.name}>
-        {nome ?? tituloVisitante}
+        {dados ? dados.nome : tituloVisitante}
       </Sans>
       {Number.isFinite(idade) && <Sans style={styles.small}>{`${idade} anos`}</Sans>}
     </View>
