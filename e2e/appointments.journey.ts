@@ -2,42 +2,57 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './journey.ts';
 import { button, openFunctionality, tap } from './steps.ts';
 
-async function filter(page: Page, pill: string, option: RegExp) {
+const cards = (page: Page) => page.getByRole('button', { name: /Paciente: / });
+
+/** Chooses an option of a filter; the cards that say `dropped` go. */
+async function filter(page: Page, pill: string, option: RegExp, dropped?: RegExp) {
+  const unwanted = dropped && cards(page).filter({ hasText: dropped });
+  if (unwanted) await expect(unwanted).not.toHaveCount(0);
   await tap(page, new RegExp(`^${pill}`));
-  await page.getByRole('checkbox', { name: option }).first().click();
+  const choice = page.getByRole('checkbox', { name: option }).first();
+  await choice.click();
   if (pill !== 'Beneficiário') await tap(page, 'APLICAR');
+  await expect(choice).toBeHidden();
+  if (unwanted) await expect(unwanted).toHaveCount(0);
 }
 
+/** Presses the button of the first card that has it, answers the question with the same word, and leaves the result. */
+async function decide(page: Page, name: string, result: string) {
+  await page.getByRole('button', { name, exact: true }).first().click();
+  await page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
+  await expect(page.getByRole('heading', { name: result, exact: true })).toBeVisible();
+  await tap(page, 'CONCLUIDO');
+  await expect(page.getByRole('heading', { name: 'Consultas hoje' })).toBeVisible();
+}
+
+// The appointments acted on lie a day or more ahead, so the hour of the run makes no difference.
 const members = [
-  { login: 'marina', card: 'Minhas consultas', person: /Caio/ },
-  { login: 'selma', card: 'Agenda da família', person: /Bento/ },
+  { login: 'marina', card: 'Minhas consultas', first: /^Cardiologia/, person: /Caio/ },
+  { login: 'selma', card: 'Agenda da família', first: /^Ortopedia/, person: /Bento/ },
 ];
 
-for (const { login, card, person } of members) {
+for (const { login, card, first, person } of members) {
   test(`${login} confirms from a card, cancels in the filtered history and lands on a fresh list`, async ({
     openAs,
   }) => {
+    // Axe looks at a dozen long screens on the way.
+    test.slow();
     const page = await openAs(login);
     await openFunctionality(page, card);
-    await page.getByRole('button', { name: 'CONFIRMAR' }).first().click();
-    await expect(page.getByText(/^Tem certeza que deseja confirmar/)).toBeVisible();
-    await tap(page, 'CONFIRMAR');
-    await expect(page.getByText('Consulta confirmada')).toBeVisible();
-    await tap(page, 'CONCLUIDO');
-    await expect(button(page, /^(Cardiologia|Ortopedia).* Presença confirmada/)).toBeVisible();
+    // Other screens show appointments too.
+    await expect(page.getByRole('heading', { name: 'Consultas hoje' })).toBeVisible();
+    await decide(page, 'CONFIRMAR', 'Consulta confirmada');
+    await expect(
+      cards(page).filter({ hasText: first }).getByRole('img', { name: 'Presença confirmada' }),
+    ).toBeVisible();
 
     await tap(page, 'Próximas');
-    await filter(page, 'Status', /Agendada/);
-    await filter(page, 'Tipo de consulta', /Teleconsulta/);
+    await expect(button(page, /^Ordenar por/)).toBeVisible();
+    await filter(page, 'Status', /Agendada/, first);
+    await filter(page, 'Tipo de consulta', /Teleconsulta/, /Consulta presencial/);
     await filter(page, 'Beneficiário', person);
-    await expect(page.getByRole('button', { name: /Paciente: / })).toHaveText([/^Dermatologia/]);
-    await tap(page, 'CANCELAR');
-    await expect(page.getByText(/^Tem certeza que deseja cancelar/)).toBeVisible();
-    await tap(page, 'CANCELAR');
-    await expect(page.getByText('Consulta cancelada')).toBeVisible();
-    await tap(page, 'CONCLUIDO');
-
-    await expect(page.getByRole('heading', { name: 'Consultas hoje' })).toBeVisible();
+    await expect(cards(page)).toHaveText([/^Dermatologia/]);
+    await decide(page, 'CANCELAR', 'Consulta cancelada');
     await expect(button(page, /^Dermatologia.*Cancelada$/)).toBeVisible();
   });
 }

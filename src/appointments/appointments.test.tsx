@@ -11,6 +11,7 @@ import { store } from '../core/store';
 import type { NovaConsultaParams } from './routes';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../ui/filters/FilterBarFiltroComponent';
+import './detail/DetalheConsulta';
 import './MinhasConsultas';
 
 let services: Services;
@@ -46,11 +47,13 @@ describe('the list', () => {
     await openList();
     expect(configurations()).toHaveLength(before + 1);
     expect(lists()).toEqual([{ dataInicial: addMonthsFromToday(-6), dataFinal: addMonthsFromToday(6) }]);
+    // Shortly before midnight the section of upcoming appointments has room for one less of them.
+    const awaiting = screen.getAllByText('CONFIRMAR').length;
     await decide('CONFIRMAR', 0, 2);
     await screen.findByText('Consulta confirmada');
     expect(payloads(services, 'consultas/confirmar')).toEqual([{ idAgenda: 5303 }]);
     await press('CONCLUIDO');
-    await waitFor(() => expect(screen.getAllByText('CONFIRMAR')).toHaveLength(2));
+    await waitFor(() => expect(screen.getAllByText('CONFIRMAR')).toHaveLength(awaiting - 1));
     expect(lists()).toHaveLength(2);
   });
 
@@ -65,6 +68,22 @@ describe('the list', () => {
     await screen.findByText(message);
     expect(getCurrentRoute()?.name).toBe('ListaConsultas');
     expect(lists()).toHaveLength(1);
+  });
+
+  test('is what lies under the detail after a cancellation there, not the old history', async () => {
+    await openList();
+    await press('Próximas');
+    await screen.findByText('Ordenar por');
+    await fireEvent.press(await screen.findByRole('button', { name: /^Dermatologia/ }));
+    await screen.findByText('Consulta Agendada');
+    await fireEvent.press(screen.getByRole('button', { name: /cancelar/i }));
+    await screen.findByText('AINDA NÃO');
+    await press('CANCELAR');
+    await press('CONCLUIDO');
+    expect(getCurrentRoute()?.name).toBe('Detalhe_53');
+    await act(() => navigationRef.goBack());
+    expect(getCurrentRoute()?.name).toBe('ListaConsultas');
+    await screen.findByText('Próximas');
   });
 
   test('without its route shows the error view and asks again only at the retry', async () => {

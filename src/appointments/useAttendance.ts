@@ -1,3 +1,4 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi } from '../core/http';
@@ -59,6 +60,15 @@ async function send(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAgen
   const answer = response.data.data;
   return { accepted: Boolean(answer?.[flag]), mensagem: answer?.mensagem };
 }
+
+/** Opens a success screen and closes the history, whose appointments are out of date. The list loads again. */
+export const openSuccess =
+  (...[name, params]: Parameters<OnSuccess>) =>
+  (state: NavigationState) => {
+    const kept = state.routes.filter((route) => route.name !== 'HistoricoConsultas');
+    const opened = { key: `${name}-${Date.now()}`, name, params };
+    return CommonActions.reset({ ...state, routes: [...kept, opened], index: kept.length });
+  };
 
 const tellSuccess: OnSuccess = (screen, { mensagem }) => show({ title: successTitles[screen], message: mensagem });
 

@@ -4,7 +4,7 @@ import { useLoadingOpacity } from '../../ui/overlays';
 import type { ConsultasRoutes } from '../routes';
 import { hasStarted, showButtonCancelar, showButtonConfirmarConsulta, showButtonPresencaConfirmada } from '../rules';
 import type { Agenda, ParametrosConsultas } from '../types';
-import { useAttendance } from '../useAttendance';
+import { openSuccess, useAttendance } from '../useAttendance';
 import { ActionItem, ActionRow, SelectCalendarModal } from '../views';
 
 export interface ActionsProps {
@@ -31,7 +31,7 @@ export function Actions({ agenda, parametros, isMeeting }: ActionsProps) {
   const attendance = useAttendance({
     confirmTitle: 'Confirmar presença',
     // A call has no success screen.
-    onSuccess: isMeeting ? undefined : (screen, params) => navigation.navigate(screen, params),
+    onSuccess: isMeeting ? undefined : (screen, params) => navigation.dispatch(openSuccess(screen, params)),
   });
   useVeil(attendance.loading);
 
