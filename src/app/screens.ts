@@ -1,27 +1,7 @@
-import { loadScreen, registerScreens, type ScreenLoaders, type ScreenName } from '../core/navigation/screens';
-
-/** Not built yet: these show the placeholder page. */
-const screensToCome = [
-  'CabineAtendimentoStack',
-  'ProntoAtendimentoConexaStack',
-  'APSStack',
-  'RiruVivStack',
-  'ConsultaPresencial',
-  'ConsultaVideo',
-  'ProntoAtendimentoNavigation',
-  'FinalizaAgendamentoPresencial',
-  'FinalizaAgendamentoTeleconsulta',
-  'ListaPendencias',
-  'DetalhePendencia',
-  'CalendarDay',
-  'TelecareStack',
-  'FilaEspera',
-] as const satisfies ScreenName[];
-
-type ScreenToCome = (typeof screensToCome)[number];
+import { loadScreen, registerScreens, type ScreenLoaders } from '../core/navigation/screens';
 
 /** Where each screen's code is. It loads when the screen first opens; a feature adds its own here. */
-const loaders: Omit<ScreenLoaders, ScreenToCome> = {
+const loaders: ScreenLoaders = {
   WhitePage: () => require('../ui/feedback/WhitePage').WhitePage,
   Sandbox: () => require('../session/sandbox').SandboxStack,
   BoasVindas: () => require('../session/welcome').BoasVindas,
@@ -82,15 +62,30 @@ const loaders: Omit<ScreenLoaders, ScreenToCome> = {
   Seguranca: () => require('../profile/security/Seguranca').Seguranca,
   SobreApp: () => require('../profile/about/SobreApp').SobreApp,
   ChatZornaStack: () => require('../profile/chat/ChatZornaStack').ChatZornaStack,
+  CabineAtendimentoStack: () => require('../telecare/booth/CabineAtendimentoStack').CabineAtendimentoStack,
+  ProntoAtendimentoConexaStack: () =>
+    require('../telecare/partner/ProntoAtendimentoConexaStack').ProntoAtendimentoConexaStack,
+  APSStack: () => require('../primarycare/APSStack').APSStack,
+  RiruVivStack: () => require('../home/RiruVivStack').RiruVivStack,
+  ConsultaPresencial: () => require('../booking/inPerson/ConsultaPresencial').ConsultaPresencial,
+  ConsultaVideo: () => require('../booking/video/ConsultaVideo').ConsultaVideo,
+  ProntoAtendimentoNavigation: () =>
+    require('../booking/urgent/ProntoAtendimentoNavigation').ProntoAtendimentoNavigation,
+  FinalizaAgendamentoPresencial: () =>
+    require('../booking/finish/FinalizaAgendamentoPresencial').FinalizaAgendamentoPresencial,
+  FinalizaAgendamentoTeleconsulta: () =>
+    require('../booking/finish/FinalizaAgendamentoTeleconsulta').FinalizaAgendamentoTeleconsulta,
+  ListaPendencias: () => require('../booking/pending/ListaPendencias').ListaPendencias,
+  DetalhePendencia: () => require('../booking/pending/DetalhePendencia').DetalhePendencia,
+  CalendarDay: () => require('../booking/times/CalendarDay').CalendarDay,
+  TelecareStack: () => require('../telecare/TelecareStack').TelecareStack,
+  FilaEspera: () => require('../telecare/queue/FilaEspera').FilaEspera,
   Routes: () => require('./tabs').Routes,
   ServicoStackScreen: () => require('./tabs').ServicoStackScreen,
   LoginStackScreen: () => require('./tabs').LoginStackScreen,
 };
 
-const placeholders = Object.fromEntries(screensToCome.map((name) => [name, loaders.WhitePage]));
-
-export const registerFeatureScreens = () =>
-  registerScreens({ ...(placeholders as Pick<ScreenLoaders, ScreenToCome>), ...loaders });
+export const registerFeatureScreens = () => registerScreens(loaders);
 
 /** Evaluates the code of the first screen while the session key is waited for. */
 export function prepareFirstScreen() {

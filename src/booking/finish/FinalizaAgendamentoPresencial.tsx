@@ -1,0 +1,1 @@
+export { WhitePage as FinalizaAgendamentoPresencial } from '../../ui/feedback/WhitePage';

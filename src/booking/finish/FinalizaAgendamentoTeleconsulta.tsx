@@ -1,0 +1,1 @@
+export { WhitePage as FinalizaAgendamentoTeleconsulta } from '../../ui/feedback/WhitePage';

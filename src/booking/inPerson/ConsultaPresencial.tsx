@@ -1,0 +1,1 @@
+export { WhitePage as ConsultaPresencial } from '../../ui/feedback/WhitePage';

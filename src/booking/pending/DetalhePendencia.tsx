@@ -1,0 +1,1 @@
+export { WhitePage as DetalhePendencia } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as ListaPendencias } from '../../ui/feedback/WhitePage';

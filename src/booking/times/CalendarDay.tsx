@@ -1,0 +1,1 @@
+export { WhitePage as CalendarDay } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as ProntoAtendimentoNavigation } from '../../ui/feedback/WhitePage';

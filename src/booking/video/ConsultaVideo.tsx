@@ -1,0 +1,1 @@
+export { WhitePage as ConsultaVideo } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as RiruVivStack } from '../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as APSStack } from '../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as TelecareStack } from '../ui/feedback/WhitePage';

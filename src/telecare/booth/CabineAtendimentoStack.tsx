@@ -1,0 +1,1 @@
+export { WhitePage as CabineAtendimentoStack } from '../../ui/feedback/WhitePage';

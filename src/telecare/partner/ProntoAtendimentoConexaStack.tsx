@@ -1,0 +1,1 @@
+export { WhitePage as ProntoAtendimentoConexaStack } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as FilaEspera } from '../../ui/feedback/WhitePage';
