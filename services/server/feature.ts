@@ -1,4 +1,5 @@
 import type { Server } from 'node:http';
+import type { AppointmentStore } from '../features/appointments/store.ts';
 import type { SavedAnswers } from '../features/forms/data/definition.ts';
 import type { Requests } from '../features/requests/store.ts';
 import type { Accounts } from './accounts.ts';
@@ -23,6 +24,7 @@ export interface Shared {
   sessions: Sessions;
   accounts: Accounts;
   requests: Requests;
+  appointments: AppointmentStore;
   /** The filled forms that the form service keeps. */
   answers: SavedAnswers[];
   /** Sends somebody a text message or an e-mail. */

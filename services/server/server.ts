@@ -3,6 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import { URL } from 'node:url';
 import { findMember } from '../data/members.ts';
 import { operators as bareOperators } from '../data/operators.ts';
+import { appointmentStore } from '../features/appointments/store.ts';
 import { makers } from '../features/index.ts';
 import { Requests } from '../features/requests/store.ts';
 import { setupRoutes } from '../features/setup/index.ts';
@@ -41,7 +42,14 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     messages.push(message);
     onMessage?.(message);
   };
-  const shared = { sessions, accounts: new Accounts(), requests: new Requests(), answers: [], send: deliver };
+  const shared = {
+    sessions,
+    accounts: new Accounts(),
+    requests: new Requests(),
+    appointments: appointmentStore(),
+    answers: [],
+    send: deliver,
+  };
   const features = [...makers.map((make) => make(shared)), extra];
   const { routes, operators, sections } = assemble(features);
   const behaviour = new Behaviour([...new Set(routes.map(({ name }) => name))]);

@@ -4,10 +4,8 @@ import { documentShelf } from '../billing/documents.ts';
 import { appointmentAnnotations } from './annotations.ts';
 import { configuration } from './configuration.ts';
 import { appointmentRoutes } from './routes.ts';
-import { appointmentStore } from './store.ts';
 
-export function appointmentsFeature({ requests }: Shared): Feature {
-  const store = appointmentStore();
+export function appointmentsFeature({ requests, appointments: store }: Shared): Feature {
   const shelf = documentShelf('consultas');
   requests.annotationSources.push(appointmentAnnotations(store, shelf));
   const control = section({
