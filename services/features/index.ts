@@ -5,6 +5,7 @@ import { bannersFeature } from './banners/index.ts';
 import { copaymentFeature } from './billing/copayment/index.ts';
 import { billingFeature } from './billing/index.ts';
 import { biometricsFeature } from './biometrics/index.ts';
+import { bookingFeature } from './booking/index.ts';
 import { cardFeature } from './card/index.ts';
 import { contentFeature } from './content/index.ts';
 import { documentsFeature } from './documents/index.ts';
@@ -38,6 +39,7 @@ export const makers: ((shared: Shared) => Feature)[] = [
   bannersFeature,
   billingFeature,
   biometricsFeature,
+  bookingFeature,
   cardFeature,
   contentFeature,
   copaymentFeature,

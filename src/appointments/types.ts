@@ -33,6 +33,7 @@ export interface Contato {
 }
 
 export interface Endereco {
+  complemento?: Talvez<string>;
   /** The street. */
   endereco?: string;
   numero?: string | number;

@@ -1,0 +1,117 @@
+import { beneficiariosOf, type Member } from '../../data/members.ts';
+import type { Operator } from '../../data/operator.ts';
+import { hub, Refusal } from '../../server/route.ts';
+import { catalogueOf, type Doctor, specialties } from './catalogue.ts';
+import type { Schedule } from './schedule.ts';
+
+const forMembers = { urlBase: 'kxHub', member: true } as const;
+const ofBooking = { tipoAgenda: 'text', paciente: 'record' } as const;
+
+const IN_PERSON = '1';
+const BY_VIDEO = '2';
+
+interface Wishes {
+  tipoAgenda: string;
+  paciente: Record<string, unknown>;
+  idLocal?: unknown;
+  idEspecialidade?: unknown;
+  idServico?: unknown;
+  idProfissional?: unknown;
+  nomeProfissional?: string;
+}
+
+function check(member: Member, { tipoAgenda, paciente, idLocal }: Wishes) {
+  if (tipoAgenda !== IN_PERSON && tipoAgenda !== BY_VIDEO) throw new Refusal(400, '"tipoAgenda" deve ser "1" ou "2".');
+  if (tipoAgenda === BY_VIDEO && idLocal) throw new Refusal(400, 'Uma teleconsulta não tem "idLocal".');
+  // A member with several profiles may hand over a contract in place of a person.
+  const isOfFamily = beneficiariosOf(member.payload).some(({ chaveUnica }) => chaveUnica === paciente.chaveUnica);
+  if (paciente.chaveUnica ? !isOfFamily : !paciente.numeroContrato)
+    throw new Refusal(400, 'O paciente não faz parte do seu grupo familiar.');
+}
+
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+
+const serviceOf = ({ specialty }: Doctor, idServico: unknown) =>
+  specialty.tipoServico?.find((service) => service.idServico === idServico);
+
+/** Whoever asks for a person finds them at any place. */
+function findDoctors(operator: Operator, wishes: Wishes) {
+  const { idLocal, idEspecialidade, idServico, idProfissional, nomeProfissional } = wishes;
+  return catalogueOf(operator).doctors.filter(
+    (doctor) =>
+      (!idLocal || idProfissional || nomeProfissional || doctor.place.id === idLocal) &&
+      (!idEspecialidade || doctor.specialty.id === idEspecialidade) &&
+      (!idServico || serviceOf(doctor, idServico)) &&
+      (!idProfissional || doctor.id === idProfissional) &&
+      plain(doctor.nome).includes(plain(nomeProfissional ?? '')),
+  );
+}
+
+function listProfessionals(schedule: Schedule, operator: Operator, wishes: Wishes, day: string) {
+  const all = findDoctors(operator, wishes).map((doctor) => {
+    const { place, specialty, times: _, ...person } = doctor;
+    return {
+      ...person,
+      localAtendimento: place,
+      especialidade: { id: specialty.id, descricao: specialty.descricao, servico: serviceOf(doctor, wishes.idServico) },
+      horarios: schedule.free(operator, doctor, day).map(({ idAgenda, dataHora }) => ({ idAgenda, dataHora })),
+    };
+  });
+  return all.filter(({ horarios }) => horarios.length > 0);
+}
+
+/** Without a day: all days, of which only the first names its professionals. */
+function listDays(schedule: Schedule, operator: Operator, wishes: Wishes, day?: string) {
+  if (day && !/^\d{4}-\d\d-\d\d$/.test(day)) throw new Refusal(400, '"data" deve ser "yyyy-MM-dd".');
+  const [first, ...later] = day ? [day] : schedule.days();
+  const profissionais = listProfessionals(schedule, operator, wishes, first);
+  if (profissionais.length === 0 && (day || findDoctors(operator, wishes).length === 0)) return [];
+  return [{ data: first, profissionais }, ...later.map((data) => ({ data, profissionais: [] }))];
+}
+
+/** What can be booked: specialties, places and free times. */
+export const offerRoutes = (schedule: Schedule) => [
+  hub({
+    ...forMembers,
+    path: '/consultas/especialidades',
+    body: { ...ofBooking, idLocal: 'any' },
+    handle: ({ member, operator, payload }) => {
+      check(member, payload);
+      const attended = findDoctors(operator, payload).map(({ specialty }) => specialty.id);
+      const especialidades = Object.values(specialties).filter(({ id }) => !payload.idLocal || attended.includes(id));
+      return { data: { especialidades } };
+    },
+  }),
+  hub({
+    ...forMembers,
+    path: '/consultas/locais',
+    body: { ...ofBooking, idEspecialidade: 'any', idServico: 'any' },
+    handle: ({ member, operator, payload }) => {
+      check(member, payload);
+      const doctors = findDoctors(operator, payload);
+      const locais = catalogueOf(operator)
+        .places.map((place) => ({ ...place, quantidadeMedicos: doctors.filter((one) => one.place === place).length }))
+        .filter(({ quantidadeMedicos }) => quantidadeMedicos > 0 || !payload.idEspecialidade);
+      return { data: { locais, alertaPrincipal: 'Leve um documento com foto e o seu cartão do plano.' } };
+    },
+  }),
+  hub({
+    ...forMembers,
+    path: '/consultas/horarios',
+    body: {
+      ...ofBooking,
+      'data?': 'text',
+      'idLocal?': 'any',
+      'idEspecialidade?': 'any',
+      'idServico?': 'any',
+      'idProfissional?': 'id',
+      'nomeProfissional?': 'text',
+    },
+    handle: ({ member, operator, payload }) => {
+      check(member, payload);
+      if (!payload.idEspecialidade && !payload.idProfissional && !payload.nomeProfissional)
+        throw new Refusal(400, 'Informe a especialidade, o profissional ou o nome dele.');
+      return { data: { profissionaisAgendas: listDays(schedule, operator, payload, payload.data) } };
+    },
+  }),
+];

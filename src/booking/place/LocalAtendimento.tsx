@@ -1,0 +1,1 @@
+export { WhitePage as LocalAtendimento } from '../../ui/feedback/WhitePage';

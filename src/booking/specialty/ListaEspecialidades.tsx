@@ -1,0 +1,1 @@
+export { WhitePage as ListaEspecialidades } from '../../ui/feedback/WhitePage';

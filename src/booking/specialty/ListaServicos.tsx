@@ -1,0 +1,1 @@
+export { WhitePage as ListaServicos } from '../../ui/feedback/WhitePage';

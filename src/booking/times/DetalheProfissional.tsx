@@ -1,0 +1,1 @@
+export { WhitePage as DetalheProfissional } from '../../ui/feedback/WhitePage';

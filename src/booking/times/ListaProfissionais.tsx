@@ -1,0 +1,1 @@
+export { WhitePage as ListaProfissionais } from '../../ui/feedback/WhitePage';
