@@ -8,3 +8,6 @@ const text = (key: string) => (state: RootState) => {
 
 export const getTextoBotaoEntrarConsulta = text('textoBotaoEntrarConsulta');
 export const getTextoBotaoSalaEspera = text('textoBotaoSalaEspera');
+export const getTituloTelaPermissaoTelecare = text('tituloTelaPermissaoTelecare');
+export const getTextoTelaPermissaoTelecare = text('textoTelaPermissaoTelecare');
+export const getTextoBotaoPermissaoTelecare = text('textoBotaoPermissaoTelecare');

@@ -1,29 +1,13 @@
-import { type BarcodeScanningResult, type BarcodeType, Camera, CameraView, type PermissionResponse } from 'expo-camera';
+import { type BarcodeScanningResult, type BarcodeType, CameraView } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toPath } from '../files/paths';
-import { type CameraStatus, EnumCameraStatus } from './status';
-import type { CodeType, LiveCameraProps, Permission } from './types';
+import type { CodeType, LiveCameraProps } from './types';
 import { usePinch } from './usePinch';
 
+export { cameraPermission, isCameraBlocked, microphonePermission } from './permissions';
 export { type CameraStatus, EnumCameraStatus } from './status';
 export type { CameraHandle, Code, CodeType } from './types';
-
-const toStatus = ({ status }: PermissionResponse): CameraStatus =>
-  status === 'undetermined' ? EnumCameraStatus.notDetermined : status;
-
-export const cameraPermission: Permission = {
-  status: async () => toStatus(await Camera.getCameraPermissionsAsync()),
-  request: async () => toStatus(await Camera.requestCameraPermissionsAsync()),
-};
-
-/** After a refusal: the system no longer asks, and only its settings can change that. */
-export const isCameraBlocked = async () => !(await Camera.getCameraPermissionsAsync()).canAskAgain;
-
-export const microphonePermission: Permission = {
-  status: async () => toStatus(await Camera.getMicrophonePermissionsAsync()),
-  request: async () => toStatus(await Camera.requestMicrophonePermissionsAsync()),
-};
 
 const barcodeTypes: Record<CodeType, BarcodeType> = { qr: 'qr', 'ean-13': 'ean13' };
 

@@ -1,0 +1,86 @@
+import { useCallback, useEffect, useState } from 'react';
+import { showAlert } from '../../core/alert/slice';
+import { getUtilizaTelecare } from '../../core/config/selectors';
+import { reportCrash } from '../../core/crash';
+import { hasValidUser } from '../../core/member/slice';
+import { useDispatch, useSelector } from '../../core/store';
+import { cameraPermission as camera, microphonePermission as microphone } from '../../platform/camera/permissions';
+import { type CameraStatus, EnumCameraStatus } from '../../platform/camera/status';
+import { links } from '../../platform/links';
+import { getCameraPermission, getMicrophonePermission, setTelecarePermission } from '../slice';
+
+interface Statuses {
+  cameraPermission: CameraStatus;
+  microphonePermission: CameraStatus;
+}
+
+const isGranted = (status: CameraStatus) => status === EnumCameraStatus.granted;
+
+const missingOf = ({ cameraPermission, microphonePermission }: Statuses) =>
+  [!isGranted(cameraPermission) && 'câmera', !isGranted(microphonePermission) && 'microfone'].filter(Boolean);
+
+const areGranted = (statuses: Statuses) => missingOf(statuses).length === 0;
+
+/** One after the other: the system shows one prompt at a time. */
+const both = async (operation: 'status' | 'request'): Promise<Statuses> => ({
+  cameraPermission: await camera[operation](),
+  microphonePermission: await microphone[operation](),
+});
+
+const refusal = (statuses: Statuses) =>
+  showAlert({
+    title: 'Atenção',
+    message: `Não foi possível obter acesso a ${missingOf(statuses).join(' e ')} do dispositivo. Ative a permissão nas configurações`,
+    buttons: [{ text: 'Configurações', onPress: () => void links.openSettings() }, { text: 'OK' }],
+  });
+
+/** Reads the statuses without asking; gives nothing until they are known. */
+function useCheck() {
+  const dispatch = useDispatch();
+  const isLogged = useSelector(hasValidUser);
+  const utilizaTelecare = useSelector(getUtilizaTelecare);
+  const [granted, setGranted] = useState<boolean>();
+
+  useEffect(() => {
+    if (!isLogged || !utilizaTelecare) return;
+    both('status').then((statuses) => {
+      dispatch(setTelecarePermission(statuses));
+      setGranted(areGranted(statuses));
+    }, reportCrash);
+  }, [isLogged, utilizaTelecare, dispatch]);
+  return granted;
+}
+
+export function useMeetingPermissions() {
+  const dispatch = useDispatch();
+  const cameraPermission = useSelector(getCameraPermission);
+  const microphonePermission = useSelector(getMicrophonePermission);
+  const hasPermissionNow = useCheck();
+  const hasPermission = areGranted({ cameraPermission, microphonePermission });
+
+  /** Tells whether both were granted. */
+  const requestPermissions = useCallback(async () => {
+    const statuses = await both('request');
+    if (!areGranted(statuses)) dispatch(refusal(statuses));
+    dispatch(setTelecarePermission(statuses));
+    return areGranted(statuses);
+  }, [dispatch]);
+
+  const requestCameraPermissions = useCallback(async () => {
+    const status = await camera.request();
+    dispatch(setTelecarePermission({ cameraPermission: status }));
+    return status;
+  }, [dispatch]);
+
+  return {
+    cameraPermission,
+    microphonePermission,
+    hasPermission,
+    /** One of the two is still to be asked for. */
+    hasAccessPermission: !hasPermission,
+    hasCameraPermission: isGranted(cameraPermission),
+    hasPermissionNow,
+    requestPermissions,
+    requestCameraPermissions,
+  };
+}

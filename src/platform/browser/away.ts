@@ -1,0 +1,12 @@
+/** Whether a played page of the system stands in front of the application, and who wants to know. */
+export const away = { isAway: false, listeners: new Set<() => void>() };
+
+function setAway(isAway: boolean) {
+  away.isAway = isAway;
+  for (const listener of [...away.listeners]) listener();
+}
+
+export async function whileAway(visit: () => Promise<void>) {
+  setAway(true);
+  await visit().finally(() => setAway(false));
+}
