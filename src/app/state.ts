@@ -1,6 +1,7 @@
 import { introReducer } from '../appointments/booking/intro';
 import { minhasConsultasReducer } from '../appointments/booking/slice';
 import { breadcrumbsReducer } from '../appointments/trail/slice';
+import { calendarioDiaSlice } from '../booking/times/slice';
 import { selectStoredTelecare, telecareReducer } from '../calls/slice';
 import { cartaoVirtualReducer } from '../card/slice';
 import { alertReducer } from '../core/alert/slice';
@@ -28,6 +29,7 @@ import {
   historicoBuscaRedeCredenciadaReducer,
 } from '../network/state';
 import { cacheNotificacaoReducer } from '../notifications/slice';
+import { apsReducer } from '../primarycare/slice';
 import { templatePesquisaReducer } from '../requests/survey/slice';
 import { configTemplateSolicitacaoReducer } from '../requests/wizard/slice';
 import { biometricSessionReducer } from '../session/biometrics/sessionSlice';
@@ -68,10 +70,12 @@ const fixedSlices = {
   intro: { reducer: introReducer, owner: 'device', stored: true },
   telecare: { reducer: telecareReducer, owner: 'member', stored: selectStoredTelecare },
   templatePesquisa: { reducer: templatePesquisaReducer, owner: 'member', stored: false },
+  APS: { reducer: apsReducer, owner: 'member', stored: false },
   selecaoContrato: { reducer: selecaoContrato, owner: 'device', stored: false },
   buscaMedicamentos: { reducer: buscaMedicamentosReducer, owner: 'member', stored: false },
   historicoBuscaMedicamentos: { reducer: historicoBuscaMedicamentosReducer, owner: 'device', stored: true },
   calendario: { reducer: calendarioReducer, owner: 'member', stored: false },
+  calendarioDia: { reducer: calendarioDiaSlice.reducer, owner: 'member', stored: false },
   biometria: { reducer: biometriaReducer, owner: 'device', stored: true },
   biometricSession: { reducer: biometricSessionReducer, owner: 'device', stored: false },
   magicLink: { reducer: magicLinkReducer, owner: 'device', stored: false },

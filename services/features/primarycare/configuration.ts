@@ -1,39 +1,63 @@
+import type { ParametrosAPS } from '../../../src/primarycare/configKeys.ts';
 import { calls } from '../../helpers/calls.ts';
 import type { Configuration } from '../../server/configuration.ts';
+import { enrolmentIds, formIds, pageIds } from './ids.ts';
+import { paths } from './paths.ts';
+import { texts } from './texts.ts';
+
+const rotas = calls('kxHub', paths);
+
+const zelumar = {
+  exibeSelecaoBeneficiario: true,
+  idConteudoOrientacaoAdesao: pageIds.enrolment,
+  idTermoUsoAdesao: '1202',
+  idTipoAtendimento: String(enrolmentIds.idTipoAtendimento),
+  idQuestionario: enrolmentIds.idQuestionario,
+  periodoEmDiasBuscaPassado: 90,
+  periodoEmDiasBuscaFuturo: 180,
+  exibeAtividadesCanceladas: true,
+  quantidadeRespostasEvolucao: 10,
+  exibeTelaSelecaoTipoAtendimento: true,
+  tempoPermitirExibicaoBotaoTeleconsulta: 15,
+  tempoExibicaoEntrarTeleconsulta: 30,
+  minutoExibicaotextoDetalheTeleconsultaBreve: 60,
+  exibeCardLocalIndefinido: true,
+  exibeHorariosEquipeSaude: true,
+  idFuncionalidadeChat: '8002',
+  textoBotaoChatEquipeSaude: 'Conversar com a equipe',
+  formularios: { idFormularioAdesao: formIds.enrolment, idFormValidarDados: formIds.contact },
+  textos: texts,
+} satisfies ParametrosAPS;
+
+const brisalva = {
+  ...zelumar,
+  exibeSelecaoBeneficiario: false,
+  idTermoUsoAdesao: '2202',
+  periodoEmDiasBuscaPassado: 30,
+  periodoEmDiasBuscaFuturo: 60,
+  exibeAtividadesCanceladas: false,
+  quantidadeRespostasEvolucao: 5,
+  exibeTelaSelecaoTipoAtendimento: false,
+  exibeCardLocalIndefinido: false,
+  exibeHorariosEquipeSaude: false,
+  idFuncionalidadeChat: undefined,
+  textoBotaoChatEquipeSaude: undefined,
+  textos: { ...texts, tituloSucessoAdesao: 'Que bom ter você por perto!', labelBotaoEquipeSaude: 'Quem cuida de mim' },
+} satisfies Partial<ParametrosAPS>;
 
 export const configuration: Configuration = {
-  zelumar: {
-    funcionalidades: {
-      // Cuidado contínuo
-      '61': {
-        rotas: calls('kxHub', {
-          programasInscrito: '/programas/inscrito',
-          inscricao: '/programas/inscricao',
-          listaAtividades: '/programas/atividades',
-          detalheAtividade: '/programas/atividade',
-          realizarAtividade: '/programas/atividade/realizar',
-          profissionaisResponsaveis: '/programas/equipe',
-          listaCursos: '/programas/cursos',
-          listaAnexos: '/programas/anexos',
-        }),
-        parametros: {
-          exibeSelecaoBeneficiario: true,
-          idTermoUsoAdesao: '1202',
-          periodoEmDiasBuscaPassado: 90,
-          periodoEmDiasBuscaFuturo: 180,
-          quantidadeRespostasEvolucao: 10,
-          textos: {
-            tituloSelecaoBeneficiario: 'Para quem é o cuidado?',
-            labelBotaoRegistrarDados: 'Registrar medida',
-            labelBotaoEquipeSaude: 'Minha equipe',
-            tituloTabAtividades: 'Atividades',
-            tituloTabEvolucao: 'Evolução',
-            tituloTabCursos: 'Cursos',
-            tituloTabLinhaCuidado: 'Linhas de cuidado',
-            tituloTabAnexos: 'Anexos',
-          },
-        },
+  zelumar: { funcionalidades: { '61': { rotas, parametros: zelumar } } },
+  brisalva: {
+    dashBoard: [
+      {
+        id: '61',
+        key: 'aps',
+        nome: 'Cuidar de perto',
+        label: 'Cuidar de perto',
+        icone: 'Dash_cooperado',
+        loginObrigatorio: true,
       },
-    },
+    ],
+    funcionalidades: { '61': { rotas, parametros: brisalva } },
   },
 };

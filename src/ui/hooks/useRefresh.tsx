@@ -8,9 +8,9 @@ function RefreshControl(props: ComponentProps<typeof PullToRefresh>) {
 }
 
 /** Pull to refresh. Give `refreshControl` to the list or scroll view: its own `onRefresh` does nothing in a browser. */
-export function useRefresh(action?: () => unknown) {
+export function useRefresh(action?: () => unknown, refreshingAnyway = false) {
   const [running, setRunning] = useState(0);
-  const isRefreshing = running > 0;
+  const isRefreshing = running > 0 || refreshingAnyway;
 
   const onRefresh = async () => {
     setRunning((count) => count + 1);

@@ -1,0 +1,27 @@
+import type { RotaAPS } from '../../../src/primarycare/configKeys.ts';
+
+export const paths: Record<RotaAPS, string> = {
+  programasInscrito: '/programas/inscrito',
+  inscricao: '/programas/inscricao',
+  listaAtividades: '/programas/atividades',
+  detalheAtividade: '/programas/atividade',
+  realizarAtividade: '/programas/atividade/realizar',
+  indicadoresFavoritosUltimasRespostas: '/programas/indicadores/evolucao',
+  listaIndicadoresFavoritos: '/programas/indicadores',
+  indicadoresResposta: '/programas/indicadores/resposta',
+  listaAnexos: '/programas/anexos',
+  listaTiposDocumento: '/programas/anexos/tipos',
+  detalheAnexo: '/programas/anexo',
+  profissionaisResponsaveis: '/programas/equipe',
+  listaTiposAtendimento: '/programas/agenda/tipos',
+  locaisAtendimento: '/programas/agenda/locais',
+  profissionaisAgenda: '/programas/agenda/profissionais',
+  gravarConsulta: '/programas/agenda/gravar',
+  cancelarConsulta: '/programas/agenda/cancelar',
+  listaCursos: '/programas/cursos',
+  listaTurmas: '/programas/turmas',
+  detalheTurma: '/programas/turma',
+  inscricaoTurmaCurso: '/programas/turma/inscricao',
+  listaEncontros: '/programas/encontros',
+  detalheEncontro: '/programas/encontro',
+};

@@ -1,0 +1,63 @@
+import type { RotaAPS } from '../../../src/primarycare/configKeys.ts';
+import type { Member } from '../../data/members.ts';
+import type { Operator } from '../../data/operator.ts';
+import { hub, Refusal } from '../../server/route.ts';
+import { findFault, type Read, type Shape } from '../../server/shape.ts';
+import { paths } from './paths.ts';
+import type { Person, ProgrammeStore } from './store.ts';
+
+const beneficiario = { chaveUnica: 'text', 'integracao?': 'any', 'numeroContrato?': 'text' } as const;
+
+interface ProgrammeCall<Body extends Shape> {
+  person: Person;
+  payload: Read<Body>;
+  member: Member;
+  operator: Operator;
+  url: string;
+}
+
+/** A route of the programme. `body` names what follows `beneficiario`; `answer` gives the answer's `data`. */
+export const programmeRoute = <const Body extends Shape>(
+  store: ProgrammeStore,
+  key: RotaAPS,
+  body: Body,
+  answer: (call: ProgrammeCall<Body>) => unknown,
+) =>
+  hub({
+    urlBase: 'kxHub',
+    path: paths[key],
+    member: true,
+    body: { beneficiario, ...(body as object) },
+    handle: async ({ member, operator, url, payload }) => {
+      if (Object.keys(payload)[0] !== 'beneficiario')
+        throw new Refusal(400, 'O corpo deve começar por "beneficiario".');
+      const person = store.personOf(member, payload.beneficiario.chaveUnica);
+      return { data: await answer({ person, payload: payload as Read<Body>, member, operator, url }) };
+    },
+  });
+
+const entry = { indicador: 'id', respostas: 'list' } as const;
+const resposta = { 'chave?': 'any', 'valor?': 'any' } as const;
+
+export interface FormEntry {
+  indicador: string | number;
+  respostas: Read<typeof resposta>[];
+}
+
+export function check<const Expected extends Shape>(value: unknown, shape: Expected, where: string) {
+  const fault = findFault(value, shape, where);
+  if (fault) throw new Refusal(400, fault);
+  return value as Read<Expected>;
+}
+
+/** The answers of a form. Empty ones must not travel, and a key that is a number comes as one. */
+export const readFormData = (formData: unknown[]): FormEntry[] =>
+  formData.map((given) => {
+    const { indicador, respostas } = check(given, entry, 'Um item de "formData"');
+    if (typeof indicador === 'string' && /^\d+$/.test(indicador))
+      throw new Refusal(400, 'Um "indicador" numérico veio como texto.');
+    const read = respostas.map((each) => check(each, resposta, 'Uma resposta'));
+    if (read.some(({ valor }) => valor === null || valor === '' || valor === false))
+      throw new Refusal(400, 'Uma resposta veio vazia.');
+    return { indicador, respostas: read };
+  });

@@ -1,0 +1,51 @@
+import { beneficiariosOf, type Member } from '../../data/members.ts';
+import { Refusal } from '../../server/route.ts';
+import { type Activity, activitiesOf } from './activities.ts';
+import { enrolledAtFirst, type Programme } from './programmes.ts';
+
+/** Somebody in the programme's eyes, whoever is logged in for them. Routes change it in place. */
+export interface Person {
+  chaveUnica: string;
+  nome: string;
+  /** Key of the operator. */
+  operator: string;
+  programmes: Programme[];
+  activities: Activity[];
+}
+
+export function programmeStore() {
+  const people = new Map<string, Person>();
+
+  /** A member acts only for the people whom the login covers. */
+  function personOf({ operator, payload }: Member, chaveUnica: string): Person {
+    const record = beneficiariosOf(payload).find((each) => each.chaveUnica === chaveUnica);
+    if (!record) throw new Refusal(403, 'Esta pessoa não faz parte do seu grupo familiar.');
+    const known = people.get(chaveUnica);
+    if (known) return known;
+    const programmes = enrolledAtFirst[chaveUnica] ?? [];
+    const nome = record.dadosPessoais?.nome ?? '';
+    const person = { chaveUnica, nome, operator, programmes, activities: activitiesOf(programmes) };
+    people.set(chaveUnica, person);
+    return person;
+  }
+
+  return { personOf, people: () => [...people.values()], reset: () => people.clear() };
+}
+
+export type ProgrammeStore = ReturnType<typeof programmeStore>;
+
+/** More state for each person, made when first asked for. It goes with the person when the store is reset. */
+export function perPerson<State>(create: (person: Person) => State) {
+  const states = new WeakMap<Person, State>();
+  return (person: Person): State => {
+    const state = states.get(person) ?? create(person);
+    states.set(person, state);
+    return state;
+  };
+}
+
+export function findActivity({ activities }: Person, idAtividade: string | number): Activity {
+  const activity = activities.find(({ codigoAtividade }) => String(codigoAtividade) === String(idAtividade));
+  if (!activity) throw new Refusal(404, 'Não encontramos esta atividade.');
+  return activity;
+}

@@ -1,0 +1,106 @@
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Frame, Sans } from '../components';
+import { getTabBar } from '../core/config';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { useSelector } from '../core/store';
+import { IconButton } from '../ui/button';
+import type { FrameProps } from '../ui/frame/Frame';
+import { isinTabbar } from '../ui/hooks/isinTabbar';
+import { Screen } from '../ui/layout';
+import { type ColourState, getColors, getCorPrimariaAplicacao, headerHeight, useStyles } from '../ui/theme';
+import { useAPSNavigation } from './routes';
+import { Skeleton } from './Skeleton';
+
+/** The first screen of a programme that has a tab of its own has nowhere to go back to. */
+export function useHasWayBack() {
+  const { key } = useRoute();
+  const index = useNavigationState((state) => state.routes.findIndex((route) => route.key === key));
+  return !isinTabbar({ idFuncionalidade: EnumFuncionalidade.APS }, useSelector(getTabBar), index);
+}
+
+interface HeaderBlockProps {
+  /** In the middle of the bar. */
+  title?: string;
+  /** Small, above the heading. */
+  caption?: string;
+  heading?: string;
+  children?: ReactNode;
+}
+
+/** The way back and what a screen is about, white on the operator's colour. It stands in a `ColouredScreen`. */
+export function HeaderBlock({ title, caption, heading, children }: HeaderBlockProps) {
+  const styles = useStyles(getStyles);
+  const navigation = useAPSNavigation();
+  const hasWayBack = useHasWayBack();
+  return (
+    <View style={styles.block}>
+      <View style={styles.bar}>
+        <View style={styles.side}>
+          {hasWayBack && (
+            <IconButton icon="arrow_back" label="Voltar" color={getColors().branco} onPress={navigation.goBack} />
+          )}
+        </View>
+        {Boolean(title) && (
+          <Sans
+            font="SemiBold"
+            accessibilityRole="header"
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={styles.title}
+          >
+            {title}
+          </Sans>
+        )}
+        <View style={styles.side} />
+      </View>
+      {Boolean(caption || heading || children) && (
+        <View style={styles.body}>
+          {Boolean(caption) && (
+            <Sans font="SemiBold" style={styles.caption}>
+              {caption}
+            </Sans>
+          )}
+          {Boolean(heading) && (
+            <Sans font="SemiBold" accessibilityRole="header" style={styles.heading}>
+              {heading}
+            </Sans>
+          )}
+          {children}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** A screen whose content begins with a `HeaderBlock`. Its skeleton and error view keep the bar with the way back. */
+export function ColouredScreen<Data>({ title, ...frame }: FrameProps<Data> & Pick<HeaderBlockProps, 'title'>) {
+  const styles = useStyles(getStyles);
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const { request, children } = frame;
+  const lacksContent = request?.loading || request?.error || (typeof children === 'function' && !request?.data);
+  return (
+    <Screen edges={['left', 'right']}>
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <View style={[styles.block, { height: top }]} />
+      {Boolean(lacksContent) && <HeaderBlock title={title} />}
+      <Frame skeleton={<Skeleton />} {...frame} />
+    </Screen>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getColors().branco;
+  return StyleSheet.create({
+    block: { backgroundColor: getCorPrimariaAplicacao(state) },
+    bar: { height: headerHeight, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    side: { width: '20%', alignItems: 'flex-start', paddingLeft: 10 },
+    title: { flexShrink: 1, fontSize: 17, color },
+    body: { paddingHorizontal: 15, paddingTop: 5, paddingBottom: 20 },
+    caption: { marginBottom: 4, fontSize: 13, color },
+    heading: { fontSize: 20, color },
+  });
+};

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyList, Sans } from '../../components';
+import { SectionFooterEmpty } from '../../ui/lists';
+import { useStyles } from '../../ui/theme';
+import { type PanelProps, usePanel } from '../home/panel';
+import { Atividade } from './Atividade';
+
+/** The activities in their sections, for a `PanelList`: the home's, or that of one group. */
+export function ActivitiesPanel({ atividades }: Pick<PanelProps, 'atividades'>) {
+  const styles = useStyles(getStyles);
+  const rows = atividades.data.flatMap((section, index) => [
+    <Sans
+      key={section.title}
+      font="SemiBold"
+      accessibilityRole="header"
+      style={[styles.title, index === 0 && styles.first]}
+    >
+      {section.title}
+    </Sans>,
+    ...section.data.map((atividade) => <Atividade key={atividade.codigoAtividade} atividade={atividade} />),
+    <View key={`${section.title}/footer`} style={styles.footer}>
+      <SectionFooterEmpty section={section} exibeHistorico={false} />
+    </View>,
+  ]);
+
+  usePanel({ rows: rows.length > 0 ? rows : [<EmptyList key="empty" />], refresh: () => atividades.refetch(false) });
+  return null;
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    title: { marginHorizontal: 15, marginBottom: 10, fontSize: 16 },
+    first: { marginTop: 20 },
+    footer: { marginHorizontal: 15 },
+  });

@@ -1,0 +1,28 @@
+import { addDays, newDateTime } from '../../core/helpers/dates';
+import { asList } from '../../core/helpers/values';
+import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { getParametros } from '../config';
+import type { AtividadeResumo, Codigo } from '../types';
+import { useFocusedLoader } from '../useLoader';
+import { groupAtividades } from './sections';
+
+/** Null for a period that is missing or no number. */
+const daysFromNow = (days: Talvez<string | number>, sign: 1 | -1): string | null =>
+  addDays(newDateTime(), sign * Number(days ?? Number.NaN)).toJSON();
+
+/** The person's activities around today in their sections: of all programmes, or of one group. */
+export function useAtividades(idPrograma?: Codigo, idGrupo?: Codigo) {
+  const parametros = useSelector(getParametros);
+  return useFocusedLoader('listaAtividades', {
+    subject: `${idPrograma}/${idGrupo}`,
+    payload: () => ({
+      idPrograma,
+      idGrupo,
+      dataInicial: daysFromNow(parametros.periodoEmDiasBuscaPassado, -1),
+      dataFinal: daysFromNow(parametros.periodoEmDiasBuscaFuturo, 1),
+    }),
+    select: (answer: Talvez<{ atividades?: AtividadeResumo[] }>) =>
+      groupAtividades(asList(answer?.atividades), parametros.exibeAtividadesCanceladas),
+  });
+}

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import {
+  clearConfigFuncionalidade,
+  setConfigFuncionalidade,
+  setConfigFuncionalidadeLoading,
+} from '../core/functionalityConfig/slice';
+import { type RootState, useDispatch, useSelector } from '../core/store';
+import type { ParametrosAPS, TextosAPS } from './configKeys';
+
+const { APS } = EnumFuncionalidade;
+
+const none = {};
+
+const getSlice = (state: RootState) => state[`configFuncionalidade${APS}`];
+
+export const getRotasAPS = (state: RootState) => getSlice(state)?.data.rotas;
+export const getParametros = (state: RootState): Partial<ParametrosAPS> => getSlice(state)?.data.parametros ?? none;
+export const getTextos = (state: RootState): TextosAPS => getParametros(state).textos ?? none;
+export const getFormularios = (state: RootState): ParametrosAPS['formularios'] =>
+  getParametros(state).formularios ?? none;
+export const getLoadingConfigAPS = (state: RootState) => getSlice(state)?.loading;
+export const getErroConfigAPS = (state: RootState) => getSlice(state)?.error;
+
+/** For the first screen: asks for the configuration at each opening. One that is held serves until the answer comes. */
+export function useConfig() {
+  const dispatch = useDispatch();
+  const loadingConfig = useSelector(getLoadingConfigAPS);
+  const errorConfig = useSelector(getErroConfigAPS);
+
+  useEffect(() => {
+    dispatch(setConfigFuncionalidade(APS));
+  }, [dispatch]);
+
+  const refetch = () => {
+    dispatch(setConfigFuncionalidadeLoading(APS, true));
+    dispatch(setConfigFuncionalidade(APS));
+  };
+  const clearConfig = () => void dispatch(clearConfigFuncionalidade(APS));
+  return { loadingConfig, errorConfig, refetch, clearConfig };
+}

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { DinamicHeader, LoadingOpacity, Pagina, ScreenFrame } from '../../components';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useSelector } from '../../core/store';
+import { BottomBar } from '../BottomBar';
+import { getParametros, getTextos } from '../config';
+import { useHasWayBack } from '../HeaderBlock';
+import type { APSScreenProps } from '../routes';
+import { usePrograma } from '../usePrograma';
+
+/** Tells of the programme; who is enrolled already goes on to the home. */
+export function InformativoAdesao({ navigation }: APSScreenProps<'InformativoAdesao'>) {
+  const programas = usePrograma();
+  const hasWayBack = useHasWayBack();
+  const { idConteudoOrientacaoAdesao } = useSelector(getParametros);
+  const { textoBotaoInformativoInscricao } = useSelector(getTextos);
+  const enrolled = programas.data.length > 0;
+
+  useEffect(() => {
+    if (enrolled) navigation.replace('ListaAtividades');
+  }, [enrolled, navigation]);
+
+  return (
+    <ScreenFrame
+      header={<DinamicHeader back={hasWayBack} />}
+      request={programas}
+      skeleton={<LoadingOpacity carregando />}
+    >
+      {!enrolled && (
+        <>
+          <ScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1 }}>
+            <Pagina idFuncionalidade={EnumFuncionalidade.Noticias} idRegistro={idConteudoOrientacaoAdesao} />
+          </ScrollView>
+          <BottomBar onPress={() => navigation.navigate('TermoUso')}>{textoBotaoInformativoInscricao}</BottomBar>
+        </>
+      )}
+    </ScreenFrame>
+  );
+}

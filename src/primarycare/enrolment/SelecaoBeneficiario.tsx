@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '../../components';
+import { useAlert } from '../../core/alert';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
+import { getBeneficiarios, getChaveUnica } from '../../core/member/slice';
+import { type RootState, useDispatch, useSelector } from '../../core/store';
+import { getParametros, getTextos, useConfig } from '../config';
+import { useAPSNavigation } from '../routes';
+import { setBeneficiario } from '../slice';
+import type { BeneficiarioAPS } from '../types';
+import { toConfigFailure } from '../useLoader';
+
+const getOwnRecord = (state: RootState) =>
+  findDadosBeneficiarioFromChaveUnica(getChaveUnica(state), getBeneficiarios(state));
+
+/** Fixes for whom the programme is used. */
+export function SelecaoBeneficiario() {
+  const { loadingConfig, errorConfig, refetch } = useConfig();
+  const { exibeSelecaoBeneficiario } = useSelector(getParametros);
+  const { tituloSelecaoBeneficiario } = useSelector(getTextos);
+  const error = errorConfig && toConfigFailure(errorConfig);
+  return (
+    <ScreenFrame
+      header={<DinamicHeader title={exibeSelecaoBeneficiario ? tituloSelecaoBeneficiario : undefined} />}
+      request={{ loading: Boolean(loadingConfig), error, fetchData: refetch }}
+    >
+      {exibeSelecaoBeneficiario ? <Picker /> : <OwnRecord />}
+    </ScreenFrame>
+  );
+}
+
+function Picker() {
+  const dispatch = useDispatch();
+  const navigation = useAPSNavigation();
+  const pick = ({ chaveUnica, integracao, numeroContrato }: BeneficiarioAPS) => {
+    dispatch(setBeneficiario({ chaveUnica, integracao, numeroContrato }));
+    navigation.navigate('InformativoAdesao');
+  };
+  return <BeneficiarioAcessoFuncionalidade idFuncionalidade={EnumFuncionalidade.APS} callback={pick} />;
+}
+
+function OwnRecord() {
+  const dispatch = useDispatch();
+  const navigation = useAPSNavigation();
+  const { show } = useAlert();
+  const own = useSelector(getOwnRecord);
+
+  const moveOn = useEffectEvent(() => {
+    if (!own) {
+      const buttons = [{ text: 'OK', onPress: () => navigation.goBack() }];
+      return show({ title: 'Erro', message: 'Nenhum beneficiario encontrado', buttons });
+    }
+    const { chaveUnica, integracao, dadosDoContrato } = own;
+    dispatch(setBeneficiario({ chaveUnica, integracao, numeroContrato: dadosDoContrato?.numeroContrato }));
+    navigation.replace('InformativoAdesao');
+  });
+  useEffect(() => moveOn(), []);
+  return null;
+}

@@ -1,0 +1,102 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Card, Sans } from '../../components';
+import { differenceInYears, newDateTime } from '../../core/helpers/dates';
+import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
+import { getBeneficiarios } from '../../core/member/slice';
+import { type RootState, useSelector } from '../../core/store';
+import { SvgIcon } from '../../ui/icons';
+import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { getTextos } from '../config';
+import { HeaderBlock } from '../HeaderBlock';
+import { useAPSNavigation } from '../routes';
+import { formatGrupos } from '../rules';
+import { getBeneficiario } from '../slice';
+import type { Programa } from '../types';
+
+export const HOME_TITLE = 'Zevod Overi';
+
+const getDadosPessoais = (state: RootState) =>
+  findDadosBeneficiarioFromChaveUnica(getBeneficiario(state)?.chaveUnica, getBeneficiarios(state))?.dadosPessoais;
+
+/** Who is being followed, the two shortcuts and the groups of the person's programmes. */
+export function Summary({ programas }: { programas: Programa[] }) {
+  const styles = useStyles(getStyles);
+  const { nome, dataNascimento } = useSelector(getDadosPessoais) ?? {};
+  const idade = dataNascimento ? differenceInYears(newDateTime(), dataNascimento) : Number.NaN;
+  return (
+    <HeaderBlock title={HOME_TITLE} heading={nome}>
+      {!Number.isNaN(idade) && <Sans style={styles.age}>{`${idade} anos`}</Sans>}
+      <Shortcuts />
+      {formatGrupos(programas).map((grupo) => (
+        <GroupCard key={`${grupo.codigoPrograma}/${grupo.codigo}`} {...grupo} />
+      ))}
+    </HeaderBlock>
+  );
+}
+
+function Shortcuts() {
+  const styles = useStyles(getStyles);
+  const navigation = useAPSNavigation();
+  const textos = useSelector(getTextos);
+  const look = {
+    style: styles.shortcut,
+    backgroudColor: getColors().branco,
+    corLabel: useSelector(getCorPrimariaAplicacao),
+  };
+  return (
+    <View style={styles.shortcuts}>
+      <Card
+        {...look}
+        iconName="Dash_add"
+        label={textos.labelBotaoRegistrarDados}
+        onPress={() => navigation.navigate('ListaIndicadoresFavoritos')}
+      />
+      <Card
+        {...look}
+        iconName="Dash_cooperado"
+        label={textos.labelBotaoEquipeSaude}
+        onPress={() => navigation.navigate('EquipeSaude')}
+      />
+    </View>
+  );
+}
+
+function GroupCard({ codigoPrograma, codigo, titulo }: ReturnType<typeof formatGrupos>[number]) {
+  const styles = useStyles(getStyles);
+  const navigation = useAPSNavigation();
+  const primary = useSelector(getCorPrimariaAplicacao);
+  const open = () =>
+    navigation.navigate('ListaAtividadesProgramas', {
+      idPrograma: codigoPrograma,
+      idGrupo: codigo,
+      nomePrograma: titulo,
+    });
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.group}>
+      <Sans font="SemiBold" style={styles.groupTitle}>
+        {titulo}
+      </Sans>
+      <SvgIcon name="chevron_right" width={22} height={22} fill={primary} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = () => {
+  const { branco } = getColors();
+  return StyleSheet.create({
+    age: { marginTop: 2, fontSize: 14, color: branco },
+    shortcuts: { gap: 10, marginTop: 20, flexDirection: 'row' },
+    shortcut: { flex: 1 },
+    group: {
+      gap: 10,
+      marginTop: 10,
+      paddingHorizontal: 15,
+      paddingVertical: 13,
+      flexDirection: 'row',
+      alignItems: 'center',
+      borderRadius: 10,
+      backgroundColor: branco,
+    },
+    groupTitle: { flex: 1, fontSize: 14 },
+  });
+};

@@ -1,0 +1,61 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { MapaParams } from '../appointments/routes';
+import { type FuncionalidadeParams, type StackScreenProps, useStackNavigation } from '../core/navigation/routes';
+import type { Talvez } from '../core/types';
+import type { Codigo, Situacao } from './types';
+
+/** The attendance from which a course was reached. */
+interface AtendimentoParams {
+  idAtividade?: Codigo;
+  idAtendimento?: Codigo;
+  idTipoAtendimento?: Codigo;
+}
+
+export type APSRoutes = {
+  SelecaoBeneficiario: FuncionalidadeParams | undefined;
+  InformativoAdesao: undefined;
+  TermoUso: undefined;
+  FormularioAdesao: undefined;
+  EncerramentoAdesao: { data?: Talvez<{ protocolo?: Talvez<Codigo> }> };
+  ListaAtividades: undefined;
+  ListaAtividadesProgramas: { idPrograma: Codigo; idGrupo: Codigo; nomePrograma?: string };
+  DetalheAtividade: { idAtividade: Codigo };
+  DetalheAtividadeEducacional: { idAtividade: Codigo };
+  EquipeSaude: undefined;
+  EquipeSaudeHorarios: { horarios?: Talvez<object[]> };
+  Graficos: undefined;
+  FormularioAtividade: AtendimentoParams & { idFormulario?: Talvez<string>; idQuestionario?: Codigo };
+  FormularioIndicador: { indicador: { idFormulario: string; codigo: Codigo } };
+  RequestPermissions: undefined;
+  SelecaoTipoAtendimento: { idClassificacaoTipoAtendimento?: Codigo };
+  DetalheAgenda: { agenda?: Talvez<object>; idAtividade?: Codigo; idAtendimento?: Codigo; status?: Talvez<Situacao> };
+  ValidarDados: undefined;
+  LocalAtendimento: undefined;
+  ListaProfissionais: undefined;
+  DetalheProfissional: { idProfissional: Codigo; dataSelecionada?: string };
+  ConfirmaConsulta: undefined;
+  SucessoGravarConsulta: { data?: Talvez<object> };
+  SucessoCancelarConsulta: { mensagem?: string; idAtividade?: Codigo };
+  SucessoRegistroIndicador: { titulo: string; mensagem?: Talvez<string> };
+  ListaIndicadoresFavoritos: undefined;
+  DetalheAnexo: { id: Codigo; descricao?: string };
+  DetalheCurso: AtendimentoParams & { idCurso: Codigo; nomeCurso?: string };
+  DetalheTurmaProgramacao: AtendimentoParams & { idTurma: Codigo; origemEncontro?: number; idCurso: Codigo };
+  DetalheTurma: { idTurma: Codigo; origemEncontro?: number };
+  DetalheEncontro: { idEncontro: Codigo };
+  SucessoInscricaoCurso: { data?: Talvez<{ titulo?: string; mensagem?: string; protocolo?: Talvez<Codigo> }> };
+  ChatEquipeSaude: FuncionalidadeParams | undefined;
+  MapaLocalAtendimento: MapaParams;
+};
+
+export type APSScreenProps<Name extends keyof APSRoutes> = StackScreenProps<APSRoutes, Name>;
+
+export const useAPSNavigation = () => useStackNavigation<APSRoutes>();
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      APS: NavigatorScreenParams<APSRoutes> | FuncionalidadeParams | undefined;
+    }
+  }
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { useAutoRefreshOnFocus, useConfig, useFetchData } from '../core/hooks';
+import { responseError, responseWithoutInternet } from '../core/http';
+import { useSelector } from '../core/store';
+import type { ResponseApi, Talvez } from '../core/types';
+import type { RotaAPS } from './configKeys';
+import { getBeneficiario } from './slice';
+
+interface LoaderOptions<Data, Received> {
+  /** What the body holds after `beneficiario`, which it may replace. A function is asked at each call. */
+  payload?: object | (() => object);
+  /** What the data is about. Another one loads afresh, as another person does; a changed payload alone does not. */
+  subject?: Talvez<string | number>;
+  /** False: nothing is asked yet, and `loading` stays on. */
+  enabled?: boolean;
+  /** Takes the answer's `data`; without an answer it gives what is held until the first one comes. */
+  select: (received: Talvez<Received>) => Data;
+}
+
+/** Also what a `Frame` takes as its `request`. */
+export interface Loader<Data> {
+  data: Data;
+  loading: boolean;
+  loadingRefresh: boolean;
+  error: ResponseApi | null;
+  /** With the placeholder, or with false quietly. */
+  refetch: (full?: boolean) => Promise<void>;
+  fetchData: () => Promise<void>;
+}
+
+/** Always with a retry: a configuration that was not found is no empty list. */
+export function toConfigFailure(error: Talvez<Partial<ResponseApi>>): ResponseApi {
+  if (error?.internetConnection === false) return responseWithoutInternet();
+  return { ...responseError(), ...(error?.message && { message: error.message }) };
+}
+
+/** Reads one route of the programme for the chosen person. A missing configuration or route is its error too. */
+export function useLoader<Data, Received = Data>(
+  rota: RotaAPS,
+  { payload, subject, enabled = true, select }: LoaderOptions<Data, Received>,
+): Loader<Data> {
+  const config = useConfig(EnumFuncionalidade.APS);
+  const beneficiario = useSelector(getBeneficiario);
+  const [nothing] = useState(() => select(undefined));
+  const [quietLoads, setQuietLoads] = useState(0);
+  const request = useFetchData<Data, Received>({
+    ...config.route(rota),
+    configurado: enabled && config.configurado,
+    subject: JSON.stringify([beneficiario?.chaveUnica, subject]),
+    formatPayloadEntrada: select,
+    get payload() {
+      return { beneficiario, ...(typeof payload === 'function' ? payload() : payload) };
+    },
+  });
+
+  const refetch = async (full = true) => {
+    if (request.missingRoute) return config.fetchConfig();
+    if (!enabled) return;
+    // After a failed first load there is nothing to keep on the screen.
+    if (full || request.data === null) return request.fetchData();
+    setQuietLoads((count) => count + 1);
+    await request.refresh();
+    setQuietLoads((count) => count - 1);
+  };
+
+  const loadingRefresh = quietLoads > 0;
+  const loader = { data: request.data ?? nothing, loadingRefresh, refetch, fetchData: () => refetch() };
+  if (!request.missingRoute)
+    return { ...loader, loading: request.loading, error: loadingRefresh ? null : request.error };
+  const loading = Boolean(config.loadingConfigFuncionalidade);
+  return { ...loader, loading, error: loading ? null : toConfigFailure(config.errorConfig) };
+}
+
+/** A loader that also reloads quietly whenever the member comes back to its screen. */
+export function useFocusedLoader<Data, Received = Data>(rota: RotaAPS, options: LoaderOptions<Data, Received>) {
+  const loader = useLoader(rota, options);
+  useAutoRefreshOnFocus(() => loader.refetch(false));
+  return loader;
+}

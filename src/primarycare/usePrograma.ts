@@ -1,0 +1,10 @@
+import { asList } from '../core/helpers/values';
+import type { Talvez } from '../core/types';
+import type { Programa } from './types';
+import { useFocusedLoader } from './useLoader';
+
+/** The programmes in which the chosen person is enrolled. */
+export const usePrograma = () =>
+  useFocusedLoader('programasInscrito', {
+    select: (answer: Talvez<{ programas?: Programa[] }>) => asList(answer?.programas),
+  });
