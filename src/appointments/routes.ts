@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { FuncionalidadeParams, RegistroParams } from '../core/navigation/routes';
 import type { Talvez } from '../core/types';
 import type { Agenda, ConfiguracoesAgenda, IdAgenda } from './types';
+import type { OfferedDays } from './views/times/MonthChooser';
 
 type ListaParams = FuncionalidadeParams & { refresh?: boolean };
 
@@ -37,7 +38,7 @@ export type ConsultasRoutes = {
   SucessoConfirmarConsulta: { mensagem?: string } | undefined;
   ListaPendencias: { idAgenda: IdAgenda };
   DetalhePendencia: undefined;
-  CalendarDay: undefined;
+  CalendarDay: OfferedDays;
 };
 
 declare global {

@@ -2,6 +2,7 @@ import type { Rota } from '../../core/types';
 import type {
   ConsultaGravada,
   Descrito,
+  DiaAgenda,
   Horario,
   InicioAlteracaoResponsavel,
   Local,
@@ -59,7 +60,7 @@ export const gravarNovaConsultaSuccess = (data: ConsultaGravada) =>
 
 export const fetchProfissionaisAgendas = (payload: Pedido) =>
   ({ type: 'MINHAS_CONSULTAS:FETCH_PROFISSIONAIS_AGENDAS', payload }) as const;
-export const fetchProfissionaisAgendasSuccess = (data: object[]) =>
+export const fetchProfissionaisAgendasSuccess = (data: DiaAgenda[]) =>
   ({ type: 'MINHAS_CONSULTAS:FETCH_PROFISSIONAIS_AGENDAS_SUCCESS', payload: { data } }) as const;
 export const fetchProfissionaisAgendasFailure = (error: string) =>
   ({ type: 'MINHAS_CONSULTAS:FETCH_PROFISSIONAIS_AGENDAS_FAILURE', payload: { error } }) as const;

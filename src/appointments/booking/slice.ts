@@ -1,5 +1,5 @@
 import type * as actions from './actions';
-import type { ConsultaGravada, FluxoAlteracaoResponsavel, Local, NovaConsulta } from './types';
+import type { ConsultaGravada, DiaAgenda, FluxoAlteracaoResponsavel, Local, NovaConsulta } from './types';
 
 type BookingAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
@@ -9,7 +9,7 @@ interface BookingState {
   error: false | string;
   loading: boolean;
   /** The free times that a search by a professional's name found. */
-  profissionaisAgendas: object[];
+  profissionaisAgendas: DiaAgenda[];
   loadingProfissionaisAgendas: boolean;
   errorProfissionaisAgendas: string | null;
   novaConsulta: NovaConsulta;

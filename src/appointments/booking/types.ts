@@ -8,10 +8,13 @@ export interface PessoaAgendamento {
   chaveUnica?: string;
   numeroContrato?: Talvez<string>;
   nome?: string;
+  matricula?: string;
+  tipoBeneficiario?: string;
   integracao?: unknown;
 }
 
 export interface ResponsavelAgendamento extends PessoaAgendamento {
+  telefone?: Talvez<string>;
   permissoesApp?: Record<string, unknown>;
 }
 
@@ -40,6 +43,19 @@ export interface Profissional {
 export interface Horario {
   idAgenda: IdAgenda;
   dataHora: string;
+}
+
+export interface ProfissionalDoDia extends Profissional {
+  especialidade?: Talvez<Descrito & { servico?: Talvez<{ descricao?: string }> }>;
+  alerta?: Talvez<string>;
+  horarios?: Talvez<Horario[]>;
+}
+
+/** A day with free times. */
+export interface DiaAgenda {
+  /** "yyyy-MM-dd". */
+  data: string;
+  profissionais?: Talvez<ProfissionalDoDia[]>;
 }
 
 /** The booking in progress. */

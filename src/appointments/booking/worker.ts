@@ -18,7 +18,7 @@ import {
   gravarNovaConsultaSuccess,
   iniciaFluxoAlterarResponsavelAtendimento,
 } from './actions';
-import type { ConsultaGravada } from './types';
+import type { ConsultaGravada, DiaAgenda } from './types';
 
 type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
 
@@ -68,20 +68,23 @@ function* enterQueue({ payload }: ReturnType<typeof gravarNovaConsultaProntoAten
 }
 
 function* searchByName({ payload }: ReturnType<typeof fetchProfissionaisAgendas>) {
-  const response: Answer<{ profissionaisAgendas?: Talvez<object[]> }> = yield request(payload);
+  const response: Answer<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }> = yield request(payload);
   if (!response.status) return void (yield put(fetchProfissionaisAgendasFailure(response.message)));
   yield put(fetchProfissionaisAgendasSuccess(response.data.data?.profissionaisAgendas ?? []));
   navigateByName('ListaProfissionais', { profissionaisAgendasPrecarregados: true });
 }
 
-/** An answer that comes after the logout is not the next member's. */
-const untilLogout = <Action>(task: (action: Action) => Generator) =>
+/** An answer that comes after the logout is not the next member's. Other actions may end the task too. */
+const untilLogout = <Action>(task: (action: Action) => Generator, ...endings: string[]) =>
   function* (action: Action) {
-    yield race([call(task, action), take('LOGOUT_SUCCESS')]);
+    yield race([call(task, action), take(['LOGOUT_SUCCESS', ...endings])]);
   };
 
 export function* minhasConsultasSaga() {
   yield takeLatest('MINHAS_CONSULTAS:GRAVAR_NOVA_CONSULTA', untilLogout(record));
   yield takeLatest('MINHAS_CONSULTAS:GRAVAR_NOVA_CONSULTA_PRONTO_ATENDIMENTO', untilLogout(enterQueue));
-  yield takeLatest('MINHAS_CONSULTAS:FETCH_PROFISSIONAIS_AGENDAS', untilLogout(searchByName));
+  yield takeLatest(
+    'MINHAS_CONSULTAS:FETCH_PROFISSIONAIS_AGENDAS',
+    untilLogout(searchByName, 'MINHAS_CONSULTAS:CLEAN_PROFISSIONAIS_AGENDAS'),
+  );
 }

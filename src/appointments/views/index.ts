@@ -1,6 +1,7 @@
 // The parts of an appointment's page. They take plain inputs, so that any kind of appointment can be drawn with them.
 
 export { ActionItem, ActionRow } from './ActionItem';
+export { BlocksSkeleton } from './BlocksSkeleton';
 export { Box, Line } from './Box';
 export { BoxConsultaPresencial } from './BoxConsultaPresencial';
 export { BoxInfoDoctor } from './BoxInfoDoctor';
@@ -8,5 +9,11 @@ export { BoxMotivoCancelamento } from './BoxMotivoCancelamento';
 export { CircleName } from './CircleName';
 export { useContatos } from './Contatos';
 export { BoxContatosPaciente, BoxPaciente } from './paciente';
+export { PlaceList } from './places/PlaceList';
 export { SelectCalendarModal } from './SelectCalendarModal';
 export { pickTextoTeleconsulta, TeleconsultaActions, TeleconsultaSummary } from './teleconsulta';
+export { DayStrip } from './times/DayStrip';
+export { MonthChooser, type OfferedDays, toOfferedDays } from './times/MonthChooser';
+export { groupByPeriod, Periods } from './times/Periods';
+export { ProfessionalBlock } from './times/ProfessionalBlock';
+export { ProfessionalList } from './times/ProfessionalList';

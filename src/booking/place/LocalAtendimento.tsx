@@ -1,1 +1,105 @@
-export { WhitePage as LocalAtendimento } from '../../ui/feedback/WhitePage';
+import { useEffect } from 'react';
+import {
+  BlocksSkeleton,
+  type Contato,
+  cleanLocal,
+  type Local,
+  PlaceList,
+  setLocal,
+  setLocalIndefinido,
+  useBreadcrumbs,
+  useConfigConsultas,
+} from '../../appointments';
+import { useFetchData } from '../../core/hooks';
+import { useDispatch, useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { useBookingNavigation } from '../routes';
+import { StepFrame } from '../StepFrame';
+
+const STEP = 4;
+
+interface LocalOferecido extends Local {
+  contatos?: Talvez<Contato[]>;
+  alerta?: Talvez<string>;
+  quantidadeMedicos?: Talvez<number>;
+}
+
+interface Locais {
+  locais?: Talvez<LocalOferecido[]>;
+  alertaPrincipal?: Talvez<string>;
+}
+
+const join = (...parts: Talvez<string | number>[]) => parts.filter(Boolean).join(', ');
+
+function addressOf({ endereco: address }: Local) {
+  const { cidade, bairro, endereco, numero, complemento } = address ?? {};
+  return [join(cidade, bairro), join(endereco, numero), complemento];
+}
+
+export function LocalAtendimento() {
+  const config = useConfigConsultas();
+  const { tipoAgenda, paciente, especialidade } = useSelector((state) => state.minhasConsultas.novaConsulta);
+  const request = useFetchData<Locais>({
+    ...config.route('listaLocaisAtendimento'),
+    payload: {
+      tipoAgenda: tipoAgenda.id,
+      paciente,
+      idEspecialidade: especialidade.id,
+      idServico: especialidade.servico.idServico,
+    },
+  });
+  const locais = request.data?.locais ?? [];
+  const { choose, leaveOpen } = usePlaceChoice(config.parametrosFuncionalidade?.ordemLocalEspecialidades);
+
+  return (
+    <StepFrame
+      title="Selecionar local"
+      step={STEP}
+      config={config}
+      request={request}
+      skeleton={<BlocksSkeleton count={10} height={90} />}
+    >
+      <PlaceList
+        locais={locais}
+        addressOf={addressOf}
+        alertaPrincipal={request.data?.alertaPrincipal}
+        textos={config.textosFuncionalidade}
+        exibeCardLocalIndefinido={config.parametrosFuncionalidade?.exibeCardLocalIndefinido}
+        onChoose={(local) => (local.id === '' ? leaveOpen(locais) : choose(local))}
+        onLeaveOpen={() => leaveOpen(locais)}
+      />
+    </StepFrame>
+  );
+}
+
+/** The choice lasts as long as its screen. */
+function usePlaceChoice(ordem?: number) {
+  const dispatch = useDispatch();
+  const navigation = useBookingNavigation();
+  const { updateOption } = useBreadcrumbs();
+
+  useEffect(
+    () => () => {
+      updateOption({ step: STEP, name: 'Local' });
+      dispatch(cleanLocal());
+    },
+    [dispatch, updateOption],
+  );
+
+  const goOn = (name: string) => {
+    updateOption({ step: STEP, name });
+    if (ordem === 1) navigation.navigate('ListaProfissionais');
+    if (ordem === 2) navigation.navigate('ListaEspecialidades');
+  };
+
+  return {
+    choose({ id, descricao, endereco }: Local) {
+      dispatch(setLocal({ local: { id, descricao, endereco } }));
+      goOn(descricao ?? 'Local');
+    },
+    leaveOpen(locais: Local[]) {
+      dispatch(setLocalIndefinido({ locais }));
+      goOn('Local indefinido');
+    },
+  };
+}

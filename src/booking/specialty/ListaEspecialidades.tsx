@@ -1,1 +1,48 @@
-export { WhitePage as ListaEspecialidades } from '../../ui/feedback/WhitePage';
+import { useConfigConsultas } from '../../appointments';
+import { Frame, LoadingOpacity } from '../../components';
+import { useFetchData } from '../../core/hooks';
+import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { StepFrame } from '../StepFrame';
+import { FilteredList } from './FilteredList';
+import { SearchModes } from './SearchModes';
+import { EspecialidadesSkeleton } from './Skeleton';
+import { STEP } from './step';
+import { type Especialidade, useChooseEspecialidade, useSearchByName, useStepReset } from './useEspecialidade';
+
+export function ListaEspecialidades() {
+  const config = useConfigConsultas();
+  const { textosFuncionalidade: textos, parametrosFuncionalidade: parametros } = config;
+  const { paciente, tipoAgenda, local } = useSelector((state) => state.minhasConsultas.novaConsulta);
+  const isSearching = useSelector((state) => state.minhasConsultas.loadingProfissionaisAgendas);
+  const request = useFetchData<{ especialidades?: Talvez<Especialidade[]> }>({
+    ...config.route('listaEspecialidades'),
+    payload: { paciente, tipoAgenda: tipoAgenda.id, idLocal: local.id },
+  });
+  const choose = useChooseEspecialidade();
+  const search = useSearchByName();
+  useStepReset();
+
+  const list = (
+    <Frame config={config} request={request} skeleton={<EspecialidadesSkeleton />}>
+      <FilteredList
+        items={request.data?.especialidades ?? []}
+        keyOf={({ id }) => id}
+        onPress={choose}
+        heading={textos?.textoPesquisaEspecialidade}
+        emptyTitle={textos?.tituloEspecialidadeNaoEncontratada}
+        emptyMessage={textos?.mensagemEspecialidadeNaoEncontratada}
+      />
+    </Frame>
+  );
+  const offersNames = parametros?.ativaBuscaProfissionais && !request.loading;
+
+  return (
+    <>
+      <StepFrame title="Selecionar especialidade" step={STEP}>
+        {offersNames ? <SearchModes onSearch={search}>{list}</SearchModes> : list}
+      </StepFrame>
+      <LoadingOpacity carregando={isSearching} />
+    </>
+  );
+}

@@ -1,1 +1,23 @@
-export { WhitePage as CalendarDay } from '../../ui/feedback/WhitePage';
+import { useCallback } from 'react';
+import { type ConsultasRoutes, MonthChooser } from '../../appointments';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { Screen } from '../../ui/layout';
+import { useCalendarDay } from './useCalendarDay';
+
+export function CalendarDay({ navigation, route }: StackScreenProps<ConsultasRoutes, 'CalendarDay'>) {
+  const { setDia } = useCalendarDay(navigation.goBack);
+  // A second tap would close the screen below too.
+  const choose = useCallback(
+    (dateString: string) => navigation.isFocused() && setDia({ dateString }),
+    [navigation, setDia],
+  );
+  return (
+    <Screen edges={['top', 'left', 'right']}>
+      <MonthChooser
+        {...route.params}
+        onChoose={choose}
+        onCancel={() => navigation.isFocused() && navigation.goBack()}
+      />
+    </Screen>
+  );
+}

@@ -1,1 +1,62 @@
-export { WhitePage as ListaProfissionais } from '../../ui/feedback/WhitePage';
+import { BlocksSkeleton, enumIDTipoConsulta, ProfessionalList, useConfigConsultas } from '../../appointments';
+import { Frame } from '../../components';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import { type BookingRoutes, useBookingNavigation } from '../routes';
+import { StepFrame } from '../StepFrame';
+import { SemHorarios, stripStyle } from './parts';
+import { ScrollCallendar } from './ScrollCallendar';
+import { toSearch, useDay, useDays } from './useDays';
+import { startOf, useHorario } from './useHorario';
+
+export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoutes, 'ListaProfissionais'>, 'route'>) {
+  const isPreloaded = route.params?.profissionaisAgendasPrecarregados;
+  const navigation = useBookingNavigation();
+  const config = useConfigConsultas();
+  const preloaded = useSelector((state) => state.minhasConsultas.profissionaisAgendas);
+  const { chosen, choose } = useHorario();
+  const { tipoAgenda, paciente, nomeProfissional } = chosen;
+
+  const payloadOf = (data = '') => ({
+    tipoAgenda: tipoAgenda.id,
+    paciente,
+    data,
+    ...toSearch(chosen),
+    nomeProfissional,
+  });
+  const first = useDays(payloadOf(), !isPreloaded);
+  const picked = useDay(payloadOf);
+  const days = (isPreloaded ? preloaded : first.data) ?? [];
+  const day = picked.day ?? days[0]?.data;
+
+  return (
+    <StepFrame
+      title="Selecionar horário"
+      step={tipoAgenda.id === enumIDTipoConsulta['Consulta presencial'] ? 5 : 4}
+      config={config}
+      request={isPreloaded ? undefined : first}
+      skeleton={<BlocksSkeleton bar={60} count={15} height={90} />}
+    >
+      {days.length > 0 && (
+        <ScrollCallendar
+          items={days}
+          maxDates={config.parametrosFuncionalidade?.maxDiasVerMais ?? undefined}
+          onSelected={picked.select}
+          containerStyle={stripStyle}
+        />
+      )}
+      <Frame request={picked.request} skeleton={<BlocksSkeleton count={15} height={150} />}>
+        <ProfessionalList
+          day={day}
+          profissionais={picked.day ? picked.profissionais : (days[0]?.profissionais ?? [])}
+          empty={<SemHorarios />}
+          startOf={startOf}
+          onPressPill={choose}
+          onPressCard={({ id }) =>
+            navigation.navigate('DetalheProfissional', { idProfissional: id, dataSelecionada: day })
+          }
+        />
+      </Frame>
+    </StepFrame>
+  );
+}

@@ -4,11 +4,12 @@ import { applyAlpha, getColors, headerHeight, useStyles } from '../theme';
 
 interface CancelHeaderProps {
   title: string;
+  titleSize?: number;
   onCancel: () => void;
 }
 
 /** The header of a page on which something is chosen: it is left without choosing, or through the page's buttons. */
-export function CancelHeader({ title, onCancel }: CancelHeaderProps) {
+export function CancelHeader({ title, titleSize = 16, onCancel }: CancelHeaderProps) {
   const styles = useStyles(getStyles);
   return (
     <View style={styles.header}>
@@ -17,7 +18,13 @@ export function CancelHeader({ title, onCancel }: CancelHeaderProps) {
           Cancelar
         </Sans>
       </TouchableOpacity>
-      <Sans font="SemiBold" numberOfLines={1} allowFontScaling={false} accessibilityRole="header" style={styles.title}>
+      <Sans
+        font="SemiBold"
+        numberOfLines={1}
+        allowFontScaling={false}
+        accessibilityRole="header"
+        style={[styles.title, { fontSize: titleSize }]}
+      >
         {title}
       </Sans>
     </View>
@@ -37,6 +44,6 @@ const getStyles = () => {
     },
     cancel: { width: '25%', height: '100%', justifyContent: 'center', paddingLeft: 15 },
     cancelText: { fontSize: 14, color: vermelhoFD },
-    title: { width: '50%', fontSize: 16, textAlign: 'center', color: preto33 },
+    title: { width: '50%', textAlign: 'center', color: preto33 },
   });
 };

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useAlert } from '../../core/alert';
+import type { Talvez } from '../../core/types';
+import { Sans } from '../../ui/text';
+import {
+  applyAlpha,
+  type ColourState,
+  getColors,
+  getCorPrimariaAplicacao,
+  getCorSecundariaAplicacao,
+  useStyles,
+} from '../../ui/theme';
+
+interface ChoiceCardProps {
+  onPress: () => void;
+  /** What a screen reader meets as the card's button. */
+  summary: ReactNode;
+  /** Controls of their own, which no button may hold. */
+  children?: ReactNode;
+  alerta?: Talvez<string>;
+}
+
+/** A tinted card that can be pressed anywhere. */
+export function ChoiceCard({ onPress, summary, children, alerta }: ChoiceCardProps) {
+  const styles = useStyles(getStyles);
+  const { show } = useAlert();
+  return (
+    <TouchableOpacity
+      accessible={false}
+      focusable={false}
+      activeOpacity={0.6}
+      onPress={() => onPress()}
+      style={styles.card}
+    >
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={() => onPress()}>
+        {summary}
+      </TouchableOpacity>
+      {children}
+      {alerta ? (
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={() => show({ title: 'Atenção', message: alerta })}
+          style={styles.warning}
+        >
+          <Sans numberOfLines={2} style={styles.warningText}>
+            {alerta}
+          </Sans>
+        </TouchableOpacity>
+      ) : null}
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    card: { padding: 15, borderRadius: 6, backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8) },
+    warning: { marginTop: 15, padding: 10, borderRadius: 6, backgroundColor: getColors().branco },
+    warningText: { fontSize: 10, color: getCorSecundariaAplicacao(state) },
+  });

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import type { Talvez } from '../../../core/types';
+import { Alerta } from '../../../ui/feedback/Alerta';
+import { EmptyList, FlatListBase, FooterList, SeparatorListItem } from '../../../ui/lists';
+import { Sans } from '../../../ui/text';
+import { useStyles } from '../../../ui/theme';
+import { CardLocal, CardLocalIndefinido, type CardLocalProps } from './cards';
+
+interface OfferedPlace extends Pick<CardLocalProps, 'contatos' | 'alerta' | 'quantidadeMedicos'> {
+  id: string | number;
+  descricao?: string;
+}
+
+interface PlaceListProps<Place> {
+  locais: Place[];
+  /** The finished lines of a place's address. */
+  addressOf: (place: Place) => Talvez<string>[];
+  alertaPrincipal?: Talvez<string>;
+  textos?: Partial<Record<string, string>>;
+  /** Only an explicit false gives an empty list its empty view. */
+  exibeCardLocalIndefinido?: boolean;
+  onChoose: (place: Place) => void;
+  onLeaveOpen: () => void;
+}
+
+export function PlaceList<Place extends OfferedPlace>(props: PlaceListProps<Place>) {
+  const { locais, addressOf, alertaPrincipal, textos = {}, exibeCardLocalIndefinido, onChoose, onLeaveOpen } = props;
+  const styles = useStyles(getStyles);
+  return (
+    <FlatListBase
+      data={locais}
+      keyExtractor={({ id }) => String(id)}
+      contentContainerStyle={styles.content}
+      ItemSeparatorComponent={SeparatorListItem}
+      ListFooterComponent={<FooterList />}
+      ListHeaderComponent={
+        <View style={styles.header}>
+          <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+            {textos.tituloTelaSelecionarLocalAtendimento}
+          </Sans>
+          <Alerta message={alertaPrincipal} />
+          {exibeCardLocalIndefinido && (
+            <CardLocalIndefinido
+              title={textos.tituloCardLocalIndefinido}
+              description={textos.descricaoCardLocalIndefinido}
+              onPress={onLeaveOpen}
+            />
+          )}
+        </View>
+      }
+      ListEmptyComponent={
+        exibeCardLocalIndefinido === false ? (
+          <EmptyList titulo={textos.tituloVazioLocalAtendimento} mensagem={textos.textoVazioLocalAtendimento} />
+        ) : undefined
+      }
+      renderItem={({ item }) => (
+        <CardLocal
+          nome={item.descricao}
+          linhas={addressOf(item)}
+          contatos={item.contatos}
+          alerta={item.alerta}
+          quantidadeMedicos={item.quantidadeMedicos}
+          tipoProfissional={textos.textoTipoProfissional || 'Médico'}
+          onPress={() => onChoose(item)}
+        />
+      )}
+    />
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    content: { paddingHorizontal: 15 },
+    header: { gap: 10, marginBottom: 10 },
+    title: { marginTop: 20, marginBottom: 10, fontSize: 16 },
+  });

@@ -1,0 +1,114 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
+import { Sans } from '../../../ui/text';
+import {
+  applyAlpha,
+  type ColourState,
+  getColors,
+  getCorPrimariaAplicacao,
+  getCorSecundariaAplicacao,
+  isAndroid,
+  useStyles,
+  windowWidth,
+} from '../../../ui/theme';
+
+const PILL_WIDTH = 76;
+const LAYOUT_MS = 100;
+
+interface DayStripProps {
+  /** "yyyy-MM-dd", ascending. */
+  days: string[];
+  /** How many of them get a pill of their own. */
+  maxDates?: number;
+  /** A later day gets an extra pill, which stays until another takes its place. */
+  selected?: string;
+  onSelected: (day: string) => void;
+  /** "Ver mais". */
+  onMore: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function DayStrip({ days, maxDates = 7, selected, onSelected, onMore, containerStyle }: DayStripProps) {
+  const styles = useStyles(getStyles);
+  const [extra, setExtra] = useState<string>();
+  const index = selected ? days.indexOf(selected) : -1;
+  if (index >= maxDates && extra !== selected) setExtra(selected);
+  const strip = useScrollTo(Math.min(index, maxDates), index >= maxDates);
+
+  return (
+    <View style={[isAndroid() && styles.shadow, containerStyle]}>
+      <ScrollView ref={strip} horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+        {days
+          .filter((day, position) => position < maxDates || day === extra)
+          .map((day) => (
+            <DayPill key={day} day={day} active={day === selected} onPress={() => onSelected(day)} />
+          ))}
+        <TouchableOpacity accessibilityRole="button" onPress={() => onMore()}>
+          <View style={[styles.pill, styles.more]}>
+            <Sans font="SemiBold" style={styles.moreLabel}>
+              Ver mais
+            </Sans>
+          </View>
+        </TouchableOpacity>
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Keeps the active pill in view: at first without animation. */
+function useScrollTo(position: number, isExtra: boolean) {
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const animated = useRef(false);
+  useEffect(() => {
+    const options = { animated: animated.current };
+    animated.current = true;
+    const x = Math.max(0, (position + 0.5) * PILL_WIDTH - windowWidth / 2);
+    if (options.animated && !isExtra) return strip.current?.scrollTo({ x, ...options });
+    // A new pill must be laid out before the strip can reach it.
+    const scroll = () => (isExtra ? strip.current?.scrollToEnd(options) : strip.current?.scrollTo({ x, ...options }));
+    const timer = setTimeout(scroll, LAYOUT_MS);
+    return () => clearTimeout(timer);
+  }, [position, isExtra]);
+  return strip;
+}
+
+function DayPill({ day, active, onPress }: { day: string; active: boolean; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ selected: active }}
+      aria-pressed={active}
+      onPress={() => onPress()}
+    >
+      <View style={[styles.pill, active && styles.active]}>
+        <Sans font="SemiBold" style={styles.day}>
+          {formatByFormato(day, EnumDateFormat.dayMonth)}
+        </Sans>
+        <Sans style={styles.weekday}>{formatByFormato(day, EnumDateFormat.dayWeekShort).toUpperCase()}</Sans>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    shadow: { boxShadow: `0 1px 0 ${applyAlpha(getColors().preto00, 10)}` },
+    pill: {
+      minWidth: PILL_WIDTH,
+      minHeight: 60,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderBottomWidth: 4,
+      borderBottomColor: 'transparent',
+      opacity: 0.3,
+    },
+    active: { borderBottomColor: getCorSecundariaAplicacao(state), opacity: 1 },
+    day: { fontSize: 16, color },
+    weekday: { fontSize: 9 },
+    more: { paddingHorizontal: 15 },
+    moreLabel: { fontSize: 14, color },
+  });
+};

@@ -1,0 +1,57 @@
+import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
+import { useMemo } from 'react';
+import { parseDate } from '../../../core/helpers/dates';
+import { useSelector } from '../../../core/store';
+import { CancelHeader } from '../../../ui/header/CancelHeader';
+import { loadOnDraw } from '../../../ui/loadOnDraw';
+import { getColors, getCorPrimariaAplicacao } from '../../../ui/theme';
+
+const MonthList = loadOnDraw(
+  () => (require('../../../ui/calendar/MonthList') as typeof import('../../../ui/calendar/MonthList')).MonthList,
+);
+
+const offered = { selected: true, disabled: false, disableTouchEvent: false };
+
+/** What the month chooser needs to offer these days, which are "yyyy-MM-dd" and ascending. */
+export const toOfferedDays = (days: string[]) => ({
+  current: days[0],
+  minDate: days[0],
+  maxDate: days[days.length - 1],
+  markedDates: Object.fromEntries(days.map((day) => [day, offered])),
+});
+
+export type OfferedDays = ReturnType<typeof toOfferedDays>;
+
+interface MonthChooserProps extends OfferedDays {
+  /** Should stay the same function, or every day is drawn anew. */
+  onChoose: (day: string) => void;
+  onCancel: () => void;
+}
+
+const monthsFromToday = (day: string) => differenceInCalendarMonths(parseDate(day), new Date());
+
+/** The months from the first offered day to the last, for a screen or a modal. Only offered days can be pressed. */
+export function MonthChooser({ current, minDate, maxDate, markedDates, onChoose, onCancel }: MonthChooserProps) {
+  const textColor = useSelector(getCorPrimariaAplicacao);
+  const marcas = useMemo(() => {
+    const look = { textColor, color: getColors().branco };
+    return Object.fromEntries(Object.entries(markedDates).map(([day, mark]) => [day, { ...mark, ...look }]));
+  }, [markedDates, textColor]);
+
+  return (
+    <>
+      <CancelHeader title="Selecionar data" titleSize={18} onCancel={onCancel} />
+      <MonthList
+        current={current}
+        minDate={minDate}
+        maxDate={maxDate}
+        maxMesesPassado={-monthsFromToday(current)}
+        maxMesesFuturo={monthsFromToday(maxDate)}
+        marcas={marcas}
+        disabledByDefault
+        disableAllTouchEventsForDisabledDays
+        onDayPress={onChoose}
+      />
+    </>
+  );
+}

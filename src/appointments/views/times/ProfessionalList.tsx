@@ -1,0 +1,75 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
+import type { Talvez } from '../../../core/types';
+import { FooterList, SectionListBase, SeparatorListItem } from '../../../ui/lists';
+import { Sans } from '../../../ui/text';
+import { getColors, useStyles } from '../../../ui/theme';
+import { CardProfissional } from './CardProfissional';
+import type { FreeTime, TimesProps } from './TimePills';
+
+interface Professional {
+  id: string | number;
+  nome?: string;
+  conselho?: Talvez<string>;
+  localAtendimento?: Talvez<{ descricao?: string }>;
+  urlFoto?: Talvez<string>;
+  alerta?: Talvez<string>;
+}
+
+interface ProfessionalListProps<Person, Time> extends Pick<TimesProps<Time>, 'startOf'> {
+  day?: string;
+  profissionais: (Person & { horarios?: Talvez<Time[]> })[];
+  empty: ReactElement;
+  onPressPill: (profissional: Person, time: Time) => void;
+  onPressCard: (profissional: Person) => void;
+}
+
+/** A card holds up to ten buttons: a screenful of cards at first, and little more around it. */
+const rendering = { initialNumToRender: 6, maxToRenderPerBatch: 6, windowSize: 5 };
+
+/** Who has free times on one day. */
+export function ProfessionalList<Person extends Professional, Time extends FreeTime>(
+  props: ProfessionalListProps<Person, Time>,
+) {
+  const { day, profissionais, empty, startOf, onPressPill, onPressCard } = props;
+  const styles = useStyles(getStyles);
+  const title = `${formatByFormato(day, EnumDateFormat.dayMonth)} - ${formatByFormato(day, EnumDateFormat.dayWeek)}`;
+  return (
+    <SectionListBase
+      {...rendering}
+      stickySectionHeadersEnabled
+      sections={profissionais.length > 0 ? [{ data: profissionais }] : []}
+      keyExtractor={({ id }) => String(id)}
+      contentContainerStyle={styles.content}
+      ItemSeparatorComponent={SeparatorListItem}
+      SectionSeparatorComponent={SeparatorListItem}
+      ListEmptyComponent={empty}
+      ListFooterComponent={<FooterList />}
+      renderSectionHeader={() => (
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {title}
+        </Sans>
+      )}
+      renderItem={({ item }) => (
+        <CardProfissional
+          nome={item.nome}
+          conselho={item.conselho}
+          local={item.localAtendimento?.descricao}
+          horarios={item.horarios}
+          urlFoto={item.urlFoto}
+          alerta={item.alerta}
+          startOf={startOf}
+          onPressPill={(time) => onPressPill(item, time)}
+          onPressCard={() => onPressCard(item)}
+        />
+      )}
+    />
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    content: { paddingHorizontal: 15 },
+    title: { paddingVertical: 8, fontSize: 16, backgroundColor: getColors().branco },
+  });

@@ -1,0 +1,66 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { dateToHour } from '../../../core/helpers/dates';
+import type { Talvez } from '../../../core/types';
+import { Sans } from '../../../ui/text';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+
+export interface FreeTime {
+  idAgenda: string | number;
+}
+
+export interface TimesProps<Time> {
+  horarios?: Talvez<Time[]>;
+  /** A time's start, as ISO 8601 text. */
+  startOf: (time: Time) => Talvez<string>;
+  onPressPill: (time: Time) => void;
+}
+
+interface TimePillsProps<Time> extends TimesProps<Time> {
+  /** The pill that stands for the times which are not shown. */
+  more?: { count: number; onPress: () => void };
+  style?: StyleProp<ViewStyle>;
+}
+
+export function TimePills<Time extends FreeTime>({
+  horarios,
+  startOf,
+  onPressPill,
+  more,
+  style,
+}: TimePillsProps<Time>) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={[styles.pills, style]}>
+      {horarios?.map((time) => (
+        <Pill key={time.idAgenda} text={dateToHour(startOf(time))} onPress={() => onPressPill(time)} />
+      ))}
+      {more && more.count > 0 && <Pill text={`+ ${more.count}`} onPress={more.onPress} />}
+    </View>
+  );
+}
+
+function Pill({ text, onPress }: { text: string; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity accessibilityRole="button" hitSlop={4} onPress={() => onPress()} style={styles.pill}>
+      <Sans font="SemiBold" style={styles.label}>
+        {text}
+      </Sans>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    pills: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 8 },
+    pill: {
+      minWidth: 58,
+      minHeight: 36,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 8,
+      borderRadius: 18,
+      backgroundColor: getCorPrimariaAplicacao(state),
+    },
+    label: { fontSize: 13, color: getColors().branco },
+  });

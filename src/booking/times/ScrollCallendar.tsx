@@ -1,0 +1,40 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo, useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { DayStrip, toOfferedDays } from '../../appointments';
+import { useCalendarDay } from './useCalendarDay';
+
+interface ScrollCallendarProps {
+  /** Ascending, and at least one. */
+  items?: { data: string }[];
+  maxDates?: number;
+  onSelected: (day: string) => void;
+  /** The day that is active at first, if not the first one. */
+  dayToFocus?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The day strip with the month calendar behind "Ver mais". */
+export const ScrollCallendar = memo(function ScrollCallendar(props: ScrollCallendarProps) {
+  const { items = [], onSelected, dayToFocus, ...strip } = props;
+  const days = items.map(({ data }) => data);
+  const [selected, setSelected] = useState(dayToFocus ?? days[0]);
+  const { dia, open, removeDia } = useCalendarDay();
+  const isFocused = useIsFocused();
+
+  const select = (day: string) => {
+    setSelected(day);
+    onSelected(day);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each stored day is taken once.
+  useEffect(() => {
+    if (!isFocused || !dia) return;
+    removeDia();
+    if (days.includes(dia.dateString)) select(dia.dateString);
+  }, [isFocused, dia]);
+
+  return (
+    <DayStrip {...strip} days={days} selected={selected} onSelected={select} onMore={() => open(toOfferedDays(days))} />
+  );
+});

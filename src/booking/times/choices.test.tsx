@@ -1,0 +1,168 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { inDays } from '../../../services/helpers/dates';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { groupByPeriod, setLocal, setPaciente, setTipoAgenda } from '../../appointments';
+import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { filterByDescricao } from '../specialty/FilteredList';
+import { setDiaSelecionado } from './slice';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../appointments/MinhasConsultas';
+import '../inPerson/ConsultaPresencial';
+
+const TIMES = 'consultas/horarios';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+afterAll(() => services.close());
+
+const booking = () => store.getState().minhasConsultas.novaConsulta;
+const asked = () => payloads(services, TIMES);
+const back = () => act(() => navigationRef.goBack());
+const dayMonth = (days: number) => formatByFormato(inDays(days), EnumDateFormat.dayMonth);
+const tap = async (name: RegExp | string, position = 0) =>
+  fireEvent.press((await screen.findAllByRole('button', { name }))[position]);
+const tapDay = (days: number) => tap(new RegExp(`^${dayMonth(days)}`));
+const storeDay = (days: number) => act(() => void store.dispatch(setDiaSelecionado({ dateString: inDays(days) })));
+
+async function openSpecialties() {
+  await drawTabs(services);
+  await openFunctionality('53');
+  await screen.findByText('Próximas');
+  await act(() => {
+    store.dispatch(setTipoAgenda({ id: '1', descricao: 'Consulta presencial' }));
+    store.dispatch(setPaciente({ nome: 'Marina', numeroContrato: '1' }));
+    navigateByName('ConsultaPresencial', { screen: 'ListaEspecialidades' });
+  });
+  await screen.findByText('Cardiologia');
+}
+
+async function openTimes() {
+  await openSpecialties();
+  await tap('Cardiologia');
+  await tap('Retorno');
+  await tap(/^Qualquer local/);
+  await screen.findByText('Dr. Davi Montelume');
+}
+
+async function search(name: string) {
+  await press('Profissional');
+  await fireEvent.changeText(screen.getByPlaceholderText('Pesquisar...'), name);
+  await press('BUSCAR', 2);
+}
+
+test.each([
+  ['ca', ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição']],
+  ['CARDI', ['Cardiologia', 'Cirurgia Cardíaca']],
+  ['icao', ['Nutrição']],
+  ['ÇÃO', ['Nutrição']],
+  [' car', ['Cirurgia Cardíaca']],
+])('the filter "%s" leaves %j', (text, names) => {
+  const items = ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição'].map((descricao) => ({ descricao }));
+  expect(filterByDescricao(items, text).map(({ descricao }) => descricao)).toEqual(names);
+});
+
+test('times fall into the periods of the day', () => {
+  const times = ['05:59', '06:00', '11:30', '12:00', '17:59', '18:00', '23:30'];
+  expect(groupByPeriod(times, (time) => `2024-05-10T${time}:00`)).toEqual([
+    { title: 'Madrugada', data: ['05:59'] },
+    { title: 'Manhã', data: ['06:00', '11:30'] },
+    { title: 'Tarde', data: ['12:00', '17:59'] },
+    { title: 'Noite', data: ['18:00', '23:30'] },
+  ]);
+});
+
+test("a specialty's notice comes first, and closing the steps forgets their choices", async () => {
+  await openSpecialties();
+  await tap('Cirurgia Cardíaca');
+  await screen.findByText(/encaminhamento/);
+  expect(getCurrentRoute()?.name).toBe('ListaEspecialidades');
+  await press('Entendi');
+  await tap(/^Policlínica/);
+  await screen.findByText(/Ulisses/);
+  expect(asked()).toMatchObject([{ data: '', idLocal: 3, idEspecialidade: 'CIC', idServico: '' }]);
+  await back();
+  await back();
+  expect(booking()).toMatchObject({ localIndefinido: true, local: { id: '' }, especialidade: { id: 'CIC' } });
+  await back();
+  expect(booking().especialidade.id).toBe('');
+});
+
+test('with the place left open, each time takes the place of its own professional', async () => {
+  await openTimes();
+  await tap('05:30');
+  expect(booking().local).toMatchObject({ id: 1, endereco: { bairro: 'Centro' } });
+  await back();
+  await tap('09:00');
+  expect(booking()).toMatchObject({
+    local: { id: 3, endereco: { bairro: 'Ponta Clara' } },
+    especialidade: { id: 'CAR', servico: { idServico: 12 } },
+    agenda: { dataHora: inDays(1, '09:00') },
+  });
+});
+
+test.each([
+  ['no place', undefined],
+  ['another place', { id: 2, descricao: 'Consultório', endereco: { cidade: 'Porto Manso' } }],
+])('after a search by name and %s, a time takes place and specialty for itself alone', async (_, local) => {
+  await openSpecialties();
+  if (local) await act(() => void store.dispatch(setLocal({ local })));
+  await search('montelume');
+  await tap('05:30');
+  expect(asked()).toHaveLength(1);
+  expect(booking()).toMatchObject({ local: { id: 1, endereco: null }, especialidade: { id: 'CLG' } });
+  await back();
+  await tapDay(2);
+  await tap(/^Dr. Davi/);
+  await screen.findByText('3 horário(s) disponíveis');
+  const chosen = { idLocal: local?.id ?? null, idEspecialidade: '' };
+  expect(asked().slice(1)).toMatchObject([{ ...chosen, nomeProfissional: 'montelume' }, chosen, chosen]);
+  await tap('09:00');
+  expect(booking()).toMatchObject({
+    local: { id: 3, endereco: null },
+    especialidade: { id: 'CAR' },
+    agenda: { dataHora: inDays(2, '09:00') },
+  });
+});
+
+test('a failed search keeps the typed name and can be sent again', async () => {
+  await openSpecialties();
+  services.set(`kxHub/${TIMES}`, { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
+  await search('Iara');
+  await screen.findByText('Volte mais tarde.');
+  await press('Entendi');
+  await press('BUSCAR');
+  await screen.findByText('Dra. Iara Montelume');
+  expect(booking().nomeProfissional).toBe('Iara');
+});
+
+test("an empty or failed day shows none of another day's times", async () => {
+  await openTimes();
+  await tapDay(4);
+  await screen.findByText('Nenhum horário livre');
+  services.set(`kxHub/${TIMES}`, { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
+  await tapDay(2);
+  await screen.findByText('Volte mais tarde.');
+  await tap(/tentar novamente/i);
+  await screen.findByText('Dr. Davi Montelume');
+  expect(asked()).toMatchObject(['', inDays(4), inDays(2), inDays(2)].map((data) => ({ data })));
+});
+
+test('only the focused strip takes a day of the calendar, and only one that it offers', async () => {
+  await openTimes();
+  await storeDay(8);
+  expect(store.getState().calendarioDia.diaSelecionado).toBeNull();
+  await tap('+ 8');
+  await screen.findByText('17 horário(s) disponíveis');
+  await storeDay(21);
+  await screen.findByRole('button', { name: new RegExp(`^${dayMonth(21)}`), selected: true });
+  await waitFor(() => expect(asked()).toHaveLength(3));
+  await back();
+  await screen.findByText(new RegExp(`^${dayMonth(1)} - `));
+  expect(asked()).toMatchObject([{ data: '' }, { idProfissional: 102 }, { idProfissional: 102, data: inDays(21) }]);
+});

@@ -1,0 +1,49 @@
+import { useCallback, useState } from 'react';
+import { type DiaAgenda, type NovaConsulta, useConfigConsultas } from '../../appointments';
+import { useFetchData } from '../../core/hooks';
+import type { Talvez } from '../../core/types';
+
+const toDays = (answer: Talvez<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }>) => answer?.profissionaisAgendas ?? [];
+
+export const toSearch = ({ localIndefinido, local, especialidade }: NovaConsulta) => ({
+  idLocal: localIndefinido ? null : local.id,
+  idEspecialidade: especialidade.id,
+  idServico: especialidade.servico.idServico,
+});
+
+/** Asks for free times once `wanted`. */
+export function useDays(payload: object, wanted = true, subject?: string) {
+  const route = useConfigConsultas().route('listaAgendasProfissionais');
+  return useFetchData({
+    ...route,
+    configurado: route.configurado && wanted,
+    subject,
+    payload,
+    formatPayloadEntrada: toDays,
+  });
+}
+
+/** The day that the member picked, else `initial`, with its professionals. Without either, nothing is asked. */
+export function useDay(payloadOf: (day?: string) => object, initial?: string) {
+  const [picked, setPicked] = useState<string>();
+  const day = picked ?? initial;
+  const request = useDays(payloadOf(day), day !== undefined, day);
+  const { fetchData } = request;
+
+  const select = useCallback(
+    (next: string) => {
+      setPicked(next);
+      if (next === day) void fetchData();
+    },
+    [day, fetchData],
+  );
+
+  return {
+    day,
+    select,
+    isOpening: picked === undefined && day !== undefined && request.loading,
+    request: day === undefined ? undefined : { ...request, fetchData: () => select(day) },
+    // Another day's times must never stand under this day's name.
+    profissionais: request.data?.find(({ data }) => data === day)?.profissionais ?? [],
+  };
+}

@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import {
+  cleanEspecialidade,
+  cleanLocal,
+  enumIDTipoConsulta,
+  type Horario,
+  type ProfissionalDoDia,
+  searchLocal,
+  setAgenda,
+  setEspecialidade,
+  setLocal,
+  setProfissional,
+} from '../../appointments';
+import { store, useDispatch } from '../../core/store';
+import { useBookingNavigation } from '../routes';
+import { removeDia } from './slice';
+
+export const startOf = ({ dataHora }: Horario) => dataHora;
+
+/**
+ * `chosen` is the booking as the member's own choices left it. A time fills in the place and the specialty that those
+ * left open; coming back from the review takes them out again.
+ */
+export function useHorario() {
+  const dispatch = useDispatch();
+  const navigation = useBookingNavigation();
+  const [chosen] = useState(() => store.getState().minhasConsultas.novaConsulta);
+  const isFilledIn = useRef(false);
+
+  const restore = useCallback(() => {
+    if (!isFilledIn.current) return;
+    isFilledIn.current = false;
+    dispatch(chosen.localIndefinido ? cleanLocal() : setLocal({ local: chosen.local }));
+    if (chosen.especialidade.id === '') dispatch(cleanEspecialidade());
+  }, [dispatch, chosen]);
+  useFocusEffect(restore);
+
+  const fillIn = ({ localAtendimento, especialidade }: ProfissionalDoDia) => {
+    const idLocal = localAtendimento?.id;
+    if (chosen.localIndefinido || (chosen.nomeProfissional && idLocal !== chosen.local.id)) {
+      dispatch(cleanLocal());
+      if (chosen.tipoAgenda.id === enumIDTipoConsulta['Consulta presencial']) dispatch(searchLocal({ idLocal }));
+    }
+    if (chosen.especialidade.id === '' && especialidade)
+      dispatch(setEspecialidade({ id: especialidade.id, descricao: especialidade.descricao }));
+    isFilledIn.current = true;
+  };
+
+  const choose = (profissional: ProfissionalDoDia, { idAgenda, dataHora }: Horario) => {
+    if (!navigation.isFocused()) return;
+    const { id, nome, conselho, localAtendimento, urlFoto } = profissional;
+    fillIn(profissional);
+    dispatch(setProfissional({ id, nome, conselho, localAtendimento, urlFoto }));
+    dispatch(setAgenda({ idAgenda, dataHora }));
+    dispatch(removeDia());
+    navigation.navigate('RevisarConsulta');
+  };
+
+  return { chosen, choose };
+}
