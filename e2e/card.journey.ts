@@ -43,7 +43,7 @@ test('a member turns the family card, reads its tooltips and sees the QR code ch
 
   await tap(page, 'QR Code + Token');
   const token = page.getByText(/^\d{6}$/);
-  const person = `7788120003=Téo D'Areia <b>Tourivo $&=21/06/2007=M=700007788120003=31/01/${new Date().getFullYear() + 2}`;
+  const person = `7788120003=Téo D'Areia <b>Tourivo $&=21/06/2011=M=700007788120003=31/01/${new Date().getFullYear() + 2}`;
   const codeHoldsToken = () =>
     expect(async () => {
       expect(await scan(page)).toBe(`2=01=${person}=RD04=000.410/22-1==${await token.textContent()}`);

@@ -19,13 +19,19 @@ interface Person {
   chaveUnica: string;
   nome: string;
   cpf: string;
-  nascimento: string;
+  nascimento?: string;
   tipo: 'Titular' | 'Dependente' | 'Agregado';
   /** False: the operator has neither an e-mail nor a telephone of this person. */
   contatos: boolean;
 }
 
-const person = (chaveUnica: string, nome: string, cpf: string, nascimento: string, more?: Partial<Person>): Person => ({
+const person = (
+  chaveUnica: string,
+  nome: string,
+  cpf: string,
+  nascimento?: string,
+  more?: Partial<Person>,
+): Person => ({
   chaveUnica,
   nome,
   cpf,
@@ -39,8 +45,8 @@ const dependant = { tipo: 'Dependente' } as const;
 
 const marina = person('4101-0001', 'Marina Corvalhes Tourivo', '41010000187', '1986-03-14');
 const caio = person('4101-0002', 'Caio Bragante Tourivo', '41010000268', '1984-11-02', dependant);
-const teo = person('4101-0003', 'Téo Corvalhes Tourivo', '41010000349', '2007-06-21', dependant);
-const nina = person('4101-0004', 'Nina Corvalhes Tourivo', '41010000420', '2021-01-30', dependant);
+const teo = person('4101-0003', 'Téo Corvalhes Tourivo', '41010000349', '2011-06-21', dependant);
+const nina = person('4101-0004', 'Nina Corvalhes Tourivo', '41010000420', undefined, dependant);
 const heloisa = person(
   '4101-0005',
   'Heloísa Maria Antonieta Vilassanta Quintaval de Albuforte',

@@ -6,6 +6,7 @@ import { copaymentFeature } from './billing/copayment/index.ts';
 import { billingFeature } from './billing/index.ts';
 import { biometricsFeature } from './biometrics/index.ts';
 import { bookingFeature } from './booking/index.ts';
+import { videoBookingFeature } from './booking/video/index.ts';
 import { cardFeature } from './card/index.ts';
 import { contentFeature } from './content/index.ts';
 import { documentsFeature } from './documents/index.ts';
@@ -65,5 +66,6 @@ export const makers: ((shared: Shared) => Feature)[] = [
   surveyFeature,
   telecareFeature,
   termsFeature,
+  videoBookingFeature,
   wizardFeature,
 ];

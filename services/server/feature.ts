@@ -1,5 +1,6 @@
 import type { Server } from 'node:http';
 import type { AppointmentStore } from '../features/appointments/store.ts';
+import type { UrgentStore } from '../features/booking/video/urgentStore.ts';
 import type { SavedAnswers } from '../features/forms/data/definition.ts';
 import type { Requests } from '../features/requests/store.ts';
 import type { Accounts } from './accounts.ts';
@@ -25,6 +26,7 @@ export interface Shared {
   accounts: Accounts;
   requests: Requests;
   appointments: AppointmentStore;
+  urgentCare: UrgentStore;
   /** The filled forms that the form service keeps. */
   answers: SavedAnswers[];
   /** Sends somebody a text message or an e-mail. */

@@ -4,6 +4,7 @@ import { URL } from 'node:url';
 import { findMember } from '../data/members.ts';
 import { operators as bareOperators } from '../data/operators.ts';
 import { appointmentStore } from '../features/appointments/store.ts';
+import { urgentStore } from '../features/booking/video/urgentStore.ts';
 import { makers } from '../features/index.ts';
 import { Requests } from '../features/requests/store.ts';
 import { setupRoutes } from '../features/setup/index.ts';
@@ -47,6 +48,7 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     accounts: new Accounts(),
     requests: new Requests(),
     appointments: appointmentStore(),
+    urgentCare: urgentStore(),
     answers: [],
     send: deliver,
   };

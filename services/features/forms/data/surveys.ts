@@ -1,4 +1,5 @@
 import { clientKeys, surveys } from '../../../data/formIds.ts';
+import { screeningSurveys } from '../../booking/video/screening.ts';
 
 interface SurveyOption {
   label: string;
@@ -173,4 +174,5 @@ export const allSurveys: Survey[] = [
     nome: 'Sua opinião',
     components: careQuestions('Brisalva'),
   },
+  ...screeningSurveys,
 ];
