@@ -47,17 +47,21 @@ function useScrollTo(index: number, count: number) {
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isFocused = useIsFocused();
   const scroll = () => ref.current?.scrollToIndex({ index, animated: false, viewOffset: MARGIN });
+  const scrollLater = () => {
+    clearTimeout(retry.current);
+    retry.current = setTimeout(scroll, RETRY_MS);
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `scroll` follows the index.
   useEffect(() => {
-    if (isFocused && index >= 0 && index < count) scroll();
+    if (!isFocused || index < 0 || index >= count) return;
+    scroll();
+    // In a browser, a screen that was covered has no measures until it is laid out again.
+    scrollLater();
     return () => clearTimeout(retry.current);
   }, [isFocused, index, count]);
 
-  const onScrollToIndexFailed = () => {
-    retry.current = setTimeout(scroll, RETRY_MS);
-  };
-  return { ref, onScrollToIndexFailed };
+  return { ref, onScrollToIndexFailed: scrollLater };
 }
 
 function Crumb({ name, reached, last }: { name: string; reached: boolean; last: boolean }) {

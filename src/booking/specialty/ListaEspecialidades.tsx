@@ -35,12 +35,14 @@ export function ListaEspecialidades() {
       />
     </Frame>
   );
-  const offersNames = parametros?.ativaBuscaProfissionais && !request.loading;
+  const offersNames = Boolean(parametros?.ativaBuscaProfissionais) && !request.loading;
 
   return (
     <>
       <StepFrame title="Selecionar especialidade" step={STEP}>
-        {offersNames ? <SearchModes onSearch={search}>{list}</SearchModes> : list}
+        <SearchModes offered={offersNames} onSearch={search}>
+          {list}
+        </SearchModes>
       </StepFrame>
       <LoadingOpacity carregando={isSearching} />
     </>

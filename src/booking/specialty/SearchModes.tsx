@@ -9,17 +9,20 @@ import { useStyles } from '../../ui/theme';
 type Mode = 'especialidade' | 'nome';
 
 interface SearchModesProps {
+  /** Otherwise the specialties stand alone; a typed name is kept meanwhile. */
+  offered: boolean;
   onSearch: (nome: string) => void;
   /** The specialties. They stay mounted behind the other mode, with their filter. */
   children: ReactNode;
 }
 
 /** Offers the search by a professional's name beside the list of specialties. */
-export function SearchModes({ onSearch, children }: SearchModesProps) {
+export function SearchModes({ offered, onSearch, children }: SearchModesProps) {
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextos);
   const [mode, setMode] = useState<Mode>('especialidade');
   const [nome, setNome] = useState('');
+  if (!offered) return children;
 
   const modeButton = (own: Mode, label?: string) => (
     <View style={[styles.fill, mode !== own && styles.faded]}>

@@ -1,6 +1,6 @@
 import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
 import { useMemo } from 'react';
-import { parseDate } from '../../../core/helpers/dates';
+import { formatToApiDateFromDate, parseDate } from '../../../core/helpers/dates';
 import { useSelector } from '../../../core/store';
 import { CancelHeader } from '../../../ui/header/CancelHeader';
 import { loadOnDraw } from '../../../ui/loadOnDraw';
@@ -35,7 +35,9 @@ export function MonthChooser({ current, minDate, maxDate, markedDates, onChoose,
   const textColor = useSelector(getCorPrimariaAplicacao);
   const marcas = useMemo(() => {
     const look = { textColor, color: getColors().branco };
-    return Object.fromEntries(Object.entries(markedDates).map(([day, mark]) => [day, { ...mark, ...look }]));
+    const marks = Object.entries(markedDates).map(([day, mark]) => [day, { ...mark, ...look }]);
+    // Unmarked, today would look and act like an offered day.
+    return Object.fromEntries([[formatToApiDateFromDate(new Date()), { disabled: true }], ...marks]);
   }, [markedDates, textColor]);
 
   return (
