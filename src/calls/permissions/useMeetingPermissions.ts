@@ -4,9 +4,9 @@ import { getUtilizaTelecare } from '../../core/config/selectors';
 import { reportCrash } from '../../core/crash';
 import { hasValidUser } from '../../core/member/slice';
 import { useDispatch, useSelector } from '../../core/store';
-import { cameraPermission as camera, microphonePermission as microphone } from '../../platform/camera/permissions';
 import { type CameraStatus, EnumCameraStatus } from '../../platform/camera/status';
 import { links } from '../../platform/links';
+import { cameraPermission as camera, microphonePermission as microphone } from '../../platform/mediaPermissions';
 import { getCameraPermission, getMicrophonePermission, setTelecarePermission } from '../slice';
 
 interface Statuses {

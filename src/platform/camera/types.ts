@@ -1,13 +1,5 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { CameraStatus } from './status';
-
-export interface Permission {
-  /** Without asking. */
-  status(): Promise<CameraStatus>;
-  /** Shows the system's prompt where the status still allows one. */
-  request(): Promise<CameraStatus>;
-}
 
 export type CodeType = 'qr' | 'ean-13';
 

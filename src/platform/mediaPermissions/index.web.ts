@@ -1,5 +1,5 @@
 import { playedPermission } from '../browser/playedPermission';
-import { type CameraStatus, EnumCameraStatus } from './status';
+import { type CameraStatus, EnumCameraStatus } from '../camera/status';
 import type { Permission } from './types';
 
 /** A browser asks when a stream is opened. */

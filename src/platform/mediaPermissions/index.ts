@@ -1,6 +1,6 @@
 import { requireNativeModule } from 'expo';
 import type { Camera, PermissionResponse } from 'expo-camera';
-import { type CameraStatus, EnumCameraStatus } from './status';
+import { type CameraStatus, EnumCameraStatus } from '../camera/status';
 import type { Permission } from './types';
 
 /** The library's own functions only pass on to this module, and importing them would load its preview at start-up. */
