@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { MapaParams } from '../appointments/routes';
 import { type FuncionalidadeParams, type StackScreenProps, useStackNavigation } from '../core/navigation/routes';
 import type { Talvez } from '../core/types';
+import type { HorarioAtendimento } from './team/types';
 import type { Codigo, Situacao } from './types';
 
 /** The attendance from which a course was reached. */
@@ -22,7 +23,7 @@ export type APSRoutes = {
   DetalheAtividade: { idAtividade: Codigo };
   DetalheAtividadeEducacional: { idAtividade: Codigo };
   EquipeSaude: undefined;
-  EquipeSaudeHorarios: { horarios?: Talvez<object[]> };
+  EquipeSaudeHorarios: { horarios?: HorarioAtendimento[] };
   Graficos: undefined;
   FormularioAtividade: AtendimentoParams & { idFormulario?: Talvez<string>; idQuestionario?: Codigo };
   FormularioIndicador: { indicador: { idFormulario: string; codigo: Codigo } };

@@ -16,5 +16,8 @@ export { useOpenTemplateSolicitacao } from './wizard/open';
 export type { TemplateSolicitacaoParams } from './wizard/types';
 
 const detail = () => require('./detail/DetalheSolicitacao') as typeof import('./detail/DetalheSolicitacao');
+const custom = () =>
+  require('./custom/RenderizadorFuncionalidadeEspecifica') as typeof import('./custom/RenderizadorFuncionalidadeEspecifica');
 
 export const DetalheSolicitacao = loadOnDraw(() => detail().DetalheSolicitacao);
+export const RenderizadorFuncionalidadeEspecifica = loadOnDraw(() => custom().RenderizadorFuncionalidadeEspecifica);

@@ -23,7 +23,7 @@ const zelumar = {
   minutoExibicaotextoDetalheTeleconsultaBreve: 60,
   exibeCardLocalIndefinido: true,
   exibeHorariosEquipeSaude: true,
-  idFuncionalidadeChat: '8002',
+  idFuncionalidadeChat: '9010',
   textoBotaoChatEquipeSaude: 'Conversar com a equipe',
   formularios: { idFormularioAdesao: formIds.enrolment, idFormValidarDados: formIds.contact },
   textos: texts,

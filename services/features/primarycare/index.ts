@@ -1,14 +1,20 @@
 import type { Feature } from '../../server/feature.ts';
+import { attachmentRoutes, attachmentSection } from './attachments/index.ts';
 import { configuration } from './configuration.ts';
 import { programmeSection } from './control.ts';
+import { indicatorRoutes } from './indicators/index.ts';
 import { planRoutes } from './plan.ts';
 import { programmeStore } from './store.ts';
+import { teamRoutes } from './team.ts';
 
 export function primarycareFeature(): Feature {
   const store = programmeStore();
   const routes = [
     // Each part of the programme brings its own.
     planRoutes(store),
+    indicatorRoutes(store),
+    attachmentRoutes(store),
+    teamRoutes(store),
   ];
-  return { configuration, routes: routes.flat(), control: [programmeSection(store)] };
+  return { configuration, routes: routes.flat(), control: [programmeSection(store), attachmentSection(store)] };
 }

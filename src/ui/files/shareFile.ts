@@ -20,7 +20,7 @@ export type ResultadoCompartilhamento = { status: true } | { status: false; titl
 const mimeType = 'application/pdf';
 const success = { status: true } as const;
 
-const falha = {
+export const falha = {
   status: false,
   title: 'Erro',
   message: 'Não foi possível carregar o arquivo para fazer o compartilhamento.',

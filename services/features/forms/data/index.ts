@@ -1,5 +1,6 @@
 import { savedAnswersId } from '../../../data/formIds.ts';
 import { correctionForm } from '../../network/providers/correction.ts';
+import { indicatorForms } from '../../primarycare/indicators/forms.ts';
 import { requestForms } from '../../requests/wizard/forms.ts';
 import { authorisationForm } from '../../statements/authorisations/request.ts';
 import { accessForms } from './access.ts';
@@ -22,6 +23,7 @@ export const allForms: Form[] = [
   authorisationForm,
   correctionForm,
   ...requestForms,
+  ...indicatorForms,
 ];
 
 /** Answers that were there before the services started. */

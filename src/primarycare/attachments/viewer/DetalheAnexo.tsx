@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { DinamicHeader, LoadingOpacity, ScreenFrame } from '../../../components';
+import { useAlert } from '../../../core/alert';
+import { useSingleRun } from '../../../ui/hooks';
+import type { APSScreenProps } from '../../routes';
+import { useAnexo } from '../loaders';
+import { Document } from './Document';
+import { shareDoc } from './shareDoc';
+
+export function DetalheAnexo({ route }: APSScreenProps<'DetalheAnexo'>) {
+  const { id, descricao } = route.params;
+  const request = useAnexo(id);
+  const alert = useAlert();
+
+  const { run: share, running } = useSingleRun(async () => {
+    if (!request.data) return;
+    const { url, base64, mimeType } = request.data;
+    const result = await shareDoc({ url, fileName: descricao, base64Data: base64, mimeType });
+    if (!result.status) alert.show({ title: result.title, message: result.message });
+  });
+
+  // The overlay leaves the header free, for the way back.
+  return (
+    <ScreenFrame
+      header={<DinamicHeader title={descricao} showLine showShareButton onPressShareButton={() => share()} />}
+      request={request}
+      skeleton={
+        <View style={{ flex: 1 }}>
+          <LoadingOpacity carregando />
+        </View>
+      }
+    >
+      {(documento) => (
+        <View style={{ flex: 1 }}>
+          <Document documento={documento} descricao={descricao} />
+          <LoadingOpacity carregando={running && !documento.base64} />
+        </View>
+      )}
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,31 @@
+import type { Talvez } from '../../../core/types';
+import { files, toFileName } from '../../../platform/files';
+import { share } from '../../../platform/share';
+import { getExtensionFromMimeType } from '../../../ui/files';
+import { falha, type ResultadoCompartilhamento } from '../../../ui/files/shareFile';
+import { toDataAddress } from './documento';
+
+interface SharedDoc {
+  url?: Talvez<string>;
+  fileName?: Talvez<string>;
+  base64Data?: Talvez<string>;
+  mimeType?: Talvez<string>;
+}
+
+/** The local address of the copy, unless the download failed. */
+async function downloadDoc(url: string, name: string) {
+  const path = `${files.cacheDirectory}/${name}`;
+  const answer = await files.download({ url, to: path }).catch(() => undefined);
+  if (answer && answer.status >= 200 && answer.status < 300) return `file://${path}`;
+  await files.remove(path).catch(() => undefined);
+}
+
+/** Fails only when there is no file to hand over: what becomes of the share sheet is not reported. */
+export async function shareDoc({ url, fileName, base64Data, ...doc }: SharedDoc): Promise<ResultadoCompartilhamento> {
+  const mimeType = doc.mimeType || 'application/octet-stream';
+  const name = `${toFileName(fileName ?? '')}.${getExtensionFromMimeType(mimeType)}`;
+  const address = base64Data ? toDataAddress(mimeType, base64Data) : url && (await downloadDoc(url, name));
+  if (!address) return falha;
+  await share.file({ address, mimeType, name, title: 'Compartilhar Arquivo' }).catch(() => undefined);
+  return { status: true };
+}

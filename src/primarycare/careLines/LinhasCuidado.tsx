@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { type PanelProps, usePanel } from '../home/panel';
+import { formatGrupos } from '../rules';
+
+export function LinhasCuidado({ programas }: PanelProps) {
+  const styles = useStyles(getStyles);
+  const heading = (
+    <Sans key="heading" font="SemiBold" accessibilityRole="header" style={styles.heading}>
+      Meus programas
+    </Sans>
+  );
+  const boxes = formatGrupos(programas).map(({ codigoPrograma, codigo, titulo, descricao }) => (
+    <View key={`${codigoPrograma}/${codigo}`} accessible style={styles.box}>
+      <Sans font="SemiBold" style={styles.title}>
+        {titulo}
+      </Sans>
+      {Boolean(descricao) && <Sans style={styles.description}>{descricao}</Sans>}
+    </View>
+  ));
+  usePanel({ rows: [heading, ...boxes] });
+  return null;
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    heading: { marginHorizontal: 15, marginTop: 20, marginBottom: 10, fontSize: 16 },
+    box: {
+      gap: 4,
+      marginHorizontal: 15,
+      marginBottom: 10,
+      padding: 15,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8),
+    },
+    title: { fontSize: 14 },
+    description: { fontSize: 13, lineHeight: 19 },
+  });

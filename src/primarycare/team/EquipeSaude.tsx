@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyList, Sans, ScreenFrame } from '../../components';
+import { asList } from '../../core/helpers/values';
+import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { HeaderFuncionalidade } from '../../ui/header/HeaderFuncionalidade';
+import { FlatListBase, ItemAction } from '../../ui/lists';
+import { getColors, useStyles } from '../../ui/theme';
+import { getParametros, getTextos } from '../config';
+import { type APSScreenProps, useAPSNavigation } from '../routes';
+import { useLoader } from '../useLoader';
+import { Profissional } from './Profissional';
+import { Skeleton } from './Skeleton';
+import type { ProfissionalResponsavel } from './types';
+
+const useEquipeSaude = () =>
+  useLoader('profissionaisResponsaveis', {
+    select: (answer: Talvez<{ profissionais?: ProfissionalResponsavel[] }>) => asList(answer?.profissionais),
+  });
+
+export function EquipeSaude({ navigation }: APSScreenProps<'EquipeSaude'>) {
+  const styles = useStyles(getStyles);
+  const textos = useSelector(getTextos);
+  const { exibeHorariosEquipeSaude } = useSelector(getParametros);
+  const request = useEquipeSaude();
+  return (
+    <ScreenFrame request={request} skeleton={<Skeleton />}>
+      <FlatListBase
+        data={request.data}
+        keyExtractor={({ codigoProfissional }) => String(codigoProfissional)}
+        renderItem={({ item }) => (
+          <Profissional
+            profissional={item}
+            exibeHorarios={exibeHorariosEquipeSaude}
+            onHorarios={(horarios) => navigation.navigate('EquipeSaudeHorarios', { horarios })}
+          />
+        )}
+        ListHeaderComponent={<Heading />}
+        ListEmptyComponent={
+          <EmptyList titulo={textos.tituloVazioEquipeSaude} mensagem={textos.textoVazioEquipeSaude} />
+        }
+        contentContainerStyle={styles.list}
+      />
+    </ScreenFrame>
+  );
+}
+
+function Heading() {
+  const styles = useStyles(getStyles);
+  const navigation = useAPSNavigation();
+  const { tituloTelaEquipeSaude, subtituloTelaEquipeSaude } = useSelector(getTextos);
+  const { idFuncionalidadeChat, textoBotaoChatEquipeSaude } = useSelector(getParametros);
+  const openChat = () => navigation.navigate('ChatEquipeSaude', { idFuncionalidade: idFuncionalidadeChat });
+  return (
+    <View style={styles.heading}>
+      <HeaderFuncionalidade title={tituloTelaEquipeSaude} />
+      <Sans style={styles.subtitle}>{subtituloTelaEquipeSaude}</Sans>
+      {Boolean(idFuncionalidadeChat) && (
+        <ItemAction onPress={openChat} style={styles.chat}>
+          {textoBotaoChatEquipeSaude}
+        </ItemAction>
+      )}
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    list: { paddingHorizontal: 15, paddingBottom: 10 },
+    heading: { marginBottom: 16 },
+    subtitle: { marginTop: 4, fontSize: 14, color: getColors().cinza55 },
+    chat: { marginTop: 16 },
+  });

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { FadingModal } from '../../platform/modal';
+import { Button } from '../button';
+import { Sans } from '../text';
+import { applyAlpha, getColors, getHeightPercent, isAndroid, useStyles } from '../theme';
+
+interface FilterCardProps {
+  visible: boolean;
+  title: string;
+  closeModal: () => void;
+  /** Brings "CANCELAR" and "APLICAR". */
+  onApply?: () => void;
+  /** The content is a list that scrolls by itself. */
+  ownScroll?: boolean;
+  children: ReactNode;
+}
+
+/** The card over the darkened screen in which a filter is chosen. */
+export function FilterCard({ visible, title, closeModal, onApply, ownScroll, children }: FilterCardProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <FadingModal statusBarTranslucent={isAndroid()} visible={visible} onRequestClose={closeModal} aria-label={title}>
+      <View style={styles.screen}>
+        <Pressable accessible={false} style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={closeModal} />
+        <View style={styles.card} accessibilityViewIsModal onAccessibilityEscape={closeModal}>
+          <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+            {title}
+          </Sans>
+          {ownScroll ? (
+            <View style={styles.list}>{children}</View>
+          ) : (
+            <ScrollView style={styles.scroll}>{children}</ScrollView>
+          )}
+          {onApply && (
+            <View style={styles.buttons}>
+              <Button variant="secundario" onPress={closeModal} style={styles.button}>
+                CANCELAR
+              </Button>
+              <Button onPress={() => onApply()} style={styles.button}>
+                APLICAR
+              </Button>
+            </View>
+          )}
+        </View>
+      </View>
+    </FadingModal>
+  );
+}
+
+const getStyles = () => {
+  const { branco, preto00, preto33, line } = getColors();
+  return StyleSheet.create({
+    screen: { flex: 1, justifyContent: 'center', paddingHorizontal: 15 },
+    backdrop: { backgroundColor: applyAlpha(preto00, 60) },
+    card: { maxHeight: getHeightPercent(80), borderRadius: 10, overflow: 'hidden', backgroundColor: branco },
+    title: {
+      paddingVertical: 14,
+      paddingHorizontal: 15,
+      borderBottomWidth: 1,
+      borderBottomColor: line,
+      fontSize: 16,
+      textAlign: 'center',
+      color: preto33,
+    },
+    list: { flexShrink: 1, paddingHorizontal: 15 },
+    scroll: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 15 },
+    buttons: { flexDirection: 'row', gap: 10, padding: 15 },
+    button: { flex: 1 },
+  });
+};
