@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { FuncionalidadeParams, RegistroParams } from '../core/navigation/routes';
 import type { Talvez } from '../core/types';
-import type { Agenda, ConfiguracoesAgenda, IdAgenda } from './types';
+import type { Agenda, ConfiguracoesAgenda, IdAgenda, PacienteAgenda, Pendencia, ResponsavelAtendimento } from './types';
 import type { OfferedDays } from './views/times/MonthChooser';
 
 type ListaParams = FuncionalidadeParams & { refresh?: boolean };
@@ -37,7 +37,11 @@ export type ConsultasRoutes = {
   ProntoAtendimento: NavigatorScreenParams<BookingEntry>;
   SucessoConfirmarConsulta: { mensagem?: string } | undefined;
   ListaPendencias: { idAgenda: IdAgenda };
-  DetalhePendencia: undefined;
+  DetalhePendencia: {
+    tipoPendencia: NonNullable<Pendencia['tipo']>;
+    responsavelAtendimento: ResponsavelAtendimento;
+    paciente?: Talvez<PacienteAgenda>;
+  };
   CalendarDay: OfferedDays;
 };
 

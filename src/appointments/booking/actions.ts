@@ -1,6 +1,7 @@
 import type { Rota } from '../../core/types';
 import type {
   ConsultaGravada,
+  ContratoPermissoes,
   Descrito,
   DiaAgenda,
   Horario,
@@ -46,7 +47,7 @@ export const setProfissional = (profissional: Profissional) =>
 export const setAgenda = (agenda: Horario) => ({ type: 'MINHAS_CONSULTAS:SET_AGENDA', payload: { agenda } }) as const;
 export const setDadosQuestionario = (questionarioData: object) =>
   ({ type: 'MINHAS_CONSULTAS:SET_DADOS_QUESTIONARIO', payload: { questionarioData } }) as const;
-export const setBeneficiariosPermissoes = (beneficiarios: object[]) =>
+export const setBeneficiariosPermissoes = (beneficiarios: ContratoPermissoes[]) =>
   ({ type: 'MINHAS_CONSULTAS:SET_BENEFICIARIOS_PERMISSOES', payload: { beneficiarios } }) as const;
 
 export const gravarNovaConsulta = (payload: Pedido & { fluxoAlteracaoResponsavel?: boolean }) =>

@@ -1,5 +1,12 @@
 import type * as actions from './actions';
-import type { ConsultaGravada, DiaAgenda, FluxoAlteracaoResponsavel, Local, NovaConsulta } from './types';
+import type {
+  ConsultaGravada,
+  ContratoPermissoes,
+  DiaAgenda,
+  FluxoAlteracaoResponsavel,
+  Local,
+  NovaConsulta,
+} from './types';
 
 type BookingAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
@@ -14,7 +21,7 @@ interface BookingState {
   errorProfissionaisAgendas: string | null;
   novaConsulta: NovaConsulta;
   fluxoAlterarReponsavelAtendimento: FluxoAlteracaoResponsavel;
-  beneficiariosPermissoes: object[];
+  beneficiariosPermissoes: ContratoPermissoes[];
 }
 
 const paciente = { chaveUnica: '', numeroContrato: '', integracao: {} };

@@ -18,6 +18,17 @@ export interface ResponsavelAgendamento extends PessoaAgendamento {
   permissoesApp?: Record<string, unknown>;
 }
 
+/** A person of the family as the operator lists them, with the colour of their avatar. */
+export interface MembroFamiliar extends ResponsavelAgendamento {
+  id?: string;
+  cor?: string;
+}
+
+export interface ContratoPermissoes {
+  numeroContrato?: string;
+  beneficiarios?: Talvez<MembroFamiliar[]>;
+}
+
 export interface Descrito {
   id: Id;
   descricao?: string;

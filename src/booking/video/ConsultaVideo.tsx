@@ -1,1 +1,44 @@
-export { WhitePage as ConsultaVideo } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { NovoContato, ValidarDadosTeleconsulta } from '../contact/screens';
+import { FinalizaConsulta } from '../finish/FinalizaConsulta';
+import { PermissionStep } from '../PermissionStep';
+import { AvisoResponsavelAtendimento } from '../responsible/AvisoResponsavelAtendimento';
+import { InfoSelecaoResponsavel } from '../responsible/InfoSelecaoResponsavel';
+import { IntroSelecaoResponsavel } from '../responsible/IntroSelecaoResponsavel';
+import { SelecaoResponsavelMembroFamiliar } from '../responsible/SelecaoResponsavelMembroFamiliar';
+import { SucessoAlterarResponsavel } from '../responsible/SucessoAlterarResponsavel';
+import { RevisarConsulta } from '../review/RevisarConsulta';
+import type { VideoRoutes } from '../routes';
+import { ListaEspecialidades } from '../specialty/ListaEspecialidades';
+import { ListaServicos } from '../specialty/ListaServicos';
+import { TermoUsoTeleconsulta } from '../terms/TermoUsoTeleconsulta';
+import { DetalheProfissional } from '../times/DetalheProfissional';
+import { ListaProfissionais } from '../times/ListaProfissionais';
+import { SelecaoPaciente } from './SelecaoPaciente';
+import { SelecaoResponsavel } from './SelecaoResponsavel';
+
+const Stack = createNativeStackNavigator<VideoRoutes>();
+
+export function ConsultaVideo() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="TermoUso" component={TermoUsoTeleconsulta} />
+      <Stack.Screen name="RequestMeetingPermissionScreen" component={PermissionStep} />
+      <Stack.Screen name="SelecaoPaciente" component={SelecaoPaciente} />
+      <Stack.Screen name="SelecaoResponsavel" component={SelecaoResponsavel} />
+      <Stack.Screen name="SelecaoResponsavelMembroFamiliar" component={SelecaoResponsavelMembroFamiliar} />
+      <Stack.Screen name="AvisoResponsavelAtendimento" component={AvisoResponsavelAtendimento} />
+      <Stack.Screen name="ValidarDados" component={ValidarDadosTeleconsulta} />
+      <Stack.Screen name="NovoContato" component={NovoContato} />
+      <Stack.Screen name="ListaEspecialidades" component={ListaEspecialidades} />
+      <Stack.Screen name="ListaServicos" component={ListaServicos} />
+      <Stack.Screen name="ListaProfissionais" component={ListaProfissionais} />
+      <Stack.Screen name="DetalheProfissional" component={DetalheProfissional} />
+      <Stack.Screen name="RevisarConsulta" component={RevisarConsulta} />
+      <Stack.Screen name="FinalizaConsulta" component={FinalizaConsulta} />
+      <Stack.Screen name="IntroSelecaoResponsavel" component={IntroSelecaoResponsavel} />
+      <Stack.Screen name="InfoSelecaoResponsavel" component={InfoSelecaoResponsavel} />
+      <Stack.Screen name="SucessoAlterarResponsavel" component={SucessoAlterarResponsavel} />
+    </Stack.Navigator>
+  );
+}

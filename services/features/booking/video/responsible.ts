@@ -46,7 +46,12 @@ const textsOf = (fields: Record<string, unknown>) =>
   );
 
 export const responsibleRoutes = (store: AppointmentStore) => [
-  hub({ ...forMembers, path: '/consultas/pacientes', handle: ({ member }) => ({ data: listByContract(member) }) }),
+  hub({
+    ...forMembers,
+    path: '/consultas/pacientes',
+    body: {},
+    handle: ({ member }) => ({ data: listByContract(member) }),
+  }),
   hub({
     ...forMembers,
     path: '/consultas/responsavel',

@@ -31,7 +31,8 @@ export const screeningQuestions: Question[] = [
     type: 'text',
     typeText: 'text',
     label: 'Tem alergia a algum remédio?',
-    description: 'Se não tiver, deixe em branco.',
+    description: 'Se não tiver, escreva "não".',
+    validate: required,
   },
 ];
 

@@ -23,10 +23,8 @@ const answer = {
   questionDestination: 'text',
 } as const;
 
-/** Every required question has its answer, and nothing else is answered. */
-const answers = Object.fromEntries(
-  screeningQuestions.map(({ key, validate }) => [validate?.required ? key : `${key}?`, answer]),
-);
+/** Every question has its answer, and nothing else is answered. */
+const answers = Object.fromEntries(screeningQuestions.map(({ key }) => [key, answer]));
 
 /** A member with several profiles may hand over a contract in place of a person. */
 function findPatient({ payload }: Member, given: Record<string, unknown>) {

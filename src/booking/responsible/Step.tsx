@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Button, Sans } from '../../components';
+import { useStyles } from '../../ui/theme';
+
+interface StepProps {
+  children: ReactNode;
+  button?: string;
+  onPress: () => void;
+}
+
+/** A centred page that tells something and has one way on. */
+export function Step({ children, button, onPress }: StepProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.page}>
+      {children}
+      <Button size="grande" style={styles.button} onPress={() => onPress()}>
+        {button}
+      </Button>
+    </ScrollView>
+  );
+}
+
+export function Title({ text }: { text?: string }) {
+  const styles = useStyles(getStyles);
+  if (!text) return null;
+  return (
+    <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+      {text}
+    </Sans>
+  );
+}
+
+export function Paragraph({ text, strong }: { text?: string; strong?: boolean }) {
+  const styles = useStyles(getStyles);
+  if (!text) return null;
+  return (
+    <Sans font={strong ? 'SemiBold' : undefined} style={styles.text}>
+      {text}
+    </Sans>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    page: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 20,
+      paddingHorizontal: 30,
+      paddingVertical: 20,
+    },
+    title: { fontSize: 22, textAlign: 'center' },
+    text: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
+    button: { marginTop: 10 },
+  });

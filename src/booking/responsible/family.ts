@@ -1,0 +1,27 @@
+import type { ContratoPermissoes, MembroFamiliar, PessoaAgendamento } from '../../appointments';
+import { differenceInYears, isValidYMD, newDateTime } from '../../core/helpers/dates';
+import type { Beneficiario } from '../../core/member/types';
+import type { Talvez } from '../../core/types';
+
+const ADULT_AGE = 18;
+
+export type Candidato = MembroFamiliar & { menorIdade: boolean };
+
+/** The session's entry of this person in this very contract. */
+export const findEntry = (beneficiarios: Talvez<Beneficiario[]>, { chaveUnica, numeroContrato }: PessoaAgendamento) =>
+  beneficiarios?.find(
+    (entry) => entry.chaveUnica === chaveUnica && entry.dadosDoContrato?.numeroContrato === numeroContrato,
+  );
+
+export const findContrato = (contratos: ContratoPermissoes[], paciente: Talvez<PessoaAgendamento>) =>
+  paciente?.numeroContrato
+    ? contratos.find(({ numeroContrato }) => numeroContrato === paciente.numeroContrato)
+    : undefined;
+
+/** Somebody whom the session doesn't know is no minor; somebody whom it knows without a birth date is one. */
+export function checkIsMenorIdade(membro: Talvez<PessoaAgendamento>, beneficiarios: Talvez<Beneficiario[]> = []) {
+  const entry = membro && findEntry(beneficiarios, membro);
+  if (!entry) return false;
+  const nascimento = entry.dadosPessoais?.dataNascimento;
+  return !nascimento || !isValidYMD(nascimento) || differenceInYears(newDateTime(), nascimento) < ADULT_AGE;
+}

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { Box, gravarNovaConsultaProntoAtendimento, Line, useConfigConsultas } from '../../appointments';
+import { ReviewRow, ReviewScreen, ReviewSection } from '../../appointments/views/steps';
+import { useSelector } from '../../core/store';
+import { useStyles } from '../../ui/theme';
+import { useSendBooking } from '../review/useSendBooking';
+
+export function ConfirmaAgendamento() {
+  const styles = useStyles(getStyles);
+  const { textosFuncionalidade: textos, rotasFuncionalidade } = useConfigConsultas();
+  const { especialidade, paciente, questionario } = useSelector((state) => state.minhasConsultas.novaConsulta);
+  const { loading, send } = useSendBooking();
+
+  const confirm = () => {
+    const body = { paciente, idEspecialidade: especialidade.id, questionario };
+    send(gravarNovaConsultaProntoAtendimento({ body, rota: rotasFuncionalidade?.gravarConsultaPA }));
+  };
+
+  return (
+    <ReviewScreen
+      title="Confirmar Consulta"
+      headerTitle="Confirmar consulta"
+      subtitle={textos?.textoInformativoConfirmarProntoAtendimento}
+      button={textos?.labelBotaoConfimarProntoAtendimento}
+      loading={loading}
+      onConfirm={confirm}
+    >
+      <ReviewSection title="Tipo da consulta">
+        <ReviewRow>
+          <Box style={styles.inRow}>
+            <Line strong text="Teleconsulta" />
+          </Box>
+          {Boolean(especialidade.descricao) && (
+            <Box style={styles.inRow}>
+              <Line strong numberOfLines={2} text={especialidade.descricao} />
+            </Box>
+          )}
+        </ReviewRow>
+        <Box>
+          <Line strong text="Pronto Atendimento" />
+        </Box>
+      </ReviewSection>
+      <ReviewSection title="Paciente">
+        <Box>
+          <Line strong text={paciente.nome} />
+          <Line text={[paciente.matricula, paciente.tipoBeneficiario].filter(Boolean).join(' · ')} />
+        </Box>
+      </ReviewSection>
+    </ReviewScreen>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ inRow: { flex: 1, justifyContent: 'center' } });

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import type { SurveyResult } from '../../../quillary';
+import { setDadosQuestionario, useConfigConsultas } from '../../appointments';
+import { ErrorComponent, FormRenderizador } from '../../components';
+import { useDispatch } from '../../core/store';
+import { useStyles } from '../../ui/theme';
+import { useBookingNavigation } from '../routes';
+import { StepFrame } from '../StepFrame';
+
+export function Questionario() {
+  const styles = useStyles(getStyles);
+  const dispatch = useDispatch();
+  const navigation = useBookingNavigation();
+  const config = useConfigConsultas();
+  const { idQuestionarioProntoAtendimento: idSurvey, utilizaSelecaoEspecialidadesPA } =
+    config.parametrosFuncionalidade ?? {};
+
+  const onSubmit = (result?: SurveyResult) => {
+    if (!result) return;
+    dispatch(setDadosQuestionario(result.data));
+    navigation.navigate('ConfirmaAgendamento');
+  };
+
+  return (
+    <StepFrame title="Questionário" step={utilizaSelecaoEspecialidadesPA ? 4 : 3} config={config}>
+      {idSurvey ? (
+        <View style={styles.survey}>
+          <FormRenderizador params={{ formCarregado: true, idSurvey, paddingHorizontal: 15, onSubmit }} />
+        </View>
+      ) : (
+        <ErrorComponent callback={config.fetchConfig} />
+      )}
+    </StepFrame>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ survey: { flex: 1, marginTop: 20 } });
