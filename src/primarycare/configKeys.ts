@@ -99,7 +99,7 @@ export type TextosAPS = Partial<Record<TextoAPS, string>>;
 export interface ParametrosAPS {
   exibeSelecaoBeneficiario: boolean;
   idConteudoOrientacaoAdesao: string | number;
-  idTermoUsoAdesao: string | number;
+  idTermoUsoAdesao: string;
   idTipoAtendimento: string | number;
   idQuestionario: string | number;
   periodoEmDiasBuscaPassado: string | number;

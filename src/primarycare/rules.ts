@@ -52,10 +52,10 @@ export const isNumber = (value: unknown) => Number.isFinite(readNumber(value));
 export const convertToNumber = <Value>(value: Value) => (isNumber(value) ? readNumber(value) : value);
 
 export const getMinValue = <Item, Field extends keyof Item>(list: readonly Item[], field: Field) =>
-  list.reduce((least, item) => (item[field] < least ? item[field] : least), list[0][field]);
+  list.reduce((least, item) => (item[field] < least[field] ? item : least))[field];
 
 export const getMaxValue = <Item, Field extends keyof Item>(list: readonly Item[], field: Field) =>
-  list.reduce((most, item) => (item[field] > most ? item[field] : most), list[0][field]);
+  list.reduce((most, item) => (item[field] > most[field] ? item : most))[field];
 
 export const hasMinMax = ({ min, max }: { min?: unknown; max?: unknown }) => Boolean(min && max);
 

@@ -1,8 +1,8 @@
-import type { ParametrosAPS } from '../../../src/primarycare/configKeys.ts';
 import { calls } from '../../helpers/calls.ts';
 import type { Configuration } from '../../server/configuration.ts';
 import { enrolmentIds, formIds, pageIds } from './ids.ts';
 import { paths } from './paths.ts';
+import { termIds } from './terms.ts';
 import { texts } from './texts.ts';
 
 const rotas = calls('kxHub', paths);
@@ -10,7 +10,7 @@ const rotas = calls('kxHub', paths);
 const zelumar = {
   exibeSelecaoBeneficiario: true,
   idConteudoOrientacaoAdesao: pageIds.enrolment,
-  idTermoUsoAdesao: '1202',
+  idTermoUsoAdesao: termIds.zelumar,
   idTipoAtendimento: String(enrolmentIds.idTipoAtendimento),
   idQuestionario: enrolmentIds.idQuestionario,
   periodoEmDiasBuscaPassado: 90,
@@ -27,12 +27,12 @@ const zelumar = {
   textoBotaoChatEquipeSaude: 'Conversar com a equipe',
   formularios: { idFormularioAdesao: formIds.enrolment, idFormValidarDados: formIds.contact },
   textos: texts,
-} satisfies ParametrosAPS;
+};
 
 const brisalva = {
   ...zelumar,
   exibeSelecaoBeneficiario: false,
-  idTermoUsoAdesao: '2202',
+  idTermoUsoAdesao: termIds.brisalva,
   periodoEmDiasBuscaPassado: 30,
   periodoEmDiasBuscaFuturo: 60,
   exibeAtividadesCanceladas: false,
@@ -43,7 +43,7 @@ const brisalva = {
   idFuncionalidadeChat: undefined,
   textoBotaoChatEquipeSaude: undefined,
   textos: { ...texts, tituloSucessoAdesao: 'Que bom ter você por perto!', labelBotaoEquipeSaude: 'Quem cuida de mim' },
-} satisfies Partial<ParametrosAPS>;
+};
 
 export const configuration: Configuration = {
   zelumar: { funcionalidades: { '61': { rotas, parametros: zelumar } } },

@@ -1,6 +1,5 @@
-import type { RotaAPS } from '../../../src/primarycare/configKeys.ts';
-
-export const paths: Record<RotaAPS, string> = {
+/** By the route's key in the configuration. */
+export const paths = {
   programasInscrito: '/programas/inscrito',
   inscricao: '/programas/inscricao',
   listaAtividades: '/programas/atividades',

@@ -1,4 +1,3 @@
-import type { RotaAPS } from '../../../src/primarycare/configKeys.ts';
 import type { Member } from '../../data/members.ts';
 import type { Operator } from '../../data/operator.ts';
 import { hub, Refusal } from '../../server/route.ts';
@@ -19,7 +18,7 @@ interface ProgrammeCall<Body extends Shape> {
 /** A route of the programme. `body` names what follows `beneficiario`; `answer` gives the answer's `data`. */
 export const programmeRoute = <const Body extends Shape>(
   store: ProgrammeStore,
-  key: RotaAPS,
+  key: keyof typeof paths,
   body: Body,
   answer: (call: ProgrammeCall<Body>) => unknown,
 ) =>

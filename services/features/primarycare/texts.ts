@@ -1,6 +1,4 @@
-import type { TextoAPS } from '../../../src/primarycare/configKeys.ts';
-
-export const texts: Record<TextoAPS, string> = {
+export const texts = {
   tituloSelecaoBeneficiario: 'Para quem é o cuidado?',
   textoBotaoInformativoInscricao: 'QUERO PARTICIPAR',
   textoBotaoFormularioAdesao: 'CONFIRMAR ADESÃO',

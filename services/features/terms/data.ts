@@ -1,3 +1,5 @@
+import { programmeTerms } from '../primarycare/terms.ts';
+
 export interface Terms {
   id_termo_uso: string;
   /** The document; `id_termo_uso` is one version of it. */
@@ -85,4 +87,5 @@ export const terms: Terms[] = [
     conteudo_termo_uso: sections('Brisalva Vida'),
     sempre_exibir: false,
   },
+  ...programmeTerms,
 ];

@@ -11,8 +11,8 @@ import type { AtividadeResumo } from '../types';
 const PROGRAMME_LENGTH = 15;
 
 function dateLine({ dataRealizado, dataSugerida }: AtividadeResumo) {
-  const day = formatByFormato(dataRealizado || dataSugerida, EnumDateFormat.date);
-  return day && `${dataRealizado ? 'Concluído' : 'Validade'}: ${day}`;
+  const day = dataRealizado || dataSugerida;
+  return day ? `${dataRealizado ? 'Concluído' : 'Validade'}: ${formatByFormato(day, EnumDateFormat.date)}` : '';
 }
 
 function programmeLine({ programa }: AtividadeResumo) {

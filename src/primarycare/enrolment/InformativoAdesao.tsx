@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 import { DinamicHeader, LoadingOpacity, Pagina, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useSelector } from '../../core/store';
@@ -29,9 +28,11 @@ export function InformativoAdesao({ navigation }: APSScreenProps<'InformativoAde
     >
       {!enrolled && (
         <>
-          <ScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1 }}>
-            <Pagina idFuncionalidade={EnumFuncionalidade.Noticias} idRegistro={idConteudoOrientacaoAdesao} />
-          </ScrollView>
+          <Pagina
+            idFuncionalidade={EnumFuncionalidade.Noticias}
+            idRegistro={idConteudoOrientacaoAdesao}
+            exibeDataPublicacao={false}
+          />
           <BottomBar onPress={() => navigation.navigate('TermoUso')}>{textoBotaoInformativoInscricao}</BottomBar>
         </>
       )}

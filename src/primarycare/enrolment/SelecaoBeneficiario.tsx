@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '../../components';
 import { useAlert } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
 import { getBeneficiarios, getChaveUnica } from '../../core/member/slice';
 import { type RootState, useDispatch, useSelector } from '../../core/store';
+import { SectionsSkeleton } from '../../ui/feedback/SectionsSkeleton';
 import { getParametros, getTextos, useConfig } from '../config';
 import { useAPSNavigation } from '../routes';
 import { setBeneficiario } from '../slice';
@@ -13,6 +15,12 @@ import { toConfigFailure } from '../useLoader';
 
 const getOwnRecord = (state: RootState) =>
   findDadosBeneficiarioFromChaveUnica(getChaveUnica(state), getBeneficiarios(state));
+
+const skeleton = (
+  <View style={{ paddingHorizontal: 15 }}>
+    <SectionsSkeleton header={{ height: 30 }} row={{ width: '100%', height: 70, borderRadius: 10 }} />
+  </View>
+);
 
 /** Fixes for whom the programme is used. */
 export function SelecaoBeneficiario() {
@@ -23,6 +31,7 @@ export function SelecaoBeneficiario() {
   return (
     <ScreenFrame
       header={<DinamicHeader title={exibeSelecaoBeneficiario ? tituloSelecaoBeneficiario : undefined} />}
+      skeleton={skeleton}
       request={{ loading: Boolean(loadingConfig), error, fetchData: refetch }}
     >
       {exibeSelecaoBeneficiario ? <Picker /> : <OwnRecord />}

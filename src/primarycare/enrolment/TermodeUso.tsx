@@ -3,10 +3,11 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useSelector } from '../../core/store';
 import { useLeave } from '../../requests';
 import { getParametros } from '../config';
-import type { APSScreenProps } from '../routes';
+import { useReplace } from '../useReplace';
 
-export function TermodeUso({ navigation }: APSScreenProps<'TermoUso'>) {
+export function TermodeUso() {
   const { idTermoUsoAdesao } = useSelector(getParametros);
+  const replace = useReplace();
   const leave = useLeave();
   return (
     <ScreenFrame header={<DinamicHeader title="Termos de uso" />}>
@@ -14,7 +15,7 @@ export function TermodeUso({ navigation }: APSScreenProps<'TermoUso'>) {
         idTermo={idTermoUsoAdesao}
         idFuncionalidade={EnumFuncionalidade.APS}
         readOnly={false}
-        callbackAceito={() => navigation.replace('FormularioAdesao')}
+        callbackAceito={() => replace('FormularioAdesao')}
         callbackRecusa={leave}
       />
     </ScreenFrame>

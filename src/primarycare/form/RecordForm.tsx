@@ -1,6 +1,6 @@
 import type { Talvez } from '../../core/types';
-import { useAPSNavigation } from '../routes';
 import { send } from '../send';
+import { useReplace } from '../useReplace';
 import { FormScreen } from './FormScreen';
 
 interface RecordFormProps {
@@ -13,10 +13,10 @@ interface RecordFormProps {
 
 /** The form of an activity or of an indicator. The success screen takes its place. */
 export function RecordForm({ idForm, rota, ids, tituloSucesso }: RecordFormProps) {
-  const navigation = useAPSNavigation();
+  const replace = useReplace();
   const record = async (formData: object[]) => {
     const { status, data } = await send<{ mensagem?: string }>(rota, { ...ids, formData });
-    if (status) navigation.replace('SucessoRegistroIndicador', { titulo: tituloSucesso, mensagem: data?.mensagem });
+    if (status) replace('SucessoRegistroIndicador', { titulo: tituloSucesso, mensagem: data?.mensagem });
   };
   return <FormScreen title="Formulário" idForm={idForm} button="ENVIAR" onSend={record} />;
 }

@@ -1,5 +1,6 @@
 import { savedAnswersId } from '../../../data/formIds.ts';
 import { correctionForm } from '../../network/providers/correction.ts';
+import { programmeForms } from '../../primarycare/forms.ts';
 import { indicatorForms } from '../../primarycare/indicators/forms.ts';
 import { requestForms } from '../../requests/wizard/forms.ts';
 import { authorisationForm } from '../../statements/authorisations/request.ts';
@@ -23,6 +24,7 @@ export const allForms: Form[] = [
   authorisationForm,
   correctionForm,
   ...requestForms,
+  ...programmeForms,
   ...indicatorForms,
 ];
 

@@ -1,0 +1,127 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../services/index';
+import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
+import { press, startOperator } from '../app/testing';
+import { setLogoutSuccess } from '../core/member/slice';
+import { getCurrentRoute, navigationRef } from '../core/navigation/service';
+import { store } from '../core/store';
+import { getBeneficiario } from './slice';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../content';
+import '../session/terms';
+import './APSStack';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services));
+afterAll(() => services.close());
+
+const weekly = 'Como você está nesta semana?';
+const sent = (route: string) => payloads(services, `programas/${route}`);
+const goBack = () => act(() => navigationRef.goBack());
+
+async function pick(name: RegExp) {
+  await openFunctionality('61');
+  await fireEvent.press((await screen.findAllByText(name))[0]);
+}
+
+async function openHome() {
+  await pick(/^Marina/);
+  await screen.findByText(weekly);
+}
+
+test('a dependant enrols once, with the answers kept over a failure, and no way back leads to the form', async () => {
+  await pick(/^Caio/);
+  await press('QUERO PARTICIPAR');
+  await press('LI E ACEITO OS TERMOS');
+  await screen.findByDisplayValue('Caio Bragante Tourivo');
+  await fireEvent.press(screen.getByText('Regular'));
+  services.set('kxHub/programas/inscricao', { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
+  await press('CONFIRMAR ADESÃO');
+  await screen.findByText('Volte mais tarde.');
+  await press('OK');
+  await press('CONFIRMAR ADESÃO', 2);
+  await screen.findByText('Adesão confirmada!');
+
+  const formData = [
+    { indicador: 11, respostas: [{ chave: 2, valor: 'Regular' }] },
+    { indicador: 'nome', respostas: [{ chave: null, valor: 'Caio Bragante Tourivo' }] },
+  ];
+  const enrolment = {
+    beneficiario: { chaveUnica: '4101-0002', numeroContrato: '0410-778812' },
+    questionarios: [{ idTipoAtendimento: 12, idQuestionario: 340, formData }],
+  };
+  expect(sent('inscricao')).toMatchObject([enrolment, enrolment]);
+  expect(services.received('kxHub/programas/inscricao')[0].body).toMatchObject({
+    sistema: { app: { idFuncionalidade: '' } },
+  });
+
+  await goBack();
+  await screen.findByText(weekly);
+  expect(screen.queryByText('CONFIRMAR ADESÃO', { includeHiddenElements: true })).toBeNull();
+
+  await act(() => void store.dispatch(setLogoutSuccess()));
+  expect(getBeneficiario(store.getState())).toBeNull();
+});
+
+test('the home asks once for each list whatever the tab, and a pull reloads what the tab shows', async () => {
+  const counts = () => [sent('inscrito').length, sent('atividades').length];
+  await openHome();
+  await fireEvent.press(screen.getByText('Linhas de cuidado'));
+  // The first call for the programmes was that of the orientation page.
+  expect(counts()).toEqual([2, 1]);
+  await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  await waitFor(() => expect(counts()).toEqual([3, 1]));
+  await fireEvent.press(screen.getByText('Atividades'));
+  await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  await waitFor(() => expect(counts()).toEqual([4, 2]));
+});
+
+test('when both lists fail, each retry mends one, and the way back stays', async () => {
+  await openHome();
+  services.set('kxHub/programas/inscrito', { status: 500, body: { message: 'Sem programas.' } }, 1);
+  services.set('kxHub/programas/atividades', { status: 500, body: { message: 'Sem atividades.' } }, 1);
+  await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  await screen.findByText('Sem programas.');
+  expect(screen.getByRole('button', { name: 'Voltar' })).toBeTruthy();
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Sem atividades.');
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText(weekly);
+});
+
+test('of 500 activities few are drawn', async () => {
+  await services.press('programme', 'crowd', { login: 'marina' });
+  await pick(/^Marina/);
+  expect((await screen.findAllByText(/^Registro diário/)).length).toBeLessThan(60);
+});
+
+describe('the form of an activity', () => {
+  beforeEach(async () => {
+    await openHome();
+    await fireEvent.press(screen.getByText(weekly));
+    await press('RESPONDER');
+    await fireEvent.press(await screen.findByText('Quase sempre'));
+  });
+
+  test('sends a pain of 0, and the home then shows the activity as done', async () => {
+    await fireEvent.changeText(screen.getByLabelText(/^Sua dor/), '0');
+    await press('ENVIAR');
+    await press('CONCLUIDO');
+    expect(sent('atividade/realizar')).toMatchObject([
+      { idAtividade: 101, formData: [{ indicador: 21 }, { indicador: 22, respostas: [{ chave: null, valor: 0 }] }] },
+    ]);
+    await waitFor(() => expect(screen.getByRole('button', { name: /^Como você está/ })).toBeDisabled());
+  });
+
+  test('closed while it is sent, does not take the home with it', async () => {
+    services.set('kxHub/programas/atividade/realizar', { delay: 300 }, 1);
+    await press('ENVIAR');
+    await screen.findByRole('progressbar');
+    await goBack();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+    expect(getCurrentRoute()?.name).toBe('ListaAtividades');
+  });
+});
