@@ -1,1 +1,4 @@
-export { WhitePage as FinalizaAgendamentoPresencial } from '../../ui/feedback/WhitePage';
+import { useExits } from './exits';
+import { FinishScreen } from './FinishScreen';
+
+export const FinalizaAgendamentoPresencial = () => <FinishScreen {...useExits()} />;

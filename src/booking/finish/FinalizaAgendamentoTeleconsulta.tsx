@@ -1,1 +1,4 @@
-export { WhitePage as FinalizaAgendamentoTeleconsulta } from '../../ui/feedback/WhitePage';
+import { useExits } from './exits';
+import { FinishScreen } from './FinishScreen';
+
+export const FinalizaAgendamentoTeleconsulta = () => <FinishScreen teleconsulta {...useExits()} />;

@@ -101,6 +101,7 @@ export const kitSymbols = [
   'keyboard_arrow_down',
   'language',
   'library_books',
+  'lightbulb',
   'link',
   'location_on',
   'login',
@@ -128,5 +129,7 @@ export const kitSymbols = [
   'videocam',
   'visibility',
   'warning',
+  'volume_off',
+  'wifi',
   'wifi_off',
 ] as const;

@@ -1,0 +1,112 @@
+import { type ComponentProps, type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Button,
+  DinamicHeader,
+  FormRenderizador,
+  KeyboardRoom,
+  LoadingOpacity,
+  LoadingScreen,
+  Sans,
+  ScreenFrame,
+  setErrorComponent,
+} from '../../../components';
+import type { Talvez } from '../../../core/types';
+import { useAppDataDriver, useFormulario } from '../../../forms';
+import { useSingleRun } from '../../../ui/hooks';
+import { getColors, useStyles, windowHeight } from '../../../ui/theme';
+import { Title } from './page';
+
+interface FormProps {
+  idForm?: string;
+  /** Whose data fill the form. Without anybody it starts empty. */
+  beneficiario?: Talvez<{ chaveUnica?: string; numeroContrato?: Talvez<string> }>;
+  title?: string;
+  subtitle?: string;
+  button?: string;
+  /** Gets the valid answers. While a promise that it gives is open, a veil covers the screen. */
+  onSubmit: (answers: Record<string, unknown>) => unknown;
+}
+
+export interface ContactFormScreenProps extends FormProps {
+  /** The configuration that the id and the texts come from, when it may still be on its way. */
+  config?: ComponentProps<typeof ScreenFrame>['config'];
+  /** Stands under the header. */
+  trail?: ReactNode;
+}
+
+/** The operator's form in which a member confirms how they can be reached. */
+export function ContactFormScreen({ config, trail, onSubmit, ...form }: ContactFormScreenProps) {
+  const styles = useStyles(getStyles);
+  const { running, run } = useSingleRun(async (answers: Record<string, unknown>) => void (await onSubmit(answers)));
+  const header = (
+    <>
+      <DinamicHeader title="Validar dados" />
+      {trail}
+    </>
+  );
+  return (
+    <KeyboardRoom>
+      <ScreenFrame config={config} header={header}>
+        <View style={styles.body}>
+          <Form key={form.beneficiario?.chaveUnica} {...form} onSubmit={run} />
+        </View>
+      </ScreenFrame>
+      <LoadingOpacity carregando={running} />
+    </KeyboardRoom>
+  );
+}
+
+type Loaded = ReturnType<typeof useFormulario>['comunicador'];
+
+function Form({ idForm, beneficiario, title, subtitle, button, onSubmit }: FormProps) {
+  const styles = useStyles(getStyles);
+  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const params = { formCarregado: true, idForm, topOffset: Math.trunc(windowHeight / 10), scrollRef };
+  const { comunicador, loading, failed, load } = useFormulario(params);
+
+  const submit = async () => {
+    const { status, data } = await comunicador.validar();
+    if (!status) return;
+    Keyboard.dismiss();
+    onSubmit(data);
+  };
+
+  if (loading) return <LoadingScreen />;
+  if (failed) return setErrorComponent({ ...failed, callback: load });
+  return (
+    <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <Title text={title} style={styles.title} />
+      <Sans style={styles.subtitle}>{subtitle}</Sans>
+      <View style={styles.fields}>
+        <Fields params={params} comunicador={comunicador} beneficiario={beneficiario} />
+      </View>
+      <Button size="grande" onPress={submit}>
+        {button}
+      </Button>
+    </ScrollView>
+  );
+}
+
+type FieldsProps = ComponentProps<typeof FormRenderizador> & Pick<FormProps, 'beneficiario'> & { comunicador: Loaded };
+
+/** Filled once, so that nothing later takes the place of what was typed. */
+function Fields({ params, comunicador, beneficiario }: FieldsProps) {
+  const { formatJSON } = useAppDataDriver();
+  const [json] = useState(() => {
+    if (!beneficiario) return undefined;
+    const { chaveUnica, numeroContrato } = beneficiario;
+    const beneficiarioSelecionado = { chaveUnica, numeroContrato: numeroContrato ?? undefined };
+    return formatJSON({ camposFormbuiler: comunicador.getKeyCustomFields(), beneficiarioSelecionado });
+  });
+  return <FormRenderizador params={{ ...params, json }} />;
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    body: { flex: 1, overflow: 'hidden' },
+    content: { paddingHorizontal: 15, paddingTop: 20, paddingBottom: 30 },
+    title: { marginBottom: 10 },
+    subtitle: { fontSize: 14, lineHeight: 20, color: getColors().cinza55 },
+    fields: { marginHorizontal: -15, marginTop: 10, marginBottom: 20 },
+  });

@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SvgIcon } from '../../../ui/icons';
+import { Sans } from '../../../ui/text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { Title } from './page';
+
+const topics = [
+  ['Pontualidade', 'schedule'],
+  ['Conexao', 'wifi'],
+  ['Iluminacao', 'lightbulb'],
+  ['Ruido', 'volume_off'],
+] as const;
+
+type Topic = (typeof topics)[number][0];
+type TextKey =
+  `${'titulo' | 'subtitulo'}RecomendacaoTeleconsulta` | `${'titulo' | 'descricao'}RecomendacaoTeleconsulta${Topic}`;
+
+interface RecommendationsProps {
+  textos?: Partial<Record<TextKey, string>>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How to get ready for a video call. */
+export function Recommendations({ textos = {}, style }: RecommendationsProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={style}>
+      <Title text={textos.tituloRecomendacaoTeleconsulta} />
+      <Sans style={styles.subtitle}>{textos.subtituloRecomendacaoTeleconsulta}</Sans>
+      {topics.map(([topic, icon]) => (
+        <View key={topic} style={styles.topic}>
+          <View style={styles.disc}>
+            <SvgIcon name={icon} width={26} height={26} fill={styles.icon.color} />
+          </View>
+          <View style={styles.lines}>
+            <Sans font="SemiBold" style={styles.title}>
+              {textos[`tituloRecomendacaoTeleconsulta${topic}`]}
+            </Sans>
+            <Sans style={styles.description}>{textos[`descricaoRecomendacaoTeleconsulta${topic}`]}</Sans>
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    subtitle: { marginTop: 8, fontSize: 16, lineHeight: 23 },
+    topic: { flexDirection: 'row', alignItems: 'center', gap: 15, marginTop: 20 },
+    disc: { padding: 13, borderRadius: 26, backgroundColor: applyAlpha(color, 10) },
+    icon: { color },
+    lines: { flex: 1, gap: 2 },
+    title: { fontSize: 16 },
+    description: { fontSize: 12, lineHeight: 17 },
+  });
+};

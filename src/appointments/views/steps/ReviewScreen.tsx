@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button, LoadingOpacity, Sans, ScreenFrame } from '../../../components';
+import { useScrolledHeader } from '../../../ui/header';
+import { getColors, useStyles } from '../../../ui/theme';
+import { CutLine, Title } from './page';
+
+interface ReviewScreenProps {
+  title?: string;
+  /** What the header shows once the title has scrolled away, where that is another text. */
+  headerTitle?: string;
+  subtitle?: string;
+  button?: string;
+  loading: boolean;
+  onConfirm: () => void;
+  children: ReactNode;
+}
+
+/** The last look at a booking, over the button that sends it. */
+export function ReviewScreen({
+  title,
+  headerTitle = title,
+  subtitle,
+  button,
+  loading,
+  onConfirm,
+  children,
+}: ReviewScreenProps) {
+  const styles = useStyles(getStyles);
+  const scrolled = useScrolledHeader(headerTitle);
+  return (
+    <View style={styles.screen}>
+      <ScreenFrame scrolled={scrolled}>
+        <ScrollView {...scrolled.scrolling} tabIndex={0} contentContainerStyle={styles.content}>
+          <Title text={title} />
+          <Sans style={styles.subtitle}>{subtitle}</Sans>
+          <CutLine />
+          {children}
+        </ScrollView>
+        <View style={styles.bar}>
+          <Button size="grande" onPress={() => onConfirm()}>
+            {button}
+          </Button>
+        </View>
+      </ScreenFrame>
+      <LoadingOpacity carregando={loading} />
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    screen: { flex: 1 },
+    content: { paddingHorizontal: 15, paddingTop: 5 },
+    subtitle: { marginTop: 8, fontSize: 14, lineHeight: 20, color: getColors().cinza55 },
+    bar: { paddingHorizontal: 15, paddingVertical: 12 },
+  });

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
+import type { Talvez } from '../../../core/types';
+import { Sans } from '../../../ui/text';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { Line } from '../Box';
+
+export function SummaryBox({ children }: { children: ReactNode }) {
+  return <View style={useStyles(getStyles).box}>{children}</View>;
+}
+
+interface SummaryRowProps {
+  label: string;
+  /** Without one the row is left out. */
+  value: Talvez<string>;
+  detail?: Talvez<string>;
+  /** Further lines. */
+  children?: ReactNode;
+}
+
+export function SummaryRow({ label, value, detail, children }: SummaryRowProps) {
+  const styles = useStyles(getStyles);
+  if (!value) return null;
+  return (
+    <View style={styles.row}>
+      <Sans numberOfLines={2} style={styles.label}>
+        {label}
+      </Sans>
+      <View style={styles.values}>
+        <Line strong text={value} />
+        <Line text={detail} />
+        {children}
+      </View>
+    </View>
+  );
+}
+
+export function SummaryTime({ dataHora }: { dataHora: Talvez<string> }) {
+  const parts = dataHora ? [formatByFormato(dataHora, EnumDateFormat.date), dateToHour(dataHora)] : [];
+  return <SummaryRow label="Horário:" value={parts.filter(Boolean).join(' - ')} />;
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    box: { gap: 14, padding: 18, borderRadius: 10, backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 10) },
+    row: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
+    label: { width: '26%', fontSize: 11 },
+    values: { flex: 1, gap: 2 },
+  });

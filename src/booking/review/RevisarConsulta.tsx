@@ -1,0 +1,64 @@
+import { gravarNovaConsulta, Line, useConfigConsultas } from '../../appointments';
+import {
+  ReviewBox,
+  ReviewContact,
+  ReviewDateTime,
+  ReviewPatient,
+  ReviewRow,
+  ReviewScreen,
+  ReviewSection,
+} from '../../appointments/views/steps';
+import { getChaveUnica } from '../../core/member/slice';
+import { useSelector } from '../../core/store';
+import { PlaceBox, ProfessionalBox } from './boxes';
+import { isInPerson, isTeleconsultaForAnother, toRequest } from './request';
+import { useSendBooking } from './useSendBooking';
+
+export function RevisarConsulta() {
+  const { textosFuncionalidade: textos, rotasFuncionalidade, parametrosFuncionalidade } = useConfigConsultas();
+  const consulta = useSelector((state) => state.minhasConsultas.novaConsulta);
+  const member = useSelector(getChaveUnica);
+  const { loading, send } = useSendBooking();
+  const { descricao, servico } = consulta.especialidade;
+
+  const confirm = () => {
+    const asksResponsible = Boolean(parametrosFuncionalidade?.utilizaFluxoIndicacaoResponsavel);
+    send(
+      gravarNovaConsulta({
+        body: toRequest(consulta),
+        rota: rotasFuncionalidade?.gravarConsulta,
+        fluxoAlteracaoResponsavel: asksResponsible && isTeleconsultaForAnother(consulta, member),
+      }),
+    );
+  };
+  return (
+    <ReviewScreen
+      title="Revisar agenda"
+      subtitle={textos?.textoInformativoConfirmarConsulta}
+      button={textos?.labelBotaoConfimarAgendamento}
+      loading={loading}
+      onConfirm={confirm}
+    >
+      <ReviewSection title="Dados da agenda">
+        <ReviewRow>
+          <ReviewBox half>
+            <Line strong text={consulta.tipoAgenda.descricao} />
+          </ReviewBox>
+          <ReviewBox half>
+            <Line strong numberOfLines={servico.descricao ? 1 : 2} text={descricao} />
+            <Line numberOfLines={1} text={servico.descricao} />
+          </ReviewBox>
+        </ReviewRow>
+        <ReviewDateTime dataHora={consulta.agenda.dataHora} />
+        {isInPerson(consulta) && <PlaceBox {...consulta.local} />}
+      </ReviewSection>
+      <ReviewSection title={textos?.textoTipoProfissional || 'Médico'}>
+        <ProfessionalBox {...consulta.profissional} />
+      </ReviewSection>
+      <ReviewSection title="Paciente">
+        <ReviewPatient {...consulta.paciente} />
+        <ReviewContact dadosContato={consulta.dadosContato} />
+      </ReviewSection>
+    </ReviewScreen>
+  );
+}

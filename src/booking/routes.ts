@@ -1,0 +1,50 @@
+import type { PessoaAgendamento, Servico } from '../appointments';
+import type { ConsultasRoutes } from '../appointments/routes';
+import { useStackNavigation } from '../core/navigation/routes';
+
+export interface ValidarDadosParams {
+  /** Whose data fill the form. */
+  beneficiario: PessoaAgendamento;
+  showBreadcrumbs?: boolean;
+  alterarResponsavelAtendimento?: boolean;
+}
+
+/** The steps that every booking with a time goes through. */
+type TimedRoutes = {
+  TermoUso: undefined;
+  SelecaoPaciente: undefined;
+  ValidarDados: ValidarDadosParams;
+  ListaEspecialidades: undefined;
+  ListaServicos: { servicos: Servico[] };
+  ListaProfissionais: { profissionaisAgendasPrecarregados?: boolean } | undefined;
+  DetalheProfissional: { idProfissional: string | number; dataSelecionada?: string };
+  RevisarConsulta: undefined;
+  FinalizaConsulta: undefined;
+};
+
+export type PresencialRoutes = TimedRoutes & { LocalAtendimento: undefined };
+
+export type VideoRoutes = TimedRoutes & {
+  RequestMeetingPermissionScreen: undefined;
+  SelecaoResponsavel: undefined;
+  SelecaoResponsavelMembroFamiliar: undefined;
+  AvisoResponsavelAtendimento: undefined;
+  NovoContato: undefined;
+  IntroSelecaoResponsavel: undefined;
+  InfoSelecaoResponsavel: undefined;
+  SucessoAlterarResponsavel: undefined;
+};
+
+export type ProntoAtendimentoRoutes = {
+  TermoUso: undefined;
+  RequestMeetingPermissionScreen: undefined;
+  SelecaoPaciente: undefined;
+  Questionario: undefined;
+  ListaEspecialidades: undefined;
+  ConfirmaAgendamento: undefined;
+};
+
+/** All that a step can open: the routes of the three stacks, and those of the appointments around them. */
+export type BookingRoutes = PresencialRoutes & VideoRoutes & ProntoAtendimentoRoutes & ConsultasRoutes;
+
+export const useBookingNavigation = () => useStackNavigation<BookingRoutes>();

@@ -1,0 +1,95 @@
+import { type ComponentType, useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TintedPage } from '../../appointments/views/steps';
+import { PaginationCarrosel, Sans } from '../../components';
+import { IconButton } from '../../ui/button/IconButton';
+import { type DrawingProps, SvgIcon } from '../../ui/icons/SvgIcon';
+import { Carousel, type CarouselHandle } from '../../ui/media';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
+
+export interface IntroPage {
+  id: number;
+  title?: string;
+  description?: string;
+  image: ComponentType<DrawingProps>;
+}
+
+/** Pages to swipe through. Whoever shows them takes them away at `onFinish`. */
+export function Intro({ data, onFinish }: { data: IntroPage[]; onFinish: () => void }) {
+  const styles = useStyles(getStyles);
+  const carousel = useRef<CarouselHandle>(null);
+  const [active, setActive] = useState(0);
+  const turnTo = (index: number) => {
+    if (index === data.length) return onFinish();
+    setActive(index);
+    carousel.current?.snapTo(index);
+  };
+  return (
+    <TintedPage>
+      <View style={styles.close}>
+        <IconButton icon="close" label="Fechar" color={styles.label.color} onPress={onFinish} />
+      </View>
+      <View style={styles.pages}>
+        <Carousel
+          ref={carousel}
+          label="Apresentação"
+          data={data}
+          itemWidth={windowWidth}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={(page) => <Page {...page} />}
+          onSnap={setActive}
+        />
+      </View>
+      <View style={styles.bar}>
+        <View style={styles.side}>{active > 0 && <Turn back onPress={() => turnTo(active - 1)} />}</View>
+        <View>
+          <PaginationCarrosel data={data} activeSlide={active} />
+        </View>
+        <View style={styles.side}>
+          <Turn onPress={() => turnTo(active + 1)} />
+        </View>
+      </View>
+    </TintedPage>
+  );
+}
+
+function Page({ title, description, image: Picture }: IntroPage) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.page}>
+      <Picture width={280} height={190} fill={styles.label.color} />
+      {Boolean(title) && (
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {title}
+        </Sans>
+      )}
+      <Sans style={styles.description}>{description}</Sans>
+    </View>
+  );
+}
+
+function Turn({ back, onPress }: { back?: boolean; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.turn, back && styles.back]}>
+      <Sans font="SemiBold" style={styles.label}>
+        {back ? 'Anterior' : 'Próximo'}
+      </Sans>
+      <SvgIcon name={back ? 'arrow_back' : 'arrow_forward'} width={20} height={20} fill={styles.label.color} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    close: { alignSelf: 'flex-start', padding: 15 },
+    pages: { flex: 1, justifyContent: 'center' },
+    page: { alignItems: 'center', paddingHorizontal: 30, paddingVertical: 40 },
+    title: { marginTop: 30, fontSize: 24, textAlign: 'center' },
+    description: { marginTop: 12, fontSize: 16, lineHeight: 24, textAlign: 'center', color: getColors().cinza55 },
+    bar: { flexDirection: 'row', alignItems: 'center', padding: 20 },
+    side: { flex: 1 },
+    turn: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
+    back: { flexDirection: 'row-reverse' },
+    label: { fontSize: 15, color: getCorPrimariaAplicacao(state) },
+  });

@@ -1,0 +1,44 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Breadcrumbs, useConfigConsultas } from '../../appointments';
+import { DinamicHeader, RenderTermo, ScreenFrame } from '../../components';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useBookingNavigation } from '../routes';
+
+interface TermodeUsoProps {
+  /** The parameter that holds the id of the flow's terms. */
+  parametro: 'idTermoUsoConsultaPresencial' | 'idTermoUsoConsultaVideo' | 'idTermoUsoProntoAtendimento';
+  /** While there is one, it covers the screen and the terms are not loaded. */
+  intro?: ReactNode;
+  next: 'SelecaoPaciente' | 'RequestMeetingPermissionScreen';
+}
+
+/** The first step of every booking. */
+export function TermodeUso({ parametro, intro, next }: TermodeUsoProps) {
+  const navigation = useBookingNavigation();
+  const config = useConfigConsultas();
+  const [accepted, setAccepted] = useState(false);
+
+  // The next step is the one that holds when the answer arrives, not when the question went out.
+  useEffect(() => {
+    if (accepted) navigation.replace(next);
+  }, [accepted, navigation, next]);
+
+  const header = (
+    <>
+      <DinamicHeader title="Termos de uso" />
+      <Breadcrumbs activeStep={{ step: 1, name: 'Termo de uso' }} />
+    </>
+  );
+  if (intro && config.configurado) return intro;
+  return (
+    <ScreenFrame config={config} header={header}>
+      <RenderTermo
+        readOnly={false}
+        idTermo={config.parametrosFuncionalidade?.[parametro]}
+        idFuncionalidade={EnumFuncionalidade.MinhasConsultas}
+        callbackAceito={() => setAccepted(true)}
+        callbackRecusa={() => navigation.isFocused() && navigation.goBack()}
+      />
+    </ScreenFrame>
+  );
+}
