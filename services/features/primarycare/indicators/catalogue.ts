@@ -62,7 +62,7 @@ export const indicators: Indicator[] = [
     nome: 'Intensidade da dor',
     descricao: 'De 0, nenhuma dor, a 10, a pior possível',
     unit: 'de 0 a 10',
-    question: 'Sua dor agora, de 0 a 10',
+    question: 'Sua dor agora',
     range: [0, 10],
     history: [
       [28, 5],

@@ -1,6 +1,7 @@
 import type { Talvez } from '../../../core/types';
 import { files, toFileName } from '../../../platform/files';
 import { share } from '../../../platform/share';
+import type { SharedFile } from '../../../platform/share/types';
 import { getExtensionFromMimeType } from '../../../ui/files';
 import { falha, type ResultadoCompartilhamento } from '../../../ui/files/shareFile';
 import { toDataAddress } from './documento';
@@ -11,6 +12,15 @@ interface SharedDoc {
   base64Data?: Talvez<string>;
   mimeType?: Talvez<string>;
 }
+
+type Naming = Pick<SharedFile, 'mimeType' | 'name'>;
+
+async function openSheet(address: string, naming: Naming): Promise<ResultadoCompartilhamento> {
+  await share.file({ address, ...naming, title: 'Compartilhar Arquivo' }).catch(() => undefined);
+  return { status: true };
+}
+
+const shareBase64File = (base64: string, naming: Naming) => openSheet(toDataAddress(naming.mimeType, base64), naming);
 
 /** The local address of the copy, unless the download failed. */
 async function downloadDoc(url: string, name: string) {
@@ -24,8 +34,7 @@ async function downloadDoc(url: string, name: string) {
 export async function shareDoc({ url, fileName, base64Data, ...doc }: SharedDoc): Promise<ResultadoCompartilhamento> {
   const mimeType = doc.mimeType || 'application/octet-stream';
   const name = `${toFileName(fileName ?? '')}.${getExtensionFromMimeType(mimeType)}`;
-  const address = base64Data ? toDataAddress(mimeType, base64Data) : url && (await downloadDoc(url, name));
-  if (!address) return falha;
-  await share.file({ address, mimeType, name, title: 'Compartilhar Arquivo' }).catch(() => undefined);
-  return { status: true };
+  if (base64Data) return shareBase64File(base64Data, { mimeType, name });
+  const address = url && (await downloadDoc(url, name));
+  return address ? openSheet(address, { mimeType, name }) : falha;
 }

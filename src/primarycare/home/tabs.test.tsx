@@ -1,0 +1,151 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { getCurrentRoute } from '../../core/navigation/service';
+import { links } from '../../platform/links';
+// Loaded late; compiled for the first time, it would use up the time of a test.
+import '../APSStack';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(async () => {
+  await drawTabs(services);
+  await openFunctionality('61');
+  await fireEvent.press((await screen.findAllByRole('button', { name: /Marina/ }))[0]);
+  await screen.findByText('Registrar medida');
+});
+afterAll(() => services.close());
+
+const tap = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const asked = (route: string) => payloads(services, `programas/${route}`);
+const answer = (route: string, data: object) => services.set(`kxHub/programas/${route}`, { body: { data } }, 1);
+const pull = () => fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+const beneficiario = expect.objectContaining({ chaveUnica: '4101-0001' });
+
+describe('evolution', () => {
+  test('a recorded measure is sent once and is there on the way back, with the same indicator selected', async () => {
+    await tap('Evolução');
+    await tap('Intensidade da dor');
+    await tap('Registrar medida');
+    await tap('Hemoglobina glicada');
+    await screen.findByText(/^Não foi possível acessar o formulário/);
+    await press('Entendi');
+    await tap('Intensidade da dor');
+    await fireEvent.changeText(await screen.findByLabelText(/Sua dor agora/), '0');
+    await press('ENVIAR', 2);
+    await press('CONCLUIDO');
+    const formData = [{ indicador: 303, respostas: [{ chave: null, valor: 0 }] }];
+    expect(asked('indicadores/resposta')).toEqual([{ beneficiario, codigoIndicador: 303, formData }]);
+    await press('Voltar');
+    await screen.findByRole('radio', { name: 'Intensidade da dor 0 de 0 a 10', checked: true });
+    expect(asked('indicadores/evolucao')).toEqual(Array(2).fill({ beneficiario, quantidadeRespostas: 10 }));
+    expect(asked('indicadores')).toHaveLength(1);
+  });
+
+  test('a word or no value at all leaves the list without a chart, and an indicator that is gone gives way', async () => {
+    await tap('Evolução');
+    await screen.findByLabelText('Gráfico de Peso');
+    await tap('Sono');
+    expect(screen.getByText('Quase nada')).toBeTruthy();
+    expect(screen.queryByLabelText(/^Gráfico/)).toBeNull();
+    await tap(/^Circunferência/);
+    expect(screen.getByText('Nenhuma medida registrada')).toBeTruthy();
+    expect(screen.queryByText('Data')).toBeNull();
+
+    const historicoRespostas = [{ data: '2026-03-02 23:30:00', valor: null }];
+    answer('indicadores/evolucao', { indicadores: [{ codigo: 1, nome: 'Altura', historicoRespostas }] });
+    await pull();
+    await screen.findByText('02/03/2026');
+    expect(screen.queryByLabelText(/^Gráfico/)).toBeNull();
+  });
+});
+
+describe('attachments', () => {
+  const titles = () =>
+    screen.queryAllByText(/^(Plano de|Receita de|Hemograma|Eletro)/).map(({ props }) => props.children.split(' ')[0]);
+  const choose = async (pill: string, option: string, button = 'APLICAR') => {
+    await press(pill);
+    await fireEvent.press(await screen.findByRole('radio', { name: option }));
+    await press(button);
+  };
+  const serverOrder = ['Plano', 'Receita', 'Eletrocardiograma', 'Hemograma'];
+
+  test("the order is the server's until a choice is applied, and a cancelled mark waits in the modal", async () => {
+    await tap('Anexos');
+    await choose('Mais recentes', 'Mais antigos', 'CANCELAR');
+    await waitFor(() => expect(titles()).toEqual(serverOrder));
+    await press('Mais recentes');
+    await press('APLICAR');
+    expect(titles()).toEqual(['Hemograma', 'Eletrocardiograma', 'Plano', 'Receita']);
+    await choose('Todos os tipos', 'Exames');
+    await waitFor(() => expect(titles()).toEqual(['Hemograma', 'Eletrocardiograma']));
+    expect(asked('anexos')).toEqual([{ beneficiario }, { beneficiario, idTipoDocumento: 1 }]);
+  });
+
+  test.each([
+    ['the retry', () => press('TENTAR NOVAMENTE')],
+    ['a pull', pull],
+  ])('after a failure %s drops the filter, as the pills then say', async (_, recover) => {
+    await tap('Anexos');
+    await screen.findByText('Plano de cuidado');
+    services.set('kxHub/programas/anexos', 'errorPage', 1);
+    await choose('Todos os tipos', 'Exames');
+    await screen.findByText('TENTAR NOVAMENTE');
+    await recover();
+    await screen.findByText('Todos os tipos');
+    await waitFor(() => expect(titles()).toEqual(serverOrder));
+    await pull();
+    await waitFor(() => expect(asked('anexos').slice(2)).toEqual([{ beneficiario }, { beneficiario }]));
+  });
+
+  test('a document is shared under its name and extension, by content or by address; a dead one says so', async () => {
+    await tap('Anexos');
+    for (const [index, title] of [
+      'Receita de uso contínuo 1/2',
+      'Leituras do mês passado',
+      'Hemograma antigo',
+    ].entries()) {
+      await tap(title);
+      await waitFor(() => expect(asked('anexo')).toHaveLength(index + 1));
+      await waitFor(() => expect(screen.queryByText('Carregando...')).toBeNull());
+      await press('Compartilhar', 2);
+      if (index === 2) break;
+      await waitFor(() => expect(shared).toHaveLength(index + 1));
+      await press('Voltar');
+    }
+    await screen.findByText('Não foi possível carregar o arquivo para fazer o compartilhamento.');
+    expect(shared).toEqual(['Receita de uso contínuo 1-2.pdf', 'Leituras do mês passado.zip']);
+  });
+
+  test('an answer with neither content nor address is a failure', async () => {
+    answer('anexo', { mimeType: 'application/zip' });
+    await tap('Anexos');
+    await tap('Leituras do glicosímetro');
+    await press('TENTAR NOVAMENTE');
+    expect(await screen.findByText(/^Formato de arquivo não suportado/)).toBeTruthy();
+  });
+});
+
+test('the team offers the contacts and hours that it has, and gaps stay gaps', async () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue();
+  const profissional = {
+    codigoProfissional: 1,
+    nome: 'Ana Exemplar',
+    dadosConselho: { tipoConselho: { sigla: 'CRM' } },
+    contato: { telefoneCelular: '9 0001', fax: '1', email: '', link: null, telefone: '3000-2' },
+    horarioAtendimento: [{ horaInicio: '2026-01-01T08:00:00', horaFim: '12:30' }, { horaInicio: '14:00' }],
+  };
+  answer('equipe', { profissionais: [profissional, { codigoProfissional: 2, horarioAtendimento: [] }] });
+  await tap('Minha equipe');
+  await screen.findByText('CRM');
+  for (const button of screen.getAllByText(/^(Ligar|E-mail|Conversar|Abrir link)$/)) await fireEvent.press(button);
+  expect(open.mock.calls).toEqual([['tel://90001'], ['tel://30002']]);
+  await tap('Ver horários');
+  expect(screen.getAllByText(/\d:\d\d$/).map(({ props }) => props.children)).toEqual(['08:00 às 12:30', '14:00']);
+  await press('Voltar');
+  await tap('Conversar com a equipe');
+  expect(getCurrentRoute()).toMatchObject({ name: 'ChatEquipeSaude', params: { idFuncionalidade: '9010' } });
+});
