@@ -99,7 +99,7 @@ test('the place is dialled and written to, and the appointment goes into a calen
 test('the change of the responsible person starts with this appointment', async () => {
   await openDetail(5306);
   await press('ALTERAR RESPONSÁVEL');
-  expect(getCurrentRoute()).toMatchObject({ name: 'Teleconsulta', params: { screen: 'InfoSelecaoResponsavel' } });
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('InfoSelecaoResponsavel'));
   expect(JSON.stringify(store.getState().minhasConsultas)).toContain('"idMeeting":"meeting-5306"');
 });
 

@@ -17,8 +17,7 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-const choose = async (text: string | RegExp) =>
-  fireEvent.press((await screen.findAllByText(text)).at(-1) ?? screen.root);
+const choose = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const symptoms = () => screen.findByLabelText(/O que o paciente está sentindo/);
 
 test('an entry carries the patient, specialty and answers, survives a failure and is sent once for two taps', async () => {
@@ -62,4 +61,6 @@ test('an entry carries the patient, specialty and answers, survives a failure an
     questionario: { sintomas: { value: 'Febre' } },
   };
   expect(payloads(services, 'consultas/pronto-atendimento/entrar')).toMatchObject([sent, sent]);
+  await choose('Nova consulta');
+  expect(await screen.findByRole('button', { name: 'Entrar na fila' })).toBeDisabled();
 });
