@@ -81,6 +81,24 @@ export const terms: Terms[] = [
     sempre_exibir: false,
   },
   {
+    id_termo_uso: '90053',
+    id_termo_uso_plat: '1253',
+    versao: '1.4',
+    data_publicacao: '2026-06-09T12:00:00.000Z',
+    conteudo_termo_uso:
+      '<p>O horário marcado fica reservado para você. Se não puder ir, cancele pelo aplicativo com <strong>24 horas</strong> de antecedência.</p><p>Seus dados de contato são enviados à clínica apenas para esta consulta.</p>',
+    sempre_exibir: false,
+  },
+  {
+    id_termo_uso: '91053',
+    id_termo_uso_plat: '2353',
+    versao: 'B',
+    data_publicacao: '2026-04-02T12:00:00.000Z',
+    conteudo_termo_uso:
+      '<p>Guardamos o horário só para você. Se surgir um imprevisto, avise por aqui: outra família pode estar esperando.</p>',
+    sempre_exibir: true,
+  },
+  {
     id_termo_uso: '91003',
     id_termo_uso_plat: '2301',
     versao: 'A',

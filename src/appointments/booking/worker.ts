@@ -1,11 +1,11 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { call, put, race, take, takeLatest } from 'redux-saga/effects';
 import { setPAData } from '../../calls/slice';
 import { showAlert } from '../../core/alert/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
 import { mensagensPadrao } from '../../core/messages';
-import { dispatch, navigate, navigateByName } from '../../core/navigation/service';
+import { dispatch, getRootState, navigate, navigateByName } from '../../core/navigation/service';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
 import { enumIDTipoConsulta } from '../types';
 import {
@@ -30,13 +30,25 @@ function* fail(message: string) {
   yield put(gravarNovaConsultaFailure(message));
 }
 
+type Navigator = Pick<Partial<NavigationState>, 'key' | 'index' | 'routeNames'> & {
+  routes: readonly { state?: Navigator }[];
+};
+
+/** The focused navigator and those around it, innermost first. The member may be in another tab when the answer comes. */
+const focusedNavigators = (state: Navigator | undefined): Navigator[] =>
+  state ? [...focusedNavigators(state.routes[state.index ?? 0]?.state), state] : [];
+
+const targetOf = (navigators: Navigator[], name: string) =>
+  navigators.find(({ routeNames }) => routeNames?.includes(name))?.key;
+
 /** No way back leads to the steps. A route that the booking stack lacks takes the place of that whole stack. */
-function replaceSteps(name: string) {
-  dispatch(StackActions.popToTop());
-  dispatch(StackActions.replace(name));
+function replaceSteps(navigators: Navigator[], name: string) {
+  dispatch({ ...StackActions.popToTop(), target: navigators[0]?.key });
+  dispatch({ ...StackActions.replace(name), target: targetOf(navigators, name) });
 }
 
 function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
+  const navigators = focusedNavigators(getRootState());
   const response: Answer<ConsultaGravada> = yield request(payload);
   if (!response.status) return yield* fail(response.message);
   const recorded = response.data.data ?? {};
@@ -51,19 +63,20 @@ function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
         telaFinalizacaoAlteracaoResponsavel: 'FinalizaAgendamentoTeleconsulta',
       }),
     );
-    return replaceSteps('IntroSelecaoResponsavel');
+    return replaceSteps(navigators, 'IntroSelecaoResponsavel');
   }
   const inPerson = payload.body.tipoAgenda === enumIDTipoConsulta['Consulta presencial'];
-  replaceSteps(inPerson ? 'FinalizaAgendamentoPresencial' : 'FinalizaAgendamentoTeleconsulta');
+  replaceSteps(navigators, inPerson ? 'FinalizaAgendamentoPresencial' : 'FinalizaAgendamentoTeleconsulta');
 }
 
 function* enterQueue({ payload }: ReturnType<typeof gravarNovaConsultaProntoAtendimento>) {
+  const target = targetOf(focusedNavigators(getRootState()), 'ListaConsultas');
   const response: Answer<Parameters<typeof setPAData>[0]> = yield request(payload);
   if (!response.status) return yield* fail(response.message);
   if (!response.data.data) return yield* fail(mensagensPadrao.mensagemErroApi);
   yield put(setPAData(response.data.data));
   yield put(gravarNovaConsultaSuccess({}));
-  dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'ListaConsultas' }] }));
+  dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name: 'ListaConsultas' }] }), target });
   navigate('FilaEspera');
 }
 

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NovoContato, ValidarDadosTeleconsulta } from '../contact/screens';
-import { FinalizaConsulta } from '../finish/FinalizaConsulta';
+import { FinalizaConsultaVideo } from '../finish/FinalizaConsulta';
 import { PermissionStep } from '../PermissionStep';
 import { AvisoResponsavelAtendimento } from '../responsible/AvisoResponsavelAtendimento';
 import { InfoSelecaoResponsavel } from '../responsible/InfoSelecaoResponsavel';
@@ -35,7 +35,7 @@ export function ConsultaVideo() {
       <Stack.Screen name="ListaProfissionais" component={ListaProfissionais} />
       <Stack.Screen name="DetalheProfissional" component={DetalheProfissional} />
       <Stack.Screen name="RevisarConsulta" component={RevisarConsulta} />
-      <Stack.Screen name="FinalizaConsulta" component={FinalizaConsulta} />
+      <Stack.Screen name="FinalizaConsulta" component={FinalizaConsultaVideo} />
       <Stack.Screen name="IntroSelecaoResponsavel" component={IntroSelecaoResponsavel} />
       <Stack.Screen name="InfoSelecaoResponsavel" component={InfoSelecaoResponsavel} />
       <Stack.Screen name="SucessoAlterarResponsavel" component={SucessoAlterarResponsavel} />

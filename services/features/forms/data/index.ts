@@ -1,4 +1,5 @@
 import { savedAnswersId } from '../../../data/formIds.ts';
+import { contactForms } from '../../booking/flow/forms.ts';
 import { correctionForm } from '../../network/providers/correction.ts';
 import { programmeForms } from '../../primarycare/forms.ts';
 import { indicatorForms } from '../../primarycare/indicators/forms.ts';
@@ -23,6 +24,7 @@ export const allForms: Form[] = [
   attachmentsForm,
   authorisationForm,
   correctionForm,
+  ...contactForms,
   ...requestForms,
   ...programmeForms,
   ...indicatorForms,
