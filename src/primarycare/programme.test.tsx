@@ -1,4 +1,6 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { formIds } from '../../services/features/primarycare/ids';
 import type { Services } from '../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
 import { press, startOperator } from '../app/testing';
@@ -41,7 +43,7 @@ test('a dependant enrols once, with the answers kept over a failure, and no way 
   services.set('kxHub/programas/inscricao', { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
   await press('CONFIRMAR ADESÃO');
   await screen.findByText('Volte mais tarde.');
-  await press('OK');
+  await press('Entendi');
   await press('CONFIRMAR ADESÃO', 2);
   await screen.findByText('Adesão confirmada!');
 
@@ -101,8 +103,9 @@ test('of 500 activities few are drawn', async () => {
 describe('the form of an activity', () => {
   beforeEach(async () => {
     await openHome();
-    await fireEvent.press(screen.getByText(weekly));
-    await press('RESPONDER');
+    const ids = { idAtividade: 101, idAtendimento: 5101, idTipoAtendimento: 22, idQuestionario: 401 };
+    const form = StackActions.push('FormularioAtividade', { ...ids, idFormulario: formIds.monitoring });
+    await act(() => navigationRef.dispatch(form));
     await fireEvent.press(await screen.findByText('Quase sempre'));
   });
 

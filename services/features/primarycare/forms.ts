@@ -37,7 +37,7 @@ const fields: Record<keyof typeof formIds, [nome: string, ...Field[]]> = {
       type: 'checkbox',
       validate: {},
     }),
-    { key: '13', type: 'checkbox-single', label: 'Aceito receber ligações da equipe', data: {} },
+    { key: '13', type: 'checkbox-single', label: 'Contato', data: { textValue: 'Aceito receber ligações da equipe.' } },
   ],
   contact: [
     'Dados de contato',
