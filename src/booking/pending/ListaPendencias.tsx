@@ -38,7 +38,13 @@ function Pendencias({ agenda, textos = {} }: { agenda: Talvez<Agenda>; textos?: 
   const navigation = useStackNavigation<ConsultasRoutes>();
   const responsavelAtendimento = agenda?.meeting?.responsavelAtendimento;
   if (!responsavelAtendimento?.pendencias?.length) {
-    return <ErrorComponent type="vazio" titulo={textos.tituloVazioPendencias} mensagem={textos.textoVazioPendencias} />;
+    return (
+      <ErrorComponent
+        type="vazio"
+        titulo={textos.tituloVazioPendencias ?? ''}
+        mensagem={textos.textoVazioPendencias ?? ''}
+      />
+    );
   }
 
   const { nome, contato, pendencias } = responsavelAtendimento;

@@ -52,7 +52,10 @@ export function SelecaoResponsavelMembroFamiliar() {
       skeleton={<Skeleton />}
     >
       {membros.length === 0 ? (
-        <EmptyList titulo={textos?.tituloVazioSelecaoResponsavel} mensagem={textos?.textoVazioSelecaoResponsavel} />
+        <EmptyList
+          titulo={textos?.tituloVazioSelecaoResponsavel ?? ''}
+          mensagem={textos?.textoVazioSelecaoResponsavel ?? ''}
+        />
       ) : (
         <ScrollView {...scrolled.scrolling} contentContainerStyle={styles.page}>
           <Title text={textos?.tituloTelaSelecaoResponsavel} />

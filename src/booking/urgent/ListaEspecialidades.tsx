@@ -50,8 +50,8 @@ export function ListaEspecialidades() {
           keyOf={({ id }) => id}
           onPress={choose}
           heading={textos?.textoPesquisaEspecialidade}
-          emptyTitle={textos?.tituloEspecialidadeNaoEncontratada}
-          emptyMessage={textos?.mensagemEspecialidadeNaoEncontratada}
+          emptyTitle={textos?.tituloEspecialidadeNaoEncontratada ?? ''}
+          emptyMessage={textos?.mensagemEspecialidadeNaoEncontratada ?? ''}
         />
       )}
     </StepFrame>
