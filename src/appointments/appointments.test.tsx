@@ -11,6 +11,7 @@ import { store } from '../core/store';
 import type { NovaConsultaParams } from './routes';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../ui/filters/FilterBarFiltroComponent';
+import '../session/terms';
 import './detail/DetalheConsulta';
 import './MinhasConsultas';
 
@@ -118,7 +119,7 @@ describe('the type choice', () => {
     await openList();
     await press('Nova consulta');
     await press('Consulta presencial');
-    expect(getCurrentRoute()).toMatchObject({ name: 'ConsultaPresencial', params: { screen: 'TermoUso' } });
+    await screen.findByText('LI E ACEITO OS TERMOS');
     expect(store.getState().minhasConsultas.novaConsulta.tipoAgenda.id).toBe('1');
     expect(trail()[0]).toBe('Consulta presencial');
     await act(() => navigationRef.goBack());
@@ -133,7 +134,7 @@ describe('the type choice', () => {
   ])('gives way to an automatic start and keeps its trail, %s the list below', async (_, open) => {
     await open();
     await openChoice({ iniciaProntoAtendimento: true });
-    await waitFor(() => expect(getCurrentRoute()?.name).toBe('ProntoAtendimento'));
+    await screen.findByText('Um médico agora, por vídeo');
     expect(trail()).toEqual(['Teleconsulta', 'Termo de Uso', 'Paciente', 'Especialidade', 'Questionário']);
     expect(JSON.stringify(navigationRef.getRootState())).not.toContain('"name":"SelecaoTipoConsulta"');
   });

@@ -1,0 +1,104 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { NotificationPermission, notifications } from '../../platform/notifications';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../appointments/MinhasConsultas';
+import '../../session/terms';
+import '../finish/FinalizaAgendamentoPresencial';
+import '../video/ConsultaVideo';
+import './ConsultaPresencial';
+
+const SAVE = 'consultas/marcar';
+const { authorized, denied, notDetermined } = NotificationPermission;
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => void jest.spyOn(notifications, 'permission').mockResolvedValue(authorized));
+afterEach(() => void jest.restoreAllMocks());
+afterAll(() => services.close());
+
+const tap = async (name: RegExp | string) => fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
+const route = () => getCurrentRoute()?.name;
+
+async function open(name: string, params?: object) {
+  await drawTabs(services);
+  await openFunctionality('53');
+  await screen.findByText('Consultas hoje');
+  await act(() => navigateByName(name, params));
+}
+
+test('a visit is checked, refused at a taken time, and then booked once', async () => {
+  await open('SelecaoTipoConsulta', { iniciaAgendamentoPresencial: true });
+  await tap('LI E ACEITO OS TERMOS');
+  await tap(/Caio/);
+  const email = await screen.findByDisplayValue('caio@correio.example');
+  await fireEvent.changeText(email, 'caio@');
+  await tap('Continuar');
+  await screen.findByText('Este e-mail não é válido.');
+  expect(route()).toBe('ValidarDados');
+  await fireEvent.changeText(email, 'novo@correio.example');
+  for (const name of ['Continuar', 'Dermatologia', /^Consultório Vila/, '10:30', 'Confirmar agendamento'])
+    await tap(name);
+  await screen.findByText(/acabou de ser ocupado/);
+  await press('Entendi');
+  await act(() => navigationRef.goBack());
+  await tap('15:00');
+
+  const { onClick } = (await screen.findByRole('button', { name: 'Confirmar agendamento' })).props;
+  await act(() => {
+    onClick({});
+    onClick({});
+    navigationRef.goBack();
+  });
+  await screen.findByText('Consulta agendada');
+  const [, sent, ...more] = payloads(services, SAVE);
+  expect(more).toEqual([]);
+  expect(sent).toMatchObject({
+    paciente: { chaveUnica: '4101-0002' },
+    responsavelAtendimento: { chaveUnica: '' },
+    dadosContato: { email: 'novo@correio.example' },
+    idServico: '',
+    idLocal: 2,
+  });
+  expect(screen.getByText(/ - 15:00$/)).toBeTruthy();
+  await act(() => navigationRef.goBack());
+  expect(route()).toBe('ListaConsultas');
+}, 60_000);
+
+test('the introduction comes before the terms and only once; refusing them leaves the flow', async () => {
+  await open('SelecaoTipoConsulta', { iniciaAgendamentoTeleconsulta: true });
+  await screen.findByText('Sua consulta, onde você estiver');
+  await press('Próximo');
+  await press('Próximo');
+  expect(screen.queryByText('Termos de uso')).toBeNull();
+  await press('Próximo');
+  await tap('NÃO ACEITO');
+  await waitFor(() => expect(route()).toBe('ListaConsultas'));
+  expect(store.getState().intro).toEqual({
+    teleconsulta: { primeroAcesso: false },
+    prontoAtendimento: { primeroAcesso: true },
+  });
+});
+
+test.each([
+  [authorized, authorized, 'Notificações ativadas'],
+  [denied, denied, 'Notificações desativadas'],
+  [notDetermined, authorized, 'Notificações ativadas'],
+  [notDetermined, denied, 'Notificações desativadas'],
+])('with permission %i and the answer %i the button says "%s"', async (before, answer, title) => {
+  await open('FinalizaAgendamentoPresencial');
+  await screen.findByText('Consulta agendada');
+  const permission = jest.spyOn(notifications, 'permission').mockResolvedValue(before);
+  jest.spyOn(notifications, 'requestPermission').mockImplementation(async () => {
+    permission.mockResolvedValue(answer);
+    return answer;
+  });
+  await press('Ativar notificacões');
+  await screen.findByText(title);
+});
