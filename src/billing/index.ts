@@ -1,6 +1,7 @@
 // What other features show too. No stack stands here: those load when they are opened.
 
-export { ValorItem, VencimentoItem } from './bills/cells';
+export { SituacaoItem, ValorItem, VencimentoItem } from './bills/cells';
+export type { Debito, ListaDebitos, ParametrosBoleto } from './bills/types';
 export { type Campo, camposServico } from './copayment/detail/fields';
 export { EnumTipoDados, formatByType } from './copayment/detail/formatByType';
 export { LabelValueList } from './copayment/detail/LabelValueList';
@@ -17,4 +18,5 @@ export { MonthBand } from './copayment/month/MonthBand';
 export { formatTitleMesAno, getPreviousMonth, setPeriodo } from './copayment/month/periods';
 export { EmptyUsage } from './copayment/statement/EmptyUsage';
 export { ServiceCard } from './copayment/statement/ServiceCard';
+export type { RespostaCoparticipacao } from './copayment/types';
 export { DocumentsByType } from './declarations/DocumentsByType';

@@ -1,1 +1,13 @@
-export { WhitePage as RiruVivStack } from '../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { RiruViv } from './RiruViv';
+import type { HomeRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<HomeRoutes>();
+
+export function RiruVivStack({ route }: { route?: { params?: HomeRoutes['RiruViv'] } }) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="RiruViv" component={RiruViv} initialParams={route?.params} />
+    </Stack.Navigator>
+  );
+}

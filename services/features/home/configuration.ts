@@ -15,7 +15,7 @@ export const configuration: Configuration = {
             parametros: {
               textos: {
                 titulo: 'Facilite seu dia a dia',
-                tituloRecursoBiometria: 'Entre com a biometria',
+                tituloRecursoBiometria: 'Entre com a biometria.',
                 textoRecursoBiometria: 'Abra o aplicativo sem digitar a senha.',
               },
             },
@@ -26,10 +26,15 @@ export const configuration: Configuration = {
         {
           padrao: {
             tipo: '8004',
-            rotas: calls('kxHub', { listaConsultas: '/consultas/lista' }),
+            rotas: calls('kxHub', {
+              listaConsultas: '/consultas/lista',
+              confirmarConsulta: '/consultas/confirmar',
+              cancelarConsulta: '/consultas/cancelar',
+            }),
             parametros: {
               titulo: 'Próximas consultas',
-              quantidadeItensLista: 2,
+              // Marina has three today; the fourth waits for her confirmation.
+              quantidadeItensLista: 4,
               exibeOpcoesAgendamento: true,
               iconeProntoAtendimento: 'Dash_headset',
               iconeAgendarConsulta: 'Dash_consulta',
@@ -41,7 +46,17 @@ export const configuration: Configuration = {
               },
             },
             funcionalidadeVinculadaConfig: {
-              parametros: { rangeDataListaConsultas: 6, ativaAgendamentoTeleconsulta: true },
+              parametros: {
+                rangeDataListaConsultas: 6,
+                ativaAgendamentoConsultaPresencial: true,
+                ativaAgendamentoTeleconsulta: true,
+                ativaFaleComMedico: true,
+                exibeSalaEsperaApenasResponsavel: true,
+                tempoPermitirConfirmarPresencaMinutos: 2880,
+                tempoToleranciaConfirmarPresencaMinutos: 15,
+                tempoPermitirExibicaoBotaoTeleconsulta: 30,
+                tempoExibicaoEntrarTeleconsulta: 60,
+              },
             },
           },
         },
@@ -50,7 +65,7 @@ export const configuration: Configuration = {
             tipo: '8001',
             rotas: lista('/boletos/lista'),
             parametros: { titulo: 'Boletos em aberto', ordemPrioridade: 'A;P' },
-            funcionalidadeVinculadaConfig: { parametros: { exibicaoVencimento: true, exibicaoValor: true } },
+            funcionalidadeVinculadaConfig: { parametros: { exibicaoVencimento: 1, exibicaoValor: 3 } },
           },
         },
         {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getPositionPA } from '../../calls/slice';
-import { navigate } from '../../core/navigation/service';
+import { openStack } from '../../core/functionalities/openStack';
 import { useSelector } from '../../core/store';
 import type { Talvez, Textos } from '../../core/types';
 import { useStyles } from '../../ui/theme';
@@ -22,7 +22,7 @@ interface AgendamentoProps {
 
 const iconSize = { width: 32, height: 32 };
 
-const open = (params: NovaConsultaParams) => navigate('MinhasConsultas', { screen: 'SelecaoTipoConsulta', params });
+const open = (params: NovaConsultaParams) => openStack('MinhasConsultas', { screen: 'SelecaoTipoConsulta', params });
 
 /** The shortcuts to urgent care and to a new appointment. */
 export function Agendamento({ configFuncionalidade, configuracoesAgenda, showVazio }: AgendamentoProps) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { openStack } from '../../core/functionalities/openStack';
 import { mensagensPadrao } from '../../core/messages';
-import { navigate } from '../../core/navigation/service';
 import type { Talvez } from '../../core/types';
 import { Button } from '../../ui/button';
 import { Sans } from '../../ui/text';
@@ -20,7 +20,7 @@ export function MinhasConsultasVazioComponent({ showBotaoAgendar = true, ...text
         {textos.textoVazioAgendamento ?? mensagensPadrao.agendar}
       </Sans>
       {showBotaoAgendar && (
-        <Button size="pequeno" style={styles.button} onPress={() => navigate('MinhasConsultas', { refresh: false })}>
+        <Button size="pequeno" style={styles.button} onPress={() => openStack('MinhasConsultas', { refresh: false })}>
           {textos.textoBotaoAgendar ?? mensagensPadrao.botaoAgendar}
         </Button>
       )}

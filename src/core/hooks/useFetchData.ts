@@ -14,6 +14,10 @@ interface FetchInputs<Data, Received> {
   payload?: object;
   /** The query. */
   parametros?: object;
+  /** Milliseconds, in place of the general time-out. */
+  timeout?: number;
+  /** An error stays while the next fetch runs. */
+  keepError?: boolean;
   /** For a service that says in its body's `status` whether it succeeded. */
   checkBodyStatus?: boolean;
   /** Turns the `data` of the server's body into what the screen draws. */
@@ -36,7 +40,7 @@ const unanswered = { data: null, loading: true, error: null };
 
 async function request<Data, Received>(inputs: FetchInputs<Data, Received>): Promise<Partial<FetchState<Data>>> {
   const { idFuncionalidade, rota, header, payload, parametros, formatPayloadEntrada } = inputs;
-  const api = new BaseApi(idFuncionalidade ?? undefined);
+  const api = new BaseApi(idFuncionalidade ?? undefined, inputs.timeout);
   const response = await api.doRequest<Body<Data & Received>>(rota ?? undefined, header, payload, parametros);
   if (!response.status) return { error: response };
   if (inputs.checkBodyStatus && !response.data.status) {
@@ -82,7 +86,8 @@ export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInput
 
   /** Fetches with `loading` on. */
   const fetchData = useCallback(() => {
-    setState((now) => ({ ...now, error: null, loading: true }));
+    const { keepError } = latest.current;
+    setState((now) => ({ ...now, error: keepError ? now.error : null, loading: true }));
     return refresh();
   }, [refresh]);
 

@@ -1,17 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { openStack } from '../../core/functionalities/openStack';
 import { SvgIcon } from '../../ui/icons';
 import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 /** A card that leads to where biometrics is switched on. */
 export function Biometria({ titulo, texto }: { titulo?: string; texto?: string }) {
-  const { navigate } = useNavigation();
   const styles = useStyles(getStyles);
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={() => navigate('AtivarBiometria')}
+      onPress={() => openStack('AtivarBiometria')}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <Sans style={styles.text}>

@@ -4,6 +4,8 @@ import { ErrorComponent } from '../feedback/ErrorComponent';
 
 interface ContentBoundaryProps {
   onRetry?: () => unknown;
+  /** In place of the general error view. */
+  renderError?: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
@@ -23,6 +25,8 @@ export class ContentBoundary extends Component<ContentBoundaryProps, { failed: b
   };
 
   override render() {
-    return this.state.failed ? <ErrorComponent callback={this.retry} /> : this.props.children;
+    const { children, renderError } = this.props;
+    if (!this.state.failed) return children;
+    return renderError ? renderError(this.retry) : <ErrorComponent callback={this.retry} />;
   }
 }

@@ -46,7 +46,7 @@ export function HeaderRiruViv({ apresentaFoto = false, apresentaDadosUsuario = t
   const logo = useSelector(getLogoClienteMobile);
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.header, { paddingTop: top }]}>
+    <View style={[styles.header, apresentaDadosUsuario && styles.aboveSlots, { paddingTop: top }]}>
       <View style={[styles.shape, styles.large]} />
       <View style={[styles.shape, styles.small]} />
       {logo && (
@@ -68,6 +68,7 @@ const getStyles = (state: ColourState) => {
   const color = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
     header: { paddingHorizontal: 24 },
+    aboveSlots: { paddingHorizontal: 15 },
     shape: { position: 'absolute', borderRadius: 999 },
     large: { top: -90, right: -60, width: 180, height: 180, backgroundColor: applyAlpha(color, 30) },
     small: {

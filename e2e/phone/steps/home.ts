@@ -1,0 +1,16 @@
+import type { Steps } from '../journey.ts';
+import { signIn } from '../member.ts';
+
+export const steps: Steps = {
+  'a member reads the feed and opens a bill from it': async (phone) => {
+    await signIn(phone);
+    await phone.see('Olá, Marina.');
+    await phone.see('Você possui 4 tarefas pendentes');
+    await phone.see('Marcar consulta');
+    await phone.see('Total de copart.:');
+    await phone.see('Últimas solicitações');
+    await phone.see('Contrato: Sem contrato');
+    await phone.tap('VER FATURA');
+    await phone.see('O que está sendo cobrado');
+  },
+};

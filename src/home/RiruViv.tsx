@@ -1,0 +1,59 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { type ComponentRef, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getDashboard, getHome } from '../core/config/selectors';
+import { asList, verificaAcessoSlot } from '../core/functionalities/access';
+import { getPermissoes, hasValidUser } from '../core/member/slice';
+import { useSelector } from '../core/store';
+import { HeaderRiruViv } from '../ui/header/HeaderRiruViv';
+import { getColors, useStyles } from '../ui/theme';
+import { FooterRiruViv } from './FooterRiruViv';
+import { SmoothHeight } from './frame/SmoothHeight';
+import { getSlotComponent } from './registry';
+import { EnumSlotHome } from './types';
+
+/** The configured slots that this person may see. All but the shortcuts are about a member. */
+function useVisibleSlots() {
+  const funcionalidades = useSelector(getDashboard);
+  const permissoes = useSelector(getPermissoes);
+  const isMember = useSelector(hasValidUser);
+  const configs = asList(useSelector(getHome)?.slots).flatMap(({ padrao }) => padrao ?? []);
+
+  return configs.flatMap((config, place) => {
+    const slot = getSlotComponent(config.tipo);
+    if (!slot || !(isMember || slot.id === EnumSlotHome.Atalho)) return [];
+    if (!verificaAcessoSlot({ idSlot: slot.id, permissoes, funcionalidades })) return [];
+    // A slot keeps its data when it moves, and a kind may be listed twice.
+    const twins = configs.slice(0, place).filter(({ tipo }) => tipo === slot.id).length;
+    return { key: `${slot.id}/${twins}`, Slot: slot.component, config };
+  });
+}
+
+export function RiruViv() {
+  const styles = useStyles(getStyles);
+  const apresentaFoto = useSelector(getHome)?.apresentaFoto;
+  const slots = useVisibleSlots();
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  useScrollToTop(page);
+
+  return (
+    <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
+      <HeaderRiruViv apresentaFoto={apresentaFoto} />
+      <View style={styles.slots}>
+        {slots.map(({ key, Slot, config }) => (
+          <SmoothHeight key={key}>
+            <Slot config={config} />
+          </SmoothHeight>
+        ))}
+      </View>
+      <FooterRiruViv />
+    </ScrollView>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    page: { backgroundColor: getColors().branco },
+    content: { flexGrow: 1, overflow: 'hidden' },
+    slots: { flexGrow: 1, paddingBottom: 30 },
+  });

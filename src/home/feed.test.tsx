@@ -1,0 +1,174 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../services/index';
+import { drawTabs, payloads } from '../app/tabs/testing';
+import { press, startOperator } from '../app/testing';
+import { getConfigurador, setConfigSuccess } from '../core/config';
+import { setLogoutSuccess } from '../core/member/slice';
+import { mensagensPadrao } from '../core/messages';
+import { getCurrentRoute, getRootState, navigateByName } from '../core/navigation/service';
+import { store } from '../core/store';
+import type { ConfiguracaoGeral } from '../core/types';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../appointments/MinhasConsultas';
+import '../requests/lists/stacks';
+import './RiruViv';
+
+let services: Services;
+let sample: ConfiguracaoGeral;
+beforeAll(async () => {
+  services = await startOperator();
+  sample = getConfigurador(store.getState());
+});
+beforeEach(() => configure({}));
+afterAll(() => services.close());
+
+const BILLS = 'kxHub/boletos/lista';
+const APPOINTMENTS = 'kxHub/consultas/lista';
+const TASKS = 'listaTarefasPendentesChatbot';
+const ROUTES = [BILLS, APPOINTMENTS, TASKS, 'kxHub/coparticipacao/resumo', 'kxHub/solicitacoes/lista'];
+const { tituloErroApi: ERROR, mensagemResultadoVazio: EMPTY } = mensagensPadrao;
+
+const configure = (change: ConfiguracaoGeral) => void store.dispatch(setConfigSuccess({ ...sample, ...change }));
+const sampleSlot = (tipo: string) => ({
+  tipo,
+  ...sample.home?.slots?.find(({ padrao }) => padrao?.tipo === tipo)?.padrao,
+});
+const onlySlots = (...slots: ReturnType<typeof sampleSlot>[]) => ({
+  home: { slots: slots.map((padrao) => ({ padrao })) },
+});
+const counts = () => ROUTES.map((route) => services.received(route).length);
+const spinners = () => screen.queryAllByRole('progressbar');
+const settled = () => waitFor(() => expect(spinners()).toHaveLength(0));
+
+async function openFeed(login?: string) {
+  await drawTabs(services, login);
+  await settled();
+}
+
+async function leaveAndReturn() {
+  // The services tab would fetch the sample configuration again.
+  await act(() => navigateByName('MeuPerfil'));
+  await act(() => navigateByName('RiruViv'));
+}
+
+test('each return makes one call for each slot, and only the failed slot shows it', async () => {
+  await openFeed();
+  await screen.findByText('Você possui 4 tarefas pendentes');
+  expect(screen.getByText('Expirou há 2 dias')).toBeOnTheScreen();
+  const before = counts();
+  services.set(BILLS, 'down');
+  services.set(TASKS, 'down');
+  await leaveAndReturn();
+  await settled();
+  await waitFor(() => expect(counts()).toEqual(before.map((count) => count + 1)));
+  expect(screen.getAllByText(ERROR)).toHaveLength(1);
+  expect(screen.queryByText('VER FATURA')).toBeNull();
+  expect(screen.getByText('Você possui 4 tarefas pendentes')).toBeOnTheScreen();
+
+  services.set(BILLS, { delay: 300 });
+  await press('Recarregar');
+  expect(screen.getByText(ERROR, { includeHiddenElements: true })).toBeOnTheScreen();
+  await screen.findByText('Contrato: Sem contrato');
+});
+
+test('of two overlapping loads the one started last counts', async () => {
+  configure(onlySlots(sampleSlot('8001')));
+  await openFeed();
+  const [before] = counts();
+  services.set(BILLS, { status: 500, delay: 600 }, 1);
+  await leaveAndReturn();
+  await waitFor(() => expect(counts()[0]).toBe(before + 1));
+  await leaveAndReturn();
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 900)));
+  await screen.findByText('Contrato: Sem contrato');
+});
+
+test('a member with nothing sees empty boxes, and one with blocks only what is left', async () => {
+  await openFeed('ivo');
+  expect(screen.getAllByText(EMPTY)).toHaveLength(3);
+  expect(screen.getByText(mensagensPadrao.agendar)).toBeOnTheScreen();
+  expect(screen.queryByText(/Você possui/)).toBeNull();
+
+  await screen.unmount();
+  await openFeed('dalva');
+  expect(screen.getAllByText('VER TODAS')).toHaveLength(1);
+  expect(screen.getByText('Últimas solicitações')).toBeOnTheScreen();
+});
+
+test('a visitor has the shortcuts alone, and nothing is called', async () => {
+  await openFeed();
+  await act(() => void store.dispatch(setLogoutSuccess()));
+  const before = counts();
+  await leaveAndReturn();
+  expect(screen.getAllByRole('header').map(({ children }) => children[0])).toEqual(['Olá visitante', 'Acesso rápido']);
+  expect(counts()).toEqual(before);
+});
+
+test('a slot may stand twice, an unknown one is skipped, and bills without an order fail', async () => {
+  configure(onlySlots(sampleSlot('8001'), { tipo: '8007' }, { ...sampleSlot('8001'), parametros: undefined }));
+  await openFeed('heloisa');
+  expect(screen.getAllByText('VER FATURA')).toHaveLength(1);
+  expect(screen.queryByText(/^Contrato: /)).toBeNull();
+  expect(screen.getAllByText(ERROR)).toHaveLength(1);
+});
+
+test.each([
+  [{}, 1],
+  [{ agendas: [], configuracoes: { permiteProntoAtendimento: false, permiteAgendarPresencial: false } }, 1],
+  [
+    {
+      configuracoes: {
+        permiteProntoAtendimento: false,
+        permiteAgendarPresencial: false,
+        permiteAgendarTeleconsulta: false,
+      },
+    },
+    0,
+  ],
+])('without appointments, %j offers %i booking button', async (data, buttons) => {
+  configure(onlySlots({ ...sampleSlot('8004'), parametros: { exibeBotaoListarConsultas: false } }));
+  await openFeed();
+  services.set(APPOINTMENTS, { body: { data } });
+  await leaveAndReturn();
+  await screen.findByText(mensagensPadrao.agendar);
+  expect(screen.queryAllByText('Agendar')).toHaveLength(buttons);
+  expect(screen.queryByText('VER TODAS')).toBeNull();
+});
+
+test("a slot without routes for it cancels through the functionality's own, after a refusal that changed nothing", async () => {
+  const slot = sampleSlot('8004');
+  configure(onlySlots({ ...slot, rotas: { listaConsultas: slot.rotas?.listaConsultas } }));
+  await openFeed();
+  async function cancel() {
+    await fireEvent.press((await screen.findAllByText('CANCELAR'))[0]);
+    await screen.findByText('AINDA NÃO');
+    await fireEvent.press(screen.getAllByText('CANCELAR').slice(-1)[0]);
+  }
+  services.set('kxHub/consultas/cancelar', { body: { data: { cancelado: false, mensagem: 'Só por telefone.' } } }, 1);
+  await cancel();
+  await screen.findByText('Só por telefone.');
+  await press('Entendi');
+  await waitFor(() => expect(screen.queryByText('Só por telefone.')).toBeNull());
+  await cancel();
+  await screen.findByText('Consulta cancelada');
+  expect(payloads(services, 'consultas/cancelar')).toEqual([{ idAgenda: 5303 }, { idAgenda: 5303 }]);
+});
+
+test.each([
+  ['Servicos', {}],
+  ['MeuPerfil', { dashBoard: [] }],
+])('the requests open in the tab %s', async (tab, change) => {
+  configure({ ...onlySlots(sampleSlot('8003')), ...change });
+  await openFeed();
+  await press('VER TODAS: Últimas solicitações');
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaProtocolos'));
+  const tabs = getRootState();
+  expect(tabs?.routes[tabs.index].name).toBe(tab);
+});
+
+test('a link whose stack no tab holds says so', async () => {
+  configure({ ...onlySlots(sampleSlot('8002')), dashBoard: [] });
+  await openFeed();
+  await press('VER DETALHES');
+  await screen.findByText('Funcionalidade indisponível');
+});

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { LoadingOpacity } from '../../ui/feedback/LoadingOpacity';
+import { ContentBoundary } from '../../ui/frame/ContentBoundary';
+import { SvgIcon } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { ErrorComponentRiruViv, Skeleton, VazioComponent } from './boxes';
+import type { SlotState } from './useSlot';
+
+interface TitleProps {
+  titulo?: string;
+  linkLabel?: string;
+  /** Without it there is no link. */
+  onOpenList?: () => void;
+}
+
+interface SlotFrameProps<Data> extends TitleProps {
+  slot: SlotState<Data>;
+  skeletonHeight: number;
+  /** Something else than a load runs. */
+  busy?: boolean;
+  /** Where it gives nothing, the empty box shows. */
+  children: (data: NonNullable<Data>) => ReactNode;
+}
+
+export function SlotFrame<Data>({ slot, skeletonHeight, busy = false, children, ...title }: SlotFrameProps<Data>) {
+  const styles = useStyles(getStyles);
+  if (slot.waiting) return <Skeleton height={skeletonHeight} />;
+  return (
+    <View style={styles.frame}>
+      <TitleRow {...title} />
+      {slot.error ? (
+        <ErrorComponentRiruViv callback={slot.load} />
+      ) : (
+        <ContentBoundary onRetry={slot.load} renderError={(retry) => <ErrorComponentRiruViv callback={retry} />}>
+          {(slot.data && children(slot.data)) || <VazioComponent />}
+        </ContentBoundary>
+      )}
+      <LoadingOpacity carregando={slot.covered || busy} variant="simple" />
+    </View>
+  );
+}
+
+function TitleRow({ titulo, linkLabel, onOpenList }: TitleProps) {
+  const styles = useStyles(getStyles);
+  const label = linkLabel ?? 'VER TODAS';
+  return (
+    <View style={styles.row}>
+      <Sans font="SemiBold" numberOfLines={1} accessibilityRole={titulo ? 'header' : undefined} style={styles.title}>
+        {titulo}
+      </Sans>
+      {onOpenList && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={titulo ? `${label}: ${titulo}` : label}
+          style={styles.link}
+          onPress={() => onOpenList()}
+        >
+          <Sans font="SemiBold" style={styles.linkLabel}>
+            {label}
+          </Sans>
+          <SvgIcon name="arrow_forward" width={16} height={16} fill={styles.linkLabel.color} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    frame: { paddingHorizontal: 15, paddingBottom: 15 },
+    row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+    title: { flex: 1, maxWidth: '75%', fontSize: 15 },
+    link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+    linkLabel: { fontSize: 11, color: getCorPrimariaAplicacao(state) },
+  });

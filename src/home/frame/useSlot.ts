@@ -1,0 +1,27 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useFetchData } from '../../core/hooks/useFetchData';
+import type { Rota, Talvez } from '../../core/types';
+
+const TIMEOUT_SLOTS_HOME = 5000;
+
+interface SlotInputs<Data, Received> {
+  idFuncionalidade: string;
+  rota: Rota | undefined;
+  payload?: object;
+  formatPayloadEntrada?: (received: Talvez<Received>) => Data;
+  /** A reload drops the error at once and shows the old content uncovered. */
+  quiet?: boolean;
+}
+
+/** Loads a slot whenever the feed gains focus. */
+export function useSlot<Data, Received = Data>({ quiet = false, ...inputs }: SlotInputs<Data, Received>) {
+  const { data, loading, error, fetchData } = useFetchData({
+    ...inputs,
+    configurado: useIsFocused(),
+    timeout: TIMEOUT_SLOTS_HOME,
+    keepError: !quiet,
+  });
+  return { data, error, load: fetchData, waiting: loading && !data, covered: loading && !quiet };
+}
+
+export type SlotState<Data> = ReturnType<typeof useSlot<Data>>;

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { Biometria, useBiometrics } from '../../session/biometrics';
+import { Sans } from '../../ui/text';
+import { useStyles } from '../../ui/theme';
+import type { SlotProps } from '../types';
+
+export function Recursos({ config }: SlotProps) {
+  const styles = useStyles(getStyles);
+  const { showOption, isBiometryActivated } = useBiometrics();
+  const textos = config.parametros?.textos;
+  if (!showOption() || isBiometryActivated()) return null;
+  return (
+    <View style={styles.band}>
+      {Boolean(textos?.titulo) && (
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {textos?.titulo}
+        </Sans>
+      )}
+      <Biometria titulo={textos?.tituloRecursoBiometria} texto={textos?.textoRecursoBiometria} />
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    band: { paddingHorizontal: 15, paddingBottom: 15 },
+    title: { marginVertical: 12, fontSize: 15 },
+  });

@@ -1,0 +1,73 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { show } from '../../core/alert';
+import { getDashboard } from '../../core/config/selectors';
+import { filterFunctionalities } from '../../core/functionalities/access';
+import { renderizadorFuncionalidade } from '../../core/functionalities/open';
+import { getUser } from '../../core/member/slice';
+import { useSelector } from '../../core/store';
+import type { Funcionalidade } from '../../core/types';
+import { Card } from '../../ui/icons';
+import { Sans } from '../../ui/text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import type { SlotProps } from '../types';
+
+const MAX_SHORTCUTS = 5;
+
+export function ServicosRiruViv({ config }: SlotProps) {
+  const styles = useStyles(getStyles);
+  const titulo = config.parametros?.titulo;
+  return (
+    <View style={styles.band}>
+      {Boolean(titulo) && (
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {titulo}
+        </Sans>
+      )}
+      <ListaFuncionaldiadesRiruViv />
+    </View>
+  );
+}
+
+function ListaFuncionaldiadesRiruViv() {
+  const shortcuts = filterFunctionalities(useSelector(getDashboard), useSelector(getUser)).slice(0, MAX_SHORTCUTS);
+  if (shortcuts.length === 0) return null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      {shortcuts.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: an entry may lack its id, and a card holds no state.
+        <ItemFuncionalidadeRiruViv key={index} item={item} index={index} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function ItemFuncionalidadeRiruViv({ item, index }: { item: Funcionalidade; index: number }) {
+  const styles = useStyles(getStyles);
+  const open = () =>
+    item.id ? renderizadorFuncionalidade(item.id) : show({ title: 'Atenção', message: 'Funcionalidade indisponível.' });
+  return (
+    <Card
+      iconName={item.icone}
+      label={item.nome}
+      corIcone={item.corIcone}
+      corLabel={getColors().preto33}
+      backgroudColor={getColors().branco}
+      showLine={Boolean(item.funcionalidades)}
+      style={[styles.card, index === 0 && styles.first]}
+      onPress={open}
+    />
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    band: {
+      paddingTop: 20,
+      paddingBottom: 10,
+      marginBottom: 20,
+      backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8),
+    },
+    title: { marginHorizontal: 15, marginBottom: 12, fontSize: 14 },
+    card: { width: 130, minHeight: 104, marginRight: 10, marginBottom: 10 },
+    first: { marginLeft: 15 },
+  });

@@ -1,0 +1,47 @@
+import { asList } from '../../core/functionalities/access';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { openStack } from '../../core/functionalities/openStack';
+import type { Talvez } from '../../core/types';
+import type { ListaOcorrencias, Ocorrencia } from '../../requests';
+import { orderDesc } from '../../ui/filters/ordering';
+import { CardSolicitacao } from '../../ui/lists/CardSolicitacao';
+import { SlotFrame } from '../frame/SlotFrame';
+import { useSlot } from '../frame/useSlot';
+import type { SlotProps } from '../types';
+
+/** The most recently updated requests, whatever their contract. */
+export function mapOcorrencias(contratos: ListaOcorrencias['contratos'], quantidade = 3): Ocorrencia[] {
+  const all = asList(contratos).flatMap(({ ocorrencias }) => asList(ocorrencias));
+  return orderDesc(all, 'data_atualizacao', 'Number').slice(0, quantidade);
+}
+
+const openDetail = ({ id_ocorrencia, id_funcionalidade }: Ocorrencia) =>
+  openStack('MeusProtocolos', {
+    screen: 'Detalhe_49',
+    params: { idOcorrencia: id_ocorrencia, idFuncionalidade: id_funcionalidade, titulo: 'Detalhe da solicitação' },
+  });
+
+export function SolicitacaoRiruViv({ config: { rotas, parametros } }: SlotProps) {
+  const slot = useSlot({
+    idFuncionalidade: EnumFuncionalidade.MeusProtocolos,
+    rota: rotas?.lista,
+    formatPayloadEntrada: (answer: Talvez<ListaOcorrencias>) => {
+      const latest = mapOcorrencias(answer?.contratos, parametros?.quantidadeItensLista ?? undefined);
+      return latest.length > 0 ? latest : null;
+    },
+  });
+  return (
+    <SlotFrame
+      slot={slot}
+      skeletonHeight={211}
+      titulo={parametros?.titulo}
+      onOpenList={() => openStack('MeusProtocolos')}
+    >
+      {(protocolos) => <ListaProtocolosRiruViv protocolos={protocolos} />}
+    </SlotFrame>
+  );
+}
+
+function ListaProtocolosRiruViv({ protocolos }: { protocolos: Ocorrencia[] }) {
+  return protocolos.map((item) => <CardSolicitacao key={item.id_ocorrencia} item={item} action={openDetail} />);
+}

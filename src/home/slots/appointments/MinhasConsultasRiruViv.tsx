@@ -1,0 +1,61 @@
+// The appointments' index would bring the detail and the booking views into every start.
+import { useConfigConsultas } from '../../../appointments/config';
+import { ordenaConsultasRiruViv } from '../../../appointments/sections';
+import type { ListaAgendas } from '../../../appointments/types';
+import { useAttendance } from '../../../appointments/useAttendance';
+import { asList } from '../../../core/functionalities/access';
+import { EnumFuncionalidade } from '../../../core/functionalities/ids';
+import { openStack } from '../../../core/functionalities/openStack';
+import { addMonthsFromToday, subMonthsFromToday } from '../../../core/helpers/dates';
+import type { Talvez } from '../../../core/types';
+import { SlotFrame } from '../../frame/SlotFrame';
+import { useSlot } from '../../frame/useSlot';
+import type { SlotProps } from '../../types';
+import { NextAppointments } from './NextAppointments';
+
+const DEFAULT_MONTHS = 6;
+
+const toUpcoming = (answer: Talvez<ListaAgendas>) => ({
+  agendas: ordenaConsultasRiruViv(asList(answer?.agendas)),
+  configuracoesAgenda: answer?.configuracoes,
+});
+
+const openList = () => openStack('MinhasConsultas', { refresh: false });
+
+/** Has the functionality's own routes at hand for a slot that names none. */
+function OwnRoutes() {
+  useConfigConsultas();
+  return null;
+}
+
+export function MinhasConsultasRiruViv({ config }: SlotProps) {
+  const { rotas, parametros, funcionalidadeVinculadaConfig } = config;
+  const months = funcionalidadeVinculadaConfig?.parametros?.rangeDataListaConsultas ?? DEFAULT_MONTHS;
+  const slot = useSlot({
+    idFuncionalidade: EnumFuncionalidade.MinhasConsultas,
+    rota: rotas?.listaConsultas,
+    payload: { dataInicial: subMonthsFromToday(months), dataFinal: addMonthsFromToday(months) },
+    formatPayloadEntrada: toUpcoming,
+    quiet: true,
+  });
+  const { loading, confirm, cancel } = useAttendance({
+    rotas,
+    onSuccess: (screen, params) => openStack('MinhasConsultas', { screen, params }),
+  });
+
+  return (
+    <>
+      {!(rotas?.confirmarConsulta && rotas.cancelarConsulta) && <OwnRoutes />}
+      <SlotFrame
+        slot={slot}
+        skeletonHeight={197}
+        busy={loading}
+        titulo={parametros?.titulo}
+        linkLabel={parametros?.textos?.textoBotaoListarConsultas}
+        onOpenList={(parametros?.exibeBotaoListarConsultas ?? true) ? openList : undefined}
+      >
+        {(upcoming) => <NextAppointments {...upcoming} config={config} onConfirm={confirm} onCancel={cancel} />}
+      </SlotFrame>
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { CardConsulta } from '../../../appointments/card/CardConsulta';
+import { toCardProps } from '../../../appointments/card/props';
+import { Agendamento } from '../../../appointments/shortcuts/Agendamento';
+import { MinhasConsultasVazioComponent } from '../../../appointments/shortcuts/MinhasConsultasVazioComponent';
+import type { Agenda, ConfiguracoesAgenda, IdAgenda } from '../../../appointments/types';
+import { openStack } from '../../../core/functionalities/openStack';
+import type { Talvez } from '../../../core/types';
+import { useStyles } from '../../../ui/theme';
+import type { SlotProps } from '../../types';
+
+const DEFAULT_COUNT = 2;
+
+interface NextAppointmentsProps extends SlotProps {
+  agendas: Agenda[];
+  configuracoesAgenda: Talvez<ConfiguracoesAgenda>;
+  onConfirm: (idAgenda: IdAgenda) => void;
+  onCancel: (idAgenda: IdAgenda) => void;
+}
+
+const mayBook = (given: Talvez<ConfiguracoesAgenda>) =>
+  [given?.permiteProntoAtendimento, given?.permiteAgendarPresencial, given?.permiteAgendarTeleconsulta].some(
+    (permission) => permission ?? true,
+  );
+
+export function NextAppointments({ config, agendas, configuracoesAgenda, onConfirm, onCancel }: NextAppointmentsProps) {
+  const styles = useStyles(getStyles);
+  const { quantidadeItensLista, exibeOpcoesAgendamento, textos } = config.parametros ?? {};
+  const rules = config.funcionalidadeVinculadaConfig?.parametros;
+  const shown = agendas.slice(0, quantidadeItensLista ?? DEFAULT_COUNT);
+  const isEmpty = shown.length === 0;
+
+  if (isEmpty && !exibeOpcoesAgendamento) {
+    return (
+      <MinhasConsultasVazioComponent
+        showBotaoAgendar={mayBook(configuracoesAgenda)}
+        textoVazioAgendamento={textos?.textoVazioAgendamento}
+        textoBotaoAgendar={textos?.textoBotaoAgendar}
+      />
+    );
+  }
+  return (
+    <>
+      {exibeOpcoesAgendamento && (
+        <View style={styles.options}>
+          <Agendamento configFuncionalidade={config} configuracoesAgenda={configuracoesAgenda} showVazio={isEmpty} />
+        </View>
+      )}
+      {shown.map((agenda) => (
+        <CardConsulta
+          key={agenda.idAgenda}
+          {...toCardProps(agenda)}
+          tipoServico={undefined}
+          tempoExibicaoBotaoTeleconsulta={rules?.tempoExibicaoEntrarTeleconsulta}
+          tempoToleranciaConfirmarPresencaMinutos={rules?.tempoToleranciaConfirmarPresencaMinutos}
+          tempoPermitirConfirmarPresencaMinutos={rules?.tempoPermitirConfirmarPresencaMinutos}
+          tempoPermitirExibicaoBotaoTeleconsulta={rules?.tempoPermitirExibicaoBotaoTeleconsulta}
+          exibeSalaEsperaApenasResponsavel={rules?.exibeSalaEsperaApenasResponsavel}
+          callback={() => openStack('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda: agenda.idAgenda } })}
+          onPressConfirmarConsulta={() => onConfirm(agenda.idAgenda)}
+          onPressCancelarConsulta={() => onCancel(agenda.idAgenda)}
+        />
+      ))}
+    </>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ options: { marginBottom: 10 } });

@@ -1,0 +1,19 @@
+import type { Debito, ListaDebitos } from '../../../billing';
+import { asList } from '../../../core/functionalities/access';
+import type { Contrato } from '../../../core/member/types';
+import type { Talvez } from '../../../core/types';
+import { mapSectionListByContrato } from '../../../ui/lists/sectionsByContrato';
+
+export type BoletoSlot = Debito & { descricaoContrato?: string };
+
+/** Of each contract, the first bill in the most pressing situation that it has. */
+export function pressingBills(answer: Talvez<ListaDebitos>, contratos: Talvez<Contrato[]>, ordemPrioridade: string) {
+  const situations = ordemPrioridade.split(';');
+  const several = asList(contratos).length > 1;
+  const sections = mapSectionListByContrato<'debitos', Debito>(contratos, asList(answer?.contratos), 'debitos');
+  return sections.flatMap(({ plano, data }): BoletoSlot[] => {
+    const [bill] = situations.flatMap((id) => asList(data).find(({ situacao }) => situacao?.id === id) ?? []);
+    if (!bill) return [];
+    return [several ? { ...bill, descricaoContrato: plano } : bill];
+  });
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { formatValorMonetario, type RespostaCoparticipacao, type ResumoCoparticipacao } from '../../../billing';
+import { openStack } from '../../../core/functionalities/openStack';
+import { Button } from '../../../ui/button';
+import { Sans } from '../../../ui/text';
+import { getColors, useStyles } from '../../../ui/theme';
+
+interface CardProps extends Pick<RespostaCoparticipacao, 'versaoConfiguracaoIntegracao'> {
+  extrato: ResumoCoparticipacao;
+  title: { mes: string; ano: number | '' };
+}
+
+export function CardCoparticipacaoRiruViv({ extrato, title, versaoConfiguracaoIntegracao = 1 }: CardProps) {
+  const styles = useStyles(getStyles);
+  const money = (valor?: number) => formatValorMonetario(valor, versaoConfiguracaoIntegracao);
+  return (
+    <View style={styles.card}>
+      <Sans font="SemiBold" style={styles.title}>{`${title.mes} ${title.ano}`}</Sans>
+      <View style={styles.row}>
+        <Sans style={[styles.label, styles.left]}>Procedimentos:</Sans>
+        <Sans style={[styles.label, styles.right]}>Copart.:</Sans>
+      </View>
+      {extrato.data?.map(({ name, valor }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: an operator may have a service type "Outros" of its own.
+        <View key={place} accessible style={styles.row}>
+          <Sans style={[styles.value, styles.left]}>{name}</Sans>
+          <Sans style={[styles.value, styles.right]}>{money(valor)}</Sans>
+        </View>
+      ))}
+      <View style={[styles.row, styles.totals]}>
+        <View accessible style={styles.left}>
+          <Sans style={styles.label}>Total de eventos:</Sans>
+          <Sans style={styles.total}>{money(extrato.valorTotalServicos)}</Sans>
+        </View>
+        <View accessible style={styles.due}>
+          <Sans style={styles.label}>Total de copart.:</Sans>
+          <Sans font="SemiBold" style={styles.total}>
+            {money(extrato.valorTotalCoparticipacao)}
+          </Sans>
+        </View>
+      </View>
+      <Button
+        variant="secundarioBorda"
+        size="pequeno"
+        style={styles.button}
+        onPress={() => openStack('Coparticipacao')}
+      >
+        VER DETALHES
+      </Button>
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { cinzaF6, cinzaEE, cinza55, line } = getColors();
+  return StyleSheet.create({
+    card: { gap: 8, padding: 15, borderRadius: 10, borderWidth: 1, borderColor: cinzaEE, backgroundColor: cinzaF6 },
+    title: { fontSize: 14 },
+    row: { flexDirection: 'row' },
+    left: { flex: 1 },
+    right: { minWidth: '25%', textAlign: 'right' },
+    label: { fontSize: 11, color: cinza55 },
+    value: { fontSize: 13 },
+    totals: { marginVertical: 4, paddingTop: 12, borderTopWidth: 1, borderTopColor: line },
+    due: { alignItems: 'flex-end' },
+    total: { marginTop: 2, fontSize: 14 },
+    button: { width: 'auto', minWidth: '35%', alignSelf: 'flex-start' },
+  });
+};

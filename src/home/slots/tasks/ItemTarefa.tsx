@@ -1,0 +1,54 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { renderizadorFuncionalidade } from '../../../core/functionalities/open';
+import { type Data, formatarDataRelativa, formatDistanceToNow, isPast } from '../../../core/helpers/dates';
+import { SvgIcon } from '../../../ui/icons';
+import { Sans } from '../../../ui/text';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import type { Tarefa } from './types';
+
+const expiryText = (moment: Data) =>
+  `${isPast(moment) ? 'Expirou' : 'Expira'} ${formatDistanceToNow(moment, { unit: 'day' })}`;
+
+export function ItemTarefa({ tarefa }: { tarefa: Tarefa }) {
+  const styles = useStyles(getStyles);
+  const { taskId, idFuncionalidade, descricao, createdAt, expirationAt } = tarefa;
+  const id = String(idFuncionalidade ?? '');
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={!id}
+      style={styles.card}
+      onPress={() => renderizadorFuncionalidade(id, { idRegistro: taskId })}
+    >
+      <View style={styles.times}>
+        <Sans style={styles.time}>{createdAt ? formatarDataRelativa(createdAt) : ''}</Sans>
+        {expirationAt ? <Sans style={styles.time}>{expiryText(expirationAt)}</Sans> : null}
+      </View>
+      <View style={styles.row}>
+        <Sans numberOfLines={3} style={styles.text}>
+          {descricao}
+        </Sans>
+        <SvgIcon name="arrow_forward" width={20} height={20} fill={styles.text.color} />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    card: {
+      flexGrow: 1,
+      gap: 8,
+      padding: 14,
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: applyAlpha(color, 20),
+      backgroundColor: applyAlpha(color, 10),
+    },
+    times: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10 },
+    time: { fontSize: 11, color: getColors().cinza55 },
+    row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+    text: { flex: 1, fontSize: 14, lineHeight: 20, color },
+  });
+};
