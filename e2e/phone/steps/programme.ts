@@ -2,16 +2,16 @@ import type { Steps } from '../journey.ts';
 import { openService, signIn } from '../member.ts';
 
 export const steps: Steps = {
-  'a member completes an activity of the programme and opens the charts': async (phone) => {
+  'a member enrols a dependant in the programme and reaches his activities': async (phone) => {
     await signIn(phone);
     await openService(phone, 'Cuidado contínuo');
-    await phone.tap(/Marina/);
-    await phone.tap(/^Como você está/);
-    await phone.tap('RESPONDER');
-    await phone.tap('Todos os dias');
-    await phone.tap('ENVIAR');
-    await phone.see('Atividade realizada com sucesso!');
-    await phone.tap('CONCLUIDO');
+    await phone.tap(/Caio/);
+    await phone.tap('QUERO PARTICIPAR');
+    await phone.tap('LI E ACEITO OS TERMOS');
+    await phone.tap('Regular');
+    await phone.tap('CONFIRMAR ADESÃO');
+    await phone.tap('VER ATIVIDADES');
+    await phone.see('Como você está nesta semana?');
     await phone.tap('Evolução');
     await phone.see('Glicemia capilar');
   },
