@@ -8,7 +8,7 @@ export const steps: Steps = {
     await phone.tap(/Caio/);
     await phone.tap('QUERO PARTICIPAR');
     await phone.tap('LI E ACEITO OS TERMOS');
-    await phone.tap('Regular');
+    await phone.tap('Regular', 'radio');
     await phone.tap('CONFIRMAR ADESÃO');
     await phone.tap('VER ATIVIDADES');
     await phone.see('Como você está nesta semana?');
