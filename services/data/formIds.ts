@@ -33,6 +33,11 @@ export const savedAnswersId = '5f41aa000000000000000001';
 
 /** Surveys by what they are for. The samples belong to no screen. */
 export const surveys = {
-  zelumar: { sample: '5f4101000000000000000901', screening: '5f4101000000000000000953' },
+  zelumar: {
+    sample: '5f4101000000000000000901',
+    screening: '5f4101000000000000000953',
+    teleconsultation: '5f4101000000000000000961',
+    urgentCare: '5f4101000000000000000962',
+  },
   brisalva: { sample: '5f4202000000000000000901', screening: '5f4202000000000000000953' },
 } as const;

@@ -15,7 +15,6 @@ import { filesFeature } from './files/index.ts';
 import { formsFeature } from './forms/index.ts';
 import { homeFeature } from './home/index.ts';
 import { magicLinkFeature } from './magicLink/index.ts';
-import { meetingsFeature } from './meetings/index.ts';
 import { networkFeature } from './network/index.ts';
 import { notificationsFeature } from './notifications/index.ts';
 import { primarycareFeature } from './primarycare/index.ts';
@@ -50,7 +49,6 @@ export const makers: ((shared: Shared) => Feature)[] = [
   formsFeature,
   homeFeature,
   magicLinkFeature,
-  meetingsFeature,
   networkFeature,
   notificationsFeature,
   primarycareFeature,

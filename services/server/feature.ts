@@ -1,8 +1,10 @@
 import type { Server } from 'node:http';
 import type { AppointmentStore } from '../features/appointments/store.ts';
-import type { UrgentStore } from '../features/booking/video/urgentStore.ts';
 import type { SavedAnswers } from '../features/forms/data/definition.ts';
+import type { Devices } from '../features/notifications/devices.ts';
 import type { Requests } from '../features/requests/store.ts';
+import type { MeetingStore } from '../features/telecare/meetings.ts';
+import type { UrgentStore } from '../features/telecare/queue.ts';
 import type { Accounts } from './accounts.ts';
 import type { Configuration } from './configuration.ts';
 import type { Route } from './route.ts';
@@ -27,6 +29,9 @@ export interface Shared {
   requests: Requests;
   appointments: AppointmentStore;
   urgentCare: UrgentStore;
+  meetings: MeetingStore;
+  /** The devices that take pushed messages. */
+  devices: Devices;
   /** The filled forms that the form service keeps. */
   answers: SavedAnswers[];
   /** Sends somebody a text message or an e-mail. */

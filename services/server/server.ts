@@ -4,10 +4,12 @@ import { URL } from 'node:url';
 import { findMember } from '../data/members.ts';
 import { operators as bareOperators } from '../data/operators.ts';
 import { appointmentStore } from '../features/appointments/store.ts';
-import { urgentStore } from '../features/booking/video/urgentStore.ts';
 import { makers } from '../features/index.ts';
+import { Devices } from '../features/notifications/devices.ts';
 import { Requests } from '../features/requests/store.ts';
 import { setupRoutes } from '../features/setup/index.ts';
+import { meetingStore } from '../features/telecare/meetings.ts';
+import { urgentStore } from '../features/telecare/queue.ts';
 import { Accounts } from './accounts.ts';
 import { withAddresses } from './addresses.ts';
 import { Behaviour } from './behaviour.ts';
@@ -49,6 +51,8 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     requests: new Requests(),
     appointments: appointmentStore(),
     urgentCare: urgentStore(),
+    meetings: meetingStore(),
+    devices: new Devices(),
     answers: [],
     send: deliver,
   };

@@ -15,6 +15,7 @@ export function appointmentStore() {
   let dated = { at: 0, entries: [] as Entry[] };
   let booked: Entry[] = [];
   const changes = new Map<string, Partial<Agenda>>();
+  const unlisted: ((member: Member) => Agenda[])[] = [];
 
   function of(member: Member): Agenda[] {
     if (Date.now() - dated.at > SAMPLES_LAST_MS) dated = { at: Date.now(), entries: samples() };
@@ -25,8 +26,11 @@ export function appointmentStore() {
 
   return {
     of,
+    /** Where the appointments come from that are found by their id, but stand in no list. */
+    unlisted,
     find(member: Member, idAgenda: IdAgenda): Agenda {
-      const found = of(member).find((agenda) => String(agenda.idAgenda) === String(idAgenda));
+      const all = [...of(member), ...unlisted.flatMap((source) => source(member))];
+      const found = all.find((agenda) => String(agenda.idAgenda) === String(idAgenda));
       if (!found) throw new Refusal(404, 'Não encontramos esta consulta.');
       return found;
     },

@@ -75,28 +75,6 @@ export const messageSection = (devices: Devices, inbox: Inbox) =>
     reset: inbox.reset,
   });
 
-const caller = { nome: 'Dra. Iolanda Pervanche', descricao: 'Clínica geral · consulta por vídeo' };
-
-export function callSection(devices: Devices) {
-  const call = (login: string, idMeeting: string, evento: number, responsavelAtendimento?: object) => {
-    const meeting = { idMeeting, apiKey: 'local', sessionId: `sessao-${idMeeting}`, token: `video-${randomUUID()}` };
-    const ocorrencia = { protocolo: '41010020260000731' };
-    const payload = { evento, meeting, tipoMeeting: 1, ocorrencia, responsavelAtendimento };
-    return send(
-      devices,
-      login,
-      wrap(JSON.stringify({ id: `chamada-${idMeeting}`, idf: 53, idr: 7301, payload })),
-      RING_MS,
-    );
-  };
-  return section({
-    name: 'call',
-    title: 'Chamada de teleconsulta',
-    fields: { member, idMeeting: { label: 'Meeting', initial: 'meeting-7301' } },
-    buttons: {
-      ring: { label: 'Ligar', press: (values) => call(values.member, values.idMeeting, 1, caller) },
-      withdraw: { label: 'Interromper', press: (values) => call(values.member, values.idMeeting, 10, caller) },
-      anonymous: { label: 'Ligar sem dizer quem', press: (values) => call(values.member, values.idMeeting, 1) },
-    },
-  });
-}
+/** A call waits for an absent device only as long as it would ring. */
+export const pushCall = (devices: Devices, login: string, message: object) =>
+  send(devices, login, wrap(JSON.stringify(message)), RING_MS);

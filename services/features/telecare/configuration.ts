@@ -1,11 +1,12 @@
 import { calls } from '../../helpers/calls.ts';
 import type { Configuration } from '../../server/configuration.ts';
+import { brisalvaTelecare, zelumarTelecare } from './texts.ts';
 
 export const configuration: Configuration = {
   zelumar: {
     aplicacao: {
       utilizaTelecare: true,
-      telecare: { textoBotaoEntrarConsulta: 'ENTRAR NA CONSULTA', textoBotaoSalaEspera: 'IR PARA A SALA DE ESPERA' },
+      telecare: zelumarTelecare,
     },
     funcionalidades: {
       // Pronto atendimento por vídeo
@@ -15,4 +16,6 @@ export const configuration: Configuration = {
       },
     },
   },
+  // It has the texts, but hasn't switched teleconsultation on.
+  brisalva: { aplicacao: { telecare: brisalvaTelecare } },
 };

@@ -1,4 +1,50 @@
-import type { Feature } from '../../server/feature.ts';
+import type { Feature, Shared } from '../../server/feature.ts';
 import { configuration } from './configuration.ts';
+import { meetingOfEntry, meetingsOfAgenda } from './meetings.ts';
+import { pageRoutes } from './professional/page.ts';
+import { makeProfessional } from './professional/professional.ts';
+import {
+  automaticSection,
+  callSection,
+  professionalSection,
+  queueSection,
+  realtimeSection,
+} from './professional/sections.ts';
+import { RealtimeService } from './realtime.ts';
+import { meetingReports } from './reports.ts';
+import { meetingRoutes } from './routes.ts';
+import { sampleAgendas } from './samples.ts';
+import { VideoService } from './video.ts';
 
-export const telecareFeature = (): Feature => ({ configuration });
+export function telecareFeature(shared: Shared): Feature {
+  const { appointments, meetings, urgentCare } = shared;
+  appointments.unlisted.push(sampleAgendas);
+  meetings.sources.push(
+    (member) => [...appointments.of(member), ...sampleAgendas(member)].flatMap((agenda) => meetingsOfAgenda(agenda)),
+    (member) =>
+      urgentCare.historyOf(member).map((entry) => meetingOfEntry(member, entry, entry === urgentCare.of(member))),
+  );
+  const realtime = new RealtimeService(shared);
+  const video = new VideoService();
+  const professional = makeProfessional(shared, realtime, video);
+  const reports = meetingReports(shared, professional);
+  return {
+    configuration,
+    routes: [...meetingRoutes(shared, video), ...reports.routes, ...pageRoutes(shared, video)],
+    control: [
+      callSection(shared, professional),
+      professionalSection(shared, professional, video),
+      automaticSection(professional),
+      queueSection(shared, professional),
+      realtimeSection(realtime),
+      reports.section,
+    ],
+    attach: (server) => {
+      const stops = [realtime.attach(server), video.attach(server)];
+      return () => {
+        professional.setMode('absent');
+        return Promise.all(stops.map((stop) => stop()));
+      };
+    },
+  };
+}

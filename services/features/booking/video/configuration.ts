@@ -12,15 +12,7 @@ const ofOperator = (key: keyof typeof surveys, textos: typeof zelumarTexts) => (
   funcionalidades: { '53': { parametros: { idQuestionarioProntoAtendimento: surveys[key].screening, textos } } },
 });
 
-const zelumar = ofOperator('zelumar', zelumarTexts);
-
-const telecare = {
-  tituloTelaPermissaoTelecare: 'Câmera e microfone',
-  textoTelaPermissaoTelecare: 'Para a consulta por vídeo, o profissional precisa ver e ouvir você.',
-  textoBotaoPermissaoTelecare: 'Permitir câmera e microfone',
-};
-
 export const configuration: Configuration = {
-  zelumar: { ...zelumar, aplicacao: { ...zelumar.aplicacao, telecare } },
+  zelumar: ofOperator('zelumar', zelumarTexts),
   brisalva: ofOperator('brisalva', brisalvaTexts),
 };

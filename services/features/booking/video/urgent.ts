@@ -2,8 +2,8 @@ import { beneficiariosOf, type Member } from '../../../data/members.ts';
 import { hub, Refusal } from '../../../server/route.ts';
 import { section } from '../../../server/sections.ts';
 import { findFault } from '../../../server/shape.ts';
+import type { UrgentStore } from '../../telecare/queue.ts';
 import { screeningQuestions } from './screening.ts';
-import type { UrgentStore } from './urgentStore.ts';
 
 const forMembers = { urlBase: 'kxHub', member: true } as const;
 

@@ -1,5 +1,6 @@
 import { clientKeys, surveys } from '../../../data/formIds.ts';
 import { screeningSurveys } from '../../booking/video/screening.ts';
+import { evaluationSurveys } from '../../telecare/surveys.ts';
 
 interface SurveyOption {
   label: string;
@@ -175,4 +176,5 @@ export const allSurveys: Survey[] = [
     components: careQuestions('Brisalva'),
   },
   ...screeningSurveys,
+  ...evaluationSurveys,
 ];

@@ -1,6 +1,8 @@
-import type { Feature } from '../../server/feature.ts';
+import type { Shared } from '../../server/feature.ts';
 import { Refusal, route } from '../../server/route.ts';
 import { section } from '../../server/sections.ts';
+import { statuses } from './meetings.ts';
+import type { Professional } from './professional/professional.ts';
 
 /** The events that each path takes. */
 const paths: Record<string, Record<number, string>> = {
@@ -14,8 +16,11 @@ const paths: Record<string, Record<number, string>> = {
   },
 };
 
+const ANSWERED = 2;
+const ENDED = 9;
+
 /** The meeting service: hears what members do in their calls. */
-export function meetingsFeature(): Feature {
+export function meetingReports({ meetings }: Shared, professional: Professional) {
   const heard: string[] = [];
   const routes = Object.entries(paths).map(([path, events]) =>
     route({
@@ -28,6 +33,9 @@ export function meetingsFeature(): Feature {
         if (!member) throw new Refusal(401, 'Sua sessão terminou. Entre novamente.');
         if (!events[evento]) throw new Refusal(400, `O evento ${evento} não é de "/${path}".`);
         heard.unshift(`${idMeeting}: ${member.payload.usuarioLogado.login} ${events[evento]} (${evento})`);
+        const known = meetings.lookUp(member, idMeeting)?.idMeeting;
+        if (known && evento === ANSWERED) meetings.setStatus(known, statuses.inProgress);
+        if (known && evento === ENDED) professional.end(member, known, statuses.endedByMember);
         return { data: {} };
       },
     }),
@@ -38,5 +46,5 @@ export function meetingsFeature(): Feature {
     show: () => heard.slice(0, 10).map((text) => ({ text })),
     reset: () => heard.splice(0),
   });
-  return { routes, control: [shown] };
+  return { routes, section: shown };
 }

@@ -1,0 +1,115 @@
+import type { Member } from '../../../data/members.ts';
+import type { Shared } from '../../../server/feature.ts';
+import { Refusal } from '../../../server/route.ts';
+import { pushCall } from '../../notifications/push.ts';
+import { kinds, type Meeting, statuses } from '../meetings.ts';
+import { queueRoom, type RealtimeService, waitingRoom } from '../realtime.ts';
+import type { VideoService } from '../video.ts';
+
+export const modes = {
+  answers: 'entra no vídeo quando o paciente entra',
+  leads: 'também inicia as salas de espera e faz a fila andar',
+  absent: 'não aparece',
+};
+
+const START_MS = 1500;
+const QUEUE_STEP_MS = 4000;
+const events = { ring: 1, withdraw: 10 };
+const functionalities = { appointments: 53, programme: 61 };
+
+/** The operator's side of the meetings. The page, the control page and the automatic professional all act by it. */
+export function makeProfessional(
+  { meetings, urgentCare, devices }: Shared,
+  realtime: RealtimeService,
+  video: VideoService,
+) {
+  const timers = new Map<string, NodeJS.Timeout>();
+  let mode = 'answers';
+
+  function later(key: string, delay: number, step: () => void) {
+    clearTimeout(timers.get(key));
+    timers.set(key, setTimeout(step, delay).unref());
+  }
+
+  function call(member: Member, meeting: Meeting, event: keyof typeof events, caller?: Meeting['profissional']) {
+    const { idMeeting, tipoMeeting, ocorrencia, configuracao, identificadorExterno: idr } = meeting;
+    const idf = tipoMeeting === kinds.programme ? functionalities.programme : functionalities.appointments;
+    const payload = {
+      evento: events[event],
+      meeting: { idMeeting, ...video.admit(idMeeting, 'beneficiario') },
+      tipoMeeting,
+      ocorrencia,
+      configuracao,
+      responsavelAtendimento: caller,
+    };
+    return pushCall(devices, member.payload.usuarioLogado.login, { id: `chamada-${idMeeting}`, idf, idr, payload });
+  }
+
+  function start(idMeeting: string) {
+    meetings.setStatus(idMeeting, statuses.inProgress);
+    realtime.send(waitingRoom(idMeeting), 'start-meeting');
+  }
+
+  function entryOf(member: Member) {
+    const entry = urgentCare.of(member);
+    if (!entry) throw new Refusal(409, 'Esta pessoa não está na fila.');
+    return entry;
+  }
+
+  function move(member: Member, position: number) {
+    const entry = entryOf(member);
+    entry.posicaoFila = position;
+    realtime.send(queueRoom(entry.meeting.idMeeting), 'update-position-pa', { position });
+  }
+
+  /** Ends a meeting, and with it its place in the queue. */
+  function end(member: Member, idMeeting: string, status: number, event = 'finish-pa') {
+    meetings.setStatus(idMeeting, status);
+    if (urgentCare.of(member)?.meeting.idMeeting !== idMeeting) return;
+    urgentCare.leave(member);
+    realtime.send(queueRoom(idMeeting), event);
+  }
+
+  function hangUp(idMeeting: string) {
+    video.signalAsProfessional(idMeeting, 'endCall');
+    video.remove(idMeeting, 'operadora');
+    end(meetings.memberOf(idMeeting), idMeeting, statuses.endedByOperator);
+  }
+
+  function leadQueue(member: Member, idMeeting: string) {
+    later(queueRoom(idMeeting), QUEUE_STEP_MS, () => {
+      const position = urgentCare.of(member)?.posicaoFila ?? 0;
+      if (position <= 1) return;
+      move(member, position - 1);
+      leadQueue(member, idMeeting);
+    });
+  }
+
+  /** Who comes back to the queue's room hears what they missed. */
+  function catchUp(member: Member, idMeeting: string) {
+    const entry = urgentCare.of(member);
+    if (entry?.meeting.idMeeting === idMeeting) return move(member, entry.posicaoFila);
+    const wasCancelled = meetings.find(member, idMeeting).status === statuses.cancelled;
+    realtime.send(queueRoom(idMeeting), wasCancelled ? 'cancel-pa' : 'remove-pa');
+  }
+
+  function setMode(chosen: string) {
+    mode = chosen;
+    for (const timer of timers.values()) clearTimeout(timer);
+    timers.clear();
+  }
+
+  realtime.onJoined = ({ member, idMeeting, isQueue }) => {
+    if (isQueue) catchUp(member, idMeeting);
+    if (mode !== 'leads') return;
+    if (isQueue) leadQueue(member, idMeeting);
+    else later(waitingRoom(idMeeting), START_MS, () => start(idMeeting));
+  };
+  video.onMemberJoined = (idMeeting) => {
+    if (mode !== 'absent') video.seatAutomatic(idMeeting);
+  };
+
+  return { call, start, hangUp, entryOf, move, end, setMode };
+}
+
+export type Professional = ReturnType<typeof makeProfessional>;
