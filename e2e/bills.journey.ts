@@ -26,7 +26,7 @@ test('a member has the line of an overdue bill generated, copies it and shares t
   // It ends in the updated amount.
   expect(line.replace(/\D/g, '')).toMatch(/^\d{37}0000131800$/);
   expect(validator.boletoBancario(line, true)).toBe(true);
-  await expect(page.getByText('R$ 1.318,00', { exact: true })).toBeVisible();
+  await expect(page.getByText('R$ 1.318,00', { exact: true }).last()).toBeVisible();
 
   await tap(page, 'Ver boleto em PDF');
   await expect(page.locator('canvas')).toBeVisible();

@@ -21,6 +21,8 @@ test('a member retries a failed slot, opens a bill and confirms an appointment',
   await tap(page, 'Voltar');
 
   await home.click();
+  await expect(confirmations.first()).toBeVisible();
+  const awaiting = await confirmations.count();
   await confirmations.first().click();
   await expect(button(page, 'AINDA NÃO')).toBeVisible();
   await tap(page, 'CONFIRMAR');
@@ -28,6 +30,7 @@ test('a member retries a failed slot, opens a bill and confirms an appointment',
   await tap(page, 'CONCLUIDO');
 
   await home.click();
-  await expect(button(page, /Confirmada.*Cardiologia|Cardiologia.*Confirmada/)).toBeVisible();
+  await expect(button(page, /^Cardiologia/)).toBeVisible();
+  await expect(confirmations).toHaveCount(awaiting - 1);
   expect(services.received('kxHub/consultas/confirmar')).toHaveLength(1);
 });

@@ -1,6 +1,6 @@
 // What other features show too. No stack stands here: those load when they are opened.
 
-export { SituacaoItem, ValorItem, VencimentoItem } from './bills/cells';
+export { ValorItem, VencimentoItem } from './bills/cells';
 export type { Debito, ListaDebitos, ParametrosBoleto } from './bills/types';
 export { type Campo, camposServico } from './copayment/detail/fields';
 export { EnumTipoDados, formatByType } from './copayment/detail/formatByType';

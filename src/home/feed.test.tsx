@@ -41,7 +41,7 @@ const spinners = () => screen.queryAllByRole('progressbar');
 const settled = () => waitFor(() => expect(spinners()).toHaveLength(0));
 
 async function openFeed(login?: string) {
-  await drawTabs(services, login);
+  await drawTabs(services, login, { slots: true });
   await settled();
 }
 

@@ -1,3 +1,5 @@
+// The slots load at every start. So they import single files of other features, whose indexes bring much more.
+
 import type { ComponentType } from 'react';
 import { MinhasConsultasRiruViv } from './slots/appointments/MinhasConsultasRiruViv';
 import { BoletoRiruViv } from './slots/bills/BoletoRiruViv';

@@ -5,6 +5,7 @@ import { act, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Received, Services } from '../../../services/index';
 import { closeAlert } from '../../core/alert';
+import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { navigationRef } from '../../core/navigation/service';
@@ -20,7 +21,9 @@ export const shared: string[] = [];
 
 let earlierCalls = new Set<Received>();
 
-export async function drawTabs(services: Services, login = 'marina') {
+/** The feed has no slots unless they are asked for: their calls would count among those of the functionality. */
+export async function drawTabs(services: Services, login = 'marina', { slots = false } = {}) {
+  if (!slots) store.dispatch(updateConfigSuccess({ ...getConfigurador(store.getState()), home: undefined }));
   services.reset();
   earlierCalls = new Set(services.received());
   shared.length = 0;

@@ -1,4 +1,3 @@
-// The appointments' index would bring the detail and the booking views into every start.
 import { useConfigConsultas } from '../../../appointments/config';
 import { ordenaConsultasRiruViv } from '../../../appointments/sections';
 import type { ListaAgendas } from '../../../appointments/types';

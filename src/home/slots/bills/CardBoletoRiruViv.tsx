@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SituacaoItem, ValorItem, VencimentoItem } from '../../../billing';
+import { SituacaoItem, ValorItem, VencimentoItem } from '../../../billing/bills/cells';
 import { openStack } from '../../../core/functionalities/openStack';
 import { Button } from '../../../ui/button';
 import { CardStatusContainer } from '../../../ui/lists/CardStatusContainer';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { formatValorMonetario, type RespostaCoparticipacao, type ResumoCoparticipacao } from '../../../billing';
+import type { RespostaCoparticipacao, ResumoCoparticipacao } from '../../../billing';
+import { formatValorMonetario } from '../../../billing/copayment/model/amounts';
 import { openStack } from '../../../core/functionalities/openStack';
 import { Button } from '../../../ui/button';
 import { Sans } from '../../../ui/text';

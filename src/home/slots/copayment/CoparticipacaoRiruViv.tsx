@@ -1,10 +1,7 @@
-import {
-  buildPayloadRiruViv,
-  EnumTipoAgrupamentoExtrato,
-  formatTitleMesAno,
-  getPreviousMonth,
-  type RespostaCoparticipacao,
-} from '../../../billing';
+import type { RespostaCoparticipacao } from '../../../billing';
+import { EnumTipoAgrupamentoExtrato } from '../../../billing/copayment/model/grouping';
+import { buildPayloadRiruViv } from '../../../billing/copayment/model/shares';
+import { formatTitleMesAno, getPreviousMonth } from '../../../billing/copayment/month/periods';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { openStack } from '../../../core/functionalities/openStack';
 import type { Talvez } from '../../../core/types';
