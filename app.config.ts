@@ -3,6 +3,7 @@ import { version } from './package.json';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
 import { withLightTheme } from './plugins/withLightTheme.ts';
 import { withRingSound } from './plugins/withRingSound.ts';
+import { withUniquePermissions } from './plugins/withUniquePermissions.ts';
 import { readBuildSettings, readPhoneSettings } from './settings/index.ts';
 
 const settings = readBuildSettings(process.env);
@@ -30,6 +31,11 @@ const faces = {
 };
 const fontFile = (face: string) => `@expo-google-fonts/open-sans/${face}/OpenSans_${face}.ttf`;
 
+const captureTexts = {
+  cameraPermission: 'A câmera fotografa documentos, lê códigos e mostra você nas consultas por vídeo.',
+  microphonePermission: 'Com o microfone, o profissional ouve você nas consultas a distância.',
+};
+
 const config: ExpoConfig = {
   name: installation.name,
   slug: 'corvenal',
@@ -44,8 +50,12 @@ const config: ExpoConfig = {
     permissions: ['POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'USE_FULL_SCREEN_INTENT'],
     // A copy on another phone would come without the keys that its session and biometrics need.
     allowBackup: false,
-    // The template asks for it, but only development needs it and has it there.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // The template asks for it, but only development needs it and has it there.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // The video library's plugin adds it. Nothing here asks for it, and the store wants a reason.
+      'android.permission.REQUEST_IGNORE_BATTERY_OPTIMIZATIONS',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -114,13 +124,9 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
-    [
-      'expo-camera',
-      {
-        cameraPermission: 'A câmera fotografa documentos, lê códigos e mostra você nas consultas por vídeo.',
-        microphonePermission: 'Com o microfone, o profissional ouve você nas consultas a distância.',
-      },
-    ],
+    ['expo-camera', captureTexts],
+    // Without the texts it would write English ones over them.
+    ['opentok-react-native', captureTexts],
     // The texts of camera and microphone are those above.
     ['expo-image-picker', { photosPermission: 'Escolha fotos de recibos, pedidos e exames para anexar.' }],
     [
@@ -140,4 +146,4 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default withLightTheme(withRingSound(withFirebaseStart(config)));
+export default withLightTheme(withRingSound(withFirebaseStart(withUniquePermissions(config))));

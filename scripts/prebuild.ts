@@ -10,6 +10,10 @@ const sources = ['package.json', 'tsconfig.json', 'app.config.ts', 'index.ts', '
 const permissions = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
+  'ACCESS_NETWORK_STATE',
+  'BLUETOOTH',
+  'BLUETOOTH_CONNECT',
+  'BROADCAST_STICKY',
   'CAMERA',
   'FOREGROUND_SERVICE',
   'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
@@ -18,6 +22,7 @@ const permissions = [
   'POST_NOTIFICATIONS',
   'READ_CALENDAR',
   'READ_EXTERNAL_STORAGE',
+  'READ_PHONE_STATE',
   'RECORD_AUDIO',
   'USE_BIOMETRIC',
   'USE_FULL_SCREEN_INTENT',

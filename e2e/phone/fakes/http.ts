@@ -11,7 +11,9 @@ interface Request {
 
 async function exchange(id: number, { method, url, headers, data, responseType }: Request, { emit }: Native) {
   const body = data.base64 ? Buffer.from(data.base64, 'base64') : data.string;
-  const answer = await fetch(url, { method, headers, body })
+  // The video library reports each session to its maker: nothing leaves this machine.
+  const isLocal = /^https?:\/\/(localhost|127\.0\.0\.1)[:/]/.test(url);
+  const answer = await (isLocal ? fetch(url, { method, headers, body }) : Promise.reject())
     .then(async (response) => ({ response, bytes: Buffer.from(await response.arrayBuffer()) }))
     .catch(() => undefined);
   if (!answer) return emit('didCompleteNetworkResponse', [id, 'The connection was lost.', false]);
@@ -20,7 +22,7 @@ async function exchange(id: number, { method, url, headers, data, responseType }
   emit('didCompleteNetworkResponse', [id, null]);
 }
 
-/** Requests really go out. Blobs, form data, sockets and Expo's `fetch` are not played. */
+/** Requests to this machine really go out. Blobs, form data and Expo's `fetch` are not played. */
 export const fake: Fake = ({ os, clock, problems }, native) => {
   let lastId = 0;
 
@@ -56,7 +58,6 @@ export const fake: Fake = ({ os, clock, problems }, native) => {
       Networking: { ...sendsEvents, ...silent('abortRequest'), sendRequest: sendRequest[os] },
       BlobModule: silent('addNetworkingHandler', 'createFromParts', 'release'),
       FileReaderModule: {},
-      WebSocketModule: sendsEvents,
     },
     expo: { ExpoFetchModule: { NativeRequest, NativeResponse: class extends SharedObject {} } },
   };

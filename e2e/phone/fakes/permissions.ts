@@ -7,6 +7,10 @@ export const fake: Fake = (device) => ({
   turbo: {
     PermissionsAndroid: {
       checkPermission: async (name: string) => androidPermissions(device).has(name),
+      requestMultiplePermissions: async (names: string[]) => {
+        for (const name of names) androidPermissions(device).add(name);
+        return Object.fromEntries(names.map((name) => [name, 'granted']));
+      },
       requestPermission: async (name: string) => {
         androidPermissions(device).add(name);
         return 'granted';

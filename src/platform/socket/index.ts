@@ -1,0 +1,2 @@
+export { openSocket } from './open';
+export type { Socket } from './types';

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { RemoteStream } from './types';
+
+export function useStreams() {
+  const [streams, setStreams] = useState<RemoteStream[]>([]);
+  const without = (all: RemoteStream[], { id }: RemoteStream) => all.filter((other) => other.id !== id);
+  return {
+    streams,
+    add: (stream: RemoteStream) => setStreams((all) => [...without(all, stream), stream]),
+    remove: (stream: RemoteStream) => setStreams((all) => without(all, stream)),
+  };
+}
+
+/** A stream is heard only while its view is there. */
+export const { unseen } = StyleSheet.create({ unseen: { height: 0, overflow: 'hidden', width: 0 } });
