@@ -16,6 +16,8 @@ import {
 } from '../session/recovery/worker';
 import { termosUsoSaga } from '../session/terms/worker';
 import { usuarioSaga } from '../session/workflows/worker';
+import { meetingSaga } from '../telecare/workers/meetingSaga';
+import { telecareSaga } from '../telecare/workers/telecareSaga';
 import { registerFeatureScreens } from './screens';
 import { getSlices } from './state';
 
@@ -38,6 +40,8 @@ export function composeApplication() {
       configTemplateSolicitacaoSaga,
       termosUsoSaga,
       minhasConsultasSaga,
+      meetingSaga,
+      telecareSaga,
       bundleConfiguracaoSaga,
     ],
     onSessionLost: () => store.dispatch(setLogout({ motivo: 'Logout - Falha na recuperação da sessão do usuário.' })),

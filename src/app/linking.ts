@@ -8,7 +8,8 @@ import {
 } from '@react-navigation/native';
 import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { dispatch, getRootState, navigationRef } from '../core/navigation/service';
+import { isMemberIn } from '../core/navigation/memberIn';
+import { dispatch, navigationRef } from '../core/navigation/service';
 import { links } from '../platform/links';
 
 // Route names are open, so the library can't know which of them hold screens of their own.
@@ -42,13 +43,6 @@ function findTarget(address: string): NavigationAction | undefined {
   const [, path] = /^https:\/\/[^/]+\/app\/(.+)$/i.exec(address) ?? [];
   const state = path ? getStateFromPath(path, config) : undefined;
   return state && getActionFromState(state, config);
-}
-
-/** Links lead to a member's own pages, so they wait for the tabs, and for the lock in front of them to open. */
-function isMemberIn(): boolean {
-  const state = getRootState();
-  const isLocked = state?.routeNames.includes('BiometricValidation') ?? true;
-  return !isLocked && Boolean(state?.routes.some(({ name }) => name === 'TabInicial'));
 }
 
 /** Opens what links lead to, whether they start the application or find it running. The result ends it. */

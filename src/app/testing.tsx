@@ -20,6 +20,7 @@ export async function startApplication() {
   const services = await startServices();
   const { production } = build.settings.environments;
   production.apiHost = production.formHost = production.uploadHost = services.url;
+  production.realTimeHost = services.url.replace('http', 'ws');
   production.storageHost = `${services.url}/storage`;
   await composeApplication();
   return services;

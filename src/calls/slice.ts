@@ -23,7 +23,7 @@ interface PacientePA {
 /** The member's place in the urgent-care queue. Without a meeting and a position there is none. */
 export interface ProntoAtendimento {
   idMeeting: string;
-  configuracao: ConfiguracaoPA;
+  configuracao?: ConfiguracaoPA;
   posicaoFila: number;
   idSenha: string;
   paciente: PacientePA | null;
@@ -42,7 +42,7 @@ interface MeetingAtiva {
   [campo: string]: unknown;
 }
 
-interface AgendaTelecare {
+export interface AgendaTelecare {
   idAgenda?: number | string;
   [campo: string]: unknown;
 }
@@ -98,10 +98,10 @@ interface PedidoPA {
 }
 
 /** A place in the queue as the meeting service knows it. */
-interface AtendimentoAtivo {
+export interface AtendimentoAtivo {
   idMeeting: string;
   configuracao: ConfiguracaoPA;
-  customData: { posicaoFila: number; paciente: PacientePA | null; idAgenda?: number | string };
+  customData: { posicaoFila?: number; paciente?: PacientePA | null; idAgenda?: number | string };
   identificadorExterno: string;
   tipoMeeting?: number;
   status?: number;
@@ -164,7 +164,7 @@ function changesOfPA(action: TelecareAction): Partial<ProntoAtendimento> | undef
     }
     case 'TELECARE:SET_ACTIVE_PA_DATA': {
       const { idMeeting, configuracao, customData, identificadorExterno } = action.payload;
-      const { posicaoFila, paciente } = customData;
+      const { posicaoFila = 0, paciente = null } = customData;
       return { idMeeting, configuracao, posicaoFila, paciente, idSenha: identificadorExterno };
     }
     case 'TELECARE:UPDATE_POSITION_PA':
@@ -224,11 +224,13 @@ export function telecareReducer(state = initialState, action: TelecareAction): T
   };
 }
 
-/** What of the slice is stored: the credentials of a video call are not. */
+/** What of the slice is stored: the credentials of a video call are not, nor how the appointment's load stood. */
 export function selectStoredTelecare(state: TelecareState): TelecareState {
-  if (!state.meetingAtiva) return state;
+  const { data } = state.agenda;
+  const stored = { ...state, agenda: { loading: !data, error: null, data } };
+  if (!state.meetingAtiva) return stored;
   const { apiKey, sessionId, token, ...meetingAtiva } = state.meetingAtiva;
-  return { ...state, meetingAtiva };
+  return { ...stored, meetingAtiva };
 }
 
 export const getCameraPermission = (state: RootState) => state.telecare.cameraPermission;

@@ -1,13 +1,69 @@
 import { getParametrosTelecare } from '../core/config/selectors';
 import type { RootState } from '../core/store';
 
+const read = (state: RootState, key: string) => getParametrosTelecare(state)?.[key];
+
 const text = (key: string) => (state: RootState) => {
-  const value = getParametrosTelecare(state)?.[key];
+  const value = read(state, key);
   return typeof value === 'string' ? value : undefined;
 };
 
+const textOr = (key: string, standard: string) => (state: RootState) => text(key)(state) || standard;
+
+const minutes = (key: string) => (state: RootState) => {
+  const value = Number.parseInt(String(read(state, key)), 10);
+  return Number.isNaN(value) ? undefined : value;
+};
+
+const flag = (key: string) => (state: RootState) => {
+  const value = read(state, key);
+  return typeof value === 'boolean' ? value : undefined;
+};
+
+export const getTextoCameraDesabilitada = text('textoCameraDesabilitada');
 export const getTextoBotaoEntrarConsulta = text('textoBotaoEntrarConsulta');
 export const getTextoBotaoSalaEspera = text('textoBotaoSalaEspera');
+export const getTextoBemVindoSalaEspera = text('textoBemVindoSalaEspera');
+export const getTextoBemVindoSalaEsperaPA = text('textoBemVindoSalaEsperaPA');
+export const getTextoAguardandoAtendimentoSalaEspera = text('textoAguardandoAtendimentoSalaEspera');
+export const getTextoTeleconsultaIniciada = text('textoTeleconsultaIniciada');
+export const getTextoAguardandoAtendimentoSalaEsperaPA = text('textoAguardandoAtendimentoSalaEsperaPA');
+export const getTextoInfoAguardandoAtendimentoSalaEsperaPA = text('textoInfoAguardandoAtendimentoSalaEsperaPA');
+export const getTextoAguardandoAtendimentoSalaEsperaAPS = text('textoAguardandoAtendimentoSalaEsperaAPS');
+export const getTextoTeleconsultaIniciadaAPS = text('textoTeleconsultaIniciadaAPS');
+export const getTextoTipoProfissional = text('textoTipoProfissional');
+export const getTextoSalaEsperaPermissao = text('textoSalaEsperaPermissao');
+export const getTituloSalaEsperaPermissao = text('tituloSalaEsperaPermissao');
+export const getTextoBotaoPermissaoTelecare = text('textoBotaoPermissaoTelecare');
 export const getTituloTelaPermissaoTelecare = text('tituloTelaPermissaoTelecare');
 export const getTextoTelaPermissaoTelecare = text('textoTelaPermissaoTelecare');
-export const getTextoBotaoPermissaoTelecare = text('textoBotaoPermissaoTelecare');
+export const getMinutosObterAutorizacaoTeleconsulta = minutes('minutosObterAutorizacaoTeleconsulta');
+export const getTituloErroTeleconsultaNaoAutorizada = text('tituloErroTeleconsultaNaoAutorizada');
+export const getTextoErroTeleconsultaNaoAutorizada = text('textoErroTeleconsultaNaoAutorizada');
+export const getVerificaAutorizacaoPA = flag('verificaAutorizacaoPA');
+export const getIdQuestionarioAvaliacaoTeleconsulta = text('idQuestionarioAvaliacaoTeleconsulta');
+export const getIdQuestionarioAvaliacaoPA = text('idQuestionarioAvaliacaoPA');
+export const getExibeAvaliacaoTeleconsulta = flag('exibeAvaliacaoTeleconsulta');
+export const getExibeAvaliacaoPA = flag('exibeAvaliacaoPA');
+export const getTituloAvaliacaoTeleconsulta = text('tituloComponenteAvaliacaoTeleconsulta');
+export const getSubtituloAvaliacaoTeleconsulta = text('subtituloComponenteAvaliacaoTeleconsulta');
+export const getTextoBotaoAvaliacaoTeleconsulta = text('textoBotaoComponenteAvaliacaoTeleconsulta');
+export const getTituloEncerramentoAvaliacaoTeleconsulta = text('tituloEncerramentoAvaliacaoTeleconsulta');
+export const getSubtituloEncerramentoAvaliacaoTeleconsulta = text('subtituloEncerramentoAvaliacaoTeleconsulta');
+export const getTextoConectandoChamada = text('textoConectandoChamada');
+export const getTextoRetornarAtendimentoTelecare = text('textoRetornarAtendimentoTelecare');
+export const getPeriodoMaximoRetornarAtendimentoTelecareMinutos = minutes(
+  'periodoMaximoRetornarAtendimentoTelecareMinutos',
+);
+export const getTituloAtendimentoInterrompido = text('tituloAtendimentoInterrompido');
+export const getTextoAtendimentoInterrompido = text('textoAtendimentoInterrompido');
+export const getTituloAtendimentoFinalizado = text('tituloAtendimentoFinalizado');
+export const getTituloAvisoRestricaoSalaEspera = text('tituloAvisoAcessoRestrito');
+export const getTextoAvisoRestricaoSalaEspera = text('textoAvisoAcessoRestrito');
+export const getInfoTextoAvisoRestricaoSalaEspera = text('textoInfoAvisoAcessoRestrito');
+export const getTituloAvisoCancelarAvaliacao = textOr('tituloAvisoCancelarAvaliacao', 'Cancelar avaliação');
+export const getTextoAvisoCancelarAvaliacao = textOr(
+  'textoAvisoCancelarAvaliacao',
+  'Tem certeza que deseja cancelar a avaliação? Isto não poderá ser desfeito.',
+);
+export const getTextoBotaoAvisoCancelarAvaliacao = textOr('textoBotaoAvisoCancelarAvaliacao', 'CANCELAR');

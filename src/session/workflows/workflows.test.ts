@@ -35,6 +35,9 @@ const isLogged = () => hasValidUser(state());
 const memberName = () => getUser(state()).usuarioLogado?.login;
 const settled = () => new Promise((resolve) => setTimeout(resolve, 60));
 
+/** These go out beside a workflow, and arrive when they arrive. */
+const unawaited = ['files', 'atendimentoAtivo'];
+
 /** The calls that arrive while something runs, and shortly after. Pictures come and go by themselves. */
 async function callsDuring(run: () => unknown) {
   const before = services.received().length;
@@ -43,7 +46,7 @@ async function callsDuring(run: () => unknown) {
   return services
     .received()
     .slice(before)
-    .filter(({ route }) => route !== 'files');
+    .filter(({ route }) => !unawaited.includes(route));
 }
 const routesOf = (calls: Awaited<ReturnType<typeof callsDuring>>) => calls.map(({ route }) => route);
 

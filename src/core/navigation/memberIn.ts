@@ -1,0 +1,22 @@
+import { getRootState, navigationRef } from './service';
+
+/** The tabs are there, and the lock in front of them has opened. A member's own pages wait for that. */
+export function isMemberIn(): boolean {
+  const state = getRootState();
+  const isLocked = state?.routeNames.includes('BiometricValidation') ?? true;
+  return !isLocked && Boolean(state?.routes.some(({ name }) => name === 'TabInicial'));
+}
+
+/** Runs once: now, or as soon as the member is in. The result ends the wait. */
+export function whenMemberIsIn(run: () => void): () => void {
+  // What `addListener` gives back before the container is there ends nothing afterwards.
+  const stop = () => navigationRef.removeListener('state', runIfIn);
+  function runIfIn() {
+    if (!isMemberIn()) return;
+    stop();
+    run();
+  }
+  navigationRef.addListener('state', runIfIn);
+  runIfIn();
+  return stop;
+}

@@ -1,0 +1,85 @@
+import type { IdMeeting } from '../../calls/meeting';
+import { informeAcessoSalaEspera } from '../../calls/signalling';
+import { ENVIROMENT, enviromentConfig } from '../../core/config/environment';
+import { openSocket, type Socket } from '../../platform/socket';
+
+export const EnumEventosRealtime = {
+  ready: 'ready',
+  joinRoom: 'join-room',
+  clientJoined: 'client-joined',
+  sendData: 'send-data',
+  receiveData: 'receive-data',
+  present: 'present',
+  startMeeting: 'start-meeting',
+  updatePositionPA: 'update-position-pa',
+  cancelPA: 'cancel-pa',
+  removePA: 'remove-pa',
+  finishMeeting: 'finish-pa',
+  leaveRoom: 'leave-room',
+} as const;
+
+export type EventoRealtime = (typeof EnumEventosRealtime)[keyof typeof EnumEventosRealtime];
+
+export interface DadosRealtime {
+  event?: string;
+  /** The new place in the queue, counted from 1. */
+  position?: number;
+}
+
+export type CallbackRealtime = (data: DadosRealtime) => void;
+
+const RECONNECTION = { attempts: 10, delayMs: 1000 };
+
+/** One connection to a meeting's waiting room, or to the room of its queue. A closed one isn't used again. */
+export function socketService(token: string, bundle: string, instancia: number, idMeeting: IdMeeting, isQueue = false) {
+  const room = `meeting/${idMeeting}${isQueue ? '/fila-espera' : ''}`;
+  const callbacks: { event: string; callback: CallbackRealtime }[] = [];
+  let socket: Socket | undefined;
+  let realtimeConnected = false;
+  let hasFailed = false;
+
+  function emitSendData(event: string, fields: object = {}) {
+    if (realtimeConnected) socket?.emit(EnumEventosRealtime.sendData, { to: room, data: { event, ...fields } });
+    return realtimeConnected;
+  }
+
+  function join() {
+    socket?.emit(EnumEventosRealtime.joinRoom, { name: room });
+    if (!isQueue) informeAcessoSalaEspera({ idMeeting });
+    realtimeConnected = true;
+  }
+
+  function receive(data: DadosRealtime | undefined) {
+    for (const { event, callback } of callbacks) if (event === data?.event) callback(data);
+  }
+
+  function lose() {
+    realtimeConnected = false;
+    hasFailed = true;
+  }
+
+  function setupSocket() {
+    const query = { authorization: token, clientType: 'beneficiario', bundle, instanciaAplicacao: instancia };
+    socket = openSocket(enviromentConfig[ENVIROMENT].urlRealTime, { query, ...RECONNECTION });
+    socket.on(EnumEventosRealtime.ready, join);
+    socket.on(EnumEventosRealtime.clientJoined, () => emitSendData(EnumEventosRealtime.present));
+    socket.on(EnumEventosRealtime.receiveData, receive);
+    socket.on('disconnect', lose);
+    socket.on('connect_error', lose);
+  }
+
+  const removeListeners = () => socket?.removeAllListeners();
+
+  return {
+    setupSocket,
+    onReceiveData: (event: string, callback: CallbackRealtime) => void callbacks.push({ event, callback }),
+    emitSendData,
+    removeListeners,
+    disconnect() {
+      socket?.close();
+      removeListeners();
+    },
+    /** Out of the room after a failure, with or without attempts left. */
+    isLost: () => hasFailed && !realtimeConnected,
+  };
+}

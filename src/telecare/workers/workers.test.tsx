@@ -1,0 +1,111 @@
+import { act, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawApplication, press, startOperator } from '../../app/testing';
+import * as telecare from '../../calls/slice';
+import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
+import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import { getCurrentRoute, getRootState } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { configurePushNotification } from '../../notifications/registration';
+import { pressOption } from '../../platform/browser/pressOption';
+import { PERMISSION_KEY } from '../../platform/browser/tray';
+import { activeBiometric } from '../../session/biometrics/operations';
+import { clearBiometricSession } from '../../session/biometrics/sessionSlice';
+import { setConviteUsobiometria } from '../../session/biometrics/slice';
+import { testScheme } from '../../ui/testing';
+
+let services: Services;
+const state = () => store.getState().telecare;
+const pause = () => new Promise((resolve) => setTimeout(resolve, 300));
+const ask = (idMeeting: string | null) => store.dispatch(telecare.getActivePA({ idMeeting }));
+const setOnline = (onLine: boolean) =>
+  Object.defineProperty(navigator, 'onLine', { value: onLine, configurable: true });
+
+async function enterQueue() {
+  const idMeeting = String(await services.press('queue', 'enter'));
+  ask(null);
+  await waitFor(() => expect(state().prontoAtendimento).toMatchObject({ idMeeting, posicaoFila: 120 }));
+  return idMeeting;
+}
+
+beforeAll(async () => {
+  services = await startOperator();
+  store.dispatch(setEsquemaCorSuccess(testScheme));
+});
+beforeEach(() => {
+  services.reset();
+  setOnline(true);
+  store.dispatch(setLogoutSuccess());
+  store.dispatch(setLoginSuccess(services.signIn('marina')));
+});
+afterAll(() => services.close());
+
+test('only a granted permission is reported, and one that the action lacks counts as refused', async () => {
+  store.dispatch(telecare.setTelecarePermission({ cameraPermission: 'denied', microphonePermission: 'denied' }));
+  store.dispatch(telecare.setTelecarePermission({ microphonePermission: 'granted' }));
+  await pause();
+  store.dispatch(telecare.setTelecarePermission({ cameraPermission: 'granted' }));
+  await waitFor(() =>
+    expect(services.received('permissaoMeeting')).toMatchObject([
+      { status: 200, body: { microphone: true, camera: false } },
+      { status: 200, body: { microphone: false, camera: true } },
+    ]),
+  );
+});
+
+test.each([
+  ['it has ended', () => services.press('queue', 'finish'), false],
+  ['the service fails', () => services.set('atendimentoAtivo', 'errorPage'), false],
+  ['the record is incomplete', () => services.set('atendimentoAtivo', { status: 200, body: { data: {} } }), false],
+  ['the phone has no connection yet', () => [services.set('atendimentoAtivo', 'down'), setOnline(false)], true],
+])('the queue entry and the active meeting when %s', async (_, prepare, kept) => {
+  const idMeeting = await enterQueue();
+  expect(services.received('atendimentoAtivo').at(-1)?.headers).not.toHaveProperty('id_meeting');
+  store.dispatch(telecare.setMeetingAtiva({ idMeeting }));
+  await prepare();
+  ask(idMeeting);
+  await waitFor(() => expect(services.received('atendimentoAtivo').at(-1)?.headers.id_meeting).toBe(idMeeting));
+  await pause();
+  expect([state().prontoAtendimento.posicaoFila, state().meetingAtiva]).toEqual(
+    kept ? [120, { idMeeting }] : [0, null],
+  );
+});
+
+test.each([
+  ['urgent care', enterQueue, { name: 'FilaEspera' }],
+  ['an appointment', () => 'meeting-7301', { name: 'Detalhe_53', params: { idAgenda: 7301 } }],
+])('%s under way opens, but not past the lock', async (_, prepare, route) => {
+  const idMeeting = await prepare();
+  await services.press('professional', 'start', { idMeeting });
+  store.dispatch(setConviteUsobiometria());
+  localStorage.setItem(PERMISSION_KEY, 'granted');
+  await configurePushNotification();
+  const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina' });
+  await pressOption('Reconhecer');
+  await activation;
+  store.dispatch(clearBiometricSession());
+  await drawApplication();
+  ask(idMeeting);
+  await act(pause);
+  expect(getRootState()?.routes).toMatchObject([{ name: 'BiometricValidation' }]);
+
+  await press('Acessar meus dados');
+  await act(() => pressOption('Reconhecer'));
+  await waitFor(() => expect(getCurrentRoute()).toMatchObject(route));
+});
+
+test('the appointment loads, and stays when a later load fails or brings no patient', async () => {
+  const load = async (idAgenda: number | string) => {
+    store.dispatch(telecare.fetchAgenda(idAgenda));
+    await waitFor(() => expect(state().agenda.loading).toBe(false));
+    return state().agenda;
+  };
+  const data = { idAgenda: 7301 };
+  expect(await load('7301')).toMatchObject({ error: null, data });
+  expect(await load(1)).toMatchObject({ error: { statusCode: 404 }, data });
+  services.set(String(services.received().at(-1)?.route), { status: 200, body: { data: { idAgenda: 5301 } } });
+  expect(await load(5301)).toMatchObject({ error: { status: true }, data });
+
+  store.dispatch(telecare.fetchAgenda(7301));
+  expect(telecare.selectStoredTelecare(state()).agenda).toMatchObject({ loading: false, data });
+});
