@@ -50,7 +50,7 @@ interface ResponsavelAtendimento {
 }
 
 /** What a message or the waiting room says about a meeting. */
-interface DadosMeeting {
+export interface DadosMeeting {
   tipoMeeting?: number;
   ocorrencia?: { protocolo?: string };
   responsavelAtendimento?: ResponsavelAtendimento;

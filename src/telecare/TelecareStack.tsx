@@ -1,1 +1,32 @@
-export { WhitePage as TelecareStack } from '../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { TelecareRoutes } from '../calls/routes';
+import { AutorizationError } from './authorisation/AutorizationError';
+import { CallScreenTelecare } from './call/CallScreenTelecare';
+import { FinalizaAtendimentoTelecare } from './ending/FinalizaAtendimentoTelecare';
+import { AvalicacaoChamada } from './evaluation/AvalicacaoChamada';
+import { EncerramentoAvaliacao } from './evaluation/EncerramentoAvaliacao';
+import { IncomingCall } from './ringing/IncomingCall';
+import { SalaEsperaTelecare } from './room/SalaEsperaTelecare';
+
+const Stack = createNativeStackNavigator<TelecareRoutes>();
+
+interface TelecareStackProps {
+  initialRouteName?: keyof TelecareRoutes;
+  route?: { params?: object };
+}
+
+export function TelecareStack({ initialRouteName, route }: TelecareStackProps) {
+  // Parameters that name a screen are that screen's alone.
+  const own = route?.params && !('screen' in route.params) ? route.params : undefined;
+  return (
+    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="IncomingCallScreen" component={IncomingCall} />
+      <Stack.Screen name="CallScreen" component={CallScreenTelecare} />
+      <Stack.Screen name="SalaEsperaTelecare" component={SalaEsperaTelecare} initialParams={own} />
+      <Stack.Screen name="AutorizationError" component={AutorizationError} />
+      <Stack.Screen name="FinalizaAtendimentoTelecare" component={FinalizaAtendimentoTelecare} initialParams={own} />
+      <Stack.Screen name="AvaliacaoChamada" component={AvalicacaoChamada} />
+      <Stack.Screen name="EncerramentoAvaliacao" component={EncerramentoAvaliacao} />
+    </Stack.Navigator>
+  );
+}

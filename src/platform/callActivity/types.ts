@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+
+export const CALL_ROOT = 'incomingCall';
+
+/** The Android activity that a call notification launches. It draws a root of its own, in the application's process. */
+export interface CallActivity {
+  /** The root is asked for when the activity first opens. */
+  register(getRoot: () => ComponentType): void;
+  /** Ends this activity alone: what lay under it shows again. */
+  close(): void;
+}

@@ -1,0 +1,1 @@
+export { WhitePage as AutorizationError } from '../../ui/feedback/WhitePage';

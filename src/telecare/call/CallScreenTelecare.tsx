@@ -1,0 +1,1 @@
+export { WhitePage as CallScreenTelecare } from '../../ui/feedback/WhitePage';

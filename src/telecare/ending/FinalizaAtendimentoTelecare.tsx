@@ -1,0 +1,1 @@
+export { WhitePage as FinalizaAtendimentoTelecare } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as AvalicacaoChamada } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as EncerramentoAvaliacao } from '../../ui/feedback/WhitePage';

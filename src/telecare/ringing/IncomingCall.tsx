@@ -1,0 +1,1 @@
+export { WhitePage as IncomingCall } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,1 @@
+export { WhitePage as SalaEsperaTelecare } from '../../ui/feedback/WhitePage';
