@@ -1,0 +1,65 @@
+import { useCallback, useEffect, useState } from 'react';
+import { isProntoAtendimento } from '../../calls/meeting';
+import { getVerificaAutorizacaoPA } from '../../calls/texts';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { BaseApi } from '../../core/http';
+import { useSelector } from '../../core/store';
+import type { ResponseApi, Talvez } from '../../core/types';
+
+const EnumStatusCode = { METHOD_NOT_ALLOWED: 405 } as const;
+
+interface Autorizacao {
+  autorizado: boolean;
+  mensagem?: string;
+}
+
+/** Exactly one of the two is set. */
+export interface Outcome {
+  data?: Autorizacao;
+  error?: ResponseApi;
+}
+
+interface Attendance {
+  idAgenda?: string | number;
+  tipoMeeting?: number;
+}
+
+const granted: Outcome = { data: { autorizado: true } };
+
+async function request(idAgenda: Attendance['idAgenda']): Promise<Outcome> {
+  const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
+  const rota = { urlBase: 'obterAutorizacaoTeleconsulta', path: '' };
+  const response = await api.doRequest<Talvez<{ data?: Talvez<Partial<Autorizacao>> }>>(rota, {}, { idAgenda });
+  // The operator's hub has no such check.
+  if (response.statusCode === EnumStatusCode.METHOD_NOT_ALLOWED) return granted;
+  if (!response.status) return { error: response };
+  const result = response.data?.data;
+  return { data: { autorizado: result?.autorizado === true, mensagem: result?.mensagem } };
+}
+
+/** Asks by itself once it knows the attendance, unless that is `autorizado` already. `getAutorizacao` asks on demand. */
+export function useObterAutorizacao({ idAgenda, tipoMeeting, autorizado }: Attendance & { autorizado?: boolean } = {}) {
+  const checksUrgentCare = useSelector(getVerificaAutorizacaoPA);
+  const [state, setState] = useState<Outcome & { loading: boolean }>({ loading: false });
+
+  const getAutorizacao = useCallback(
+    async ({ idAgenda, tipoMeeting }: Attendance) =>
+      isProntoAtendimento(tipoMeeting) && !checksUrgentCare ? granted : request(idAgenda),
+    [checksUrgentCare],
+  );
+
+  useEffect(() => {
+    if (autorizado) return setState({ ...granted, loading: false });
+    if (!idAgenda || !tipoMeeting) return;
+    let isNewest = true;
+    setState(({ data }) => ({ data, loading: true }));
+    void getAutorizacao({ idAgenda, tipoMeeting }).then((outcome) => {
+      if (isNewest) setState((now) => ({ ...now, ...outcome, loading: false }));
+    });
+    return () => {
+      isNewest = false;
+    };
+  }, [idAgenda, tipoMeeting, autorizado, getAutorizacao]);
+
+  return { ...state, getAutorizacao };
+}

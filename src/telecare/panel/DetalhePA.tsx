@@ -1,0 +1,77 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type IdMeeting, isVideoMeeting } from '../../calls/meeting';
+import {
+  getTextoAguardandoAtendimentoSalaEsperaPA,
+  getTextoInfoAguardandoAtendimentoSalaEsperaPA,
+} from '../../calls/texts';
+import { useSelector } from '../../core/store';
+import { Sans } from '../../ui/text';
+import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { CARD_CORNERS, Person, PlaceholderUser, TitleRow, Zigzag } from './parts';
+import { useFetchMeetingData } from './useFetchMeetingData';
+
+/** Urgent care has no appointment, so its panels are fixed cards. */
+export function DetalhePA({ meetingType, idMeeting }: { meetingType: number; idMeeting?: IdMeeting }) {
+  return isVideoMeeting(meetingType) ? (
+    <DetalhePATeleconsultaIniciada idMeeting={idMeeting} />
+  ) : (
+    <DetalhePASalaEspera />
+  );
+}
+
+function DetalhePATeleconsultaIniciada({ idMeeting }: { idMeeting?: IdMeeting }) {
+  const styles = useStyles(getStyles);
+  const { bottom } = useSafeAreaInsets();
+  const color = useSelector(getCorPrimariaAplicacao);
+  const { loading, data } = useFetchMeetingData(idMeeting);
+  return (
+    <View style={[styles.card, { paddingBottom: Math.max(bottom, 15) }]}>
+      <TitleRow title="Teleconsulta iniciada" />
+      <Zigzag />
+      <View style={styles.row}>
+        <Sans style={styles.kind}>Pronto Atendimento</Sans>
+        <View style={styles.patient}>
+          {loading ? (
+            <ActivityIndicator size="small" color={color} accessibilityLabel="Carregando o paciente" />
+          ) : (
+            <Person name={data?.paciente?.nome} placeholder={<PlaceholderUser />} lines={2} />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function DetalhePASalaEspera() {
+  const styles = useStyles(getStyles);
+  const { bottom } = useSafeAreaInsets();
+  const title = useSelector(getTextoAguardandoAtendimentoSalaEsperaPA);
+  const info = useSelector(getTextoInfoAguardandoAtendimentoSalaEsperaPA);
+  return (
+    <View style={[styles.card, styles.bordered, { paddingBottom: bottom }]}>
+      <TitleRow title={title || 'Aguardando atendimento...'} />
+      <Sans numberOfLines={1} style={styles.info}>
+        {info || 'Por favor, aguarde nesta sala, em breve você será atendido.'}
+      </Sans>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    card: {
+      ...CARD_CORNERS,
+      position: 'absolute',
+      bottom: 0,
+      width: '100%',
+      zIndex: 2,
+      paddingTop: 18,
+      backgroundColor: getColors().branco,
+    },
+    bordered: { borderWidth: 1, borderColor: getColors().line },
+    row: { flexDirection: 'row', justifyContent: 'space-evenly', minHeight: 56 },
+    kind: { width: '40%', alignSelf: 'flex-end', fontSize: 12, textAlign: 'center' },
+    patient: { width: '60%', justifyContent: 'center' },
+    info: { marginTop: 6, marginBottom: 18, marginHorizontal: 10, fontSize: 12, textAlign: 'center' },
+  });

@@ -1,0 +1,50 @@
+import { Image, StyleSheet, View } from 'react-native';
+import Placeholder_doctor from '../../assets/pictures/doctor.png';
+import { dateToHour, EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import type { Talvez } from '../../core/types';
+import { Sans } from '../../ui/text';
+import { useStyles } from '../../ui/theme';
+import { Person, PlaceholderUser } from './parts';
+
+/** What an appointment and the programme's have in common. */
+interface Summary {
+  dataHora?: Talvez<string>;
+  paciente?: Talvez<{ nome?: Talvez<string>; urlFoto?: Talvez<string> }>;
+  profissional?: Talvez<{ descricao?: Talvez<string>; urlFoto?: Talvez<string> }>;
+}
+
+const formatDay = (dataHora: string) =>
+  `${formatByFormato(dataHora, EnumDateFormat.day)} ${formatByFormato(dataHora, EnumDateFormat.monthShort)}`;
+
+/** When, for whom and with whom. */
+export function MiniScreen({ agenda: { dataHora, paciente, profissional } }: { agenda: Summary }) {
+  const styles = useStyles(getStyles);
+  const hour = dateToHour(dataHora);
+  const doctor = <Image source={Placeholder_doctor} style={styles.doctor} />;
+  return (
+    <View style={styles.row}>
+      <View style={[styles.column, styles.date]}>
+        <Sans font="SemiBold" numberOfLines={1} style={styles.day}>
+          {dataHora && formatDay(dataHora)}
+        </Sans>
+        <Sans style={styles.hour}>{hour && `${hour}h`}</Sans>
+      </View>
+      <View style={styles.column}>
+        <Person name={paciente?.nome} photo={paciente?.urlFoto} placeholder={<PlaceholderUser />} />
+      </View>
+      <View style={styles.column}>
+        <Person name={profissional?.descricao} photo={profissional?.urlFoto} placeholder={doctor} />
+      </View>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', paddingHorizontal: 9 },
+    column: { flex: 1 },
+    date: { alignItems: 'center', justifyContent: 'center' },
+    day: { fontSize: 20 },
+    hour: { fontSize: 14 },
+    doctor: { width: '100%', height: '100%' },
+  });

@@ -1,0 +1,52 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { AGENDA_COMPONENT_HEIGHT, AGENDA_COMPONENT_HEIGHT_HIDE } from '../../calls/layout';
+import { getColors, useStyles } from '../../ui/theme';
+import { CARD_CORNERS } from './parts';
+
+interface SheetProps {
+  compact: (toggle: () => void) => ReactNode;
+  full: (toggle: () => void) => ReactNode;
+  onChange?: (expanded: boolean) => void;
+}
+
+const TRAVEL = AGENDA_COMPONENT_HEIGHT - AGENDA_COMPONENT_HEIGHT_HIDE;
+const movement = { duration: 280, easing: Easing.out(Easing.cubic), useNativeDriver: Platform.OS !== 'web' };
+
+/** Rests at the bottom of the screen. Only the buttons of its two views move it. */
+export function Sheet({ compact, full, onChange }: SheetProps) {
+  const styles = useStyles(getStyles);
+  const [expanded, setExpanded] = useState(false);
+  const [raised] = useState(() => new Animated.Value(0));
+  const onBottom = useEffectEvent(() => onChange?.(false));
+
+  useEffect(() => {
+    const animation = Animated.timing(raised, { ...movement, toValue: expanded ? 1 : 0 });
+    animation.start(({ finished }) => finished && !expanded && onBottom());
+    return () => animation.stop();
+  }, [expanded, raised]);
+
+  const toggle = () => {
+    setExpanded(!expanded);
+    onChange?.(!expanded);
+  };
+  const opacity = raised.interpolate({ inputRange: [0, 1], outputRange: [0, 0.3] });
+  const translateY = raised.interpolate({ inputRange: [0, 1], outputRange: [TRAVEL, 0] });
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.layer]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, !expanded && styles.through, { opacity }]} />
+      <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
+        {expanded ? full(toggle) : compact(toggle)}
+      </Animated.View>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    layer: { zIndex: 2, justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none' },
+    backdrop: { backgroundColor: getColors().preto00 },
+    through: { pointerEvents: 'none' },
+    sheet: { ...CARD_CORNERS, height: AGENDA_COMPONENT_HEIGHT, backgroundColor: getColors().branco },
+  });

@@ -1,0 +1,87 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { Agenda, IdAgenda } from '../../appointments/types';
+import { isSalaEspera } from '../../calls/meeting';
+import { fetchAgenda } from '../../calls/slice';
+import { getTextoAguardandoAtendimentoSalaEspera, getTextoTeleconsultaIniciada } from '../../calls/texts';
+import { useDispatch, useSelector } from '../../core/store';
+import { Button } from '../../ui/button';
+import { SvgIcon } from '../../ui/icons';
+import { loadOnDraw } from '../../ui/loadOnDraw';
+import { Sans } from '../../ui/text';
+import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { MiniScreen } from './MiniScreen';
+import { Sheet } from './Sheet';
+import type { PanelProps } from './types';
+import { useAgenda } from './useAgenda';
+import { useLoadingReport } from './useLoadingReport';
+import { CompactView, ExpandedView } from './views';
+
+/** Most calls pass without it, and none should wait for its code. */
+const DetalheAgenda = loadOnDraw(
+  () => (require('../../appointments') as typeof import('../../appointments')).DetalheAgenda,
+);
+
+/** The panel of a scheduled teleconsultation; without an id there is none. */
+export function TelecareAgendaComponent({ idAgenda, ...props }: PanelProps & { idAgenda?: IdAgenda }) {
+  return idAgenda ? <AgendaSheet key={idAgenda} idAgenda={idAgenda} {...props} /> : null;
+}
+
+function AgendaSheet({ idAgenda, meetingType, ...host }: PanelProps & { idAgenda: IdAgenda }) {
+  const dispatch = useDispatch();
+  const color = useSelector(getCorPrimariaAplicacao);
+  const waiting = useSelector(getTextoAguardandoAtendimentoSalaEspera) || 'Aguardando médico...';
+  const started = useSelector(getTextoTeleconsultaIniciada) || 'Teleconsulta iniciada';
+  const { agenda, loading, error } = useAgenda(idAgenda);
+  useLoadingReport(loading, host.callbackLoading);
+
+  return (
+    <Sheet
+      onChange={host.callbackDetalheFullScreen}
+      full={(toggle) => <AgendaFullScreen agenda={agenda} closeSliding={toggle} />}
+      compact={(toggle) => (
+        <CompactView
+          title={isSalaEspera(meetingType) ? waiting : started}
+          onExpand={agenda?.paciente ? toggle : undefined}
+        >
+          {loading && <ActivityIndicator size="large" color={color} accessibilityLabel="Carregando a consulta" />}
+          {!loading && agenda?.paciente && <MiniScreen agenda={agenda} />}
+          {!loading && (error || !agenda?.paciente) ? (
+            <AgendaError onRetry={() => dispatch(fetchAgenda(idAgenda))} />
+          ) : null}
+        </CompactView>
+      )}
+    />
+  );
+}
+
+function AgendaFullScreen({ agenda, closeSliding }: { agenda?: Agenda; closeSliding: () => void }) {
+  return (
+    <ExpandedView onClose={closeSliding}>
+      {agenda && <DetalheAgenda agenda={agenda} showHeader={false} isMeeting />}
+    </ExpandedView>
+  );
+}
+
+function AgendaError({ onRetry }: { onRetry: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.error}>
+      <View style={styles.line}>
+        <SvgIcon name="error" width={20} height={20} fill={getColors().vermelhoE3} />
+        <Sans font="SemiBold" numberOfLines={1} style={styles.message}>
+          Não foi possível obter dados da consulta
+        </Sans>
+      </View>
+      <Button variant="link" onPress={() => onRetry()}>
+        Tentar novamente
+      </Button>
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    error: { width: '100%', alignItems: 'center', marginTop: 10, paddingHorizontal: 15 },
+    line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+    message: { flexShrink: 1, fontSize: 13 },
+  });
