@@ -32,6 +32,7 @@ interface FinalizaAtendimentoParams {
   origem?: number;
   appAberto?: boolean;
   idMeeting?: IdMeeting;
+  ocorrencia?: DadosMeeting['ocorrencia'];
   connectionFailed?: boolean;
 }
 
@@ -59,6 +60,7 @@ declare global {
     interface RootParamList extends CallRoutes {
       TelecareStack: NavigatorScreenParams<TelecareRoutes>;
       FilaEspera: undefined;
+      FinalizaAgendamentoProntoAtendimento: undefined;
     }
   }
 }

@@ -33,7 +33,7 @@ export interface ProntoAtendimento {
 
 /** The meeting in progress, with the credentials of its video call. */
 interface MeetingAtiva {
-  idMeeting?: string;
+  idMeeting?: string | number;
   idAgenda?: number | string;
   tipoMeeting?: number;
   apiKey?: string;

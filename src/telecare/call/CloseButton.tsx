@@ -1,0 +1,34 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { SvgIcon } from '../../ui/icons';
+import { applyAlpha, getColors, useStyles } from '../../ui/theme';
+import { useHeaderTop } from './useHeaderTop';
+
+/** The white cross at the top left of a call. Its dark disc keeps it visible over a bright picture. */
+export function CloseButton({ label = 'Fechar', onPress }: { label?: string; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  const top = useHeaderTop();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={() => onPress()}
+      style={[styles.button, { top }]}
+    >
+      <SvgIcon name="close" width={26} height={26} fill={getColors().branco} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    button: {
+      position: 'absolute',
+      left: 15,
+      width: 44,
+      height: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 22,
+      backgroundColor: applyAlpha(getColors().preto00, 45),
+    },
+  });

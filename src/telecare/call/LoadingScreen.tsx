@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+import { LoadingOpacity } from '../../ui/feedback';
+import { DinamicHeader } from '../../ui/header';
+import { Screen } from '../../ui/layout';
+
+/** With `onClose`, for a wait that may never end. */
+export function LoadingScreen({ onClose }: { onClose?: () => void }) {
+  return (
+    <Screen>
+      {onClose && <DinamicHeader closeIcon backHandler={onClose} />}
+      <View style={{ flex: 1 }}>
+        <LoadingOpacity carregando />
+      </View>
+    </Screen>
+  );
+}

@@ -1,0 +1,51 @@
+import type { PropsWithChildren } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AGENDA_COMPONENT_HEIGHT_HIDE } from '../../calls/layout';
+import { getTextoConectandoChamada } from '../../calls/texts';
+import { useSelector } from '../../core/store';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+
+/** Centres its content in what the appointment's panel leaves of the screen. */
+export function AbovePanel({ children }: PropsWithChildren) {
+  return <View style={useStyles(getStyles).area}>{children}</View>;
+}
+
+export const Spinner = () => (
+  <ActivityIndicator accessibilityLabel="Conectando" size="large" color={getColors().branco} />
+);
+
+export function NoticeText({ text }: { text?: string }) {
+  return (
+    <Sans accessibilityLiveRegion="polite" style={useStyles(getStyles).text}>
+      {text}
+    </Sans>
+  );
+}
+
+const Waiting = ({ text }: { text?: string }) => (
+  <AbovePanel>
+    <Spinner />
+    <NoticeText text={text} />
+  </AbovePanel>
+);
+
+export const AtendenteConectandoComponent = () => <Waiting text={useSelector(getTextoConectandoChamada)} />;
+
+export const AppOfflineComponent = () => (
+  <Waiting text="Falha de conexão com a internet. Por favor, verifique sua conexão." />
+);
+
+const getStyles = () =>
+  StyleSheet.create({
+    area: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      bottom: AGENDA_COMPONENT_HEIGHT_HIDE,
+      left: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    text: { marginTop: 20, marginHorizontal: 30, fontSize: 18, color: getColors().branco, textAlign: 'center' },
+  });

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { ErrorComponent } from '../../ui/feedback';
+import { DinamicHeader } from '../../ui/header';
+import { Screen } from '../../ui/layout';
+import { useStyles } from '../../ui/theme';
+import { CallBackground } from '../CallBackground';
+import { useLeave } from '../leave';
+import { NoticeText, Spinner } from './Notices';
+import { useTimeout } from './useTimeout';
+
+const ATTEMPTS = 3;
+const PAUSE_MS = 10_000;
+
+interface ReconnectProps {
+  callbackTryReconnect: () => void;
+  tryReconnectCounter: number;
+}
+
+export function ReconnectScreen({ callbackTryReconnect, tryReconnectCounter }: ReconnectProps) {
+  const styles = useStyles(getStyles);
+  const leave = useLeave();
+  const mayTry = tryReconnectCounter <= ATTEMPTS;
+  useTimeout(mayTry, PAUSE_MS, callbackTryReconnect);
+
+  if (!mayTry)
+    return (
+      <Screen>
+        <DinamicHeader closeIcon backHandler={leave.back} />
+        <ErrorComponent
+          titulo="Não foi possível se conectar"
+          mensagem="Não foi possível se conectar à chamada de video. Aguarde uma nova chamada"
+        />
+      </Screen>
+    );
+  return (
+    <CallBackground>
+      <View style={styles.content}>
+        <Spinner />
+        <NoticeText text="Problemas de conexão, aguarde que vamos conectar novamente..." />
+        <NoticeText text={`Tentativa de ${tryReconnectCounter} de ${ATTEMPTS}...`} />
+      </View>
+    </CallBackground>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ content: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

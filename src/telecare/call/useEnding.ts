@@ -1,0 +1,56 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import type { MeetingData } from '../../calls/meeting';
+import type { TelecareRoutes } from '../../calls/routes';
+import { encerrarMeeting } from '../../calls/signalling';
+import { clearMeetingAtiva } from '../../calls/slice';
+import { getCurrentRoute } from '../../core/navigation/service';
+import { useDispatch } from '../../core/store';
+import { useIsMounted, useSingleRun } from '../../ui/hooks';
+
+const END_SCREEN = 'FinalizaAtendimentoTelecare';
+
+/** Every way in which a call ends. Of several at once, the first one counts. */
+export function useEnding(meetingData: MeetingData, origem: number) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isMounted = useIsMounted();
+  const hasEnded = useRef(false);
+  const [isOver, setOver] = useState(false);
+  const [isFinishing, setFinishing] = useState(false);
+  const { meeting, ocorrencia } = meetingData;
+
+  function endCall(connectionFailed = false) {
+    if (hasEnded.current || getCurrentRoute()?.name === END_SCREEN) return;
+    hasEnded.current = true;
+    setOver(true);
+    dispatch(clearMeetingAtiva());
+    // The system's back may have closed the call while its ending was being reported.
+    if (!isMounted()) return;
+    const params: TelecareRoutes[typeof END_SCREEN] = {
+      tipoMeeting: meeting?.tipoMeeting,
+      appAberto: meeting?.appAberto,
+      idMeeting: meeting?.idMeeting,
+      origem,
+      ocorrencia: ocorrencia ?? meeting?.ocorrencia,
+      connectionFailed,
+    };
+    // Without a target, whichever screen is in front would be replaced.
+    navigation.dispatch({ ...StackActions.replace(END_SCREEN, params), target: navigation.getState()?.key });
+  }
+
+  const finish = useSingleRun(async () => {
+    if (hasEnded.current) return;
+    setFinishing(true);
+    await encerrarMeeting(meetingData);
+    endCall();
+  });
+
+  return {
+    sessionToken: isOver ? undefined : meeting?.token,
+    isFinishing,
+    setFinishing,
+    endCall,
+    handleFinishMeeting: finish.run,
+  };
+}

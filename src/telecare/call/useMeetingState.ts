@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
+import { useTimeout } from './useTimeout';
+
+export const EnumMeetingState = {
+  LOADING: 'LOADING',
+  MEETING: 'MEETING',
+  NO_PERMISSION: 'NO_PERMISSION',
+  TRY_RECONNECT: 'TRY_RECONNECT',
+} as const;
+
+type MeetingState = keyof typeof EnumMeetingState;
+
+const WATCHDOG_MS = 10_000;
+
+function firstState(hasPermission: boolean | undefined): MeetingState {
+  if (hasPermission === undefined) return EnumMeetingState.LOADING;
+  return hasPermission ? EnumMeetingState.MEETING : EnumMeetingState.NO_PERMISSION;
+}
+
+/** Which view a call shows. Until the professional has been seen once, a session without them is tried anew. */
+export function useMeetingState(isFinishing: boolean) {
+  const { hasPermissionNow } = useMeetingPermissions();
+  const [reached, setReached] = useState<MeetingState>();
+  const [tryReconnectCounter, setCounter] = useState(1);
+  const [professionalSeen, setProfessionalSeen] = useState(false);
+  const state = isFinishing ? EnumMeetingState.LOADING : (reached ?? firstState(hasPermissionNow));
+  const startMeeting = () => setReached(EnumMeetingState.MEETING);
+
+  useTimeout(state === EnumMeetingState.MEETING && !professionalSeen, WATCHDOG_MS, () =>
+    setReached(EnumMeetingState.TRY_RECONNECT),
+  );
+
+  return {
+    state,
+    tryReconnectCounter,
+    startMeeting,
+    callbackConnected: () => setProfessionalSeen(true),
+    callbackTryReconnect: () => {
+      setCounter(tryReconnectCounter + 1);
+      startMeeting();
+    },
+  };
+}

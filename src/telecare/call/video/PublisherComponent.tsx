@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { cameraContainerStyle } from '../../../calls/layout';
+import { invertCamera, isForeground } from '../../../calls/meeting';
+import type { EnumCameraPosition } from '../../../calls/slice';
+import { OwnVideo } from '../../../platform/videoCall';
+import { useAppStateActions } from '../../../ui/hooks';
+import { useHeaderTop } from '../useHeaderTop';
+import { useTimeout } from '../useTimeout';
+
+const CAMERA_RESTART_MS = 200;
+
+export type CameraPosition = keyof typeof EnumCameraPosition;
+
+interface PublisherProps {
+  publishAudio: boolean;
+  publishVideo: boolean;
+  cameraPosition: CameraPosition;
+  sessionIsConnected: boolean;
+}
+
+/** The member's own camera and microphone. In the background only the sound goes on. */
+export function PublisherComponent({ publishAudio, publishVideo, cameraPosition, sessionIsConnected }: PublisherProps) {
+  const top = useHeaderTop();
+  const [isActive, setActive] = useState(true);
+  // The system stops the camera of an application in the background; turning it round and back starts it again.
+  const [isRestarting, setRestarting] = useState(false);
+
+  useAppStateActions({
+    onChange: (state) => setActive(isForeground(state)),
+    onForeground: () => setRestarting(true),
+  });
+  useTimeout(isRestarting, CAMERA_RESTART_MS, () => setRestarting(false));
+
+  if (!sessionIsConnected) return null;
+  return (
+    <OwnVideo
+      audio={publishAudio}
+      video={publishVideo && isActive}
+      camera={isRestarting ? invertCamera(cameraPosition) : cameraPosition}
+      style={[cameraContainerStyle, { top }]}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from '../../../core/store';
+import { VideoSession, type VideoSessionHandle } from '../../../platform/videoCall';
+import { CloseButton } from '../CloseButton';
+import { closeDialog } from '../closeDialog';
+import { END_CALL, isProfessional } from './professional';
+
+const SIGNAL_PAUSE_MS = 500;
+
+interface SessionProps extends PropsWithChildren {
+  apiKey?: string;
+  sessionId?: string;
+  token?: string;
+  /** The professional is present. */
+  isConnected: boolean;
+  isAgendaFullscreen: boolean;
+  callbackDestroyed: () => void;
+  callbackFinishMeeting: () => void;
+  callbackSessionConnected: (isConnected: boolean) => void;
+  callbackConnectionIsCreated: (exists: boolean) => void;
+  addStream: (id: string) => void;
+  removeStream: () => void;
+  setIsLoadingFinishMeeting: (isFinishing: boolean) => void;
+}
+
+/** The video session, open while it has a token, with the button that hangs up. */
+export function SessionComponent({ apiKey = '', sessionId, token, isConnected, children, ...call }: SessionProps) {
+  const dispatch = useDispatch();
+  const session = useRef<VideoSessionHandle>(null);
+  // The professional may arrive or leave while the question is on the screen.
+  const isPresent = useRef(isConnected);
+  useEffect(() => {
+    isPresent.current = isConnected;
+  }, [isConnected]);
+
+  function hangUp() {
+    call.setIsLoadingFinishMeeting(true);
+    if (!isPresent.current) return call.callbackFinishMeeting();
+    session.current?.signal(END_CALL);
+    // Not this view's timer: the view closes at once, and the ending goes on.
+    setTimeout(call.callbackFinishMeeting, SIGNAL_PAUSE_MS);
+  }
+
+  return (
+    <>
+      {token && sessionId ? (
+        <VideoSession
+          ref={session}
+          apiKey={apiKey}
+          sessionId={sessionId}
+          token={token}
+          style={StyleSheet.absoluteFill}
+          onConnected={() => call.callbackSessionConnected(true)}
+          onDisconnected={() => call.callbackSessionConnected(false)}
+          onParticipantJoined={(joined) => isProfessional(joined) && call.callbackConnectionIsCreated(true)}
+          onParticipantLeft={(left) => isProfessional(left) && call.callbackConnectionIsCreated(false)}
+          onStreamCreated={({ id, participant }) => isProfessional(participant) && call.addStream(id)}
+          onStreamDestroyed={({ participant }) => isProfessional(participant) && call.removeStream()}
+          onSignal={(type) => type === END_CALL && call.callbackDestroyed()}
+        >
+          {children}
+        </VideoSession>
+      ) : null}
+      {!call.isAgendaFullscreen && (
+        <CloseButton label="Encerrar chamada" onPress={() => dispatch(closeDialog(hangUp))} />
+      )}
+    </>
+  );
+}

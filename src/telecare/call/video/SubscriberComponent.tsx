@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Image, StyleSheet, useWindowDimensions } from 'react-native';
+import { AGENDA_COMPONENT_HEIGHT_HIDE } from '../../../calls/layout';
+import { formatAvatar, type MeetingData } from '../../../calls/meeting';
+import { getTextoCameraDesabilitada } from '../../../calls/texts';
+import { getStatusInternetConnection } from '../../../core/network/slice';
+import { store, useSelector } from '../../../core/store';
+import { type RemoteStream, RemoteVideo } from '../../../platform/videoCall';
+import { useStyles } from '../../../ui/theme';
+import { AbovePanel, AppOfflineComponent, AtendenteConectandoComponent, NoticeText } from '../Notices';
+import { isProfessional } from './professional';
+
+/** The picture reaches under the panel's round corners. */
+const UNDER_PANEL = 15;
+
+interface SubscriberProps {
+  meetingData: MeetingData;
+  isConnected: boolean;
+  stream?: string;
+  endCall: (connectionFailed: boolean) => void;
+}
+
+/** The professional's picture, or why there is none. Everybody in the session is heard. */
+export function SubscriberComponent({ meetingData, isConnected, stream, endCall }: SubscriberProps) {
+  const { width, height } = useWindowDimensions();
+  const isOnline = useSelector(getStatusInternetConnection);
+  // Kept by stream: a professional who drops out with the camera off may come back with it on.
+  const [darkStream, setDarkStream] = useState<string>();
+  const isPresent = isOnline && isConnected;
+  const hasVideo = darkStream !== stream;
+
+  const onVideoChange = ({ id, participant }: RemoteStream, isOn: boolean) => {
+    if (isProfessional(participant)) setDarkStream(isOn ? undefined : id);
+  };
+  const onInterrupted = ({ participant }: RemoteStream) => {
+    if (isProfessional(participant) && getStatusInternetConnection(store.getState())) endCall(true);
+  };
+
+  return (
+    <>
+      <RemoteVideo
+        shownStreamId={isPresent && hasVideo ? stream : undefined}
+        style={{ width, height: height - AGENDA_COMPONENT_HEIGHT_HIDE + UNDER_PANEL }}
+        onVideoChange={onVideoChange}
+        onInterrupted={onInterrupted}
+      />
+      {!isOnline && <AppOfflineComponent />}
+      {isOnline && !isConnected && <AtendenteConectandoComponent />}
+      {isPresent && !hasVideo && <CameraOff meetingData={meetingData} />}
+    </>
+  );
+}
+
+function CameraOff({ meetingData }: Pick<SubscriberProps, 'meetingData'>) {
+  const styles = useStyles(getStyles);
+  const text = useSelector(getTextoCameraDesabilitada);
+  return (
+    <AbovePanel>
+      <Image aria-hidden source={formatAvatar(meetingData)} style={styles.avatar} />
+      <NoticeText text={text} />
+    </AbovePanel>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ avatar: { width: 80, height: 80, borderRadius: 40 } });
