@@ -8,7 +8,7 @@ export { usePermissaoAgendamento } from './choice/usePermissaoAgendamento';
 export * from './config';
 export { DetalheAgenda, MapaLocalAtendimento } from './detail';
 export { ListaSkeleton } from './list/ListaSkeleton';
-export { formatEndereco, toMapaParams } from './place';
+export { formatEndereco, toAddressLines, toMapaParams } from './place';
 export type { ConsultasRoutes } from './routes';
 export * from './rules';
 export { ordenaConsultas, ordenaConsultasRiruViv } from './sections';

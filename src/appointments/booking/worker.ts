@@ -5,7 +5,7 @@ import { showAlert } from '../../core/alert/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
 import { mensagensPadrao } from '../../core/messages';
-import { dispatch, getRootState, navigate, navigateByName } from '../../core/navigation/service';
+import { dispatch, getRootState, navigate } from '../../core/navigation/service';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
 import { enumIDTipoConsulta } from '../types';
 import {
@@ -81,10 +81,11 @@ function* enterQueue({ payload }: ReturnType<typeof gravarNovaConsultaProntoAten
 }
 
 function* searchByName({ payload }: ReturnType<typeof fetchProfissionaisAgendas>) {
+  const target = targetOf(focusedNavigators(getRootState()), 'ListaProfissionais');
   const response: Answer<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }> = yield request(payload);
   if (!response.status) return void (yield put(fetchProfissionaisAgendasFailure(response.message)));
   yield put(fetchProfissionaisAgendasSuccess(response.data.data?.profissionaisAgendas ?? []));
-  navigateByName('ListaProfissionais', { profissionaisAgendasPrecarregados: true });
+  dispatch({ ...StackActions.push('ListaProfissionais', { profissionaisAgendasPrecarregados: true }), target });
 }
 
 /** An answer that comes after the logout is not the next member's. Other actions may end the task too. */

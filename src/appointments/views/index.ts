@@ -17,3 +17,4 @@ export { MonthChooser, type OfferedDays, toOfferedDays } from './times/MonthChoo
 export { groupByPeriod, Periods } from './times/Periods';
 export { ProfessionalBlock } from './times/ProfessionalBlock';
 export { ProfessionalList } from './times/ProfessionalList';
+export { SmallPhoto } from './times/SmallPhoto';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { getTextos } from '../../appointments';
 import {
   CutLine,
@@ -10,7 +10,7 @@ import {
 } from '../../appointments/views/steps';
 import { Button, DinamicHeader } from '../../components';
 import { useSelector } from '../../core/store';
-import { IconButton } from '../../ui/button/IconButton';
+import { SvgIcon } from '../../ui/icons';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { BookedSummary } from './BookedSummary';
 import { NextSteps } from './NextSteps';
@@ -31,9 +31,14 @@ export function FinishScreen({ teleconsulta = false, onConclude, onNewBooking }:
       {teleconsulta && <DinamicHeader closeIcon backHandler={onConclude} />}
       <ScrollView contentContainerStyle={styles.content}>
         {!teleconsulta && (
-          <View style={styles.close}>
-            <IconButton icon="close" label="Fechar" color={styles.icon.color} onPress={onConclude} />
-          </View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Fechar"
+            onPress={onConclude}
+            style={styles.close}
+          >
+            <SvgIcon name="close" width={28} height={28} fill={styles.icon.color} />
+          </TouchableOpacity>
         )}
         <DoneHeading title={teleconsulta ? 'Teleconsulta agendada' : 'Consulta agendada'} />
         <BookedSummary teleconsulta={teleconsulta} />
@@ -56,7 +61,7 @@ export function FinishScreen({ teleconsulta = false, onConclude, onNewBooking }:
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     content: { paddingHorizontal: 20, paddingBottom: 15 },
-    close: { marginTop: 15 },
+    close: { marginTop: 7, paddingVertical: 8 },
     icon: { color: getCorPrimariaAplicacao(state) },
     apart: { marginTop: 30 },
   });

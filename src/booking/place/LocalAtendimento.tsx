@@ -7,6 +7,7 @@ import {
   PlaceList,
   setLocal,
   setLocalIndefinido,
+  toAddressLines,
   useBreadcrumbs,
   useConfigConsultas,
 } from '../../appointments';
@@ -29,12 +30,7 @@ interface Locais {
   alertaPrincipal?: Talvez<string>;
 }
 
-const join = (...parts: Talvez<string | number>[]) => parts.filter(Boolean).join(', ');
-
-function addressOf({ endereco: address }: Local) {
-  const { cidade, bairro, endereco, numero, complemento } = address ?? {};
-  return [join(cidade, bairro), join(endereco, numero), complemento];
-}
+const addressOf = ({ endereco }: Local) => [...toAddressLines(endereco), endereco?.complemento];
 
 export function LocalAtendimento() {
   const config = useConfigConsultas();

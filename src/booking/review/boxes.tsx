@@ -1,17 +1,16 @@
-import { Image, StyleSheet, View } from 'react-native';
-import { Line, type Local, type Profissional } from '../../appointments';
+import { StyleSheet, View } from 'react-native';
+import { Line, type Local, type Profissional, SmallPhoto, toAddressLines } from '../../appointments';
 import { ReviewBox } from '../../appointments/views/steps';
 import { getColors, useStyles } from '../../ui/theme';
 
-const joined = (...parts: unknown[]) => parts.filter(Boolean).join(', ');
-
 export function PlaceBox({ descricao, endereco }: Local) {
   if (!descricao && !endereco) return null;
+  const [district, street] = toAddressLines(endereco);
   return (
     <ReviewBox>
       <Line strong text={descricao} />
-      <Line text={joined(endereco?.cidade, endereco?.bairro)} />
-      <Line text={joined(endereco?.endereco, endereco?.numero)} />
+      <Line text={district} />
+      <Line text={street} />
     </ReviewBox>
   );
 }
@@ -26,7 +25,7 @@ export function ProfessionalBox({ nome, conselho, localAtendimento, urlFoto }: P
           <Line text={conselho} />
           <Line text={localAtendimento?.descricao} />
         </View>
-        {urlFoto ? <Image aria-hidden source={{ uri: urlFoto }} style={styles.photo} /> : null}
+        <SmallPhoto uri={urlFoto} style={styles.photo} />
       </View>
     </ReviewBox>
   );
@@ -36,5 +35,5 @@ const getStyles = () =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
     lines: { flex: 1, gap: 3 },
-    photo: { width: 35, height: 35, borderRadius: 17.5, borderWidth: 2, borderColor: getColors().branco },
+    photo: { borderWidth: 2, borderColor: getColors().branco },
   });

@@ -141,6 +141,17 @@ test('a failed search keeps the typed name and can be sent again', async () => {
   expect(booking().nomeProfissional).toBe('Iara');
 });
 
+test('a search that ends while the member is in another tab shows its times on their return', async () => {
+  await openSpecialties();
+  services.set(`kxHub/${TIMES}`, { delay: 300 }, 1);
+  await search('Iara');
+  await fireEvent.press(screen.getByText('Perfil'));
+  await waitFor(() => expect(store.getState().minhasConsultas.profissionaisAgendas).not.toEqual([]));
+  expect(getCurrentRoute()?.name).toBe('MeuPerfil');
+  await fireEvent.press(screen.getByText('Serviços'));
+  await screen.findByText('Dra. Iara Montelume');
+});
+
 test("an empty or failed day shows none of another day's times", async () => {
   await openTimes();
   await tapDay(4);

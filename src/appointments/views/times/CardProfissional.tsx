@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Talvez } from '../../../core/types';
-import { RemoteImage } from '../../../platform/images';
 import { useStyles } from '../../../ui/theme';
 import { Line } from '../Box';
 import { ChoiceCard } from '../ChoiceCard';
+import { SmallPhoto } from './SmallPhoto';
 import { type FreeTime, TimePills, type TimesProps } from './TimePills';
 
 const NARROW = 375;
@@ -30,11 +30,7 @@ export function CardProfissional<Time extends FreeTime>(props: CardProfissionalP
           <Line strong text={nome} />
           <Line text={conselho} style={styles.small} />
         </View>
-        {urlFoto ? (
-          <View aria-hidden style={styles.photo}>
-            <RemoteImage uri={urlFoto} style={StyleSheet.absoluteFill} />
-          </View>
-        ) : null}
+        <SmallPhoto uri={urlFoto} />
       </View>
       <Line text={local} style={[styles.small, styles.place]} />
     </>
@@ -58,6 +54,5 @@ const getStyles = () =>
     column: { flex: 1, gap: 2 },
     small: { fontSize: 11 },
     place: { marginTop: 6 },
-    photo: { width: 35, height: 35, overflow: 'hidden', borderRadius: 17.5 },
     times: { marginTop: 12 },
   });

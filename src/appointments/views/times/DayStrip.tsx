@@ -34,7 +34,14 @@ export function DayStrip({ days, maxDates = 7, selected, onSelected, onMore, con
   const [extra, setExtra] = useState<string>();
   const index = selected ? days.indexOf(selected) : -1;
   if (index >= maxDates && extra !== selected) setExtra(selected);
-  const strip = useScrollTo(Math.min(index, maxDates), index >= maxDates);
+  const [tapped, setTapped] = useState<string>();
+  if (tapped && tapped !== selected) setTapped(undefined);
+  const strip = useScrollTo(tapped ? undefined : Math.min(index, maxDates), index >= maxDates);
+
+  const tap = (day: string) => {
+    setTapped(day);
+    onSelected(day);
+  };
 
   return (
     <View style={[isAndroid() && styles.shadow, containerStyle]}>
@@ -42,7 +49,7 @@ export function DayStrip({ days, maxDates = 7, selected, onSelected, onMore, con
         {days
           .filter((day, position) => position < maxDates || day === extra)
           .map((day) => (
-            <DayPill key={day} day={day} active={day === selected} onPress={() => onSelected(day)} />
+            <DayPill key={day} day={day} active={day === selected} onPress={() => tap(day)} />
           ))}
         <TouchableOpacity accessibilityRole="button" onPress={() => onMore()}>
           <View style={[styles.pill, styles.more]}>
@@ -56,11 +63,12 @@ export function DayStrip({ days, maxDates = 7, selected, onSelected, onMore, con
   );
 }
 
-/** Keeps the active pill in view: at first without animation. */
-function useScrollTo(position: number, isExtra: boolean) {
+/** Brings a pill into view, at first without animation. A tapped one has no `position`: it stays under the finger. */
+function useScrollTo(position: number | undefined, isExtra: boolean) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const animated = useRef(false);
   useEffect(() => {
+    if (position === undefined) return;
     const options = { animated: animated.current };
     animated.current = true;
     const x = Math.max(0, (position + 0.5) * PILL_WIDTH - windowWidth / 2);
