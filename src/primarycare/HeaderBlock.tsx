@@ -40,7 +40,13 @@ export function HeaderBlock({ title, caption, heading, children }: HeaderBlockPr
       <View style={styles.bar}>
         <View style={styles.side}>
           {hasWayBack && (
-            <IconButton icon="arrow_back" label="Voltar" color={getColors().branco} onPress={navigation.goBack} />
+            <IconButton
+              icon="arrow_back"
+              label="Voltar"
+              color={getColors().branco}
+              hitSlop={20}
+              onPress={navigation.goBack}
+            />
           )}
         </View>
         {Boolean(title) && (
@@ -101,6 +107,6 @@ const getStyles = (state: ColourState) => {
     title: { flexShrink: 1, fontSize: 17, color },
     body: { paddingHorizontal: 15, paddingTop: 5, paddingBottom: 20 },
     caption: { marginBottom: 4, fontSize: 13, color },
-    heading: { fontSize: 20, color },
+    heading: { fontSize: 22, color },
   });
 };

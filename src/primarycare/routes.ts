@@ -2,11 +2,13 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { MapaParams } from '../appointments/routes';
 import { type FuncionalidadeParams, type StackScreenProps, useStackNavigation } from '../core/navigation/routes';
 import type { Talvez } from '../core/types';
+import type { AgendaAPS, AgendaDaAtividade } from './appointment/types';
+import type { ConsultaGravada } from './booking/types';
 import type { HorarioAtendimento } from './team/types';
-import type { Codigo, Situacao } from './types';
+import type { Codigo } from './types';
 
 /** The attendance from which a course was reached. */
-interface AtendimentoParams {
+export interface AtendimentoParams {
   idAtividade?: Codigo;
   idAtendimento?: Codigo;
   idTipoAtendimento?: Codigo;
@@ -20,7 +22,8 @@ export type APSRoutes = {
   EncerramentoAdesao: { data?: Talvez<{ protocolo?: Talvez<Codigo> }> };
   ListaAtividades: undefined;
   ListaAtividadesProgramas: { idPrograma: Codigo; idGrupo: Codigo; nomePrograma?: string };
-  DetalheAtividade: { idAtividade: Codigo };
+  /** `canceladaEm` is when its appointment was cancelled; a new one loads the activity again. */
+  DetalheAtividade: { idAtividade: Codigo; canceladaEm?: number };
   DetalheAtividadeEducacional: { idAtividade: Codigo };
   EquipeSaude: undefined;
   EquipeSaudeHorarios: { horarios?: HorarioAtendimento[] };
@@ -29,13 +32,13 @@ export type APSRoutes = {
   FormularioIndicador: { indicador: { idFormulario: string; codigo: Codigo } };
   RequestPermissions: undefined;
   SelecaoTipoAtendimento: { idClassificacaoTipoAtendimento?: Codigo };
-  DetalheAgenda: { agenda?: Talvez<object>; idAtividade?: Codigo; idAtendimento?: Codigo; status?: Talvez<Situacao> };
+  DetalheAgenda: Omit<AgendaDaAtividade, 'agenda'> & { agenda?: Talvez<AgendaAPS> };
   ValidarDados: undefined;
   LocalAtendimento: undefined;
   ListaProfissionais: undefined;
   DetalheProfissional: { idProfissional: Codigo; dataSelecionada?: string };
   ConfirmaConsulta: undefined;
-  SucessoGravarConsulta: { data?: Talvez<object> };
+  SucessoGravarConsulta: { data?: Talvez<ConsultaGravada> };
   SucessoCancelarConsulta: { mensagem?: string; idAtividade?: Codigo };
   SucessoRegistroIndicador: { titulo: string; mensagem?: Talvez<string> };
   ListaIndicadoresFavoritos: undefined;

@@ -1,10 +1,17 @@
 import { inDays } from '../../helpers/dates.ts';
+import type { Appointment } from './appointments.ts';
+import { courses } from './courses/catalogue.ts';
 import { formIds, pageIds } from './ids.ts';
 import { heart, movement, type Programme } from './programmes.ts';
 
-const situations = ['Pendente', 'Em progresso', 'Em espera', 'Agendado', 'Executado', 'Concluído', 'Cancelado'];
+const situations = ['Pendente', 'Em progresso', 'Em espera', 'Agendada', 'Executada', 'Concluída', 'Cancelada'];
 
 export const situation = (codigo: number) => ({ codigo, descricao: situations[codigo] });
+
+export const attendance = (kind: number) => ({ codigo: 20 + kind, classificacaoTipoAtendimento: { codigo: kind } });
+
+/** A visit to be booked: 0 remote, 1 in person. */
+export const nextAttendance = (books: number) => ({ ...attendance(3), codigo: 40 + books, servico: { codigo: books } });
 
 /** The whole record, as the detail gives it. */
 export interface Activity {
@@ -32,7 +39,7 @@ export interface Activity {
     classificacaoTipoAtendimento: { codigo: number };
     servico: { codigo: number };
   };
-  agenda?: object;
+  agenda?: Appointment;
 }
 
 interface Plan {
@@ -49,6 +56,7 @@ interface Plan {
   form?: string;
   /** The kind of appointment to book: 0 remote, 1 in person. */
   books?: 0 | 1;
+  course?: { codigoCurso: number; titulo: string };
 }
 
 const { monitoring, satisfaction, reading } = formIds;
@@ -85,7 +93,15 @@ const plans: Plan[] = [
     page: pageIds.reading,
     form: reading,
   },
-  { id: 107, title: 'Participar de um curso', kind: 10, due: 20, group: 72, page: pageIds.course, books: 1 },
+  {
+    id: 107,
+    title: 'Participar de um curso',
+    kind: 10,
+    due: 20,
+    group: 72,
+    page: pageIds.course,
+    course: courses.diabetes,
+  },
   { id: 108, title: 'Ligação da sua enfermeira', kind: 6, due: 15, situation: 2, page: pageIds.call },
   { id: 109, title: 'Avaliação com o fisioterapeuta', kind: 3, due: 1, situation: 3, group: 81, page: pageIds.visit },
   {
@@ -110,6 +126,7 @@ const plans: Plan[] = [
   { id: 114, title: 'Primeira consulta do programa', kind: 3, due: -25, situation: 4 },
   { id: 115, title: 'Questionário de hábitos', kind: 2, due: -18, situation: 5, group: 72, form: monitoring },
   { id: 116, title: 'Caminhada em grupo', kind: 0, due: -7, situation: 6, books: 1 },
+  { id: 117, title: 'Retorno para ver os exames', kind: 3, due: -1, situation: 2, page: pageIds.visit },
 ];
 
 function toActivity({
@@ -123,6 +140,7 @@ function toActivity({
   page,
   form,
   books,
+  course,
 }: Plan): Activity {
   const { codigo, titulo, grupos } = group > 80 ? movement : heart;
   const grupo = { codigo: group, titulo: grupos.find((each) => each.codigo === group)?.titulo ?? '' };
@@ -137,23 +155,20 @@ function toActivity({
     tipoAtividade: {
       classificacaoTipoAtividade: { codigo: kind === 9 ? 9 : 1 },
       idConteudoOrientacao: page,
+      curso: course,
       ...(form && { idformulario: form, modeloDocumento: { codigo: id + 300 } }),
     },
-    tipoAtendimento: { codigo: 20 + kind, classificacaoTipoAtendimento: { codigo: kind } },
-    ...(books !== undefined && {
-      proximoAtendimento: {
-        codigo: 40 + books,
-        classificacaoTipoAtendimento: { codigo: 3 },
-        servico: { codigo: books },
-      },
-    }),
+    tipoAtendimento: attendance(kind),
+    ...(books !== undefined && { proximoAtendimento: nextAttendance(books) }),
   };
 }
 
 /** The activities of somebody who has been in these programmes for a while. */
-export function activitiesOf(programmes: Programme[]): Activity[] {
+export function activitiesOf(programmes: Programme[], appointments: Record<number, Appointment>): Activity[] {
   const groups = programmes.flatMap(({ grupos }) => grupos.map(({ codigo }) => codigo));
-  return plans.map(toActivity).filter(({ programa }) => groups.includes(programa.grupo.codigo));
+  return plans
+    .map((plan) => ({ ...toActivity(plan), agenda: appointments[plan.id] }))
+    .filter(({ programa }) => groups.includes(programa.grupo.codigo));
 }
 
 /** What is planned for somebody who has just enrolled. */

@@ -1,6 +1,8 @@
+import type { PacienteAgenda } from '../../../src/appointments/types.ts';
 import { beneficiariosOf, type Member } from '../../data/members.ts';
 import { Refusal } from '../../server/route.ts';
 import { type Activity, activitiesOf } from './activities.ts';
+import { sampleAppointments } from './appointments.ts';
 import { enrolledAtFirst, type Programme } from './programmes.ts';
 
 /** Somebody in the programme's eyes, whoever is logged in for them. Routes change it in place. */
@@ -9,6 +11,8 @@ export interface Person {
   nome: string;
   /** Key of the operator. */
   operator: string;
+  /** As appointments name them. */
+  patient: PacienteAgenda;
   programmes: Programme[];
   activities: Activity[];
 }
@@ -24,7 +28,11 @@ export function programmeStore() {
     if (known) return known;
     const programmes = enrolledAtFirst[chaveUnica] ?? [];
     const nome = record.dadosPessoais?.nome ?? '';
-    const person = { chaveUnica, nome, operator, programmes, activities: activitiesOf(programmes) };
+    const { telefone, email } = record.dadosPessoais ?? {};
+    const contatos = [telefone, email].filter(Boolean).map((valor) => ({ valor: String(valor) }));
+    const patient = { chaveUnica, nome, numeroContrato: record.dadosDoContrato?.numeroContrato, contatos };
+    const activities = activitiesOf(programmes, sampleAppointments(patient, operator));
+    const person = { chaveUnica, nome, operator, patient, programmes, activities };
     people.set(chaveUnica, person);
     return person;
   }

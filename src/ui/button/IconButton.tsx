@@ -8,6 +8,7 @@ interface IconButtonProps {
   label: string;
   color?: string;
   size?: number;
+  hitSlop?: number;
   disabled?: boolean;
   onPress?: () => void;
 }
@@ -20,6 +21,7 @@ export function IconButton({
   label,
   color = getColors().preto33,
   size = 28,
+  hitSlop = (TOUCH_SIZE - size) / 2,
   disabled = false,
   onPress,
 }: IconButtonProps) {
@@ -27,7 +29,7 @@ export function IconButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label}
-      hitSlop={(TOUCH_SIZE - size) / 2}
+      hitSlop={hitSlop}
       disabled={disabled}
       onPress={() => onPress?.()}
       style={disabled && { opacity: 0.5 }}

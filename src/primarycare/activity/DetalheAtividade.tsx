@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Pagina } from '../../components';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useSelector } from '../../core/store';
+import { getTextos } from '../config';
+import type { APSScreenProps } from '../routes';
+import { ActivityScreen } from './ActivityScreen';
+import { activityButton } from './button';
+import { useActivityAction } from './useActivityAction';
+import { useAtividade } from './useAtividade';
+
+export function DetalheAtividade({ route }: APSScreenProps<'DetalheAtividade'>) {
+  const { idAtividade, canceladaEm } = route.params;
+  const textos = useSelector(getTextos);
+  const request = useAtividade(idAtividade);
+  const act = useActivityAction();
+  const orientacao = request.data?.tipoAtividade?.idConteudoOrientacao;
+
+  const reload = useEffectEvent(request.fetchData);
+  useEffect(() => {
+    if (canceladaEm) void reload();
+  }, [canceladaEm]);
+
+  return (
+    <ActivityScreen
+      title="Detalhe atividade"
+      request={request}
+      button={request.data && activityButton(request.data, textos)}
+      onPress={act}
+    >
+      {Boolean(orientacao) && (
+        <Pagina idFuncionalidade={EnumFuncionalidade.Noticias} idRegistro={orientacao} exibeDataPublicacao={false} />
+      )}
+    </ActivityScreen>
+  );
+}

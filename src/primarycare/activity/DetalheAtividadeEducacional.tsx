@@ -1,0 +1,26 @@
+import { Pagina } from '../../components';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import type { APSScreenProps } from '../routes';
+import { useReplace } from '../useReplace';
+import { ActivityScreen } from './ActivityScreen';
+import { educationalButton } from './button';
+import { toFormularioParams } from './params';
+import { useAtividade } from './useAtividade';
+
+export function DetalheAtividadeEducacional({ route }: APSScreenProps<'DetalheAtividadeEducacional'>) {
+  const request = useAtividade(route.params.idAtividade);
+  const replace = useReplace();
+  return (
+    <ActivityScreen
+      title="Atividade"
+      request={request}
+      button={request.data && educationalButton(request.data)}
+      onPress={(atividade) => replace('FormularioAtividade', toFormularioParams(atividade))}
+    >
+      <Pagina
+        idFuncionalidade={EnumFuncionalidade.Noticias}
+        idRegistro={request.data?.tipoAtividade?.idConteudoOrientacao}
+      />
+    </ActivityScreen>
+  );
+}

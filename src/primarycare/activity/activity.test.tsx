@@ -1,0 +1,105 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { screen } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { drawTabs, payloads } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
+import { mensagensPadrao } from '../../core/messages';
+import { getCurrentRoute } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { draw } from '../../ui/testing';
+import { AgendaAPSComponent, toAgendaParams, useAtividade } from '..';
+import { goBack, openActivity, openHome, tapText } from '../testing';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => drawTabs(services));
+afterAll(() => services.close());
+
+const sent = (route: string) => payloads(services, `programas/${route}`);
+
+async function openAppointment(idAtividade: number) {
+  await openHome();
+  await openActivity(idAtividade);
+  await press('VER CONSULTA');
+}
+
+test("an educational activity of a group is completed, and the way back ends on that group's list", async () => {
+  await openHome();
+  await tapText('Pressão em dia');
+  await screen.findByText('Atividades da linha de cuidado');
+  expect(sent('atividades').at(-1)).toMatchObject({ idPrograma: 7, idGrupo: 71 });
+  await tapText('Leitura: sal na medida certa');
+  await press('CONCLUIR ATIVIDADE');
+  await screen.findByText('ENVIAR');
+  expect(getCurrentRoute()?.params).toMatchObject({ idAtendimento: 5106, idTipoAtendimento: 29, idQuestionario: 406 });
+  await goBack();
+  expect(getCurrentRoute()?.name).toBe('ListaAtividadesProgramas');
+});
+
+test.each([
+  ['its appointment', 3, 'Nenhum item disponível'],
+  ['its next attendance', 5, mensagensPadrao.mensagemErroApi],
+])('an activity without %s says so', async (_, codigo, text) => {
+  await openHome();
+  const data = { codigoAtividade: 1, tipoAtendimento: { classificacaoTipoAtendimento: { codigo } } };
+  services.set('kxHub/programas/atividade', { body: { data } }, 1);
+  await openActivity(1);
+  await tapText(/^(VER CONSULTA|AGENDAR)$/);
+  await screen.findByText(text);
+  expect(store.getState().APS.agendamento.idAtividade).toBe('');
+});
+
+test('a cancellation is sent once, and going back from its result finds the activity changed', async () => {
+  await openAppointment(105);
+  await screen.findByText(/^Faltam \d dia/);
+  await goBack();
+  await press('VER CONSULTA');
+  expect(sent('atividade')).toHaveLength(1);
+  await press('CANCELAR CONSULTA', 2);
+  await screen.findByText('Consulta cancelada');
+  await goBack();
+  await screen.findByText('AGENDAR');
+  expect(sent('agenda/cancelar')).toMatchObject([{ idAtividade: 105, idAtendimento: 5105, idAgenda: 6105 }]);
+  expect(sent('atividade')).toMatchObject([{ idAtividade: 105 }, { idAtividade: 105 }]);
+});
+
+test('a cancellation that ends after the appointment was left is told, and changes the activity', async () => {
+  await openAppointment(105);
+  services.set('kxHub/programas/agenda/cancelar', { delay: 300 }, 1);
+  await press('CANCELAR CONSULTA');
+  await goBack();
+  await screen.findByText(/^O horário foi liberado/);
+  await press('Entendi');
+  await screen.findByText('AGENDAR');
+});
+
+test('a live teleconsultation offers its room, and its cancellation is refused', async () => {
+  await openAppointment(102);
+  await screen.findByText('AGORA');
+  expect(screen.getByText('ENTRAR NA CONSULTA')).toBeTruthy();
+  expect(screen.queryByText('SALVAR NA AGENDA')).toBeNull();
+  await press('CANCELAR CONSULTA');
+  await screen.findByText(/já começou/);
+  expect(getCurrentRoute()?.name).toBe('DetalheAgenda');
+});
+
+function Panel() {
+  const { data } = useAtividade(102);
+  return data?.agenda ? <AgendaAPSComponent {...toAgendaParams(data)} agenda={data.agenda} isMeeting /> : null;
+}
+
+test("beside a call, with the programme never opened, the member's own appointment shows without actions", async () => {
+  store.dispatch(clearConfigFuncionalidade('61'));
+  await draw(
+    <NavigationContainer>
+      <Panel />
+    </NavigationContainer>,
+  );
+  await screen.findByText('Consulta Agendada');
+  expect(sent('atividade')).toMatchObject([{ beneficiario: { chaveUnica: '4101-0001' } }]);
+  expect(screen.getByText(/^Matricula: \d/)).toBeTruthy();
+  expect(screen.queryByText(/CANCELAR CONSULTA|^Teleconsulta$/)).toBeNull();
+});

@@ -1,0 +1,56 @@
+import { useAlert } from '../../core/alert';
+import { responseError } from '../../core/http';
+import { useDispatch, useSelector } from '../../core/store';
+import { getParametros } from '../config';
+import { useAPSNavigation } from '../routes';
+import { enumClassificacaoAtendimento as classificacao } from '../rules';
+import { setIdAtividade, setIdTipoAtendimento, setTipoAgenda } from '../slice';
+import { useReplace } from '../useReplace';
+import { getClassificacao, getCurso } from './button';
+import { toAgendaParams, toAtendimentoParams, toFormularioParams } from './params';
+import type { AtividadeDetalhe } from './types';
+
+const answeredByForm: unknown[] = [
+  classificacao.ANALISE_DA_FICHA_DO_PARTICIPANTE,
+  classificacao.MONITORAMENTO,
+  classificacao.PESQUISA_DE_SATISFACAO,
+];
+
+function useStartBooking() {
+  const navigation = useAPSNavigation();
+  const dispatch = useDispatch();
+  const { show } = useAlert();
+  const { exibeTelaSelecaoTipoAtendimento } = useSelector(getParametros);
+
+  return ({ codigoAtividade, codigoAtendimento, proximoAtendimento: next }: AtividadeDetalhe) => {
+    if (!next) return show({ title: 'Atenção', message: responseError().message });
+    dispatch(setIdAtividade({ idAtividade: codigoAtividade, idAtendimento: codigoAtendimento ?? '' }));
+    if (exibeTelaSelecaoTipoAtendimento) {
+      const idClassificacaoTipoAtendimento = next.classificacaoTipoAtendimento?.codigo;
+      return navigation.navigate('SelecaoTipoAtendimento', { idClassificacaoTipoAtendimento });
+    }
+    dispatch(setIdTipoAtendimento(next.codigo ?? ''));
+    dispatch(setTipoAgenda(next.servico?.codigo ?? ''));
+    navigation.navigate('RequestPermissions');
+  };
+}
+
+/** Where an activity's button leads: to its appointment, its course, its form, or else to a booking. */
+export function useActivityAction() {
+  const navigation = useAPSNavigation();
+  const replace = useReplace();
+  const startBooking = useStartBooking();
+
+  return (atividade: AtividadeDetalhe) => {
+    const codigo = getClassificacao(atividade);
+    const curso = getCurso(atividade);
+    if (codigo === classificacao.VISITA_PRESENCIAL)
+      return navigation.navigate('DetalheAgenda', toAgendaParams(atividade));
+    if (curso) {
+      const params = { idCurso: curso.codigoCurso, nomeCurso: curso.titulo, ...toAtendimentoParams(atividade) };
+      return navigation.navigate('DetalheCurso', params);
+    }
+    if (answeredByForm.includes(codigo)) return replace('FormularioAtividade', toFormularioParams(atividade));
+    startBooking(atividade);
+  };
+}

@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Box,
+  BoxConsultaPresencial,
+  BoxContatosPaciente,
+  BoxInfoDoctor,
+  BoxMotivoCancelamento,
+  BoxPaciente,
+  Line,
+  tempoRestanteArredondado,
+} from '../../appointments';
+import { LoadingOpacity, Sans } from '../../components';
+import { getBeneficiarios } from '../../core/member/slice';
+import { useSelector } from '../../core/store';
+import { getColors, useStyles } from '../../ui/theme';
+import { useAPSNavigation } from '../routes';
+import { Actions } from './Actions';
+import { BoxDataHora } from './BoxDataHora';
+import { BoxTeleconsulta } from './BoxTeleconsulta';
+import { isTipoAgenda, showSalaEsperaAPS } from './rules';
+import type { AgendaAPS, AgendaDaAtividade } from './types';
+import { useCancelarConsulta } from './useCancelarConsulta';
+
+interface AgendaAPSProps extends AgendaDaAtividade {
+  /** Shown beside a call: without actions, and without the way into the call. */
+  isMeeting?: boolean;
+}
+
+/** One appointment of the programme. It loads nothing, and fills the room that it is given. */
+export function AgendaAPSComponent({ agenda, status, idAtividade, idAtendimento, isMeeting = false }: AgendaAPSProps) {
+  const styles = useStyles(getStyles);
+  const beneficiarios = useSelector(getBeneficiarios);
+  const { loading, cancelarConsulta } = useCancelarConsulta();
+  const { paciente, especialidade } = agenda;
+  const servico = especialidade?.servico?.descricao;
+
+  return (
+    <View style={styles.page}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {['Consulta', status?.descricao].filter(Boolean).join(' ')}
+        </Sans>
+        {agenda.status?.motivo ? <BoxMotivoCancelamento motivo={agenda.status.motivo} /> : null}
+        <View style={styles.spaced}>
+          <BoxInfoDoctor profissional={agenda.profissional} especialidade={{ descricao: especialidade?.descricao }} />
+        </View>
+        <BoxDataHora dataHora={agenda.dataHora} dataTermino={agenda.dataTermino} />
+        {isTipoAgenda(agenda.tipoAgenda, 'PRESENCIAL') && <Place agenda={agenda} />}
+        {showSalaEsperaAPS(agenda, isMeeting) && <BoxTeleconsulta agenda={agenda} status={status} />}
+        {!isMeeting && (
+          <Actions agenda={agenda} onCancel={() => cancelarConsulta(idAtividade, idAtendimento, agenda.idAgenda)} />
+        )}
+        <BoxPaciente paciente={paciente} beneficiarios={beneficiarios} />
+        {paciente?.contatos && <BoxContatosPaciente contatos={paciente.contatos} />}
+        {Boolean(servico) && (
+          <Box tinted style={styles.service}>
+            <Line text={servico} />
+          </Box>
+        )}
+      </ScrollView>
+      <LoadingOpacity carregando={loading} />
+    </View>
+  );
+}
+
+function Place({ agenda: { localAtendimento, dataHora } }: { agenda: AgendaAPS }) {
+  const navigation = useAPSNavigation();
+  const left = tempoRestanteArredondado(dataHora);
+  return (
+    <BoxConsultaPresencial
+      local={localAtendimento?.descricao ? localAtendimento : undefined}
+      tempo={left && `Faltam ${left}`}
+      onOpenMap={(params) => navigation.navigate('MapaLocalAtendimento', params)}
+    />
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: getColors().branco },
+    content: { paddingHorizontal: 15, paddingTop: 10, paddingBottom: 20 },
+    title: { fontSize: 26 },
+    spaced: { marginTop: 15 },
+    service: { marginTop: 10 },
+  });

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadingOpacity, Sans } from '../../components';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { ColouredScreen, HeaderBlock } from '../HeaderBlock';
+import type { APSScreenProps } from '../routes';
+import { ListaModulos } from './lists';
+import { useTurmaComEncontros } from './loaders';
+import { groupByModulo } from './meetings';
+import { ButtonInscrever, DuracaoEVagas } from './Oferta';
+import { Fact } from './parts';
+import { useInscreverCurso } from './useInscreverCurso';
+
+/** A class on offer, with what it is going to teach. */
+export function DetalheTurma({ route: { params } }: APSScreenProps<'DetalheTurmaProgramacao'>) {
+  const styles = useStyles(getStyles);
+  const { request, encontros } = useTurmaComEncontros(params.idTurma, params.origemEncontro);
+  const { loading, inscreverCurso } = useInscreverCurso({ pauseOnSuccess: true });
+  const modulos = groupByModulo(encontros);
+  const heading = (
+    <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, styles.heading]}>
+      Programação
+    </Sans>
+  );
+
+  return (
+    <ColouredScreen request={request}>
+      {(turma) => (
+        <>
+          <HeaderBlock heading={turma.curso?.titulo} />
+          <View style={styles.summary}>
+            <Sans font="SemiBold" style={styles.title}>
+              {turma.titulo}
+            </Sans>
+            <View style={styles.row}>
+              <DuracaoEVagas turma={turma} />
+              <Fact label="Módulos" value={modulos.length} />
+              <ButtonInscrever onPress={() => inscreverCurso({ ...params, idCurso: turma.curso?.codigoCurso })} />
+            </View>
+          </View>
+          <ListaModulos sticky modulos={modulos} header={heading} />
+          <LoadingOpacity carregando={loading} />
+        </>
+      )}
+    </ColouredScreen>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    summary: { gap: 12, padding: 15, backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8) },
+    title: { fontSize: 22 },
+    heading: { marginTop: 10 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  });

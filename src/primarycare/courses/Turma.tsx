@@ -1,0 +1,56 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../../components';
+import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { ButtonInscrever, DuracaoEVagas } from './Oferta';
+import type { DadosTurma } from './types';
+
+interface TurmaProps {
+  turma: DadosTurma;
+  onPress: () => void;
+  handleInscrever: () => void;
+}
+
+/** A class on offer. A button may not hold another, so the card's own lies behind its content. */
+export function Turma({ turma, onPress, handleInscrever }: TurmaProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.card}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={turma.titulo}
+        onPress={() => onPress()}
+        style={styles.ground}
+      />
+      <View style={styles.untouched}>
+        <Sans font="SemiBold" style={styles.title}>
+          {turma.titulo}
+        </Sans>
+      </View>
+      <View style={styles.row}>
+        <View style={[styles.facts, styles.untouched]}>
+          <DuracaoEVagas turma={turma} />
+        </View>
+        <ButtonInscrever onPress={handleInscrever} />
+      </View>
+      <View style={styles.untouched}>
+        <Sans font="SemiBold" style={styles.start}>
+          {`Início: ${formatByFormato(turma.dataInicio, EnumDateFormat.date)}`}
+        </Sans>
+      </View>
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const primary = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    card: { gap: 12, padding: 15 },
+    ground: { position: 'absolute', inset: 0, borderRadius: 10, backgroundColor: applyAlpha(primary, 10) },
+    untouched: { pointerEvents: 'none' },
+    title: { fontSize: 16 },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
+    facts: { flex: 1, flexDirection: 'row', gap: 25 },
+    start: { fontSize: 13, color: primary },
+  });
+};

@@ -1,0 +1,45 @@
+import { asList } from '../../core/helpers/values';
+import type { Talvez } from '../../core/types';
+import type { Codigo } from '../types';
+import { type Loader, useLoader } from '../useLoader';
+import type { DadosCurso, DadosEncontro, DadosTurma } from './types';
+
+export const useCursos = () =>
+  useLoader('listaCursos', { select: (answer: Talvez<{ cursos?: DadosCurso[] }>) => asList(answer?.cursos) });
+
+export const useTurmas = (idCurso?: Talvez<Codigo>, origemTurma?: Talvez<number>) =>
+  useLoader('listaTurmas', {
+    subject: idCurso,
+    payload: { idCurso: idCurso ?? undefined, origemTurma: origemTurma ?? undefined },
+    select: (answer: Talvez<{ turmas?: DadosTurma[] }>) => asList(answer?.turmas),
+  });
+
+const useTurma = (idTurma: Codigo) =>
+  useLoader('detalheTurma', { subject: idTurma, payload: { idTurma }, select: (turma: Talvez<DadosTurma>) => turma });
+
+const useEncontros = (idTurma: Codigo, origemEncontro?: Talvez<number>) =>
+  useLoader('listaEncontros', {
+    subject: idTurma,
+    payload: { idTurma, origemEncontro: origemEncontro ?? undefined },
+    select: (answer: Talvez<{ encontros?: DadosEncontro[] }>) => asList(answer?.encontros).filter(Boolean),
+  });
+
+export const useEncontro = (idEncontro: Codigo) =>
+  useLoader('detalheEncontro', {
+    subject: idEncontro,
+    payload: { idEncontro },
+    select: (encontro: Talvez<DadosEncontro>) => encontro,
+  });
+
+/** Two loads as one request of a frame: the first one's failure goes before the other's, and a retry repeats both. */
+export const together = (first: Loader<unknown>, second: Loader<unknown>) => ({
+  loading: first.loading || second.loading,
+  error: first.error ?? second.error,
+  fetchData: () => Promise.all([first.refetch(), second.refetch()]),
+});
+
+export function useTurmaComEncontros(idTurma: Codigo, origemEncontro?: number) {
+  const turma = useTurma(idTurma);
+  const encontros = useEncontros(idTurma, origemEncontro);
+  return { request: { ...together(turma, encontros), data: turma.data }, encontros: encontros.data };
+}
