@@ -98,6 +98,8 @@ const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] => [
   screen('VideoFullscreen', landscape),
   screen('TermosUso'),
   route('TemplateSolicitacaoWithoutLoginStack', hidden, lazyScreen('TemplateSolicitacaoStack')),
+  { ...screen('FinalizaAgendamentoProntoAtendimento'), navigationKey: hasUser ? 'member' : 'visitor' },
+  screen('CameraScreen'),
   { ...screen('Logout'), navigationKey: hasUser ? 'member' : 'visitor' },
 ];
 

@@ -63,6 +63,7 @@ const loaders: ScreenLoaders = {
   SobreApp: () => require('../profile/about/SobreApp').SobreApp,
   ChatZornaStack: () => require('../profile/chat/ChatZornaStack').ChatZornaStack,
   CabineAtendimentoStack: () => require('../telecare/booth/CabineAtendimentoStack').CabineAtendimentoStack,
+  CameraScreen: () => require('../telecare/booth/CameraScreen').CameraScreen,
   ProntoAtendimentoConexaStack: () =>
     require('../telecare/partner/ProntoAtendimentoConexaStack').ProntoAtendimentoConexaStack,
   APSStack: () => require('../primarycare/APSStack').APSStack,
@@ -80,6 +81,8 @@ const loaders: ScreenLoaders = {
   CalendarDay: () => require('../booking/times/CalendarDay').CalendarDay,
   TelecareStack: () => require('../telecare/TelecareStack').TelecareStack,
   FilaEspera: () => require('../telecare/queue/FilaEspera').FilaEspera,
+  FinalizaAgendamentoProntoAtendimento: () =>
+    require('../telecare/queue/FinalizaAgendamentoProntoAtendimento').FinalizaAgendamentoProntoAtendimento,
   Routes: () => require('./tabs').Routes,
   ServicoStackScreen: () => require('./tabs').ServicoStackScreen,
   LoginStackScreen: () => require('./tabs').LoginStackScreen,

@@ -83,8 +83,8 @@ export interface ConfiguracaoAplicacao {
   visualizaContratosVazios?: boolean;
   grupoFamiliar?: { visualizaContratosVazios?: boolean | null };
   declaracaoDestaqueDocumentos?: Record<string, unknown>;
-  prontoAtendimento?: Record<string, unknown>;
-  cabineAtendimento?: Record<string, unknown>;
+  prontoAtendimento?: Partial<Record<string, string>>;
+  cabineAtendimento?: Partial<Record<string, string>>;
   utilizaTelecare?: boolean;
   telecare?: Record<string, unknown>;
   versaoMinimaAndroid?: string;

@@ -1,12 +1,14 @@
 import { calls } from '../../helpers/calls.ts';
 import type { Configuration } from '../../server/configuration.ts';
 import { brisalvaTelecare, zelumarTelecare } from './texts.ts';
+import { brisalvaUrgentCare, zelumarUrgentCare } from './urgentCare.ts';
 
 export const configuration: Configuration = {
   zelumar: {
     aplicacao: {
       utilizaTelecare: true,
       telecare: zelumarTelecare,
+      prontoAtendimento: zelumarUrgentCare,
     },
     funcionalidades: {
       // Pronto atendimento por vídeo
@@ -17,5 +19,5 @@ export const configuration: Configuration = {
     },
   },
   // It has the texts, but hasn't switched teleconsultation on.
-  brisalva: { aplicacao: { telecare: brisalvaTelecare } },
+  brisalva: { aplicacao: { telecare: brisalvaTelecare, prontoAtendimento: brisalvaUrgentCare } },
 };

@@ -14,6 +14,7 @@ import { RealtimeService } from './realtime.ts';
 import { meetingReports } from './reports.ts';
 import { meetingRoutes } from './routes.ts';
 import { sampleAgendas } from './samples.ts';
+import { cancellationRoute } from './urgentCare.ts';
 import { VideoService } from './video.ts';
 
 export function telecareFeature(shared: Shared): Feature {
@@ -30,7 +31,12 @@ export function telecareFeature(shared: Shared): Feature {
   const reports = meetingReports(shared, professional);
   return {
     configuration,
-    routes: [...meetingRoutes(shared, video), ...reports.routes, ...pageRoutes(shared, video)],
+    routes: [
+      ...meetingRoutes(shared, video),
+      ...reports.routes,
+      cancellationRoute(shared, professional),
+      ...pageRoutes(shared, video),
+    ],
     control: [
       callSection(shared, professional),
       professionalSection(shared, professional, video),

@@ -13,7 +13,7 @@ import { DynamicIcon } from '../../ui/icons';
 import { getFontFamily } from '../../ui/text';
 import { ErroConfigurador } from '../errors';
 import { useHasDrawn } from '../useHasDrawn';
-import { renderTabBar } from './renderTabBar';
+import { TabBarWithPAComponent } from './TabBarWithPAComponent';
 import { getTabRecords, type TabRecord } from './tabRecords';
 
 const Tab = createBottomTabNavigator();
@@ -39,7 +39,7 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
-      tabBar={renderTabBar}
+      tabBar={(props) => <TabBarWithPAComponent {...props} />}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: tabbar?.corIconeTabbarSelecionado,

@@ -1,18 +1,7 @@
 import { getTextos, setPrimeiroAcessoProntoAtendimento, setPrimeiroAcessoTeleconsulta } from '../../appointments';
 import { useDispatch, useSelector } from '../../core/store';
-import { Illustration } from '../../ui/feedback/illustrations';
-import type { DrawingProps } from '../../ui/icons/SvgIcon';
 import { Intro, type IntroPage } from './Intro';
-
-const pictures = {
-  img_helper_teleconsulta1: (props: DrawingProps) => <Illustration symbol="videocam" badge="stethoscope" {...props} />,
-  img_helper_teleconsulta2: (props: DrawingProps) => (
-    <Illustration symbol="notifications_active" badge="call" {...props} />
-  ),
-  img_helper_teleconsulta3: (props: DrawingProps) => (
-    <Illustration symbol="prescriptions" badge="check_circle" {...props} />
-  ),
-};
+import { introPictures } from './pictures';
 
 function usePages(flow: 'Teleconsulta' | 'ProntoAtendimento'): IntroPage[] {
   const textos = useSelector(getTextos);
@@ -20,7 +9,7 @@ function usePages(flow: 'Teleconsulta' | 'ProntoAtendimento'): IntroPage[] {
     id,
     title: textos?.[`tituloIntro${flow}Passo${id}`],
     description: textos?.[`descricaoIntro${flow}Passo${id}`],
-    image: pictures[`img_helper_teleconsulta${id}`],
+    image: introPictures[`img_helper_teleconsulta${id}`],
   }));
 }
 

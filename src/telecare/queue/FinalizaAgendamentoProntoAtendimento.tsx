@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  Advice,
+  CutLine,
+  DoneHeading,
+  NotificationButton,
+  Recommendations,
+  SummaryBox,
+  SummaryRow,
+  TintedPage,
+  Title,
+  useNotificationHint,
+} from '../../appointments/views/steps';
+import { getDataPA } from '../../calls/slice';
+import { Button, DinamicHeader, LoadingOpacity } from '../../components';
+import { getParametrosProntoAtendimento } from '../../core/config';
+import { useSelector } from '../../core/store';
+import { useStyles } from '../../ui/theme';
+import { useCancellation } from './useCancellation';
+import { useOpenAppointments } from './useOpenAppointments';
+
+/** What was asked for, what to do while waiting, and the way to give up. */
+export function FinalizaAgendamentoProntoAtendimento() {
+  const styles = useStyles(getStyles);
+  const { bottom } = useSafeAreaInsets();
+  const { paciente, especialidade, numeroProtocolo, idSenha } = useSelector(getDataPA);
+  const textos = useSelector(getParametrosProntoAtendimento);
+  const cancellation = useCancellation(idSenha);
+  const openAppointments = useOpenAppointments();
+  const openList = () => void openAppointments('ListaConsultas');
+  useNotificationHint();
+
+  return (
+    <TintedPage>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        <DinamicHeader closeIcon backHandler={openList} />
+        {paciente && (
+          <View style={styles.content}>
+            <DoneHeading title="Pronto atendimento solicitado" symbol="stethoscope" />
+            <SummaryBox>
+              <SummaryRow label="Paciente:" value={paciente.nome} detail={paciente.telefone} />
+              <SummaryRow label="Especialidade:" value={especialidade?.descricao} />
+              <SummaryRow label="Protocolo:" value={numeroProtocolo} />
+            </SummaryBox>
+            <Title text="O que fazer agora?" style={styles.apart} />
+            <Advice
+              lead="1 - Aguarde ser chamado"
+              text="e mantenha o telefone por perto. Ele irá tocar quando for sua vez."
+            />
+            <NotificationButton label="ATIVAR NOTIFICAÇÕES" />
+            <CutLine />
+            <Recommendations textos={textos} />
+            <CutLine />
+            <View style={styles.buttons}>
+              <Button size="grande" onPress={openList}>
+                {textos?.labelBotaoVoltarListaConsultas}
+              </Button>
+              <Button size="grande" variant="negativo" onPress={cancellation.ask}>
+                {textos?.labelBotaoCancelarProntoAtendimento}
+              </Button>
+            </View>
+          </View>
+        )}
+      </ScrollView>
+      <LoadingOpacity carregando={cancellation.loading} />
+    </TintedPage>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    content: { paddingHorizontal: 25, paddingBottom: 15 },
+    apart: { marginTop: 30 },
+    buttons: { gap: 10 },
+  });

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { introPictures } from '../../booking/terms/pictures';
+import { ligthenColor } from '../../core/helpers/text';
+import { Sans } from '../../ui/text';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { Ring } from './Ring';
+
+const SIZE = 170;
+
+export function Position({ position, isNext }: { position: number; isNext: boolean }) {
+  const styles = useStyles(getStyles);
+  const Picture = introPictures.img_helper_teleconsulta2;
+  return (
+    <View style={styles.block}>
+      <View style={styles.picture}>
+        <Picture width={308} height={210} fill={styles.label.color} />
+      </View>
+      <Ring size={SIZE} backgroundColor={styles.ring.backgroundColor} />
+      <View accessible aria-live="polite" style={[styles.circle, isNext && styles.next]}>
+        <Sans font="SemiBold" maxFontSizeMultiplier={1.3} style={styles.label}>
+          Posição na fila
+        </Sans>
+        <Sans font="SemiBold" numberOfLines={1} adjustsFontSizeToFit style={styles.position}>
+          {position ? `${position}º` : ''}
+        </Sans>
+      </View>
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state) ?? getColors().preto33;
+  return StyleSheet.create({
+    block: { alignItems: 'center', justifyContent: 'center', marginTop: 45, marginBottom: 90 },
+    picture: { position: 'absolute', opacity: 0.18, transform: [{ translateX: 30 }, { translateY: 70 }] },
+    ring: { backgroundColor: ligthenColor(color, 90) },
+    circle: {
+      width: SIZE,
+      height: SIZE,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: SIZE / 2,
+      borderWidth: 4,
+      borderColor: getColors().branco,
+      backgroundColor: ligthenColor(color, 10),
+    },
+    next: { borderColor: color },
+    label: { color, fontSize: 14 },
+    position: { color, fontSize: 44 },
+  });
+};

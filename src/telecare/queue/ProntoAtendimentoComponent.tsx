@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { getDataPA } from '../../calls/slice';
+import { useSelector } from '../../core/store';
+import { loadOnDraw } from '../../ui/loadOnDraw';
+import { isInQueue } from './entry';
+
+// The tab bar draws this at every start; only who waits in the queue loads the rest.
+const Banner = loadOnDraw(() => (require('./Banner') as typeof import('./Banner')).Banner);
+const FadingBanner = loadOnDraw(() => (require('./FadingBanner') as typeof import('./FadingBanner')).FadingBanner);
+const RealtimePAComponent = loadOnDraw(
+  () => (require('./useRealtimePA') as typeof import('./useRealtimePA')).RealtimePAComponent,
+);
+
+/** The member's place in the queue, kept up to date; nothing without one. */
+export function ProntoAtendimentoComponent() {
+  const entry = useSelector((state) => (isInQueue(state) ? getDataPA(state) : undefined));
+  const [hasWaited, setHasWaited] = useState(false);
+  if (entry && !hasWaited) setHasWaited(true);
+  if (!hasWaited) return null;
+  return (
+    <>
+      {Platform.OS === 'ios' ? <FadingBanner entry={entry} /> : entry && <Banner entry={entry} />}
+      {entry && <RealtimePAComponent idMeeting={entry.idMeeting} />}
+    </>
+  );
+}

@@ -1,0 +1,167 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { InitialStackScreen } from '../../app/InitialStackScreen';
+import { press, startOperator } from '../../app/testing';
+import { getActivePA, getDataPA, getMeetingAtiva, setMeetingAtiva } from '../../calls/slice';
+import { closeAlert } from '../../core/alert';
+import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
+import { getConfigurador, updateConfigSuccess } from '../../core/config';
+import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import { mensagensPadrao } from '../../core/messages';
+import { getCurrentRoute, getRootState, navigate, navigationRef, reset } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { configurePushNotification } from '../../notifications/registration';
+import { PERMISSION_KEY } from '../../platform/browser/tray';
+import { setConviteUsobiometria } from '../../session/biometrics/slice';
+import { Alert } from '../../ui/overlays';
+import { draw, testScheme } from '../../ui/testing';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../app/tabs';
+import '../../appointments/MinhasConsultas';
+import './FilaEspera';
+import './FinalizaAgendamentoProntoAtendimento';
+
+let services: Services;
+let configuration: ReturnType<typeof getConfigurador>;
+const entry = () => getDataPA(store.getState());
+const alert = () => store.getState().alert;
+const rootRoutes = () => getRootState()?.routes.map(({ name }) => name);
+const sockets = (count: number) => waitFor(() => expect(services.shown('realtime')).toHaveLength(count));
+const arriveAt = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
+const configure = (change: object) =>
+  store.dispatch(updateConfigSuccess({ ...configuration, home: undefined, ...change }));
+
+async function wait(button = 'enter') {
+  await services.press('queue', button, { position: '3' });
+  store.dispatch(getActivePA({ idMeeting: null }));
+  await waitFor(() => expect(entry().posicaoFila).toBe(3));
+  await draw(
+    <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+      <InitialStackScreen />
+      <Alert />
+    </NavigationContainer>,
+  );
+  await screen.findByText('Serviços');
+}
+
+/** As after a booth: no tabs lie below. */
+const queueAlone = () => act(() => reset({ routes: [{ name: 'FilaEspera' }] }));
+
+async function cancel() {
+  await press('Cancelar atendimento');
+  await press('CANCELAR', 2);
+}
+
+beforeAll(async () => {
+  services = await startOperator();
+  configuration = getConfigurador(store.getState());
+  store.dispatch(setEsquemaCorSuccess(testScheme));
+  localStorage.setItem(PERMISSION_KEY, 'granted');
+});
+beforeEach(async () => {
+  services.reset();
+  configure({});
+  for (const action of [closeAlert(), setLogoutSuccess(), setLoginSuccess(services.signIn('marina'))])
+    store.dispatch(action);
+  store.dispatch(setConviteUsobiometria());
+  await configurePushNotification();
+});
+afterAll(() => services.close());
+
+test('the banner and the screen follow the position, and closing returns to the tabs below', async () => {
+  await wait();
+  await sockets(1);
+  await services.press('queue', 'advance');
+  await press('Posição na fila: 2º. Teleconsulta, Pronto atendimento');
+  await screen.findByText('Você está na fila');
+  await sockets(2);
+  await services.press('queue', 'advance');
+  await screen.findByText('Você é o próximo!');
+  await press('Fechar');
+  await screen.findByText('1º');
+  expect(rootRoutes()).toEqual(['TabInicial']);
+  await sockets(1);
+});
+
+test('without teleconsultation there is no banner, and the screen leaves at once', async () => {
+  configure({ aplicacao: { ...configuration?.aplicacao, utilizaTelecare: false } });
+  await wait();
+  expect(screen.queryByText('Posição na fila:')).toBeNull();
+  await act(() => navigate('FilaEspera'));
+  await waitFor(() => expect(rootRoutes()).toEqual(['TabInicial']));
+});
+
+test("a booth's entry has its own texts, and its box in place of the way back once it is next", async () => {
+  const cabineAtendimento = { labelBotaoVoltarFilaEspera: 'Sair', textoBoxProximoCabineAtendimento: 'Entre na cabine' };
+  configure({ aplicacao: { ...configuration?.aplicacao, cabineAtendimento } });
+  await wait('enterBooth');
+  await press('Posição na fila: 3º. Consulta, Cabine de atendimento');
+  await screen.findByText('Sair');
+  expect(screen.queryByText('Entre na cabine')).toBeNull();
+  await services.press('queue', 'move', { position: '1' });
+  await screen.findByText('Entre na cabine');
+  expect(screen.queryByText('Sair')).toBeNull();
+});
+
+test.each([
+  ['cancel', 'Seu atendimento foi cancelado!', true],
+  ['remove', '', true],
+  ['finish', '', false],
+])('"%s" ends the wait', async (button, message, keepsMeeting) => {
+  await wait();
+  store.dispatch(setMeetingAtiva({ idMeeting: entry().idMeeting }));
+  await act(() => navigate('FilaEspera'));
+  await sockets(2);
+  await services.press('queue', button);
+  await sockets(0);
+  expect(rootRoutes()).toEqual(['TabInicial']);
+  expect(alert().message).toBe(message);
+  expect(Boolean(getMeetingAtiva(store.getState()))).toBe(keepsMeeting);
+  await waitFor(() => expect(screen.queryByText('Posição na fila:')).toBeNull());
+});
+
+test('a cancellation that fails or is refused keeps the entry; one that succeeds ends over the list', async () => {
+  await wait();
+  const { idSenha } = entry();
+  await queueAlone();
+  await press('Ver detalhes da solicitação');
+  const refused = { data: { cancelado: false, message: 'Tarde demais', mensagem: 'Outra' } };
+  for (const [body, message] of [
+    [{}, mensagensPadrao.mensagemErroApi],
+    [refused, 'Tarde demais'],
+  ] as const) {
+    services.set('cancelarConsultaPA', { body }, 1);
+    await cancel();
+    await screen.findByText(message);
+    await press('Entendi');
+    expect(entry().idSenha).toBe(idSenha);
+  }
+  await cancel();
+  await screen.findByText(/Você saiu da fila/);
+  expect(services.received('cancelarConsultaPA')).toMatchObject(Array(3).fill({ body: { negocio: { idSenha } } }));
+  expect([rootRoutes(), entry().paciente]).toEqual([['TabInicial'], null]);
+  await press('CONCLUIDO');
+  await arriveAt('ListaConsultas');
+});
+
+test('the summary leads to the list, whatever was open among the appointments', async () => {
+  await wait();
+  for (let visit = 0; visit < 2; visit++) {
+    await act(() => navigate('FinalizaAgendamentoProntoAtendimento'));
+    await press('Ver minhas consultas');
+    await arriveAt('ListaConsultas');
+    await act(() => navigate('MinhasConsultas', { screen: 'HistoricoConsultas', params: { lista: [] } }));
+    await arriveAt('HistoricoConsultas');
+  }
+});
+
+test('where appointments are not offered, the tabs open and the alert tells of the cancellation', async () => {
+  configure({ dashBoard: [] });
+  await wait();
+  await queueAlone();
+  await press('Ver detalhes da solicitação');
+  await cancel();
+  await waitFor(() => expect(alert().title).toBe('Consulta cancelada'));
+  expect(rootRoutes()).toEqual(['TabInicial']);
+});

@@ -1,0 +1,54 @@
+import { clearPAData } from '../../calls/slice';
+import { show } from '../../core/alert';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { BaseApi } from '../../core/http';
+import { getTokenUsuarioLogado } from '../../core/member/slice';
+import { mensagensPadrao } from '../../core/messages';
+import { store } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { useSingleRun } from '../../ui/hooks';
+import { useOpenAppointments } from './useOpenAppointments';
+
+/** The question's alert has to close before another can show. */
+const SEND_DELAY_MS = 500;
+
+interface Answer {
+  cancelado?: boolean;
+  /** Of a success. */
+  mensagem?: string;
+  /** Of a refusal. */
+  message?: string;
+}
+
+async function send(idSenha: string): Promise<Answer> {
+  await new Promise<void>((resolve) => setTimeout(resolve, SEND_DELAY_MS));
+  const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
+  const route = { urlBase: 'cancelarConsultaPA', path: '' };
+  const response = await api.doRequest<{ data?: Talvez<Answer> }>(route, {}, { idSenha });
+  return response.status ? (response.data.data ?? {}) : { message: response.message };
+}
+
+/** Asks whether to give up the place in the queue, and does so. The caller draws `loading`. */
+export function useCancellation(idSenha: string) {
+  const openAppointments = useOpenAppointments();
+
+  const { running, run } = useSingleRun(async () => {
+    const { cancelado, mensagem, message } = await send(idSenha);
+    if (!getTokenUsuarioLogado(store.getState())) return;
+    if (!cancelado) return show({ title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi });
+    const hasOpened = openAppointments('SucessoCancelarConsulta', { mensagem });
+    store.dispatch(clearPAData());
+    if (!hasOpened) show({ title: 'Consulta cancelada', message: mensagem });
+  });
+
+  const ask = () =>
+    show({
+      title: 'Cancelar consulta',
+      message: 'Tem certeza que deseja cancelar a consulta? Isto não poderá ser desfeito.',
+      buttons: [
+        { text: 'AINDA NÃO', style: 'link' },
+        { text: 'CANCELAR', style: 'negativo', onPress: () => void run() },
+      ],
+    });
+  return { loading: running, ask };
+}
