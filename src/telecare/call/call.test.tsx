@@ -65,19 +65,21 @@ async function hangUp() {
   await press('Sim', 2);
 }
 
+const realTimers = { setTimeout, clearTimeout };
+
 /** The call's long timers run by hand. The sockets beside them need the real clock. */
 function holdLongTimers() {
-  const { setTimeout: start, clearTimeout: stop } = globalThis;
   const held = new Map<unknown, { delay: number; run: () => void }>();
-  const hold = (run: () => void, delay = 0, ...rest: unknown[]) => {
-    const timer = start(run, delay, ...rest);
-    if (delay === 10_000 || delay === 20_000) held.set(timer, { delay, run });
-    return timer;
-  };
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation(hold as typeof setTimeout);
-  jest.spyOn(globalThis, 'clearTimeout').mockImplementation((timer) => {
-    held.delete(timer);
-    stop(timer);
+  Object.assign(globalThis, {
+    setTimeout(run: () => void, delay = 0, ...rest: unknown[]) {
+      const timer = realTimers.setTimeout(run, delay, ...rest);
+      if (delay === 10_000 || delay === 20_000) held.set(timer, { delay, run });
+      return timer;
+    },
+    clearTimeout(timer: number) {
+      held.delete(timer);
+      realTimers.clearTimeout(timer);
+    },
   });
   const pending = (...delays: number[]) =>
     waitFor(() => expect([...held.values()].map(({ delay }) => delay)).toEqual(delays));
@@ -95,7 +97,7 @@ beforeEach(async () => {
     store.dispatch(action);
   await removeLatestMeeting();
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => void Object.assign(globalThis, realTimers));
 afterAll(() => services.close());
 
 test('both cameras go off and on, and hanging up is reported once', async () => {
