@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAPSNavigation } from './routes';
 
 /** The browser's back button restores a whole earlier state; a logout or a notification builds a new one. */
-const isWayBack = ({ type, payload = {} }: NavigationAction) =>
+export const isWayBack = ({ type, payload = {} }: NavigationAction) =>
   ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) ||
   (type === 'RESET' && 'stale' in payload && payload.stale === false);
 

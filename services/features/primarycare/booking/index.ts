@@ -1,0 +1,47 @@
+import { programmeRoute } from '../route.ts';
+import { findActivity, type ProgrammeStore } from '../store.ts';
+import { attendanceTypes, doctorsOf, IN_PERSON, need, placesOf, readAttendance } from './offers.ts';
+import { saveRoute } from './save.ts';
+import { type ProgrammeSchedule, programmeSchedule } from './schedule.ts';
+
+const wishes = {
+  idAtividade: 'number',
+  idAtendimento: 'number',
+  idTipoAtendimento: 'number',
+  'idRegiao?': 'text',
+  'idLocal?': 'any',
+  'idProfissional?': 'number',
+  'data?': 'text',
+} as const;
+
+const timesRoute = (store: ProgrammeStore, schedule: ProgrammeSchedule) =>
+  programmeRoute(store, 'profissionaisAgenda', wishes, ({ person, operator, payload }) => {
+    const { idLocal, idProfissional, idRegiao, data } = payload;
+    const inPerson = readAttendance(person, payload).kind === IN_PERSON;
+    const ofOne = idProfissional !== undefined;
+    // Any place is the empty text for one professional, and no field at all for the list.
+    const anyPlace = ofOne ? '' : undefined;
+    need(inPerson || idLocal === undefined, 'Uma teleconsulta não tem "idLocal".');
+    need(!inPerson || typeof idLocal === 'number' || idLocal === anyPlace, '"idLocal" não é um local.');
+    need(idRegiao === (ofOne ? '' : undefined), '"idRegiao" vem vazio, e só junto de "idProfissional".');
+    need(data === undefined || /^\d{4}-\d\d-\d\d$/.test(data), '"data" deve ser "yyyy-MM-dd".');
+    const doctors = doctorsOf(operator).filter(
+      ({ id, place }) => (!idLocal || place.id === idLocal) && (!ofOne || id === idProfissional),
+    );
+    return { profissionaisAgendas: schedule.list(operator, { doctors, remote: !inPerson, day: data }) };
+  });
+
+export function bookingRoutes(store: ProgrammeStore) {
+  const schedule = programmeSchedule(store);
+  return [
+    programmeRoute(store, 'listaTiposAtendimento', { idClassificacaoTipoAtendimento: 'number' }, () => ({
+      tipoAtendimentos: attendanceTypes,
+    })),
+    programmeRoute(store, 'locaisAtendimento', { idAtividade: 'number' }, ({ person, operator, payload }) => {
+      findActivity(person, payload.idAtividade);
+      return { locais: placesOf(operator), alertaPrincipal: 'Leve a lista dos remédios que você usa.' };
+    }),
+    timesRoute(store, schedule),
+    saveRoute(store, schedule),
+  ];
+}

@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import {
+  CutLine,
+  DoneHeading,
+  Recommendations,
+  SummaryBox,
+  SummaryRow,
+  SummaryTime,
+  TintedPage,
+} from '../../appointments/views/steps';
+import { Button, DinamicHeader } from '../../components';
+import { useSelector } from '../../core/store';
+import { useStyles } from '../../ui/theme';
+import { getTextos } from '../config';
+import type { APSScreenProps } from '../routes';
+import { useResultExit } from '../useResultExit';
+
+export function FinalizaConsulta({ route, navigation }: APSScreenProps<'SucessoGravarConsulta'>) {
+  const styles = useStyles(getStyles);
+  const textos = useSelector(getTextos);
+  const openHome = useResultExit(() => navigation.reset({ routes: [{ name: 'ListaAtividades' }] }));
+  const { paciente, agenda, numeroProtocolo } = route.params.data ?? {};
+  return (
+    <TintedPage>
+      <DinamicHeader closeIcon backHandler={openHome} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <DoneHeading title="Consulta agendada" />
+        {Boolean(paciente?.nome || agenda?.dataHora || numeroProtocolo) && (
+          <SummaryBox>
+            <SummaryRow label="Paciente:" value={paciente?.nome} detail={paciente?.telefone} />
+            <SummaryTime dataHora={agenda?.dataHora} />
+            <SummaryRow label="Protocolo:" value={numeroProtocolo?.toString()} />
+          </SummaryBox>
+        )}
+        <CutLine />
+        <Recommendations textos={textos} />
+        <CutLine />
+        <Button size="grande" onPress={openHome}>
+          {textos.labelBotaoConcluir}
+        </Button>
+      </ScrollView>
+    </TintedPage>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ content: { paddingHorizontal: 20, paddingBottom: 30 } });

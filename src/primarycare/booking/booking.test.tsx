@@ -1,0 +1,140 @@
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { inDays } from '../../../services/helpers/dates';
+import type { Services } from '../../../services/index';
+import { drawTabs, payloads } from '../../app/tabs/testing';
+import { press, startOperator } from '../../app/testing';
+import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { setDadosContato, setIdAtividade, setIdLocal, setIdTipoAtendimento, setTipoAgenda } from '../slice';
+import { goBack, openHome, tapText } from '../testing';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(async () => {
+  await drawTabs(services);
+  await openHome();
+  await act(() => void store.dispatch(setIdAtividade({ idAtividade: 103, idAtendimento: 5103 })));
+});
+afterAll(() => services.close());
+
+const TIMES = 'kxHub/programas/agenda/profissionais';
+const SAVE = 'kxHub/programas/agenda/gravar';
+const doctor = 'Dra. Iara Montelume';
+const beneficiario = expect.objectContaining({ chaveUnica: '4101-0001' });
+const sent = (route: string) => payloads(services, `programas/agenda/${route}`);
+const open = (name: string, params?: object) => act(() => navigationRef.dispatch(StackActions.push(name, params)));
+const dayMonth = (offset: number) => inDays(offset).slice(5).split('-').reverse().join('/');
+const isMarked = (offset: number) => screen.getByRole('button', { name: new RegExp(dayMonth(offset)), selected: true });
+const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+async function hold(tipoAgenda: number | string, idLocal: number | string = '') {
+  const actions = [setTipoAgenda(tipoAgenda), setIdTipoAtendimento(tipoAgenda ? 41 : 40), setIdLocal(idLocal)];
+  for (const action of actions) await act(() => void store.dispatch(action));
+}
+
+test('an in-person booking is sent once, survives a failure, and every way back leads to the home', async () => {
+  await open('SelecaoTipoAtendimento', { idClassificacaoTipoAtendimento: 0 });
+  await press('Consulta presencial');
+  await fireEvent.changeText(await screen.findByLabelText(/^E-mail/), 'marina@casa.example');
+  await press('CONTINUAR');
+  // A city without its district gets no line.
+  await screen.findByText('Servidão dos Búzios, 48');
+  await tapText('Clínica Cais do Sol');
+  await tapText('08:00');
+  await screen.findByText('marina@casa.example');
+
+  services.set(SAVE, { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
+  await press('CONFIRMAR');
+  await screen.findByText('Volte mais tarde.');
+  await press('Entendi');
+  services.set(SAVE, { delay: 300 }, 1);
+  await press('CONFIRMAR', 2);
+  await goBack();
+  await screen.findByText('Consulta agendada');
+
+  const body = {
+    beneficiario,
+    idAtividade: '103',
+    idAtendimento: '5103',
+    idLocal: '1',
+    idProfissional: '101',
+    idTipoAtendimento: '41',
+    tipoAgenda: 1,
+    dataHora: inDays(1, '08:00'),
+    idAgenda: expect.any(String),
+    dadosContato: { telefone: expect.any(String), email: 'marina@casa.example' },
+  };
+  expect(sent('gravar')).toEqual([body, body]);
+
+  await goBack();
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaAtividades'));
+  expect(screen.queryByText('Selecionar horário', { includeHiddenElements: true })).toBeNull();
+});
+
+test.each([
+  ['any place', 1, '', { idLocal: '' }],
+  ['a teleconsultation after a booking in person', 0, 3, {}],
+])('%s sends no place, and an answer without content still ends well', async (_, kind, stored, fromDetail) => {
+  await hold(kind, stored);
+  await open('ListaProfissionais');
+  await tapText(doctor);
+  await screen.findByText(/disponíveis$/);
+  await act(() => void store.dispatch(setDadosContato({ telefone: '48900000187' })));
+  await tapText(/^\d\d:\d\d$/);
+  services.set(SAVE, { body: { data: null } }, 1);
+  await press('CONFIRMAR');
+  await screen.findByText('Consulta agendada');
+
+  const ids = { beneficiario, idAtividade: 103, idAtendimento: 5103, idTipoAtendimento: 40 + kind };
+  expect(sent('profissionais')).toEqual([ids, { ...ids, idRegiao: '', idProfissional: 101, ...fromDetail }]);
+  expect(sent('gravar')[0]).not.toHaveProperty('idLocal');
+});
+
+test('an empty kind does not pass for the remote one', async () => {
+  await hold('');
+  await open('ValidarDados');
+  await press('CONTINUAR');
+  await waitFor(() => expect(store.getState().APS.agendamento.dadosContato).not.toBeNull());
+  expect(getCurrentRoute()?.name).toBe('ValidarDados');
+});
+
+test('a retried day stays marked, and the late answer of another day changes nothing', async () => {
+  await hold(1);
+  await open('ListaProfissionais');
+  await screen.findByText(doctor);
+  services.set(TIMES, 'errorPage', 1);
+  await tapText(dayMonth(3));
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText(doctor);
+  expect(isMarked(3)).toBeTruthy();
+
+  services.set(TIMES, { delay: 300 }, 1);
+  await tapText(dayMonth(2));
+  await waitFor(() => expect(sent('profissionais')).toHaveLength(4));
+  await tapText(dayMonth(4));
+  await wait(600);
+  expect(screen.getByText('Nenhum horário livre')).toBeTruthy();
+  expect(isMarked(4)).toBeTruthy();
+});
+
+test('a professional opens on a far day, and after a failed day starts from it again', async () => {
+  await hold(0);
+  await open('DetalheProfissional', { idProfissional: 101, dataSelecionada: inDays(10) });
+  await screen.findByText('17 horário(s) disponíveis');
+  services.set(TIMES, 'errorPage', 1);
+  await tapText(dayMonth(2));
+  await screen.findByText('TENTAR NOVAMENTE');
+  expect(screen.getByText(doctor)).toBeTruthy();
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('17 horário(s) disponíveis');
+  expect(isMarked(10)).toBeTruthy();
+
+  const far = { data: inDays(10) };
+  const all = expect.not.objectContaining({ data: expect.anything() });
+  expect(sent('profissionais')).toMatchObject([all, far, { data: inDays(2) }, all, far]);
+  await tapText('05:30');
+  expect(store.getState().APS.agendamento.dataHora).toBe(inDays(10, '05:30'));
+});

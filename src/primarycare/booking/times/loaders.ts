@@ -1,0 +1,80 @@
+import { useCallback, useState } from 'react';
+import { asList } from '../../../core/helpers/values';
+import { useSelector } from '../../../core/store';
+import type { Talvez } from '../../../core/types';
+import { type Agendamento, getPayloadAgendamento } from '../../slice';
+import type { Codigo } from '../../types';
+import { useLoader } from '../../useLoader';
+import { chosenPlaceOf, placeOf } from '../kind';
+import type { Dia } from './types';
+
+const select = (answer: Talvez<{ profissionaisAgendas?: Dia[] }>) => asList(answer?.profissionaisAgendas);
+
+const professionalsOf = (days: Dia[]) => asList(days[0]?.profissionais);
+
+const idsOf = ({ idAtividade, idAtendimento, idTipoAtendimento }: Agendamento) => ({
+  idAtividade,
+  idAtendimento,
+  idTipoAtendimento,
+});
+
+/** Every day with free times, and the professionals of the first. */
+const useDays = (payload: object) =>
+  useLoader('profissionaisAgenda', { payload, subject: JSON.stringify(payload), select });
+
+/** The day that the member picked, else `initial`. Without either nothing is asked; each pick asks anew. */
+function useDay(payload: object, initial?: string) {
+  const [picked, setPicked] = useState<{ day?: string; turn: number }>({ turn: 0 });
+  const pick = useCallback((day?: string) => setPicked(({ turn }) => ({ day, turn: turn + 1 })), []);
+  const day = picked.day ?? initial;
+  const loader = useLoader('profissionaisAgenda', {
+    enabled: day !== undefined,
+    subject: `${day}/${picked.turn}`,
+    payload: { ...payload, data: day },
+    select,
+  });
+  return { day, pick, isPicked: picked.day !== undefined, loader: day === undefined ? undefined : loader };
+}
+
+export function useProfissionais() {
+  const booking = useSelector(getPayloadAgendamento);
+  const payload = { ...idsOf(booking), idLocal: chosenPlaceOf(booking) };
+  const first = useDays(payload);
+  const { day, pick, loader } = useDay(payload);
+  return {
+    days: first.data,
+    selectedDate: day ?? first.data.at(0)?.data,
+    agendas: professionalsOf((loader ?? first).data),
+    loading: first.loading,
+    loadingProfissionais: loader?.loading ?? false,
+    error: first.error ?? loader?.error,
+    refetch: (selected?: string) => (selected ? pick(selected) : first.refetch()),
+    onSelectDate: pick,
+  };
+}
+
+export function useProfissional({ idProfissional, data }: { idProfissional: Codigo; data?: string }) {
+  const booking = useSelector(getPayloadAgendamento);
+  const payload = { ...idsOf(booking), idRegiao: booking.idRegiao, idLocal: placeOf(booking), idProfissional };
+  const first = useDays(payload);
+  const profissional = professionalsOf(first.data).at(0);
+  const isLoaded = profissional && !first.loading && !first.error;
+  const opensLater = isLoaded && first.data.findIndex((day) => day.data === data) > 0;
+  const { pick, isPicked, loader } = useDay(payload, opensLater ? data : undefined);
+  // The day that the screen opens on belongs to the load of the whole screen.
+  const [opening, picked] = isPicked ? [undefined, loader] : [loader, undefined];
+  return {
+    days: first.data,
+    profissional,
+    horarios: asList(professionalsOf((loader ?? first).data).at(0)?.horarios),
+    loading: first.loading || Boolean(opening?.loading),
+    loadingHorarios: picked?.loading ?? false,
+    error: first.error ?? opening?.error,
+    errorHorarios: picked?.error,
+    refetch: () => {
+      pick(undefined);
+      return first.refetch();
+    },
+    onSelectDate: pick,
+  };
+}
