@@ -29,7 +29,9 @@ import { sandboxFeature } from './sandbox/index.ts';
 import { statementsFeature } from './statements/index.ts';
 import { providerFeature } from './statements/provider/index.ts';
 import { usageFeature } from './statements/usage/index.ts';
+import { boothFeature } from './telecare/booth/index.ts';
 import { telecareFeature } from './telecare/index.ts';
+import { partnerFeature } from './telecare/partner/index.ts';
 import { termsFeature } from './terms/index.ts';
 
 /** Each is made afresh for every server, so that what it remembers stays there. Add a new feature here. */
@@ -63,6 +65,8 @@ export const makers: ((shared: Shared) => Feature)[] = [
   providerFeature,
   surveyFeature,
   telecareFeature,
+  boothFeature,
+  partnerFeature,
   termsFeature,
   videoBookingFeature,
   wizardFeature,

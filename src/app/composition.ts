@@ -16,6 +16,7 @@ import {
 } from '../session/recovery/worker';
 import { termosUsoSaga } from '../session/terms/worker';
 import { usuarioSaga } from '../session/workflows/worker';
+import { cabineAtendimentoSaga } from '../telecare/booth/worker';
 import { meetingSaga } from '../telecare/workers/meetingSaga';
 import { telecareSaga } from '../telecare/workers/telecareSaga';
 import { registerFeatureScreens } from './screens';
@@ -42,6 +43,7 @@ export function composeApplication() {
       minhasConsultasSaga,
       meetingSaga,
       telecareSaga,
+      cabineAtendimentoSaga,
       bundleConfiguracaoSaga,
     ],
     onSessionLost: () => store.dispatch(setLogout({ motivo: 'Logout - Falha na recuperação da sessão do usuário.' })),

@@ -99,7 +99,7 @@ const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] => [
   screen('TermosUso'),
   route('TemplateSolicitacaoWithoutLoginStack', hidden, lazyScreen('TemplateSolicitacaoStack')),
   { ...screen('FinalizaAgendamentoProntoAtendimento'), navigationKey: hasUser ? 'member' : 'visitor' },
-  screen('CameraScreen'),
+  { ...screen('CameraScreen'), navigationKey: hasUser ? 'member' : 'visitor' },
   { ...screen('Logout'), navigationKey: hasUser ? 'member' : 'visitor' },
 ];
 

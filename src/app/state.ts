@@ -38,6 +38,7 @@ import { magicLinkReducer } from '../session/magicLink/slice';
 import { recuperarSenhaReducer } from '../session/recovery/slice';
 import { termosUsoReducer } from '../session/terms/slice';
 import { selecaoContrato } from '../statements/contractSelection/slice';
+import { cabineAtendimentoReducer } from '../telecare/booth/slice';
 import { calendarioReducer } from '../ui/calendar/slice';
 
 /** The fixed slices. A feature adds its own here, at its place in the order. */
@@ -70,6 +71,7 @@ const fixedSlices = {
   intro: { reducer: introReducer, owner: 'device', stored: true },
   telecare: { reducer: telecareReducer, owner: 'member', stored: selectStoredTelecare },
   templatePesquisa: { reducer: templatePesquisaReducer, owner: 'member', stored: false },
+  cabineAtendimento: { reducer: cabineAtendimentoReducer, owner: 'device', stored: false },
   APS: { reducer: apsReducer, owner: 'member', stored: false },
   selecaoContrato: { reducer: selecaoContrato, owner: 'device', stored: false },
   buscaMedicamentos: { reducer: buscaMedicamentosReducer, owner: 'member', stored: false },

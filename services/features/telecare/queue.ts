@@ -29,12 +29,13 @@ export function urgentStore() {
   const entries = new Map<string, UrgentEntry>();
   const everIssued = new Map<string, { login: string; entry: UrgentEntry }>();
   let issued = 0;
+  const waiting = () => AHEAD + entries.size;
 
   function newPlace() {
     const number = String(++issued).padStart(3, '0');
     return {
       meeting: { idMeeting: `meeting-pa-${number}` },
-      posicaoFila: AHEAD + entries.size + 1,
+      posicaoFila: waiting() + 1,
       idSenha: `PA${number}`,
       numeroProtocolo: `20539${number}`,
     };
@@ -42,6 +43,8 @@ export function urgentStore() {
 
   return {
     of: (member: Member) => entries.get(keyOf(member)),
+    /** How many a new entry would have ahead. */
+    waiting,
     all: () => [...entries.values()],
     /** With the entries that are over: their summary is still asked for. */
     historyOf: (member: Member) =>

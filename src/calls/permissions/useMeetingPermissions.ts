@@ -27,10 +27,11 @@ const both = async (operation: 'status' | 'request'): Promise<Statuses> => ({
   microphonePermission: await microphone[operation](),
 });
 
-const refusal = (statuses: Statuses) =>
+/** The alert that leads to the settings. */
+export const permissionRefusal = (missing: string) =>
   showAlert({
     title: 'Atenção',
-    message: `Não foi possível obter acesso a ${missingOf(statuses).join(' e ')} do dispositivo. Ative a permissão nas configurações`,
+    message: `Não foi possível obter acesso a ${missing} do dispositivo. Ative a permissão nas configurações`,
     buttons: [{ text: 'Configurações', onPress: () => void links.openSettings() }, { text: 'OK' }],
   });
 
@@ -61,7 +62,7 @@ export function useMeetingPermissions() {
   /** Tells whether both were granted. */
   const requestPermissions = useCallback(async () => {
     const statuses = await both('request');
-    if (!areGranted(statuses)) dispatch(refusal(statuses));
+    if (!areGranted(statuses)) dispatch(permissionRefusal(missingOf(statuses).join(' e ')));
     dispatch(setTelecarePermission(statuses));
     return areGranted(statuses);
   }, [dispatch]);

@@ -1,1 +1,27 @@
-export { WhitePage as CabineAtendimentoStack } from '../../ui/feedback/WhitePage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { CabineAtendimento } from './CabineAtendimento';
+import { CabineAtendimentoNovaConsulta } from './CabineAtendimentoNovaConsulta';
+import { ConfimarPaciente } from './ConfimarPaciente';
+import { LeitorQRCode } from './LeitorQRCode';
+import type { CabineRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<CabineRoutes>();
+
+/** By this the header knows the first screen of a tab, which has no way back. */
+const firstParams = { idFuncionalidade: EnumFuncionalidade.CabineAtendimento };
+
+export function CabineAtendimentoStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen
+        name="CabineAtendimentoSelecaoTipoConsulta"
+        component={CabineAtendimentoNovaConsulta}
+        initialParams={firstParams}
+      />
+      <Stack.Screen name="ConfimarPaciente" component={ConfimarPaciente} />
+      <Stack.Screen name="LeitorQRCode" component={LeitorQRCode} />
+      <Stack.Screen name="CabineAtendimentoDetalhe" component={CabineAtendimento} />
+    </Stack.Navigator>
+  );
+}

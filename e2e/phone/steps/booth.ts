@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { cameraPermission } from '../fakes/camera.ts';
+import type { Steps } from '../journey.ts';
+import { openService, signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+
+const linking = ({ device }: Phone) => (device.os === 'ios' ? 'LinkingManager' : 'IntentAndroid');
+
+export const steps: Steps = {
+  "a booth's code leads into the queue, once the camera is allowed": async (phone) => {
+    await signIn(phone);
+    await openService(phone, 'Cabine de atendimento');
+    await phone.tap('Estou em uma cabine');
+    await phone.tap('Continuar');
+    cameraPermission(phone.device).allows = false;
+    await phone.tap('Abrir a câmera');
+    await phone.tap('Configurações');
+    await phone.until('the settings', () => phone.asked(`${linking(phone)}.openSettings`)[0]);
+
+    cameraPermission(phone.device).status = 'granted';
+    await phone.tap('Abrir a câmera');
+    const camera = await phone.find('the camera', ({ name }) => name.includes('ExpoCamera'));
+    // iOS leaves out the leading zero.
+    const data = phone.device.os === 'ios' ? '200000000424' : '0200000000424';
+    await phone.fire(camera, 'onBarcodeScanned', { type: 'ean13', data });
+    await phone.see(/^Cabine do Terminal/);
+    await phone.tap('Quero ser atendido');
+    await phone.see('Você está na fila da cabine');
+  },
+
+  "the partner's link goes to the system": async (phone) => {
+    await signIn(phone);
+    await openService(phone, 'Pronto atendimento por vídeo');
+    await phone.tap(/Nina/);
+    const [address] = await phone.until('the link', () => phone.asked(`${linking(phone)}.openURL`)[0]);
+    assert.match(String(address), /\/parceiro\/./);
+    await phone.see('Selecionar o beneficiário');
+  },
+};

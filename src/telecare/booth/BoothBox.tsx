@@ -1,0 +1,82 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Title } from '../../appointments/views/steps';
+import { Button, Sans } from '../../components';
+import { useSelector } from '../../core/store';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { getTextos } from './config';
+import type { DetalhesCabine, Indicador } from './types';
+
+interface BoothBoxProps {
+  cabine: DetalhesCabine;
+  onRequest: () => void;
+}
+
+/** What the server says of a booth, and the button that asks to be attended there. */
+export function BoothBox({ cabine, onRequest }: BoothBoxProps) {
+  const styles = useStyles(getStyles);
+  const textos = useSelector(getTextos);
+  const { titulo, subtitulo, descricao, filaEspera, tempoEspera } = cabine;
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.box}>
+        <Title text={titulo} style={styles.centred} />
+        {Boolean(subtitulo) && <Sans style={styles.subtitle}>{subtitulo}</Sans>}
+        {Boolean(descricao) && <Sans style={styles.small}>{descricao}</Sans>}
+        <View style={styles.cards}>
+          {filaEspera && <Figure {...filaEspera} />}
+          {tempoEspera && <Figure {...tempoEspera} />}
+        </View>
+        <Sans style={styles.small}>{textos?.textosInfoDetalheCabine}</Sans>
+        <Button size="grande" style={styles.button} onPress={() => onRequest()}>
+          {textos?.textoBotaoTelaDetalheCabine}
+        </Button>
+      </View>
+    </ScrollView>
+  );
+}
+
+function Figure({ titulo, valor, descricao }: Indicador) {
+  const styles = useStyles(getStyles);
+  return (
+    <View accessible style={styles.card}>
+      <Sans font="SemiBold" style={styles.cardTitle}>
+        {titulo}
+      </Sans>
+      <Sans font="SemiBold" numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+        {valor}
+      </Sans>
+      <Sans style={styles.small}>{descricao}</Sans>
+    </View>
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const primary = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    content: { flexGrow: 1, justifyContent: 'center', padding: 15 },
+    box: {
+      gap: 6,
+      paddingHorizontal: 15,
+      paddingTop: 24,
+      paddingBottom: 15,
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: applyAlpha(primary, 25),
+      backgroundColor: applyAlpha(primary, 10),
+    },
+    centred: { textAlign: 'center' },
+    subtitle: { fontSize: 16, textAlign: 'center' },
+    small: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
+    cards: { flexDirection: 'row', justifyContent: 'center', columnGap: '2%', marginVertical: 14 },
+    card: {
+      width: '49%',
+      paddingHorizontal: 8,
+      paddingVertical: 16,
+      borderRadius: 10,
+      backgroundColor: getColors().branco,
+    },
+    cardTitle: { fontSize: 14, textAlign: 'center' },
+    value: { fontSize: 40, color: primary, textAlign: 'center' },
+    button: { alignSelf: 'flex-start', marginTop: 14 },
+  });
+};

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { DinamicHeader, LoadingOpacity, ScreenFrame } from '../../components';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useConfig, useFetchData } from '../../core/hooks';
+import { mensagensPadrao } from '../../core/messages';
+import { store, useSelector } from '../../core/store';
+import { BaseShimmer } from '../../ui/feedback';
+import { useStyles, windowWidth } from '../../ui/theme';
+import { BoothBox } from './BoothBox';
+import { getRotasCabineAtendimento } from './config';
+import { getCabineAtendimento, getStore, gravarConsultaCabineAtendimento } from './slice';
+import type { DetalhesCabine } from './types';
+
+/** Asks the store itself, since a second tap may come before the veil is drawn. */
+function requestAttendance() {
+  const state = store.getState();
+  const { data, paciente, dadosContato, loading } = getStore(state);
+  if (loading) return;
+  const rota = getRotasCabineAtendimento(state)?.cabineAtendimentoGravarConsulta;
+  store.dispatch(gravarConsultaCabineAtendimento({ body: { idCabine: data.cabine, paciente, dadosContato }, rota }));
+}
+
+/** The booth whose code was read. */
+export function CabineAtendimento() {
+  const styles = useStyles(getStyles);
+  const config = useConfig(EnumFuncionalidade.CabineAtendimento);
+  const idCabine = useSelector(getCabineAtendimento);
+  const { loading } = useSelector(getStore);
+  const request = useFetchData<DetalhesCabine>({
+    ...config.route('cabineAtendimentoDetalhes'),
+    payload: { idCabine },
+    subject: idCabine,
+  });
+
+  return (
+    <View style={styles.screen}>
+      <ScreenFrame
+        config={config}
+        request={request}
+        header={<DinamicHeader title="Cabine atendimento" />}
+        skeleton={<Skeleton />}
+      >
+        {(cabine) => <BoothBox cabine={cabine} onRequest={requestAttendance} />}
+      </ScreenFrame>
+      <LoadingOpacity carregando={loading} />
+    </View>
+  );
+}
+
+function Skeleton() {
+  const styles = useStyles(getStyles);
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={mensagensPadrao.carregando}
+      style={styles.skeleton}
+    >
+      <BaseShimmer width={windowWidth - 30} height={415} borderRadius={10} />
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    screen: { flex: 1 },
+    skeleton: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  });

@@ -1,0 +1,49 @@
+import { ContactFormScreen } from '../../appointments/views/steps';
+import { DinamicHeader, ErrorComponent, ScreenFrame } from '../../components';
+import { getDadosUsuarioLogadoSemContrato } from '../../core/member/slice';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useDispatch, useSelector } from '../../core/store';
+import { getFormularios, getTextos } from './config';
+import type { CabineRoutes } from './routes';
+import { setDadosContato, setPaciente } from './slice';
+import type { DadosContato } from './types';
+import { useTrail } from './useTrail';
+
+/** The member, who is always the booth's patient, confirms how they can be reached. */
+export function ConfimarPaciente() {
+  const dispatch = useDispatch();
+  const navigation = useStackNavigation<CabineRoutes>();
+  const textos = useSelector(getTextos);
+  const formularios = useSelector(getFormularios);
+  const beneficiario = useSelector(getDadosUsuarioLogadoSemContrato);
+  const trail = useTrail(1);
+
+  if (!beneficiario) {
+    return (
+      <ScreenFrame header={<DinamicHeader title="Validar dados" />}>
+        {trail}
+        <ErrorComponent />
+      </ScreenFrame>
+    );
+  }
+
+  const { chaveUnica, dadosDoContrato, integracao } = beneficiario;
+  const paciente = { chaveUnica, numeroContrato: dadosDoContrato?.numeroContrato, integracao };
+  const confirm = (dadosContato: DadosContato) => {
+    dispatch(setDadosContato(dadosContato));
+    dispatch(setPaciente(paciente));
+    navigation.navigate('LeitorQRCode');
+  };
+
+  return (
+    <ContactFormScreen
+      idForm={formularios?.formularioConfirmarDadosPaciente}
+      beneficiario={paciente}
+      title={textos?.tituloTelaConfirmarDadosPaciente}
+      subtitle={textos?.subtituloTelaConfirmarDadosPaciente}
+      button={textos?.textoBotaoConfirmarDadosPaciente}
+      trail={trail}
+      onSubmit={confirm}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { permissionRefusal, useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
+import { Button, DinamicHeader, Sans, ScreenFrame } from '../../components';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useDispatch, useSelector } from '../../core/store';
+import { EnumCameraStatus } from '../../platform/camera/status';
+import { Illustration } from '../../ui/feedback';
+import { useSingleRun } from '../../ui/hooks';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { getTextos } from './config';
+import type { CabineRoutes } from './routes';
+import { useTrail } from './useTrail';
+
+/** Says where the booth's code is, and asks for the camera. */
+export function LeitorQRCode() {
+  const styles = useStyles(getStyles);
+  const dispatch = useDispatch();
+  const navigation = useStackNavigation<CabineRoutes>();
+  const textos = useSelector(getTextos);
+  const trail = useTrail(2);
+  const { requestCameraPermissions } = useMeetingPermissions();
+
+  const { run: openCamera } = useSingleRun(async () => {
+    if ((await requestCameraPermissions()) === EnumCameraStatus.denied) dispatch(permissionRefusal('câmera'));
+    else navigation.navigate('CameraScreen');
+  });
+
+  return (
+    <ScreenFrame header={<DinamicHeader title={textos?.tituloTelaLeitorQRCode} />}>
+      {trail}
+      <ScrollView contentContainerStyle={styles.content}>
+        <Illustration symbol="qr_code_2" badge="photo_camera" width={286} height={195} fill={styles.primary.color} />
+        <Sans font="SemiBold" style={styles.title}>
+          {textos?.textoPrincipalTelaLeitorQRCode}
+        </Sans>
+        <Sans style={styles.text}>{textos?.textoDescricaoTelaLeitorQRCode}</Sans>
+        <Button size="grande" onPress={() => openCamera()}>
+          {textos?.textoBotaoTelaLeitorQRCode}
+        </Button>
+      </ScrollView>
+    </ScreenFrame>
+  );
+}
+
+const getStyles = (state: ColourState) =>
+  StyleSheet.create({
+    primary: { color: getCorPrimariaAplicacao(state) },
+    content: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 15,
+      paddingVertical: 30,
+    },
+    title: { marginTop: 24, fontSize: 20, textAlign: 'center' },
+    text: {
+      marginTop: 10,
+      marginBottom: 30,
+      fontSize: 14,
+      lineHeight: 20,
+      color: getColors().cinza55,
+      textAlign: 'center',
+    },
+  });

@@ -1,0 +1,42 @@
+import { call, put, race, take, takeLatest } from 'redux-saga/effects';
+import { setPAData } from '../../calls/slice';
+import { showAlert } from '../../core/alert/slice';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { BaseApi } from '../../core/http/BaseApi';
+import { mensagensPadrao } from '../../core/messages';
+import { reset } from '../../core/navigation/service';
+import type { ResponseApi, Talvez } from '../../core/types';
+import {
+  type gravarConsultaCabineAtendimento,
+  gravarConsultaCabineAtendimentoFailure,
+  gravarConsultaCabineAtendimentoSuccess,
+} from './slice';
+
+type Answer = ResponseApi<{ data?: Talvez<Parameters<typeof setPAData>[0]> }>;
+
+function* fail(message: string) {
+  yield put(showAlert({ title: 'Atenção', message }));
+  yield put(gravarConsultaCabineAtendimentoFailure({ error: message }));
+}
+
+function* record({ payload: { rota, body } }: ReturnType<typeof gravarConsultaCabineAtendimento>) {
+  const { response }: { response?: Answer } = yield race({
+    response: call(new BaseApi(EnumFuncionalidade.CabineAtendimento).doRequest, rota, {}, body),
+    logout: take('LOGOUT_SUCCESS'),
+  });
+  // The slice outlives a logout: the next member gets neither this place nor a request that still runs.
+  if (!response) {
+    yield put(gravarConsultaCabineAtendimentoFailure({ error: mensagensPadrao.mensagemErroApi }));
+    return;
+  }
+  if (!response.status) return yield* fail(response.message);
+  const { data } = response.data;
+  if (!data) return yield* fail(mensagensPadrao.mensagemErroApi);
+  yield put(gravarConsultaCabineAtendimentoSuccess({ data }));
+  yield put(setPAData(data));
+  reset({ index: 0, routes: [{ name: 'FilaEspera' }] });
+}
+
+export function* cabineAtendimentoSaga() {
+  yield takeLatest('CABINE_ATENDIMENTO:GRAVAR_CONSULTA', record);
+}
