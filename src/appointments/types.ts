@@ -80,7 +80,7 @@ export interface ResponsavelAtendimento {
 
 export interface MeetingAgenda {
   idMeeting?: Talvez<string>;
-  ocorrencia?: Talvez<{ idOcorrencia?: string | number }>;
+  ocorrencia?: Talvez<{ idOcorrencia?: string | number; protocolo?: string }>;
   identificadorExterno?: Talvez<IdAgenda>;
   responsavelAtendimento?: Talvez<ResponsavelAtendimento>;
 }

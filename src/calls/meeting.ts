@@ -45,6 +45,7 @@ export const EnumMeetingOrigem = { salaEspera: 1, chamada: 2 } as const;
 export type IdMeeting = string | number;
 
 interface ResponsavelAtendimento {
+  chaveUnica?: string;
   nome?: string;
   descricao?: string;
 }

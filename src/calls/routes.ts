@@ -12,6 +12,9 @@ export interface DadosSalaEspera extends DadosMeeting {
   idMeeting?: IdMeeting;
   identificadorExterno?: string | number;
   status?: number;
+  paciente?: { nome?: string; telefone?: string } | null;
+  especialidade?: { descricao?: string } | null;
+  meeting?: MeetingData['meeting'];
 }
 
 interface SalaEsperaParams {

@@ -2,11 +2,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { TelecareRoutes } from '../calls/routes';
 import { AutorizationError } from './authorisation/AutorizationError';
 import { CallScreenTelecare } from './call/CallScreenTelecare';
-import { FinalizaAtendimentoTelecare } from './ending/FinalizaAtendimentoTelecare';
+import { FinalizaAtendimentoTelecare } from './end/FinalizaAtendimentoTelecare';
 import { AvalicacaoChamada } from './evaluation/AvalicacaoChamada';
 import { EncerramentoAvaliacao } from './evaluation/EncerramentoAvaliacao';
 import { IncomingCall } from './ringing/IncomingCall';
-import { SalaEsperaTelecare } from './room/SalaEsperaTelecare';
+import { SalaEsperaTelecare } from './waitingRoom/SalaEsperaTelecare';
 
 const Stack = createNativeStackNavigator<TelecareRoutes>();
 

@@ -79,6 +79,7 @@ const byVideo = (idAgenda: number, person: PacienteAgenda, more?: Agenda['meetin
     identificadorExterno: idAgenda,
     responsavelAtendimento: responsible(person),
     ...more,
+    ...(more?.ocorrencia && { ocorrencia: { ...more.ocorrencia, protocolo: `2053${idAgenda}` } }),
   },
 });
 

@@ -1,5 +1,6 @@
 import type { Feature, Shared } from '../../server/feature.ts';
 import { configuration } from './configuration.ts';
+import { evaluations } from './evaluations.ts';
 import { meetingOfEntry, meetingsOfAgenda } from './meetings.ts';
 import { pageRoutes } from './professional/page.ts';
 import { makeProfessional } from './professional/professional.ts';
@@ -29,11 +30,13 @@ export function telecareFeature(shared: Shared): Feature {
   const video = new VideoService();
   const professional = makeProfessional(shared, realtime, video);
   const reports = meetingReports(shared, professional);
+  const evaluation = evaluations(shared);
   return {
     configuration,
     routes: [
       ...meetingRoutes(shared, video),
       ...reports.routes,
+      evaluation.route,
       cancellationRoute(shared, professional),
       ...pageRoutes(shared, video),
     ],
@@ -44,6 +47,7 @@ export function telecareFeature(shared: Shared): Feature {
       queueSection(shared, professional),
       realtimeSection(realtime),
       reports.section,
+      evaluation.section,
     ],
     attach: (server) => {
       const stops = [realtime.attach(server), video.attach(server)];

@@ -12,7 +12,7 @@ export interface Meeting {
   /** The appointment, the programme's activity, or the ticket in the queue. */
   identificadorExterno: string | number;
   configuracao: { origem: number };
-  ocorrencia: object;
+  ocorrencia: { idOcorrencia?: string | number; protocolo?: string | null };
   responsavelAtendimento?: { chaveUnica?: string; nome?: string };
   paciente?: { nome?: string; telefone?: unknown };
   especialidade?: { descricao?: string };

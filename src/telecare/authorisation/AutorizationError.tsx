@@ -1,1 +1,34 @@
-export { WhitePage as AutorizationError } from '../../ui/feedback/WhitePage';
+import { CommonActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import type { TelecareRoutes } from '../../calls/routes';
+import { informarTeleconsultaNaoAutorizada } from '../../calls/signalling';
+import { getTextoErroTeleconsultaNaoAutorizada, getTituloErroTeleconsultaNaoAutorizada } from '../../calls/texts';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import { ErrorComponent } from '../../ui/feedback';
+import { DinamicHeader } from '../../ui/header';
+import { Screen } from '../../ui/layout';
+import { useLeave } from '../leave';
+
+export function AutorizationError({ navigation, route }: StackScreenProps<TelecareRoutes, 'AutorizationError'>) {
+  const { idMeeting, message, backHandlerOptions } = route.params;
+  const leave = useLeave();
+  const titulo = useSelector(getTituloErroTeleconsultaNaoAutorizada);
+  const texto = useSelector(getTextoErroTeleconsultaNaoAutorizada);
+
+  useEffect(() => void informarTeleconsultaNaoAutorizada(idMeeting ?? undefined), [idMeeting]);
+
+  const back = () => {
+    const { goBack, exitApp, screen, params } = backHandlerOptions;
+    if (!goBack && exitApp) return leave.exit();
+    if (goBack || !screen) return leave.back();
+    navigation.dispatch(CommonActions.navigate(screen, params && { ...params }));
+  };
+
+  return (
+    <Screen>
+      <DinamicHeader title="Teleconsulta" showLine backHandler={back} />
+      <ErrorComponent type="error" titulo={titulo} mensagem={message || texto} />
+    </Screen>
+  );
+}

@@ -1,1 +1,71 @@
-export { WhitePage as AvalicacaoChamada } from '../../ui/feedback/WhitePage';
+import { StyleSheet, View } from 'react-native';
+import type { SurveyResult } from '../../../quillary';
+import type { TelecareRoutes } from '../../calls/routes';
+import * as texts from '../../calls/texts';
+import { FormRenderizador, LoadingOpacity } from '../../components';
+import { show } from '../../core/alert';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { BaseApi } from '../../core/http';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import { DinamicHeader } from '../../ui/header';
+import { useIsMounted, useSingleRun } from '../../ui/hooks';
+import { Screen } from '../../ui/layout';
+import { useStyles } from '../../ui/theme';
+import { useLeave } from '../leave';
+
+function toEvaluation({ data }: SurveyResult, protocolo?: string) {
+  const answerTo = (type: string) => Object.values(data).find(({ typeComponent }) => typeComponent === type)?.value;
+  return {
+    protocolo,
+    avaliacao: Number(answerTo('rate-starts')) || undefined,
+    comentario: answerTo('text') || undefined,
+  };
+}
+
+function useCancelQuestion(onCancel: () => void) {
+  const title = useSelector(texts.getTituloAvisoCancelarAvaliacao);
+  const message = useSelector(texts.getTextoAvisoCancelarAvaliacao);
+  const cancel = useSelector(texts.getTextoBotaoAvisoCancelarAvaliacao);
+  return () =>
+    show({
+      title,
+      message,
+      buttons: [
+        { text: 'AINDA NÃO', style: 'secundarioBorda' },
+        { text: cancel, style: 'negativo', onPress: onCancel },
+      ],
+    });
+}
+
+export function AvalicacaoChamada({ navigation, route }: StackScreenProps<TelecareRoutes, 'AvaliacaoChamada'>) {
+  const styles = useStyles(getStyles);
+  const { ocorrencia, idSurvey = '', origemChamada, appAberto } = route.params;
+  const leave = useLeave();
+  const isMounted = useIsMounted();
+  const askToCancel = useCancelQuestion(() => leave.afterCall({ origem: origemChamada, appAberto }));
+
+  const { running, run } = useSingleRun(async (answers?: SurveyResult) => {
+    if (!answers) return;
+    const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
+    const { status, message } = await api.registraPesquisaOcorrencia(toEvaluation(answers, ocorrencia?.protocolo));
+    if (!status) return show({ title: 'Atenção', message });
+    // The end of the attendance goes too: from there the same call could be evaluated again.
+    if (isMounted())
+      navigation.reset({ routes: [{ name: 'EncerramentoAvaliacao', params: { origemChamada, appAberto } }] });
+  });
+
+  return (
+    <Screen>
+      <DinamicHeader title="Avaliar atendimento" showLine backHandler={askToCancel} />
+      <View style={styles.survey}>
+        <FormRenderizador
+          params={{ formCarregado: true, idSurvey: String(idSurvey), paddingHorizontal: 15, onSubmit: run }}
+        />
+      </View>
+      <LoadingOpacity carregando={running} />
+    </Screen>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ survey: { flex: 1, marginTop: 20 } });

@@ -8,6 +8,7 @@ import {
 import { useSelector } from '../../core/store';
 import { Sans } from '../../ui/text';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { ProntoAtendimentoComponent } from '../queue/ProntoAtendimentoComponent';
 import { CARD_CORNERS, Person, PlaceholderUser, TitleRow, Zigzag } from './parts';
 import { useFetchMeetingData } from './useFetchMeetingData';
 
@@ -54,6 +55,7 @@ function DetalhePASalaEspera() {
       <Sans numberOfLines={1} style={styles.info}>
         {info || 'Por favor, aguarde nesta sala, em breve você será atendido.'}
       </Sans>
+      <ProntoAtendimentoComponent />
     </View>
   );
 }

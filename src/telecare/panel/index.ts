@@ -1,3 +1,4 @@
 export { FooterAgendaComponent } from './FooterAgendaComponent';
 export { TelecareAgendaComponent } from './TelecareAgendaComponent';
-export { type SalaEspera, useFetchMeetingData } from './useFetchMeetingData';
+export { getHeldAgenda, isSameId, useAgenda } from './useAgenda';
+export { useFetchMeetingData } from './useFetchMeetingData';

@@ -14,14 +14,16 @@ interface SummaryRowProps {
   label: string;
   /** Without one the row is left out. */
   value: Talvez<string>;
+  /** Keeps the row without a value. */
+  always?: boolean;
   detail?: Talvez<string>;
   /** Further lines. */
   children?: ReactNode;
 }
 
-export function SummaryRow({ label, value, detail, children }: SummaryRowProps) {
+export function SummaryRow({ label, value, always, detail, children }: SummaryRowProps) {
   const styles = useStyles(getStyles);
-  if (!value) return null;
+  if (!value && !always) return null;
   return (
     <View style={styles.row}>
       <Sans numberOfLines={2} style={styles.label}>
@@ -43,8 +45,8 @@ export function SummaryTime({ dataHora }: { dataHora: Talvez<string> }) {
 
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
-    box: { gap: 14, padding: 18, borderRadius: 10, backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 10) },
-    row: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
-    label: { width: '26%', fontSize: 11 },
+    box: { gap: 15, padding: 15, borderRadius: 6, backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 10) },
+    row: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
+    label: { width: '26%', minWidth: 70, maxWidth: 85, fontSize: 11 },
     values: { flex: 1, gap: 2 },
   });

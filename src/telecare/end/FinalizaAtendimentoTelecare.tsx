@@ -1,0 +1,81 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TintedPage, Title } from '../../appointments/views/steps';
+import { isProntoAtendimento } from '../../calls/meeting';
+import type { TelecareRoutes } from '../../calls/routes';
+import * as texts from '../../calls/texts';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import { Button } from '../../ui/button';
+import { Illustration } from '../../ui/feedback';
+import { DinamicHeader } from '../../ui/header';
+import { Sans } from '../../ui/text';
+import { getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { openedTheApplication, useLeave } from '../leave';
+import { getHeldAgenda, isSameId } from '../panel';
+import { BoxConsultaEletiva, BoxProntoAtendimento } from './boxes';
+import { useConclusion } from './useConclusion';
+
+export function FinalizaAtendimentoTelecare({
+  route,
+}: StackScreenProps<TelecareRoutes, 'FinalizaAtendimentoTelecare'>) {
+  const styles = useStyles(getStyles);
+  const { bottom } = useSafeAreaInsets();
+  const leave = useLeave();
+  const { tipoMeeting, idMeeting, appAberto, connectionFailed } = route.params;
+  const held = useSelector(getHeldAgenda);
+  const agenda = isSameId(idMeeting, held?.meeting?.idMeeting) ? held : undefined;
+  const conclude = useConclusion(route.params, agenda);
+  const isUrgent = isProntoAtendimento(tipoMeeting);
+  const mayReturn = connectionFailed && !isUrgent && !openedTheApplication(appAberto);
+
+  const backToRoom = () =>
+    leave.reopenStack('SalaEsperaTelecare', {
+      idMeeting,
+      idAgenda: agenda?.meeting?.identificadorExterno ?? undefined,
+    });
+
+  return (
+    <TintedPage>
+      <DinamicHeader closeIcon backHandler={conclude} />
+      <ScrollView tabIndex={0} contentContainerStyle={[styles.content, { paddingBottom: bottom + 30 }]}>
+        <Heading interrupted={connectionFailed} />
+        {isUrgent ? <BoxProntoAtendimento idMeeting={idMeeting} /> : agenda && <BoxConsultaEletiva agenda={agenda} />}
+        {!isUrgent && !agenda && !connectionFailed && (
+          <Sans style={[styles.text, styles.thanks]}>
+            Seu atendimento foi concluido com sucesso. Agradecemos por utilizar nosso serviço.
+          </Sans>
+        )}
+        <Button size="grande" onPress={mayReturn ? backToRoom : conclude} style={styles.button}>
+          {mayReturn ? 'VOLTAR PARA SALA DE ESPERA' : 'CONCLUÍDO'}
+        </Button>
+      </ScrollView>
+    </TintedPage>
+  );
+}
+
+function Heading({ interrupted }: { interrupted?: boolean }) {
+  const styles = useStyles(getStyles);
+  const color = useSelector(getCorPrimariaAplicacao);
+  const title = useSelector(
+    interrupted ? texts.getTituloAtendimentoInterrompido : texts.getTituloAtendimentoFinalizado,
+  );
+  const text = useSelector(texts.getTextoAtendimentoInterrompido);
+  return (
+    <View style={styles.heading}>
+      <Illustration symbol="videocam" badge={interrupted ? 'wifi_off' : 'check_circle'} fill={color} />
+      <Title text={title} style={styles.title} />
+      {interrupted && <Sans style={styles.text}>{text}</Sans>}
+    </View>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    content: { paddingTop: 20, paddingHorizontal: 25 },
+    heading: { alignItems: 'center', gap: 14, marginBottom: 24 },
+    title: { textAlign: 'center' },
+    text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+    thanks: { marginHorizontal: 20 },
+    button: { width: '100%', marginTop: 30 },
+  });

@@ -1,0 +1,84 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { press, startOperator } from '../../app/testing';
+import { fetchAgenda, getAgendaData } from '../../calls/slice';
+import { until } from '../../core/http/testing';
+import { getCurrentRoute, getRootState } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { drawOverTabs, startOver } from '../waitingRoom/testing';
+
+const SEND = 'registraPesquisaOcorrencia';
+
+let services: Services;
+
+const open = (more?: object) =>
+  drawOverTabs('FinalizaAtendimentoTelecare', {
+    tipoMeeting: 1,
+    origem: 2,
+    appAberto: true,
+    idMeeting: 'meeting-7301',
+    ...more,
+  });
+const arrivesAt = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
+
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(async () => {
+  await startOver(services);
+  store.dispatch(fetchAgenda(7301));
+  await until(() => Boolean(getAgendaData(store.getState())));
+});
+afterAll(() => services.close());
+
+test('a consultation is rated once, also after a failure, and no way leads back to the survey', async () => {
+  await open();
+  await screen.findByText('Dra. Iolanda Pervanche');
+  await press('CONCLUÍDO');
+  expect(getAgendaData(store.getState())).toBeNull();
+  await fireEvent.press(await screen.findByRole('radio', { name: '4 estrelas' }));
+  await press('PRÓXIMO');
+  services.set(SEND, 'errorPage', 1);
+  await press('CONCLUIR');
+  await press('Entendi');
+  await press('CONCLUIR', 2);
+  await screen.findByText('Obrigado pela avaliação!');
+
+  const evaluation = { protocolo: '41010020260007301', avaliacao: 4 };
+  expect(services.received(SEND).map(({ body }) => body)).toEqual([evaluation, evaluation]);
+  expect(getRootState()?.routes.at(-1)?.state?.routes).toHaveLength(1);
+  await press('CONCLUIDO');
+  await arrivesAt('TabInicial');
+});
+
+test("an earlier call's appointment is neither shown nor rated", async () => {
+  await open({ idMeeting: 'meeting-7305' });
+  await screen.findByText(/concluido com sucesso/);
+  await press('CONCLUÍDO', 2);
+  await arrivesAt('Opener');
+});
+
+test('urgent care is rated against its own protocol, and the member may decline', async () => {
+  const idMeeting = await services.press('queue', 'enter');
+  const ocorrencia = { protocolo: 'da-chamada' };
+  await open({ tipoMeeting: 2, idMeeting, ocorrencia });
+  await screen.findByText(/^20539/);
+  await press('CONCLUÍDO');
+  await screen.findByText(/Que nota você dá ao pronto atendimento/);
+  expect(getCurrentRoute()?.params).toMatchObject({ ocorrencia });
+  await press('Voltar');
+  await press('SAIR');
+  await arrivesAt('TabInicial');
+});
+
+test.each([
+  ['meeting-7301', 7301],
+  ['meeting-7305', undefined],
+])('the interrupted %s leads back to its waiting room', async (idMeeting, idAgenda) => {
+  await open({ idMeeting, connectionFailed: true });
+  await screen.findByText('A consulta foi interrompida');
+  expect(screen.queryByText(/concluido com sucesso/)).toBeNull();
+  await press('VOLTAR PARA SALA DE ESPERA');
+  await arrivesAt('SalaEsperaTelecare');
+  expect(getCurrentRoute()?.params).toEqual({ idMeeting, idAgenda });
+});

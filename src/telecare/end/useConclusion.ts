@@ -1,0 +1,39 @@
+import type { Agenda } from '../../appointments/types';
+import { isProntoAtendimento } from '../../calls/meeting';
+import type { TelecareRoutes } from '../../calls/routes';
+import { clearData } from '../../calls/slice';
+import * as texts from '../../calls/texts';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useDispatch, useSelector } from '../../core/store';
+import { useLeave } from '../leave';
+
+type Ending = TelecareRoutes['FinalizaAtendimentoTelecare'];
+
+/** What the member is asked to evaluate, if anything. Urgent care has no appointment: its call has the protocol. */
+function useEvaluation({ tipoMeeting, ocorrencia, connectionFailed }: Ending, agenda?: Agenda) {
+  const isUrgent = isProntoAtendimento(tipoMeeting);
+  const asksUrgent = useSelector(texts.getExibeAvaliacaoPA);
+  const asksScheduled = useSelector(texts.getExibeAvaliacaoTeleconsulta);
+  const idSurvey = useSelector(
+    isUrgent ? texts.getIdQuestionarioAvaliacaoPA : texts.getIdQuestionarioAvaliacaoTeleconsulta,
+  );
+  const subject = isUrgent ? asksUrgent && ocorrencia : (asksUrgent || asksScheduled) && agenda?.meeting?.ocorrencia;
+  return subject && !connectionFailed ? { ocorrencia: subject, idSurvey } : undefined;
+}
+
+export function useConclusion(ending: Ending, agenda?: Agenda) {
+  const dispatch = useDispatch();
+  const navigation = useStackNavigation<TelecareRoutes>();
+  const leave = useLeave();
+  const evaluation = useEvaluation(ending, agenda);
+  const { tipoMeeting, origem, appAberto } = ending;
+
+  return () => {
+    // A second tap would go back twice.
+    if (!navigation.isFocused()) return;
+    dispatch(clearData());
+    if (evaluation)
+      navigation.navigate('AvaliacaoChamada', { ...evaluation, tipoMeeting, origemChamada: origem, appAberto });
+    else leave.afterCall(ending, isProntoAtendimento(tipoMeeting) ? 'toTabs' : 'back');
+  };
+}

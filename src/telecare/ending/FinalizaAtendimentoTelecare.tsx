@@ -1,1 +1,0 @@
-export { WhitePage as FinalizaAtendimentoTelecare } from '../../ui/feedback/WhitePage';

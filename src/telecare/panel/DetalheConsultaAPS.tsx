@@ -1,0 +1,44 @@
+import { isSalaEspera } from '../../calls/meeting';
+import { getTextoAguardandoAtendimentoSalaEsperaAPS, getTextoTeleconsultaIniciadaAPS } from '../../calls/texts';
+import { useSelector } from '../../core/store';
+import { AgendaAPSComponent, type AtividadeDetalhe, toAgendaParams, useAtividade } from '../../primarycare';
+import { MiniScreen } from './MiniScreen';
+import { Sheet } from './Sheet';
+import type { PanelProps } from './types';
+import { useLoadingReport } from './useLoadingReport';
+import { CompactView, ExpandedView } from './views';
+
+/** The panel of a programme's activity. It stays away until there is an appointment to show. */
+export function DetalheConsultaAPS({
+  idAtividade,
+  meetingType,
+  ...host
+}: PanelProps & { idAtividade: string | number }) {
+  const waiting = useSelector(getTextoAguardandoAtendimentoSalaEsperaAPS) || 'Aguardando médico...';
+  const started = useSelector(getTextoTeleconsultaIniciadaAPS) || 'Teleconsulta iniciada';
+  const { data: atividade, loading, error } = useAtividade(idAtividade);
+  useLoadingReport(loading, host.callbackLoading);
+
+  const agenda = atividade?.agenda;
+  if (loading || error || !agenda) return null;
+  return (
+    <Sheet
+      onChange={host.callbackDetalheFullScreen}
+      full={(toggle) => <AgendaFullScreenAPS atividade={atividade} closeSliding={toggle} />}
+      compact={(toggle) => (
+        <CompactView title={isSalaEspera(meetingType) ? waiting : started} onExpand={toggle}>
+          <MiniScreen agenda={agenda} />
+        </CompactView>
+      )}
+    />
+  );
+}
+
+function AgendaFullScreenAPS({ atividade, closeSliding }: { atividade: AtividadeDetalhe; closeSliding: () => void }) {
+  const { agenda, ...about } = toAgendaParams(atividade);
+  return (
+    <ExpandedView onClose={closeSliding}>
+      {agenda && <AgendaAPSComponent agenda={agenda} {...about} isMeeting />}
+    </ExpandedView>
+  );
+}

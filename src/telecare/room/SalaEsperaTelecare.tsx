@@ -1,1 +1,0 @@
-export { WhitePage as SalaEsperaTelecare } from '../../ui/feedback/WhitePage';

@@ -1,0 +1,56 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { SALA_ESPERA_HEADER } from '../../calls/layout';
+import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
+import type { TelecareRoutes } from '../../calls/routes';
+import { getChaveUnica } from '../../core/member/slice';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import { ErrorComponent, LoadingScreen } from '../../ui/feedback';
+import { DinamicHeader } from '../../ui/header';
+import { Screen } from '../../ui/layout';
+import { useLeave } from '../leave';
+import { useFetchMeetingData } from '../panel';
+import { handleMeetingPayload } from './handleMeetingPayload';
+import { PermissionView, RestrictedView } from './notices';
+import { useAdmission } from './useAdmission';
+import { WaitingView } from './WaitingView';
+
+/** A link to another meeting begins afresh. */
+export function SalaEsperaTelecare({ route: { params } }: StackScreenProps<TelecareRoutes, 'SalaEsperaTelecare'>) {
+  return <Room key={params.idMeeting} {...params} />;
+}
+
+function Room(params: TelecareRoutes['SalaEsperaTelecare']) {
+  const { idMeeting, idAgenda, data } = params;
+  const leave = useLeave();
+  const chaveUnica = useSelector(getChaveUnica);
+  const { hasPermission } = useMeetingPermissions();
+  const load = useFetchMeetingData(hasPermission && !data ? idMeeting : undefined);
+  const record = data ?? load.data;
+  const meetingData = useMemo(() => (record ? handleMeetingPayload(record) : undefined), [record]);
+  const { checking, startMeeting } = useAdmission(params, meetingData);
+
+  if (!hasPermission) return <PermissionView idAgenda={idAgenda} />;
+  if (load.loading || checking)
+    return (
+      <Screen>
+        <DinamicHeader backHandler={leave.back} />
+        <View style={{ flex: 1, overflow: 'hidden' }}>
+          <LoadingScreen />
+        </View>
+      </Screen>
+    );
+  if (!meetingData)
+    return (
+      <Screen>
+        <DinamicHeader title={SALA_ESPERA_HEADER} showLine backHandler={leave.back} />
+        <ErrorComponent type="error" mensagem={load.error?.message} callback={load.fetchData} />
+      </Screen>
+    );
+
+  const responsavel = meetingData.meeting?.responsavelAtendimento;
+  if (!chaveUnica || responsavel?.chaveUnica !== chaveUnica)
+    return <RestrictedView idAgenda={idAgenda} responsavel={responsavel} />;
+  return <WaitingView idMeeting={idMeeting ?? undefined} meetingData={meetingData} onStart={startMeeting} />;
+}

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import type { MeetingData } from '../../calls/meeting';
+import type { TelecareRoutes } from '../../calls/routes';
+import { storeMeetingData } from '../../calls/storedMeeting';
+import { getMinutosObterAutorizacaoTeleconsulta } from '../../calls/texts';
+import { differenceInMilliseconds, msToMinutes, newDateTime } from '../../core/helpers/dates';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { useIsMounted, useSingleRun } from '../../ui/hooks';
+import { type Outcome, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
+import { useLeave } from '../leave';
+import { useAgenda } from '../panel';
+
+type Params = TelecareRoutes['SalaEsperaTelecare'];
+
+const isDue = (dataHora: Talvez<string>, minutes?: number) =>
+  Boolean(
+    dataHora && minutes !== undefined && msToMinutes(differenceInMilliseconds(dataHora, newDateTime())) < minutes,
+  );
+
+/** Has the member authorised shortly before the appointment, and again when the professional starts it. */
+export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: MeetingData | undefined) {
+  const navigation = useStackNavigation<TelecareRoutes>();
+  const leave = useLeave();
+  const isMounted = useIsMounted();
+  const { getAutorizacao } = useObterAutorizacao();
+  const minutes = useSelector(getMinutosObterAutorizacaoTeleconsulta);
+  const dataHora = useAgenda(idAgenda).agenda?.dataHora;
+  const tipoMeeting = meetingData?.meeting?.tipoMeeting;
+
+  const refuse = ({ data, error }: Outcome) =>
+    navigation.replace('AutorizationError', {
+      message: error ? error.message : data?.mensagem,
+      idMeeting,
+      backHandlerOptions: { goBack: true },
+    });
+
+  // Known while drawing, so that the room is not joined for a moment before the check begins.
+  const check = useMemo(
+    () => (isDue(dataHora, minutes) ? { idAgenda, tipoMeeting } : undefined),
+    [dataHora, minutes, idAgenda, tipoMeeting],
+  );
+  const [passed, setPassed] = useState<typeof check>();
+  const onChecked = useEffectEvent((outcome: Outcome) =>
+    outcome.data?.autorizado ? setPassed(check) : refuse(outcome),
+  );
+
+  useEffect(() => {
+    if (!check) return;
+    let isNewest = true;
+    void getAutorizacao(check).then((outcome) => isNewest && onChecked(outcome));
+    return () => {
+      isNewest = false;
+    };
+  }, [check, getAutorizacao]);
+
+  const start = useSingleRun(async () => {
+    const outcome = await getAutorizacao({ idAgenda: meetingData?.idRegistro, tipoMeeting });
+    if (!isMounted()) return;
+    if (!outcome.data?.autorizado) return refuse(outcome);
+    const call = { ...meetingData, meeting: { ...meetingData?.meeting, appAberto: true } };
+    storeMeetingData(call);
+    leave.reopenStack('CallScreen', { ...call, autorizacao: true });
+  });
+
+  return { checking: Boolean(check) && check !== passed, startMeeting: start.run };
+}

@@ -1,0 +1,117 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { press, startOperator } from '../../app/testing';
+import { fetchAgendaSuccess } from '../../calls/slice';
+import { getStoredMeetingData } from '../../calls/storedMeeting';
+import { addMinutes } from '../../core/helpers/dates';
+import { getCurrentRoute } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { drawOverTabs, startOver } from './testing';
+
+const AUTHORISATION = 'obterAutorizacaoTeleconsulta';
+const WELCOME = /^Você está na sala de espera\./;
+
+let services: Services;
+
+const open = (params: object) => drawOverTabs('SalaEsperaTelecare', params);
+const openLink = (id: number) => open({ idAgenda: String(id), idMeeting: `meeting-${id}` });
+const heard = (event: number) => services.shown('meetings').filter(({ text }) => text.endsWith(`(${event})`));
+const isInRoom = () => waitFor(() => expect(heard(5)).not.toHaveLength(0));
+const arrivesAt = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
+
+function hold(idAgenda: number, minutesAway: number) {
+  const dataHora = new Date(addMinutes(Date.now(), minutesAway)).toISOString();
+  store.dispatch(fetchAgendaSuccess({ idAgenda, dataHora, paciente: { nome: 'Paciente de antes' } }));
+}
+
+beforeAll(async () => {
+  services = await startOperator();
+});
+beforeEach(() => startOver(services));
+afterAll(() => services.close());
+
+test('the start leads into the call, and the panel on the way opens no second socket', async () => {
+  hold(7301, 15);
+  await openLink(7301);
+  await isInRoom();
+  await press('Ver detalhes da consulta');
+  expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
+  await press('Fechar detalhes');
+  await screen.findByRole('button', { name: 'Voltar' });
+  expect([heard(5).length, services.received(AUTHORISATION).length]).toEqual([1, 0]);
+
+  await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+  await arrivesAt('CallScreen');
+  const call = { idRegistro: 7301, meeting: { appAberto: true, token: expect.any(String), ocorrencia: {} } };
+  expect(getCurrentRoute()?.params).toMatchObject({ ...call, autorizacao: true });
+  expect(await getStoredMeetingData()).toMatchObject(call);
+  expect(services.received(AUTHORISATION)).toHaveLength(1);
+});
+
+test.each([
+  ['refused', 7304, undefined, /em carência para Cardiologia/],
+  ['answered without a result', 7301, { status: 200, body: {} }, /^Não conseguimos autorizar/],
+  ['failed', 7301, { status: 503, body: { message: 'Volte mais tarde.' } }, 'Volte mais tarde.'],
+])('an authorisation that is %s keeps the member out, and is reported', async (_, id, answer, message) => {
+  if (answer) services.set(AUTHORISATION, answer);
+  hold(id, -3);
+  await openLink(id);
+  await screen.findByText(message);
+  await waitFor(() => expect([heard(16).length, heard(5).length]).toEqual([1, 0]));
+  await press('Voltar');
+  await arrivesAt('Opener');
+});
+
+test('a refusal at the start does not lead into the call', async () => {
+  await open({ idMeeting: 'meeting-7304' });
+  await isInRoom();
+  await services.press('professional', 'start', { idMeeting: 'meeting-7304' });
+  await arrivesAt('AutorizationError');
+});
+
+test("a hub without the check admits, and the panel never shows an earlier call's patient", async () => {
+  hold(7301, 5);
+  await openLink(7305);
+  await screen.findByText(/^Marina/);
+  expect(screen.queryByText('Paciente de antes')).toBeNull();
+  await waitFor(() => expect(services.received(AUTHORISATION).at(-1)?.status).toBe(405));
+  await screen.findByText(WELCOME);
+});
+
+test.each([
+  ['somebody else is', 'teo', 7302],
+  ['nobody is', 'marina', 7303],
+])('the room is closed when %s responsible', async (_, login, id) => {
+  await startOver(services, login);
+  await open({ idMeeting: `meeting-${id}` });
+  await screen.findByText('Esta sala é reservada');
+  expect(services.shown('realtime').filter(({ text }) => text.includes(`meeting-${id}`))).toEqual([]);
+});
+
+test('a failed load and a failed panel each have their retry', async () => {
+  services.set('acessoSalaEspera', 'errorPage', 1);
+  services.set('kxHub/consultas/detalhe', 'errorPage', 1);
+  await open({ idMeeting: 'meeting-7301' });
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Não foi possível obter dados da consulta');
+  expect(screen.queryByRole('button', { name: 'Ver detalhes da consulta' })).toBeNull();
+  await press('Tentar novamente');
+  await screen.findByText('Dra. Iolanda Pervanche');
+});
+
+test('urgent care with a given record loads nothing, and its arrow leads to the tabs', async () => {
+  const idMeeting = await services.press('queue', 'enter');
+  const responsavelAtendimento = { chaveUnica: '4101-0001' };
+  await open({ idMeeting, data: { idMeeting, tipoMeeting: 2, responsavelAtendimento } });
+  await screen.findByText('Aguardando a sua vez...');
+  expect(services.received('acessoSalaEspera')).toEqual([]);
+  await press('Voltar');
+  await arrivesAt('TabInicial');
+});
+
+test("a programme's room shows its activity", async () => {
+  await open({ idMeeting: 'programa-4101-0001-102' });
+  await screen.findByText('Aguardando a sua equipe...');
+  await press('Ver detalhes da consulta');
+  await screen.findByRole('header', { name: /^Consulta \S/ });
+});
