@@ -17,10 +17,13 @@ const rotas = calls('kxHub', {
   alteraResponsavelAtendimento: '/consultas/responsavel',
 });
 
-/** All on at Zelumar, all off at Brisalva. Both book in person, or one would have nothing to book. */
+/**
+ * All on at Zelumar, all off at Brisalva. Both book in person and by video, or the switches of those flows would never
+ * show as off. Urgent care needs `utilizaTelecare`, which Brisalva lacks.
+ */
 const switches = (on: boolean) => ({
   ativaAgendamentoConsultaPresencial: true,
-  ativaAgendamentoTeleconsulta: on,
+  ativaAgendamentoTeleconsulta: true,
   ativaFaleComMedico: on,
   exibeSalaEsperaApenasResponsavel: on,
   permiteAlterarResponsavelAtendimento: on,
@@ -74,6 +77,7 @@ export const configuration: Configuration = {
         parametros: {
           ...switches(false),
           rangeDataListaConsultas: '3',
+          idTermoUsoConsultaVideo: '2354',
           ordemLocalEspecialidades: 2,
           textos: brisalvaTexts,
         },

@@ -99,6 +99,15 @@ export const terms: Terms[] = [
     sempre_exibir: true,
   },
   {
+    id_termo_uso: '91054',
+    id_termo_uso_plat: '2354',
+    versao: 'A',
+    data_publicacao: '2026-04-02T12:00:00.000Z',
+    conteudo_termo_uso:
+      '<p>A conversa por vídeo vale como consulta e fica no seu prontuário. Se for preciso examinar de perto, marcamos uma visita.</p>',
+    sempre_exibir: false,
+  },
+  {
     id_termo_uso: '91003',
     id_termo_uso_plat: '2301',
     versao: 'A',
