@@ -48,7 +48,7 @@ function Pendencias({ agenda, textos = {} }: { agenda: Talvez<Agenda>; textos?: 
   }
 
   const { nome, contato, pendencias } = responsavelAtendimento;
-  const tipos = new Set(pendencias.map((item) => item?.tipo).filter(isKnownKind));
+  const tipos = pendencias.map((item) => item?.tipo).filter(isKnownKind);
   const people = { responsavelAtendimento, paciente: agenda?.paciente };
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -66,9 +66,10 @@ function Pendencias({ agenda, textos = {} }: { agenda: Talvez<Agenda>; textos?: 
         <SvgIcon name="warning" width={44} height={44} fill={getColors().amareloE8} />
       </View>
       <Title text="Pendências" />
-      {[...tipos].map((tipoPendencia) => (
+      {tipos.map((tipoPendencia, position) => (
         <ItemPendencia
-          key={tipoPendencia}
+          // biome-ignore lint/suspicious/noArrayIndexKey: an item has no id, and a kind may come twice.
+          key={position}
           titulo={textos[kinds[tipoPendencia].tituloBox]}
           texto={textos[kinds[tipoPendencia].textoBox]}
           onPress={() => navigation.navigate('DetalhePendencia', { tipoPendencia, ...people })}

@@ -4,9 +4,9 @@ import { Box, getTextos } from '../../appointments';
 import { DinamicHeader, ScreenFrame } from '../../components';
 import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import { useSelector } from '../../core/store';
-import { Illustration } from '../../ui/feedback';
-import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { useBookingNavigation } from '../routes';
+import { introPictures } from '../terms/pictures';
 import { Paragraph, Step, Title } from './Step';
 
 /** The teleconsultation is booked by now: whoever closes this stays its responsible person. */
@@ -19,12 +19,12 @@ export function IntroSelecaoResponsavel() {
 
   return (
     <ScreenFrame header={<DinamicHeader closeIcon backHandler={() => navigation.popTo('ListaConsultas')} />}>
-      <LinearGradient colors={[getColors().branco, applyAlpha(color, 5)]} style={styles.fill}>
+      <LinearGradient colors={[applyAlpha(color, 0), applyAlpha(color, 5)]} style={styles.fill}>
         <Step
           button={textos?.textoBotaoIntroducaoSelecaoResponsavel}
           onPress={() => navigation.navigate('InfoSelecaoResponsavel')}
         >
-          <Illustration symbol="event_available" badge="videocam" fill={color} />
+          <introPictures.img_helper_teleconsulta1 fill={color} />
           <Title text={textos?.tituloIntroducaoSelecaoResponsavel} />
           <Box style={styles.booked}>
             <Paragraph text="Horário confirmado:" />

@@ -34,7 +34,7 @@ export function SelecaoResponsavelMembroFamiliar() {
     ...membro,
     menorIdade: checkIsMenorIdade(membro, beneficiarios),
   }));
-  const consulta = [paciente?.nome, formatByFormato(agenda.dataHora, EnumDateFormat.dateTime2)];
+  const consulta = [paciente?.nome, formatByFormato(agenda.dataHora, EnumDateFormat.dateTime2) || '-'];
   const hasHelp = membros.length > 0 && !family.error;
   const help = () => <HelpButton html={textos?.textoMaisInformacoesSelecaoResponsavel} />;
 

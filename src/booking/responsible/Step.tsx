@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { Title as PageTitle } from '../../appointments/views/steps';
 import { Button, Sans } from '../../components';
 import { useStyles } from '../../ui/theme';
 
@@ -24,12 +25,7 @@ export function Step({ children, button, onPress }: StepProps) {
 
 export function Title({ text }: { text?: string }) {
   const styles = useStyles(getStyles);
-  if (!text) return null;
-  return (
-    <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
-      {text}
-    </Sans>
-  );
+  return <PageTitle text={text} style={styles.title} />;
 }
 
 export function Paragraph({ text, strong }: { text?: string; strong?: boolean }) {

@@ -7,7 +7,8 @@ import {
   setResponsavelAtendimento,
   useConfigConsultas,
 } from '../../appointments';
-import { DinamicHeader, Frame, Sans, ScreenFrame } from '../../components';
+import { Title } from '../../appointments/views/steps';
+import { DinamicHeader, Frame, ScreenFrame } from '../../components';
 import { useDispatch, useSelector } from '../../core/store';
 import { useStyles } from '../../ui/theme';
 import { findContrato } from '../responsible/family';
@@ -38,9 +39,7 @@ export function SelecaoResponsavel() {
     <ScreenFrame header={<DinamicHeader title="Selecione o responsável" />}>
       <Breadcrumbs activeStep={{ step: 2 }} />
       <ScrollView contentContainerStyle={styles.page}>
-        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
-          {config.textosFuncionalidade?.tituloTelaSelecaoContato}
-        </Sans>
+        <Title text={config.textosFuncionalidade?.tituloTelaSelecaoContato} />
         <Line text={config.textosFuncionalidade?.subtituloTelaSelecaoContato} style={styles.text} />
         <Frame config={config} request={{ ...family, loading: false, fetchData: family.fetchBeneficiarios }}>
           <SelecaoResponsavelAtendimento
@@ -57,6 +56,5 @@ export function SelecaoResponsavel() {
 const getStyles = () =>
   StyleSheet.create({
     page: { flexGrow: 1, gap: 10, paddingHorizontal: 15, paddingVertical: 20 },
-    title: { fontSize: 24 },
     text: { marginBottom: 10, fontSize: 14, lineHeight: 21 },
   });
