@@ -41,7 +41,7 @@ export function sampleAppointments(paciente: PacienteAgenda, operator: string): 
   const remote = (id: number) => ({
     paciente,
     tipoAgenda: '0',
-    meeting: { idMeeting: `programa-${paciente.chaveUnica}-${id}` },
+    meeting: { idMeeting: `programa-${paciente.chaveUnica}-${id}`, responsavelAtendimento: paciente },
   });
   return {
     102: {

@@ -3,7 +3,13 @@ import type { Question, Survey } from '../forms/data/surveys.ts';
 
 const questions = (label: string): Question[] => [
   { key: 'nota', type: 'rate-starts', label, validate: { required: true } },
-  { key: 'comentario', type: 'text', typeText: 'textarea', label: 'Quer contar mais alguma coisa?' },
+  {
+    key: 'comentario',
+    type: 'text',
+    typeText: 'textarea',
+    label: 'Quer contar mais alguma coisa?',
+    validate: { required: false },
+  },
 ];
 
 export const evaluationSurveys: Survey[] = [
