@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
+import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { EnumMeetingOrigem, isForeground, type MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
+import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import { ErrorComponent } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
 import { useAppStateActions } from '../../ui/hooks';
@@ -22,7 +22,20 @@ function useHasBeenInForeground() {
   return hasBeen;
 }
 
-export function CallScreenTelecare({ route }: NativeStackScreenProps<TelecareRoutes, 'CallScreen'>) {
+type CallScreenProps = StackScreenProps<TelecareRoutes, 'CallScreen'>;
+
+/** The professional may ring again while an earlier call still tries to connect. It must not go on below this one. */
+function useOnlyCall({ navigation, route }: CallScreenProps) {
+  useEffect(() => {
+    const state = navigation.getState();
+    const routes = state.routes.filter(({ name, key }) => name !== 'CallScreen' || key === route.key);
+    if (routes.length === state.routes.length) return;
+    navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+  }, [navigation, route.key]);
+}
+
+export function CallScreenTelecare({ navigation, route }: CallScreenProps) {
+  useOnlyCall({ navigation, route });
   const { meetingData } = useMeetingStore();
   const hasBeenInForeground = useHasBeenInForeground();
   if (!meetingData.meeting) return <NoCall />;
@@ -53,7 +66,7 @@ interface CallProps {
 }
 
 function Call({ meetingData, autorizacao, mayStart }: CallProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<TelecareRoutes>>();
+  const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
   const { idMeeting, tipoMeeting } = meetingData.meeting ?? {};
   const { loading, error, data } = useObterAutorizacao({

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import type { Services } from '../../../services/index.ts';
+import { awake } from '../fakes/keepAwake.ts';
+import { videoCall } from '../fakes/videoCall.ts';
+import type { Steps } from '../journey.ts';
+import { signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+
+const viewNamed = (phone: Phone, name: string) => phone.find(name, (view) => view.name === name);
+
+/** By a link through the waiting room, until the professional's picture is there. */
+async function enterCall(phone: Phone, services: Services) {
+  const { deepLinkHost } = phone.device.settings.environments.production;
+  await signIn(phone);
+  phone.application.emit('url', { url: `https://zelumar.${deepLinkHost}/app/teleconsulta/7301/meeting-7301` });
+  await phone.tap('Permitir câmera e microfone');
+  await phone.until('the waiting room', () => services.received('meeting/atualizar')[0]);
+  await services.press('professional', 'start');
+  await phone.see('Conectando você ao profissional...');
+  await viewNamed(phone, 'OTRNPublisher');
+  videoCall(phone.device).professionalJoins();
+  return viewNamed(phone, 'OTRNSubscriber');
+}
+
+const publishes = (phone: Phone, props: Record<string, unknown>) =>
+  phone.find(
+    `the own video with ${JSON.stringify(props)}`,
+    (view) => view.name === 'OTRNPublisher' && Object.entries(props).every(([key, value]) => view.props[key] === value),
+  );
+
+export const steps: Steps = {
+  'a member talks to a professional, uses the tools and hangs up': async (phone, services) => {
+    const picture = await enterCall(phone, services);
+    assert.equal(awake(phone.device).size, 1);
+    await phone.tap('Desligar microfone');
+    await phone.tap('Trocar de câmera');
+    await publishes(phone, { publishAudio: false, publishVideo: true, cameraPosition: 'back' });
+
+    phone.application.emit('appStateDidChange', { app_state: 'background' });
+    await publishes(phone, { publishVideo: false });
+    phone.application.emit('appStateDidChange', { app_state: 'active' });
+    await publishes(phone, { publishVideo: true, cameraPosition: 'front' });
+    await publishes(phone, { cameraPosition: 'back' });
+
+    await phone.fire(picture, 'onVideoDisabled', { reason: 'publishVideo' });
+    await phone.see('A câmera do profissional está desligada');
+
+    await phone.tap('Encerrar chamada');
+    await phone.tap('Sim');
+    await phone.see('Consulta finalizada');
+    const signals = phone.asked('OpentokReactNative.sendSignal').map(([, type]) => type);
+    assert.deepEqual(signals, ['endCall']);
+    assert.equal(videoCall(phone.device).sessionId, undefined);
+    assert.equal(awake(phone.device).size, 0);
+  },
+
+  'a session that drops interrupts the call': async (phone, services) => {
+    await enterCall(phone, services);
+    videoCall(phone.device).drop();
+    await phone.see('A consulta foi interrompida');
+  },
+};
