@@ -58,6 +58,8 @@ async function findFaults(project: string): Promise<string[]> {
     'Android has no sound for calls': existsSync(
       join(project, 'android/app/src/main/res/raw/telecare_notification.ogg'),
     ),
+    'Android has no activity for calls': manifest.includes('android:name=".IncomingCallActivity"'),
+    'iOS takes no VoIP pushes': info.includes('<string>voip</string>'),
     'iOS does not open the deep links': (await readIos(project, '.entitlements')).includes(
       `<string>applinks:*.${deepLinkHost}</string>`,
     ),

@@ -17,8 +17,8 @@ export interface Application extends Native {
   screen: Screen;
   /** Runs a line of script among the application's globals. */
   evaluate(script: string): unknown;
-  /** Starts the main root, as the generated phone projects do. */
-  startRoot(): void;
+  /** Starts a root, as an activity of the generated phone projects does. */
+  startRoot(name?: string): void;
   /** Starts a task that needs no screen, as Android does for what happens in the background. */
   startTask(name: string, data: object): void;
 }
@@ -85,7 +85,8 @@ export function launch({ bundle, fakes }: Installation, device: Device, switchbo
     ...native,
     screen,
     evaluate: (script) => runInContext(script, engine),
-    startRoot: () => engine.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 1),
+    startRoot: (name = 'main') =>
+      engine.RN$AppRegistry.runApplication(name, { rootTag: 1, initialProps: {}, fabric: true }, 1),
     startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
   };
 }

@@ -25,6 +25,9 @@ import { splash } from '../platform/splash';
 import { useEncryptionData } from '../session/encryption';
 import { useMagicLink } from '../session/magicLink';
 import { useRelogin } from '../session/relogin';
+import { useCallKeep } from '../telecare/startUp/useCallKeep';
+import { useFetchActivePA } from '../telecare/startUp/useFetchActivePA';
+import { useVoipNotification } from '../telecare/startUp/useVoipNotification';
 import { LoadingScreen } from '../ui/feedback';
 import { useAppStateActions } from '../ui/hooks';
 import { Navigation } from './Navigation';
@@ -58,9 +61,12 @@ export function App() {
   const dispatch = useDispatch();
   const loadingConfig = useSelector(getLoadingConfigurador);
   const loadingBundle = useSelector(getLoadingBundleConfiguracao);
+  useVoipNotification();
   const { handlerInitialNotification } = useNotification();
+  useCallKeep();
   useRelogin();
   useMeetingPermissions();
+  useFetchActivePA();
   const { loadingEncryption } = useEncryptionData();
   const applicationIsLoading = loadingConfig || loadingEncryption || loadingBundle;
 

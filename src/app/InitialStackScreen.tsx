@@ -8,6 +8,7 @@ import { getPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { useSelector } from '../core/store';
 import { NotificationPermission } from '../platform/notifications';
 import { useBiometrics } from '../session/biometrics';
+import { useLatestTelecareChecker } from '../telecare/startUp/useLatestTelecareChecker';
 import { BackButton, TextButton } from '../ui/header/navigatorButtons';
 import { setNavigationBarPadrao } from '../ui/theme';
 import type { StackRoute } from './accessRoutes';
@@ -43,6 +44,7 @@ const accessHeader = (isBottom: boolean): NativeStackNavigationOptions => ({
 
 /** The root stack. Its routes follow from the state alone. */
 export function InitialStackScreen() {
+  useLatestTelecareChecker();
   const routes = useRootRoutes();
   const standardHeader = setNavigationBarPadrao(useSelector(getEstiloNavigationBar));
 

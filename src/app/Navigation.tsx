@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
-import { navigationRef } from '../core/navigation/service';
+import { mainRootRef } from '../core/navigation/roots';
 import { LoadingScreen } from '../ui/feedback';
 import { getFontFamily } from '../ui/text';
 import { getColors, isIOS, setStatusBarPadrao } from '../ui/theme';
@@ -18,7 +18,7 @@ const font = (face: keyof typeof weights) => ({
 });
 
 /** Headers and tabs that the navigation draws itself look like the rest. */
-const theme = {
+export const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: getColors().branco, card: getColors().branco },
   fonts: { regular: font('Regular'), medium: font('SemiBold'), bold: font('SemiBold'), heavy: font('Bold') },
@@ -41,7 +41,7 @@ export function Navigation(props: NavigationProps) {
   useEffect(prepareFirstScreen, []);
   return (
     <NavigationContainer
-      ref={navigationRef}
+      ref={mainRootRef}
       linking={linking}
       theme={theme}
       documentTitle={{ enabled: false }}

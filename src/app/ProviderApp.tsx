@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useSyncExternalStore } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { useIsCallRootInFront } from '../core/navigation/roots';
 import { persistor, store } from '../core/store';
 import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast } from '../ui/overlays';
 import { App } from './App';
@@ -8,14 +9,15 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { useHasDrawn } from './useHasDrawn';
 
 /** Nothing is drawn until the stored state has been read back. */
-function PersistGate({ children }: PropsWithChildren) {
+export function PersistGate({ children }: PropsWithChildren) {
   const restored = useSyncExternalStore(persistor.subscribe, persistor.isRestored, persistor.isRestored);
   return restored ? children : null;
 }
 
 /** What any screen or worker may show over everything else. */
 function Overlays() {
-  if (!useHasDrawn()) return null;
+  const isCovered = useIsCallRootInFront();
+  if (!useHasDrawn() || isCovered) return null;
   return (
     <>
       <Alert />

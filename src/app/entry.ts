@@ -3,6 +3,7 @@ import { AppRegistry } from 'react-native';
 import { startCrashReporting } from '../core/crash';
 import { listenToNotifications } from '../notifications';
 import { audio } from '../platform/audio';
+import { callActivity } from '../platform/callActivity';
 import { loadFonts } from '../platform/fonts';
 import { splash } from '../platform/splash';
 import { protectSession } from '../session/encryption';
@@ -24,6 +25,7 @@ export function startApplication(): void {
   listenToNotifications(() => restored.then(protectSession));
   const root = chooseRoot();
   AppRegistry.registerComponent(applicationName.name, () => root);
+  callActivity.register(() => require('./ProviderAppTelecare').ProviderAppTelecare);
   audio.registerPlaybackService();
   // The generated phone projects start a root named "main", and the browser version starts here.
   registerRootComponent(root);

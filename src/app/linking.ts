@@ -9,7 +9,7 @@ import {
 import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { isMemberIn } from '../core/navigation/memberIn';
-import { dispatch, navigationRef } from '../core/navigation/service';
+import { dispatch, watchNavigation } from '../core/navigation/service';
 import { links } from '../platform/links';
 
 // Route names are open, so the library can't know which of them hold screens of their own.
@@ -60,7 +60,7 @@ export function followLinks(): () => void {
   };
   links.initial().then(receive, () => undefined);
   const stopLinks = links.subscribe(receive);
-  const stopState = navigationRef.addListener('state', follow);
+  const stopState = watchNavigation(follow);
   return () => {
     stopLinks();
     stopState();

@@ -1,4 +1,4 @@
-import { getRootState, navigationRef } from '../core/navigation/service';
+import { getRootState, watchNavigation } from '../core/navigation/service';
 
 /** Nothing opens while the application starts, over the lock, or before the invitations have had their answer. */
 function isWayClear(): boolean {
@@ -11,12 +11,12 @@ function isWayClear(): boolean {
 }
 
 let waiting: (() => void) | undefined;
+let stopWatching: (() => void) | undefined;
 
 /** What waited was meant for whoever was there before a login or a logout. */
 export function forgetWaitingPress() {
   waiting = undefined;
-  // What `addListener` gives back before the container is there ends nothing afterwards.
-  navigationRef.removeListener('state', followIfClear);
+  stopWatching?.();
 }
 
 function followIfClear() {
@@ -30,6 +30,6 @@ function followIfClear() {
 export function whenWayIsClear(follow: () => void) {
   forgetWaitingPress();
   waiting = follow;
-  navigationRef.addListener('state', followIfClear);
+  stopWatching = watchNavigation(followIfClear);
   followIfClear();
 }

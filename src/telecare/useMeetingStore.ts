@@ -1,10 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { MeetingData } from '../calls/meeting';
+import { isForeground, type MeetingData } from '../calls/meeting';
 import type { CallRoutes } from '../calls/routes';
 import { aceitarMeeting } from '../calls/signalling';
 import { getStoredMeetingData } from '../calls/storedMeeting';
+import { type AppStateName, appState } from '../platform/appState';
 import { callWay } from '../platform/callWay';
+import { IncomingCall } from './systemCall/IncomingCall';
 
 type Params = CallRoutes['CallScreen'];
 
@@ -16,12 +18,21 @@ async function readStoredCall(idAgenda?: string): Promise<MeetingData | undefine
   return stored && (idAgenda === undefined || String(stored.idRegistro) === idAgenda) ? stored : undefined;
 }
 
+/** The call goes on in the application as soon as the member sees it. */
+function closeSystemScreenInForeground() {
+  if (callWay() !== 'ios') return;
+  const close = (state: AppStateName) => isForeground(state) && IncomingCall.closeNativeCallScreen();
+  close(appState.current());
+  return appState.subscribe(close);
+}
+
 /** The call of a screen: its parameters, else the stored one. `loading` lasts until it is known whether there is one. */
 export function useMeetingStore() {
   const { params } = useRoute<RouteProp<Record<string, Params>>>();
   const given = params?.meeting ? params : undefined;
   const [held, setHeld] = useState<MeetingData | undefined>(given);
 
+  useEffect(closeSystemScreenInForeground, []);
   useEffect(() => {
     if (params?.meeting) return setHeld(params);
     let isCurrent = true;

@@ -61,8 +61,8 @@ export const steps: Steps = {
   ) => {
     await signInAndAllow(phone);
     const isIos = phone.device.os === 'ios';
-    const { body } = await phone.until('the registration', () => services.received('mensageria/inscricao')[0]);
-    assert.match(JSON.stringify(body), isIos ? /"push":"DEVICE-TOKEN"/ : /"push":"registration-token"/);
+    const token = isIos ? '"push":"DEVICE-TOKEN"' : '"push":"registration-token"';
+    await phone.until(token, () => JSON.stringify(services.received('mensageria/inscricao')).includes(token));
     assert.equal(phone.asked('NotifeeApiModule.createChannel').length > 0, !isIos);
 
     const notification = await push(phone, { id: 7, idf: 404, alert: 'Saldo <b>novo</b>' });

@@ -5,6 +5,10 @@ public class CallSupportModule: Module {
   public func definition() -> ModuleDefinition {
     Name("CallSupport")
 
+    AsyncFunction("registerVoipToken") {
+      VoipReceiver.shared.tellToken()
+    }.runOnQueue(.main)
+
     Function("exitApp") { () -> Void in
       exit(0)
     }

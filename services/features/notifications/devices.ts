@@ -6,32 +6,38 @@ export interface Delivery {
   messageId: string;
   data: Record<string, string>;
   notification?: { body: string };
+  /** A browser that plays an iPhone drops it. */
+  androidOnly?: boolean;
 }
+
+/** Each has tokens of its own. A VoIP push is the operator's record as it stands. */
+type Channel = 'push' | 'voip';
 
 interface Waiting {
   token: string;
-  delivery: Delivery;
+  channel: Channel;
+  delivery: object;
   until: number;
 }
 
 /** Whose each push token is, and the way to the browser that holds it. A token stays until another member brings it. */
 export class Devices {
-  readonly #members = new Map<string, string>();
+  readonly #members = new Map<string, { login: string; channel: Channel }>();
   #sockets: Socket[] = [];
   #waiting: Waiting[] = [];
 
-  register(token: string, login: string) {
-    this.#members.set(token, login);
+  register(token: string, login: string, channel: Channel = 'push') {
+    this.#members.set(token, { login, channel });
   }
 
   list() {
-    return [...this.#members].map(([token, login]) => ({ token, login, connected: Boolean(this.#socketOf(token)) }));
+    return [...this.#members].map(([token, owner]) => ({ token, ...owner, connected: Boolean(this.#socketOf(token)) }));
   }
 
   /** A device that is away gets it when it comes back in time. Says how many devices the member has. */
-  send(login: string, delivery: Delivery, lifetime = Number.POSITIVE_INFINITY): number {
-    const devices = this.list().filter((device) => device.login === login);
-    this.#waiting.push(...devices.map(({ token }) => ({ token, delivery, until: Date.now() + lifetime })));
+  send(login: string, delivery: object, lifetime = Number.POSITIVE_INFINITY, channel: Channel = 'push'): number {
+    const devices = this.list().filter((device) => device.login === login && device.channel === channel);
+    this.#waiting.push(...devices.map(({ token }) => ({ token, channel, delivery, until: Date.now() + lifetime })));
     this.#deliver();
     return devices.length;
   }
@@ -61,6 +67,6 @@ export class Devices {
   #deliver() {
     const due = this.#waiting.filter(({ until }) => until > Date.now());
     this.#waiting = due.filter(({ token }) => !this.#socketOf(token));
-    for (const { token, delivery } of due) this.#socketOf(token)?.emit('push', delivery);
+    for (const { token, channel, delivery } of due) this.#socketOf(token)?.emit(channel, delivery);
   }
 }

@@ -21,8 +21,8 @@ const wrap = (text: string): Delivery => ({ messageId: randomUUID(), data: { [DA
 
 const NO_DEVICE = 'nenhum aparelho está inscrito. Entre de novo no aplicativo e permita as notificações.';
 
-function send(devices: Devices, login: string, delivery: Delivery, lifetime?: number) {
-  if (devices.send(login, delivery, lifetime) === 0) throw new Refusal(409, `Nada foi enviado: ${NO_DEVICE}`);
+function confirm(reached: number) {
+  if (reached === 0) throw new Refusal(409, `Nada foi enviado: ${NO_DEVICE}`);
   return 'Enviado.';
 }
 
@@ -37,6 +37,7 @@ export const registrationRoute = (devices: Devices) =>
       if (!pushTokens.push && !pushTokens.voip)
         throw new Refusal(400, 'O envelope não traz nenhum token de notificações.');
       if (pushTokens.push) devices.register(pushTokens.push, member.payload.usuarioLogado.login);
+      if (pushTokens.voip) devices.register(pushTokens.voip, member.payload.usuarioLogado.login, 'voip');
       return { data: {} };
     },
   });
@@ -65,7 +66,7 @@ export const messageSection = (devices: Devices, inbox: Inbox) =>
       },
       damaged: {
         label: 'Enviar danificada',
-        press: ({ member: login }) => send(devices, login, wrap('{"id": 1, "ale')),
+        press: ({ member: login }) => confirm(devices.send(login, wrap('{"id": 1, "ale'))),
       },
     },
     show: () =>
@@ -75,6 +76,10 @@ export const messageSection = (devices: Devices, inbox: Inbox) =>
     reset: inbox.reset,
   });
 
-/** A call waits for an absent device only as long as it would ring. */
-export const pushCall = (devices: Devices, login: string, message: object) =>
-  send(devices, login, wrap(JSON.stringify(message)), RING_MS);
+/** A call waits for an absent device only as long as it would ring. An iPhone is called by a VoIP push. */
+export function pushCall(devices: Devices, login: string, { id, ...call }: Record<string, unknown>) {
+  const reached =
+    devices.send(login, { ...wrap(JSON.stringify({ id, ...call })), androidOnly: true }, RING_MS) +
+    devices.send(login, { uuid: randomUUID(), ...call }, RING_MS, 'voip');
+  return confirm(reached);
+}

@@ -6,6 +6,7 @@ export const pages: DevelopmentPage[] = [
   { name: 'formularios', title: 'Formulários', load: () => require('./forms').FormsPage },
   { name: 'anexos', title: 'Painel de anexos', load: () => require('./Attachments').Attachments },
   { name: 'conexao', title: 'Conexão do telefone', load: () => require('./Connection').Connection },
+  { name: 'chamadas', title: 'Chamadas: Android ou iOS', load: () => require('./Calls').Calls },
   { name: 'pesquisa', title: 'Pesquisa', load: () => require('./survey').SurveyPage },
   { name: 'leitura', title: 'O que foi enviado', load: () => require('./reading').ReadingPage },
 ];

@@ -1,4 +1,4 @@
-import { getRootState, navigationRef } from './service';
+import { getRootState, watchNavigation } from './service';
 
 /** The tabs are there, and the lock in front of them has opened. A member's own pages wait for that. */
 export function isMemberIn(): boolean {
@@ -9,14 +9,12 @@ export function isMemberIn(): boolean {
 
 /** Runs once: now, or as soon as the member is in. The result ends the wait. */
 export function whenMemberIsIn(run: () => void): () => void {
-  // What `addListener` gives back before the container is there ends nothing afterwards.
-  const stop = () => navigationRef.removeListener('state', runIfIn);
+  const stop = watchNavigation(runIfIn);
   function runIfIn() {
     if (!isMemberIn()) return;
     stop();
     run();
   }
-  navigationRef.addListener('state', runIfIn);
   runIfIn();
   return stop;
 }

@@ -14,6 +14,21 @@ const READY_CHECK_MS = 25;
 
 export const navigationRef = createNavigationContainerRef();
 
+const watchers = new Set<() => void>();
+
+export function tellWatchers() {
+  for (const watcher of [...watchers]) watcher();
+}
+
+// A listener that is added before any container is passed on to each of them; a later one would hear one alone.
+navigationRef.addListener('state', tellWatchers);
+
+/** Hears every navigation, and every change of the root in front. The result ends it. */
+export function watchNavigation(watcher: () => void): () => void {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
 /** The state of the root navigator; nothing while no container is ready. */
 export const getRootState = (): NavigationState | undefined =>
   navigationRef.isReady() ? navigationRef.getRootState() : undefined;

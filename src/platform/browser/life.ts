@@ -1,3 +1,4 @@
+import type { VoipPush } from '../voip/types';
 import type { Gesture } from './trayEntry';
 
 /** How the played process has started. */
@@ -6,6 +7,8 @@ interface Life {
   isClosed?: boolean;
   /** The press that started it. */
   launch?: Gesture;
+  /** The push that woke it: iOS then draws its screens, unseen. */
+  voipPush?: VoipPush;
 }
 
 const KEY = 'played-start';
@@ -18,9 +21,11 @@ function takeStart(): Life {
 
 export const life = takeStart();
 
+export const launchesCall = (gesture?: Gesture) => gesture?.pressAction?.launchActivity === 'incomingCall';
+
 /** Loads the page anew: nothing that was only in memory stays. */
-export function restart({ isClosed, launch }: Life) {
-  Object.assign(life, { isClosed, launch });
+export function restart({ isClosed, launch, voipPush }: Life) {
+  Object.assign(life, { isClosed, launch, voipPush });
   globalThis.sessionStorage?.setItem(KEY, JSON.stringify(life));
   globalThis.location?.replace?.('/');
 }

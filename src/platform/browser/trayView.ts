@@ -1,4 +1,5 @@
 import { build } from '../build/index.web';
+import { away } from './away';
 import { create, fontFamily } from './dialog';
 import { life, restart } from './life';
 import type { TrayEntry } from './trayEntry';
@@ -12,6 +13,7 @@ interface Hands {
 }
 
 let tray: HTMLElement | undefined;
+let cover: HTMLElement | undefined;
 let folding: ReturnType<typeof setTimeout> | undefined;
 
 function button(text: string, onclick: () => void, style: Partial<CSSStyleDeclaration>) {
@@ -102,7 +104,7 @@ export function drawTray(entries: TrayEntry[], isOpen: boolean, hands: Hands) {
 
 /** The phone's home screen, in place of an application that is closed. */
 export function drawClosedApplication() {
-  const cover = button('', () => restart({}), {
+  cover = button('', () => restart({}), {
     alignContent: 'center',
     background: 'linear-gradient(#39475a, #161c26)',
     color: '#fff',
@@ -120,4 +122,11 @@ export function drawClosedApplication() {
     create('span', 'Toque para abrir', {}),
   );
   document.body.append(cover);
+}
+
+/** Brings an application that was woken behind the home screen to the front. */
+export function uncoverApplication() {
+  cover?.remove();
+  life.isClosed = false;
+  for (const listener of [...away.listeners]) listener();
 }

@@ -2,7 +2,12 @@ import { requireNativeModule } from 'expo';
 import { AppRegistry } from 'react-native';
 import { CALL_ROOT, type CallActivity } from './types';
 
+/** Our own, in `modules/call-support`. */
+const native = () =>
+  requireNativeModule<{ isCallActivityInFront(): boolean; closeCallActivity(): void }>('CallSupport');
+
 export const callActivity: CallActivity = {
   register: (getRoot) => void AppRegistry.registerComponent(CALL_ROOT, getRoot),
-  close: () => requireNativeModule<{ closeCallActivity(): void }>('CallSupport').closeCallActivity(),
+  isInFront: () => native().isCallActivityInFront(),
+  close: () => native().closeCallActivity(),
 };

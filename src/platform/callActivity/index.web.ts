@@ -1,8 +1,45 @@
 import { AppRegistry } from 'react-native';
-import { life, restart } from '../browser/life';
+import { launchesCall, life, restart } from '../browser/life';
+import { watchTray } from '../browser/tray';
 import { CALL_ROOT, type CallActivity } from './types';
 
+/** In a browser it draws into an element, and gives back what it has drawn. */
+const run = AppRegistry.runApplication as unknown as (name: string, where: { rootTag: Element }) => { unmount(): void };
+
+const isAlone = launchesCall(life.launch);
+let closeActivity: (() => void) | undefined;
+
+function coverMainRoot(isCovered: boolean) {
+  const main = document.getElementById('root');
+  if (main) main.style.display = isCovered ? 'none' : '';
+}
+
+function open() {
+  if (closeActivity) return;
+  const rootTag = document.createElement('div');
+  Object.assign(rootTag.style, { display: 'flex', inset: '0', position: 'fixed' });
+  document.body.append(rootTag);
+  coverMainRoot(true);
+  const root = run(CALL_ROOT, { rootTag });
+  closeActivity = () => {
+    closeActivity = undefined;
+    root.unmount();
+    rootTag.remove();
+    coverMainRoot(false);
+  };
+}
+
+/** A second root in the same page, over the main one, or alone where the press has started the application. */
 export const callActivity: CallActivity = {
-  register: (getRoot) => void AppRegistry.registerComponent(CALL_ROOT, getRoot),
-  close: () => restart({ isClosed: life.isClosed }),
+  register: (getRoot) => {
+    AppRegistry.registerComponent(CALL_ROOT, getRoot);
+    if (isAlone) open();
+    watchTray((gesture) => {
+      if (!launchesCall(gesture)) return;
+      life.launch = gesture;
+      open();
+    });
+  },
+  isInFront: () => true,
+  close: () => (isAlone ? restart({ isClosed: true }) : queueMicrotask(() => closeActivity?.())),
 };

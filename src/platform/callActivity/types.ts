@@ -6,6 +6,8 @@ export const CALL_ROOT = 'incomingCall';
 export interface CallActivity {
   /** The root is asked for when the activity first opens. */
   register(getRoot: () => ComponentType): void;
+  /** Of the application's two activities, this is the one that the member saw last. */
+  isInFront(): boolean;
   /** Ends this activity alone: what lay under it shows again. */
   close(): void;
 }

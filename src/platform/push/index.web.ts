@@ -1,6 +1,7 @@
 import type { Socket } from 'socket.io-client';
 import { appState } from '../appState/index.web';
 import { life } from '../browser/life';
+import { playedCallWay } from '../browser/playedCallWay';
 import { addToTray, watchTray } from '../browser/tray';
 import { build } from '../build/index.web';
 import { random } from '../random/index.web';
@@ -14,7 +15,8 @@ const TOKEN_KEY = 'push:token';
 let listeners: PushListeners | undefined;
 let socket: Socket | undefined;
 
-function receive(delivered: Delivered) {
+function receive(delivered: Delivered & { androidOnly?: boolean }) {
+  if (delivered.androidOnly && playedCallWay() === 'ios') return;
   const message = fromAndroid(delivered);
   if (appState.current() === 'active') return listeners?.onForeground(message);
   if (delivered.notification) addToTray({ id: random.uuid(), ...delivered.notification, message });

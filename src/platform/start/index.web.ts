@@ -1,5 +1,9 @@
-import { life } from '../browser/life';
+import { launchesCall, life, restart } from '../browser/life';
+import { playedCallWay } from '../browser/playedCallWay';
 import { drawClosedApplication } from '../browser/trayView';
+import { listenToVoip } from '../browser/voipChannel';
+
+const isHeadless = Boolean(life.isClosed && !life.voipPush) || launchesCall(life.launch);
 
 /**
  * A browser that meets an error while it runs a script, even one that is caught, reads the whole script a second time.
@@ -8,7 +12,8 @@ import { drawClosedApplication } from '../browser/trayView';
 export function start(application: () => void): void {
   queueMicrotask(application);
   if (life.isClosed) drawClosedApplication();
+  if (isHeadless && playedCallWay() === 'ios') listenToVoip((voipPush) => restart({ isClosed: true, voipPush }));
 }
 
-/** A closed application still hears messages and the tray. */
-export const startsHeadless = (): boolean => Boolean(life.isClosed);
+/** A closed application still hears messages and the tray. One that a call has started shows the call's root alone. */
+export const startsHeadless = (): boolean => isHeadless;

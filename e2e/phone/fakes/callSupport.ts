@@ -1,0 +1,16 @@
+import { type Fake, silent } from '../device.ts';
+
+/** Our own module. Its VoIP token comes as an event of the VoIP library. */
+export const fake: Fake = ({ clock, os }, native) => ({
+  expo: {
+    CallSupport: {
+      ...silent('exitApp', 'forceCloseApp'),
+      ...(os === 'android'
+        ? { ...silent('closeCallActivity'), isCallActivityInFront: () => true }
+        : {
+            registerVoipToken: async () =>
+              void clock.after(0, () => native.emit('RNVoipPushRemoteNotificationsRegisteredEvent', 'voip-token')),
+          }),
+    },
+  },
+});

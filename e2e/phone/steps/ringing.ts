@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import type { Services } from '../../../services/index.ts';
+import { tray } from '../fakes/localNotifications.ts';
+import { earlyEvents } from '../fakes/systemCall.ts';
+import type { Steps } from '../journey.ts';
+import { signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+import { labelOf } from '../screen.ts';
+
+const uuid = '0B5C1A52-7301-4C11-9E0A-5D1F00000001';
+const callUUID = uuid.toLowerCase();
+const payload = {
+  evento: 1,
+  tipoMeeting: 1,
+  meeting: { idMeeting: 'meeting-7301' },
+  responsavelAtendimento: { nome: 'Dra. Iolanda' },
+};
+const voipPush = { uuid, idr: 7301, idf: 53, payload };
+const PUSHED = 'RNVoipPushRemoteNotificationReceivedEvent';
+
+async function expectRefusal(phone: Phone, services: Services) {
+  const { status, body } = await phone.until('the refusal', () => services.received('meeting/responderLigacao')[0]);
+  assert.deepEqual([status, body], [200, { evento: 3, idMeeting: 'meeting-7301' }]);
+}
+
+/** A call wakes the closed application, and a press on its notification launches the second root. */
+async function launchCallRoot(phone: Phone, id: string) {
+  await phone.start({ withScreens: false });
+  const data = { 'br.com.quorival.Data': JSON.stringify({ id: 8, idr: 7301, payload }) };
+  phone.application.startTask('ReactNativeFirebaseMessagingHeadlessTask', { messageId: 'm-1', data });
+  const notification = await phone.until('a notification', () => tray(phone.device).displayed[0]);
+  tray(phone.device).initial = { notification, pressAction: { ...notification.android?.pressAction, id } };
+  phone.application.startRoot('incomingCall');
+}
+
+async function refuseInCallRoot(phone: Phone, services: Services) {
+  await launchCallRoot(phone, 'callscreen');
+  await phone.see('Dra. Iolanda');
+  const control = await phone.find('the refusal', (view) => labelOf(view) === 'Recusar chamada');
+  await phone.fire(control, 'onAccessibilityAction', { actionName: 'activate' });
+  await expectRefusal(phone, services);
+  await phone.until('the exit', () => phone.asked('CallSupport.exitApp')[0]);
+  assert.deepEqual(tray(phone.device).displayed, []);
+}
+
+async function refuseOnSystemScreen(phone: Phone, services: Services) {
+  assert.match(JSON.stringify(services.received('mensageria/inscricao')), /"voip":"voip-token"/);
+  phone.application.emit(PUSHED, voipPush);
+  await phone.wait(100);
+  assert.deepEqual(phone.asked('RNVoipPushNotificationManager.onVoipNotificationCompleted'), [[uuid]]);
+  phone.application.emit('RNCallKeepPerformEndCallAction', { callUUID });
+  await expectRefusal(phone, services);
+}
+
+async function acceptBeforeTheStart(phone: Phone) {
+  earlyEvents(phone.device).pushes.push({ name: PUSHED, data: voipPush });
+  earlyEvents(phone.device).calls.push({ name: 'RNCallKeepPerformAnswerCallAction', data: { callUUID } });
+  await phone.start();
+  await phone.until('the end of the system call', () => phone.asked('RNCallKeep.endAllCalls')[0]);
+}
+
+export const steps: Steps = {
+  'a member refuses a call, in the second root or on the system call screen': async (phone, services) => {
+    await signIn(phone);
+    await phone.wait(1000);
+    await (phone.device.os === 'ios' ? refuseOnSystemScreen : refuseInCallRoot)(phone, services);
+  },
+
+  'a call that is accepted with the application closed opens the call screen': async (phone, services) => {
+    await signIn(phone);
+    await phone.wait(1000);
+    await (phone.device.os === 'ios' ? acceptBeforeTheStart(phone) : launchCallRoot(phone, 'aceitar'));
+    await phone.until('the authorisation', () => services.received('obterAutorizacaoTeleconsulta')[0]);
+  },
+};

@@ -1,0 +1,60 @@
+import PushKit
+import RNCallKeep
+import RNVoipPushNotification
+
+/// Raises the system's call screen for VoIP pushes and hands them to the script. It works on the main queue.
+final class VoipReceiver: NSObject, PKPushRegistryDelegate {
+  static let shared = VoipReceiver()
+
+  private static let ringingEvent = 1
+  private static let withdrawnEvent = 10
+  private static let remoteEnded: Int32 = 2
+
+  private let registry = PKPushRegistry(queue: .main)
+  private var credentials: PKPushCredentials?
+  private var ringing: String?
+
+  func start() {
+    // Once it exists, the library keeps the member's answer until the script asks for it.
+    _ = RNCallKeep()
+    registry.delegate = self
+    registry.desiredPushTypes = [.voIP]
+  }
+
+  func tellToken() {
+    guard let credentials else { return }
+    RNVoipPushNotificationManager.didUpdate(credentials, forType: PKPushType.voIP.rawValue)
+  }
+
+  func pushRegistry(_ registry: PKPushRegistry, didUpdate credentials: PKPushCredentials, for type: PKPushType) {
+    self.credentials = credentials
+    tellToken()
+  }
+
+  /// iOS ends an application that does not report a call for every push. One that is no call is ended at once.
+  func pushRegistry(
+    _ registry: PKPushRegistry,
+    didReceiveIncomingPushWith push: PKPushPayload,
+    for type: PKPushType,
+    completion: @escaping () -> Void
+  ) {
+    let payload = push.dictionaryPayload["payload"] as? [String: Any]
+    let event = payload?["evento"] as? Int
+    let name = (payload?["responsavelAtendimento"] as? [String: Any])?["nome"] as? String ?? "Não identificado"
+    let rings = event == Self.ringingEvent
+    let given = (push.dictionaryPayload["uuid"] as? String).flatMap(UUID.init(uuidString:))
+    let uuid = ((rings ? given : nil) ?? UUID()).uuidString
+
+    if event == Self.withdrawnEvent, let ringing { RNCallKeep.endCall(withUUID: ringing, reason: Self.remoteEnded) }
+    if rings { ringing = uuid }
+    RNVoipPushNotificationManager.didReceiveIncomingPush(with: push, forType: type.rawValue)
+    RNCallKeep.reportNewIncomingCall(
+      uuid, handle: name, handleType: "generic", hasVideo: true, localizedCallerName: name,
+      supportsHolding: false, supportsDTMF: false, supportsGrouping: false, supportsUngrouping: false,
+      fromPushKit: true, payload: nil
+    ) {
+      if !rings { RNCallKeep.endCall(withUUID: uuid, reason: Self.remoteEnded) }
+      completion()
+    }
+  }
+}

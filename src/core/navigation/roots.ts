@@ -1,0 +1,31 @@
+import { useSyncExternalStore } from 'react';
+import { navigationRef, tellWatchers, watchNavigation } from './service';
+
+// On Android the root of an incoming call can be mounted beside the main one. They share `navigationRef` and the alert,
+// which belong to the root in front.
+
+type Container = typeof navigationRef.current;
+
+const containers: Record<'main' | 'call', Container> = { main: null, call: null };
+let isCallRootInFront = false;
+
+function pointAtFront() {
+  navigationRef.current = containers[isCallRootInFront ? 'call' : 'main'];
+}
+
+/** A container sets its `ref` anew whenever it is drawn, so none gets `navigationRef` itself. */
+const refOf = (root: keyof typeof containers) => (container: Container) => {
+  containers[root] = container;
+  pointAtFront();
+};
+
+export const mainRootRef = refOf('main');
+export const callRootRef = refOf('call');
+
+export function setCallRootInFront(isInFront: boolean) {
+  isCallRootInFront = isInFront;
+  pointAtFront();
+  tellWatchers();
+}
+
+export const useIsCallRootInFront = () => useSyncExternalStore(watchNavigation, () => isCallRootInFront);

@@ -1,0 +1,19 @@
+import { build } from '../build/index.web';
+import { random } from '../random/index.web';
+import type { VoipPush } from '../voip/types';
+
+const TOKEN_KEY = 'voip:token';
+
+export function voipToken(): string {
+  const token = localStorage.getItem(TOKEN_KEY) ?? `browser-voip-${random.uuid()}`;
+  localStorage.setItem(TOKEN_KEY, token);
+  return token;
+}
+
+/** The local services play the service that delivers VoIP pushes. The result ends the connection. */
+export function listenToVoip(receive: (push: VoipPush) => void): () => void {
+  const { io }: typeof import('socket.io-client') = require('socket.io-client');
+  const options = { path: '/push', transports: ['websocket'], auth: { token: voipToken() }, forceNew: true };
+  const socket = io(build.settings.environments.production.apiHost, options).on('voip', receive);
+  return () => void socket.close();
+}

@@ -1,0 +1,19 @@
+import { endSystemCall, ringSystemCall, systemCallHandlers } from '../browser/systemCall';
+import { uncoverApplication } from '../browser/trayView';
+import type { SystemCall } from './types';
+
+export type { SystemCallId } from './types';
+
+export const systemCall: SystemCall = {
+  setup: async () => {},
+  on: (event, handler) => void systemCallHandlers.set(event, handler),
+  off: (event) => void systemCallHandlers.delete(event),
+  // The played screen waits until the application listens.
+  takeEarlyEvent: async () => undefined,
+  display: ringSystemCall,
+  end: endSystemCall,
+  endAll: () => endSystemCall(),
+  setMuted: (callUUID) => systemCallHandlers.get('didPerformSetMutedCallAction')?.({ callUUID }),
+  setOnHold: (callUUID) => systemCallHandlers.get('didToggleHoldCallAction')?.({ callUUID }),
+  backToForeground: uncoverApplication,
+};

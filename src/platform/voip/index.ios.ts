@@ -1,0 +1,29 @@
+import { requireNativeModule } from 'expo';
+import library from 'react-native-voip-push-notification';
+import type { Voip } from './types';
+
+export type { VoipPush } from './types';
+
+/** The library tells its early events again at every subscription, such as the next member's. */
+let hasToldEarly = false;
+
+export const voip: Voip = {
+  subscribe: ({ onToken, onPush, onEarlyPushes }) => {
+    library.addEventListener('didLoadWithEvents', (events) => {
+      if (hasToldEarly) return;
+      hasToldEarly = true;
+      onEarlyPushes(
+        events.flatMap(({ name, data }) => (name === 'RNVoipPushRemoteNotificationReceivedEvent' ? data : [])),
+      );
+    });
+    library.addEventListener('register', onToken);
+    library.addEventListener('notification', onPush);
+    return () => {
+      for (const event of ['didLoadWithEvents', 'register', 'notification'] as const)
+        library.removeEventListener(event);
+    };
+  },
+  // The library's own registration would make the app delegate a second receiver, which it is not built to be.
+  register: () => void requireNativeModule<{ registerVoipToken(): Promise<void> }>('CallSupport').registerVoipToken(),
+  complete: (uuid) => library.onVoipNotificationCompleted(uuid),
+};

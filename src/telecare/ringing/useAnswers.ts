@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import type { MeetingData } from '../../calls/meeting';
+import type { TelecareRoutes } from '../../calls/routes';
+import { aceitarMeeting, recusarMeeting } from '../../calls/signalling';
+import { reportCrash } from '../../core/crash';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { notifications } from '../../platform/notifications';
+import { useLeave } from '../leave';
+
+/** The refusal gets on its way before the process ends. */
+const EXIT_MS = 500;
+
+async function cancelNotification({ notificationId }: MeetingData) {
+  if (notificationId !== undefined) await notifications.remove(String(notificationId)).catch(reportCrash);
+}
+
+/** A call gets one answer. Each says whether it was taken. */
+export function useAnswers(meetingData: MeetingData) {
+  const navigation = useStackNavigation<TelecareRoutes>();
+  const { exit } = useLeave();
+  const isAnswered = useRef(false);
+  const [isRefused, setRefused] = useState(false);
+
+  useEffect(() => {
+    if (!isRefused) return;
+    const timer = setTimeout(exit, EXIT_MS);
+    return () => clearTimeout(timer);
+  }, [isRefused, exit]);
+
+  const once = (answer: () => unknown) => () => {
+    if (!meetingData.meeting || isAnswered.current) return false;
+    isAnswered.current = true;
+    answer();
+    return true;
+  };
+
+  return {
+    aceitarChamada: once(() => {
+      void cancelNotification(meetingData);
+      aceitarMeeting(meetingData, false);
+      navigation.replace('CallScreen', meetingData);
+    }),
+    RecusarChamada: once(async () => {
+      await cancelNotification(meetingData);
+      recusarMeeting(meetingData);
+      setRefused(true);
+    }),
+  };
+}

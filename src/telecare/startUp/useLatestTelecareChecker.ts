@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { EnumStatusMeeting, type IdMeeting } from '../../calls/meeting';
+import type { DadosSalaEspera } from '../../calls/routes';
+import { getStoredLatestMeetingIfRecent, removeLatestMeeting } from '../../calls/storedMeeting';
+import {
+  getPeriodoMaximoRetornarAtendimentoTelecareMinutos,
+  getTextoRetornarAtendimentoTelecare,
+} from '../../calls/texts';
+import { show } from '../../core/alert';
+import { whenMemberIsIn } from '../../core/navigation/memberIn';
+import { navigate } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { useFetchMeetingData } from '../panel/useFetchMeetingData';
+
+const resumable: unknown[] = [EnumStatusMeeting.emAtendimento, EnumStatusMeeting.encerradoBeneficiario];
+
+function offerReturn(idMeeting: IdMeeting, data: DadosSalaEspera) {
+  const params = { idMeeting, idAgenda: data.identificadorExterno, data };
+  show({
+    title: 'Atenção',
+    message: getTextoRetornarAtendimentoTelecare(store.getState()),
+    buttons: [
+      { text: 'Não', style: 'secundario' },
+      {
+        text: 'Sim',
+        style: 'principal',
+        onPress: () => navigate('TelecareStack', { screen: 'SalaEsperaTelecare', params }),
+      },
+    ],
+  });
+}
+
+/** Offers the way back to a teleconsultation that was left a moment ago. The offer waits until the member is in. */
+export function useLatestTelecareChecker() {
+  const [idMeeting, setIdMeeting] = useState<IdMeeting | null>(null);
+  const { data } = useFetchMeetingData(idMeeting);
+
+  useEffect(
+    () =>
+      whenMemberIsIn(() => {
+        const minutes = getPeriodoMaximoRetornarAtendimentoTelecareMinutos(store.getState());
+        void getStoredLatestMeetingIfRecent(minutes ?? undefined).then(setIdMeeting);
+      }),
+    [],
+  );
+
+  useEffect(() => {
+    if (!idMeeting || !data) return;
+    if (resumable.includes(data.status)) offerReturn(idMeeting, data);
+    setIdMeeting(null);
+    void removeLatestMeeting();
+  }, [idMeeting, data]);
+}

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { EnumEventosMeeting } from '../../calls/meeting';
+import { hasValidUser } from '../../core/member/slice';
+import { useSelector } from '../../core/store';
+import { inscreverMensageria } from '../../notifications';
+import { callWay } from '../../platform/callWay';
+import { type VoipPush, voip } from '../../platform/voip';
+import { IncomingCall } from '../systemCall/IncomingCall';
+
+function follow(push: VoipPush | undefined) {
+  const evento = push?.payload?.evento;
+  if (evento === EnumEventosMeeting.ligando) IncomingCall.configure(push);
+  if (evento === EnumEventosMeeting.atendenteInterrompeuLigacao) IncomingCall.endCallByPrestador();
+}
+
+export function useVoipNotification() {
+  const hasUser = useSelector(hasValidUser);
+
+  useEffect(() => {
+    if (!hasUser || callWay() !== 'ios') return;
+    const stop = voip.subscribe({
+      // The pause between registrations is Android's, which a browser that plays iOS would keep too.
+      onToken: (tokenVoip) => void inscreverMensageria({ tokenVoip, skipUpdateDate: true }),
+      onPush: (push) => {
+        follow(push);
+        if (push.uuid) voip.complete(push.uuid);
+      },
+      onEarlyPushes: (pushes) => follow(pushes.find(({ payload }) => payload?.evento)),
+    });
+    voip.register();
+    return stop;
+  }, [hasUser]);
+}

@@ -1,0 +1,114 @@
+import type { MeetingData, PayloadMeeting } from '../../calls/meeting';
+import { recusarMeetingCallKeep } from '../../calls/signalling';
+import { storeMeetingData } from '../../calls/storedMeeting';
+import { appInfo } from '../../core/http';
+import { handleNavigation } from '../../core/navigation/service';
+import { type SystemCallId, systemCall } from '../../platform/systemCall';
+import type { VoipPush } from '../../platform/voip';
+
+type CallPush = Omit<VoipPush, 'payload'> & { payload?: PayloadMeeting };
+
+const detached = [
+  'answerCall',
+  'endCall',
+  'didPerformDTMFAction',
+  'didReceiveStartCallAction',
+  'didPerformSetMutedCallAction',
+  'didToggleHoldCallAction',
+] as const;
+
+/** Runs at once. The member can do nothing about a failure of the system's screen, so none is shown. */
+async function quietly(operation: () => unknown): Promise<void> {
+  try {
+    await operation();
+  } catch {
+    // The call goes on without that screen.
+  }
+}
+
+/** Drives the system's call screen of iOS, for the call that the latest VoIP push has announced. */
+class IncomingCallService {
+  meetingData: MeetingData['meeting'] | null = null;
+  meetingValues: MeetingData | null = null;
+
+  answerCall = () => {
+    void this.navigateCallScreen();
+    this.removeEvents();
+  };
+
+  endCallByPrestador = () => this.closeNativeCallScreen();
+
+  configure = (push?: CallPush) => {
+    if (push) this.hold(push);
+    void this.setupCallKeep();
+    this.setupEventListeners();
+    if (push?.uuid) void this.catchUp(push.uuid);
+  };
+
+  setupCallKeep = () => quietly(() => systemCall.setup(appInfo.appName));
+
+  setupEventListeners = () =>
+    void quietly(() => {
+      systemCall.on('didDisplayIncomingCall', this.onIncomingCallDisplayed);
+      for (const event of detached) systemCall.on(event, this[event]);
+    });
+
+  removeEvents = () =>
+    void quietly(() => {
+      for (const event of detached) systemCall.off(event);
+    });
+
+  displayIncomingCall = ({ callerName, callUUID }: SystemCallId & { callerName: string }) =>
+    quietly(() => systemCall.display(callUUID, callerName));
+
+  navigateCallScreen = () =>
+    quietly(() => handleNavigation('TelecareStack', { screen: 'CallScreen', params: this.meetingValues ?? undefined }));
+
+  didPerformDTMFAction = () => {};
+  onIncomingCallDisplayed = () => {};
+  didReceiveStartCallAction = () => {};
+  didPerformSetMutedCallAction = () => {};
+  didToggleHoldCallAction = () => {};
+
+  endCall = ({ callUUID }: Partial<SystemCallId>) => {
+    if (callUUID) void quietly(() => systemCall.end(callUUID));
+    void this.reportRefusal();
+    this.removeEvents();
+  };
+
+  /** The handlers are gone before the system confirms the end, so this is no refusal. */
+  closeNativeCallScreen = () => {
+    void quietly(systemCall.endAll);
+    this.removeEvents();
+  };
+
+  endAllCall = async () => {
+    this.closeNativeCallScreen();
+    await this.reportRefusal();
+  };
+
+  backToForeground = () => quietly(systemCall.backToForeground);
+  setOnMute = (callUUID: string, isMuted: boolean) => quietly(() => systemCall.setMuted(callUUID, isMuted));
+  setOnHold = (callUUID: string, isHeld: boolean) => quietly(() => systemCall.setOnHold(callUUID, isHeld));
+
+  private hold({ idr, idf, payload = {} }: CallPush) {
+    const meeting = { ...payload.meeting, tipoMeeting: payload.tipoMeeting, ocorrencia: payload.ocorrencia };
+    this.meetingData = meeting;
+    this.meetingValues = { idRegistro: idr, idFuncionalidade: idf, ...payload, meeting };
+    storeMeetingData(this.meetingValues);
+  }
+
+  /** A closed application starts while the phone rings, and the member may be quicker. */
+  private catchUp(callUUID: string) {
+    return quietly(async () => {
+      const event = await systemCall.takeEarlyEvent(callUUID);
+      if (event) this[event]({ callUUID });
+    });
+  }
+
+  private async reportRefusal() {
+    if (this.meetingData) await recusarMeetingCallKeep({ meeting: this.meetingData });
+  }
+}
+
+export const IncomingCall = new IncomingCallService();
