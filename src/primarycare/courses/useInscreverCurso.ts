@@ -10,7 +10,7 @@ interface Inscricao extends AtendimentoParams {
 }
 
 /** Lets the question fade before something else opens. */
-const pause = () => new Promise((resolve) => setTimeout(resolve, 800));
+const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 800));
 
 /** Asks, enrols the chosen person in a class, and tells how it went. `loading` lasts through the pause. */
 export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
