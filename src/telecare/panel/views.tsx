@@ -27,7 +27,9 @@ export function CompactView({ title, onExpand, children }: CompactViewProps) {
           onPress={() => onExpand()}
           style={styles.arrow}
         >
-          <SvgIcon name="chevron_right" width={24} height={24} fill={color} />
+          <View style={styles.upwards}>
+            <SvgIcon name="chevron_right" width={24} height={24} fill={color} />
+          </View>
         </TouchableOpacity>
       )}
       <TitleRow title={title} right={<SvgIcon name="videocam" width={22} height={22} fill={color} />} />
@@ -65,7 +67,7 @@ const getStyles = (state: ColourState) =>
       justifyContent: 'center',
       borderRadius: 15,
       backgroundColor: getColors().branco,
-      transform: [{ rotate: '-90deg' }],
     },
+    upwards: { transform: [{ rotate: '-90deg' }] },
     expanded: { flex: 1, gap: 8, paddingTop: 18 },
   });
