@@ -1,5 +1,5 @@
 import { type ComponentRef, createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../text';
 import { type ColourState, getColors, getCorAbaNavegacao, setBoxShadowProps, useStyles } from '../theme';
 
@@ -22,13 +22,16 @@ interface TabProps {
 export function Tab({ tabs, children, active: given, onTabChange }: TabProps) {
   const styles = useStyles(getStyles);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const starts = useRef(new Map<number, number>());
   const [chosen, setChosen] = useState(1);
   const active = given ?? chosen;
   const position = tabs.findIndex(({ id }) => id === active);
 
   useEffect(() => {
-    strip.current?.scrollTo({ x: Math.max(position, 0) * STEP, animated: true });
-  }, [position]);
+    // Short names take less than a step, which would push the open one out of sight.
+    const x = Math.min(Math.max(position, 0) * STEP, starts.current.get(active) ?? 0);
+    strip.current?.scrollTo({ x, animated: true });
+  }, [position, active]);
 
   const open = (id: number) => {
     setChosen(id);
@@ -40,7 +43,12 @@ export function Tab({ tabs, children, active: given, onTabChange }: TabProps) {
       <View style={styles.strip}>
         <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} accessibilityRole="tablist">
           {tabs.map(({ id, name }) => (
-            <Header key={id} id={id} onPress={() => open(id)}>
+            <Header
+              key={id}
+              id={id}
+              onPress={() => open(id)}
+              onLayout={({ nativeEvent }) => starts.current.set(id, nativeEvent.layout.x)}
+            >
               {name}
             </Header>
           ))}
@@ -51,7 +59,14 @@ export function Tab({ tabs, children, active: given, onTabChange }: TabProps) {
   );
 }
 
-function Header({ id, children, onPress }: { id: number; children?: ReactNode; onPress: () => void }) {
+interface HeaderProps {
+  id: number;
+  children?: ReactNode;
+  onPress: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+function Header({ id, children, onPress, onLayout }: HeaderProps) {
   const styles = useStyles(getStyles);
   const selected = useContext(ActiveTab) === id;
   return (
@@ -59,6 +74,7 @@ function Header({ id, children, onPress }: { id: number; children?: ReactNode; o
       accessibilityRole="tab"
       aria-selected={selected}
       onPress={() => onPress()}
+      onLayout={onLayout}
       style={[styles.header, selected && styles.selected]}
     >
       <Sans font="SemiBold" style={styles.name}>
