@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { Codigo } from '../types';
@@ -5,12 +6,17 @@ import { useLoader } from '../useLoader';
 import type { DadosAnexo, TipoDocumento } from './types';
 import type { Documento } from './viewer/documento';
 
-export const useAnexos = (idTipoDocumento?: Codigo) =>
-  useLoader('listaAnexos', {
+/** The rows of the earlier type stay until those of the new one have come. */
+export function useAnexos(idTipoDocumento?: Codigo) {
+  const loader = useLoader('listaAnexos', {
     payload: { idTipoDocumento },
     subject: idTipoDocumento,
     select: (answer: Talvez<{ anexos?: DadosAnexo[] }>) => asList(answer?.anexos),
   });
+  const [data, keep] = useState(loader.data);
+  if (!loader.loading && loader.data !== data) keep(loader.data);
+  return { ...loader, data };
+}
 
 export const useTiposDocumento = () =>
   useLoader('listaTiposDocumento', {

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { DinamicHeader, LoadingOpacity, ScreenFrame } from '../../../components';
 import { useAlert } from '../../../core/alert';
 import { useSingleRun } from '../../../ui/hooks';
+import { LoadingBody } from '../../LoadingBody';
 import type { APSScreenProps } from '../../routes';
 import { useAnexo } from '../loaders';
 import { Document } from './Document';
@@ -19,16 +20,11 @@ export function DetalheAnexo({ route }: APSScreenProps<'DetalheAnexo'>) {
     if (!result.status) alert.show({ title: result.title, message: result.message });
   });
 
-  // The overlay leaves the header free, for the way back.
   return (
     <ScreenFrame
       header={<DinamicHeader title={descricao} showLine showShareButton onPressShareButton={() => share()} />}
       request={request}
-      skeleton={
-        <View style={{ flex: 1 }}>
-          <LoadingOpacity carregando />
-        </View>
-      }
+      skeleton={<LoadingBody />}
     >
       {(documento) => (
         <View style={{ flex: 1 }}>
