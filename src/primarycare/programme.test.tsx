@@ -4,14 +4,13 @@ import { formIds } from '../../services/features/primarycare/ids';
 import type { Services } from '../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
 import { press, startOperator } from '../app/testing';
-import { setLogoutSuccess } from '../core/member/slice';
+import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
 import { getBeneficiario } from './slice';
+import { goBack, openHome, pick } from './testing';
 // Loaded late; compiled for the first time, they would use up the time of a test.
-import '../content';
 import '../session/terms';
-import './APSStack';
 
 let services: Services;
 beforeAll(async () => {
@@ -22,17 +21,6 @@ afterAll(() => services.close());
 
 const weekly = 'Como você está nesta semana?';
 const sent = (route: string) => payloads(services, `programas/${route}`);
-const goBack = () => act(() => navigationRef.goBack());
-
-async function pick(name: RegExp) {
-  await openFunctionality('61');
-  await fireEvent.press((await screen.findAllByText(name))[0]);
-}
-
-async function openHome() {
-  await pick(/^Marina/);
-  await screen.findByText(weekly);
-}
 
 test('a dependant enrols once, with the answers kept over a failure, and no way back leads to the form', async () => {
   await pick(/^Caio/);
@@ -127,4 +115,14 @@ describe('the form of an activity', () => {
     await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
     expect(getCurrentRoute()?.name).toBe('ListaAtividades');
   });
+});
+
+test('without the picker, a member who is not among the beneficiaries is told so and led out', async () => {
+  await act(() => void store.dispatch(setLoginSuccess({ ...services.signIn('marina'), beneficiarios: [] })));
+  services.set('funcionalidade', { body: { idFuncionalidade: '61', rotas: {}, parametros: {} } });
+  await openFunctionality('61');
+  await screen.findByText('Nenhum beneficiario encontrado');
+  await press('OK');
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('Servicos'));
+  expect(getBeneficiario(store.getState())).toBeNull();
 });

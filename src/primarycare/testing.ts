@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openFunctionality } from '../app/tabs/testing';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { navigationRef } from '../core/navigation/service';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../content';
@@ -9,10 +10,15 @@ export const goBack = () => act(() => navigationRef.goBack());
 
 export const tapText = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]);
 
-/** Marina's home, from the tabs. */
+/** Opens the programme from the tabs and picks the person. */
+export async function pick(name: RegExp) {
+  await act(() => void renderizadorFuncionalidade(EnumFuncionalidade.APS, {}));
+  await tapText(name);
+}
+
+/** Marina's home. */
 export async function openHome() {
-  await openFunctionality('61');
-  await tapText(/^Marina/);
+  await pick(/^Marina/);
   await screen.findByText('A fazer');
 }
 

@@ -15,4 +15,17 @@ export const steps: Steps = {
     await phone.tap('Evolução');
     await phone.see('Glicemia capilar');
   },
+
+  'a member opens a picture among the attachments and reaches the team': async (phone) => {
+    await signIn(phone);
+    await openService(phone, 'Cuidado contínuo');
+    await phone.tap(/Marina/);
+    await phone.tap('Anexos');
+    await phone.tap(/^Eletrocardiograma/);
+    await phone.tap('Compartilhar');
+    await phone.tap('Voltar');
+    await phone.tap('Minha equipe');
+    await phone.tap('Ver horários');
+    await phone.see('Horários');
+  },
 };

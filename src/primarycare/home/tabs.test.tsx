@@ -1,11 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
-import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
+import { drawTabs, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { links } from '../../platform/links';
-// Loaded late; compiled for the first time, it would use up the time of a test.
-import '../APSStack';
+import { pick } from '../testing';
 
 let services: Services;
 beforeAll(async () => {
@@ -13,8 +12,7 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   await drawTabs(services);
-  await openFunctionality('61');
-  await fireEvent.press((await screen.findAllByRole('button', { name: /Marina/ }))[0]);
+  await pick(/^Marina/);
   await screen.findByText('Registrar medida');
 });
 afterAll(() => services.close());
