@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AGENDA_COMPONENT_HEIGHT_HIDE } from '../../calls/layout';
 import { type IdMeeting, isVideoMeeting } from '../../calls/meeting';
 import {
   getTextoAguardandoAtendimentoSalaEsperaPA,
@@ -27,7 +28,7 @@ function DetalhePATeleconsultaIniciada({ idMeeting }: { idMeeting?: IdMeeting })
   const color = useSelector(getCorPrimariaAplicacao);
   const { loading, data } = useFetchMeetingData(idMeeting);
   return (
-    <View style={[styles.card, { paddingBottom: Math.max(bottom, 15) }]}>
+    <View style={[styles.card, styles.underCall, { paddingBottom: Math.max(bottom, 15) }]}>
       <TitleRow title="Teleconsulta iniciada" />
       <Zigzag />
       <View style={styles.row}>
@@ -71,6 +72,8 @@ const getStyles = () =>
       paddingTop: 18,
       backgroundColor: getColors().branco,
     },
+    // As high as a sheet at rest, where the professional's picture ends.
+    underCall: { minHeight: AGENDA_COMPONENT_HEIGHT_HIDE, justifyContent: 'space-evenly' },
     bordered: { borderWidth: 1, borderColor: getColors().line },
     row: { flexDirection: 'row', justifyContent: 'space-evenly', minHeight: 56 },
     kind: { width: '40%', alignSelf: 'flex-end', fontSize: 12, textAlign: 'center' },

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { IdAgenda } from '../../appointments/types';
 import { AGENDA_COMPONENT_HEIGHT_HIDE } from '../../calls/layout';
@@ -32,6 +32,7 @@ export function RestrictedView({ idAgenda, responsavel }: { idAgenda?: IdAgenda;
   const { preto00, branco } = getColors();
   return (
     <NoticePage idAgenda={idAgenda} backgroundColor={applyAlpha(preto00, 80)} closeColor={branco}>
+      <StatusBar barStyle="light-content" />
       <AvisoRestricaoSalaEspera responvelAtendimento={responsavel} />
     </NoticePage>
   );
