@@ -2,6 +2,7 @@ import { EnumNotificationActions, type MeetingData } from '../calls/meeting';
 import { aceitarMeeting, incomingCall, recusarMeeting } from '../calls/signalling';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { isCallRootInFront } from '../core/navigation/roots';
 import { store } from '../core/store';
 import { EnumAndroidActivity, type NotificationDetail, notifications } from '../platform/notifications';
 import { type PushMessage, push } from '../platform/push';
@@ -31,8 +32,11 @@ function _renderFuncionalidadeMinhasConsultas(pressAction: NotificationDetail['p
   if (!pressAction) return void renderizadorFuncionalidade(data.idf ?? '', data);
   switch (pressAction.id) {
     case EnumNotificationActions.aceitar:
-      // The root that the press has started opens on the call by itself.
-      return void aceitarMeeting(data, pressAction.launchActivity !== EnumAndroidActivity.incomingCall);
+      // The root that the press starts opens on the call by itself. One that an earlier call has left open does not.
+      return void aceitarMeeting(
+        data,
+        pressAction.launchActivity !== EnumAndroidActivity.incomingCall || isCallRootInFront(),
+      );
     case EnumNotificationActions.recusar:
       return recusarMeeting(data);
     case EnumNotificationActions.callscreen:

@@ -7,10 +7,10 @@ import { navigationRef, tellWatchers, watchNavigation } from './service';
 type Container = typeof navigationRef.current;
 
 const containers: Record<'main' | 'call', Container> = { main: null, call: null };
-let isCallRootInFront = false;
+let front: keyof typeof containers = 'main';
 
 function pointAtFront() {
-  navigationRef.current = containers[isCallRootInFront ? 'call' : 'main'];
+  navigationRef.current = containers[front];
 }
 
 /** A container sets its `ref` anew whenever it is drawn, so none gets `navigationRef` itself. */
@@ -23,9 +23,11 @@ export const mainRootRef = refOf('main');
 export const callRootRef = refOf('call');
 
 export function setCallRootInFront(isInFront: boolean) {
-  isCallRootInFront = isInFront;
+  front = isInFront ? 'call' : 'main';
   pointAtFront();
   tellWatchers();
 }
 
-export const useIsCallRootInFront = () => useSyncExternalStore(watchNavigation, () => isCallRootInFront);
+export const isCallRootInFront = () => front === 'call';
+
+export const useIsCallRootInFront = () => useSyncExternalStore(watchNavigation, isCallRootInFront);

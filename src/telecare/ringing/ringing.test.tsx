@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawApplication, press, startOperator } from '../../app/testing';
 import { incomingCall } from '../../calls/signalling';
+import { getActivePA, getPositionPA, setMeetingAtiva } from '../../calls/slice';
 import {
   clearStoredMeetings,
   getStoredLatestMeeting,
@@ -23,6 +24,7 @@ import { activeBiometric } from '../../session/biometrics/operations';
 import { clearBiometricSession } from '../../session/biometrics/sessionSlice';
 import { setConviteUsobiometria, setDesativarBiometria } from '../../session/biometrics/slice';
 import { drawHook, testScheme } from '../../ui/testing';
+import { useFetchActivePA } from '../startUp/useFetchActivePA';
 import { useVoipNotification } from '../startUp/useVoipNotification';
 
 let services: Services;
@@ -137,6 +139,19 @@ test('on the system call screen only the member refuses a call', async () => {
   expect(getCurrentRoute()).toMatchObject({ name: 'CallScreen', params: { meeting: { idMeeting: 'meeting-7301' } } });
   await pause();
   expect(answers()).toEqual([3]);
+});
+
+test('a start asks for the active meeting before the queue entry, and for nothing without either', async () => {
+  const asked = () => received('atendimentoAtivo').map(({ headers }) => headers.id_meeting);
+  await drawHook(useFetchActivePA);
+  const queued = await services.press('queue', 'enter');
+  store.dispatch(getActivePA({ idMeeting: null }));
+  await waitFor(() => expect(getPositionPA(store.getState())).toBe(120));
+  await drawHook(useFetchActivePA);
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  store.dispatch(setMeetingAtiva({ idMeeting: 'meeting-7301' }));
+  await drawHook(useFetchActivePA);
+  await waitFor(() => expect(asked().sort()).toEqual(['meeting-7301', queued, undefined].sort()));
 });
 
 describe('the offer to return', () => {
