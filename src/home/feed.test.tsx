@@ -166,9 +166,12 @@ test.each([
   expect(tabs?.routes[tabs.index].name).toBe(tab);
 });
 
-test('a link whose stack no tab holds says so', async () => {
-  configure({ ...onlySlots(sampleSlot('8002')), dashBoard: [] });
+test.each([
+  ['VER DETALHES', '8002'],
+  ['Ver no mapa', '8004'],
+])('%s says so when no tab holds its stack', async (button, tipo) => {
+  configure({ ...onlySlots(sampleSlot(tipo)), dashBoard: [] });
   await openFeed();
-  await press('VER DETALHES');
+  await press(button);
   await screen.findByText('Funcionalidade indisponível');
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '../../core/navigation/service';
+import { openStack } from '../../core/functionalities/openStack';
 import { Button } from '../../ui/button';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { Sans } from '../../ui/text';
@@ -29,7 +29,7 @@ export function Place({ local }: { local: LocalAtendimento }) {
           size="pequeno"
           variant="secundarioBorda"
           Icon={PinIcon}
-          onPress={() => navigate('MinhasConsultas', { screen: 'MapaLocalAtendimento', params })}
+          onPress={() => openStack('MinhasConsultas', { screen: 'MapaLocalAtendimento', params })}
         >
           Ver no mapa
         </Button>
@@ -72,7 +72,7 @@ export function Actions({ card, offers }: { card: CardConsultaProps; offers: Off
           size="pequeno"
           Icon={PendingIcon}
           style={styles.pending}
-          onPress={() => navigate('MinhasConsultas', { screen: 'ListaPendencias', params: { idAgenda } })}
+          onPress={() => openStack('MinhasConsultas', { screen: 'ListaPendencias', params: { idAgenda } })}
         >
           {`${offers.pendencias} PENDÊNCIAS A RESOLVER`}
         </Button>

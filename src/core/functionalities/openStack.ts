@@ -9,13 +9,20 @@ type State = NavigationState | PartialState<NavigationState>;
 const navigatorsOf = (state: State | undefined): State[] =>
   state ? [state, ...state.routes.flatMap((route) => navigatorsOf(route.state))] : [];
 
+/** The navigators that the member is in, the innermost first. */
+const focusedOf = (state: State | undefined): State[] =>
+  state ? [...focusedOf(state.routes[state.index ?? 0]?.state), state] : [];
+
+const holds = (name: string) => (state: State) => state.routeNames?.includes(name);
+
 /**
- * Opens a route from another tab, which the operator may not offer at all. Of several that hold it, its own tab comes
- * first, then the services tab.
+ * Opens a route that the operator may not offer at all. Of several navigators that hold it, one that the member is in
+ * comes first, then the services tab.
  */
 export function openStack(...[name, params]: RouteArguments): void {
-  const holders = navigatorsOf(getRootState()).filter(({ routeNames }) => routeNames?.includes(name));
-  const holder = holders.find(({ routeNames }) => routeNames?.includes('Servicos')) ?? holders[0];
+  const root = getRootState();
+  const all = navigatorsOf(root);
+  const holder = [...focusedOf(root), ...all.filter(holds('Servicos')), ...all].find(holds(name));
   if (holder) dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target: holder.key });
   else show({ title: 'Atenção', message: 'Funcionalidade indisponível' });
 }

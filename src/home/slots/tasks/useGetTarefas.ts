@@ -4,6 +4,7 @@ import { useFetchData } from '../../../core/hooks/useFetchData';
 import type { Talvez } from '../../../core/types';
 import type { Tarefa } from './types';
 
+/** The list stands in the body's `data`, bare or wrapped once more. */
 type Answer = Tarefa[] | { data?: Talvez<Tarefa[]> };
 
 const toTarefas = (answer: Talvez<Answer>) => asList(Array.isArray(answer) ? answer : answer?.data);
