@@ -9,7 +9,6 @@ import { useConfig } from '../../core/hooks';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
 import { clearConfigTemplateSolicitacao } from '../../requests/wizard/slice';
-import { Illustration } from '../../ui/feedback';
 import { SvgIcon } from '../../ui/icons';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextos } from './config';
@@ -45,7 +44,6 @@ function Offer() {
   const isQueued = Boolean(useSelector(getPositionPA));
   return (
     <View style={[styles.box, isQueued && styles.faded]}>
-      <Illustration symbol="stethoscope" badge="videocam" fill={styles.primary.color} />
       <Sans font="SemiBold" style={styles.title}>
         {textos?.tituloBoxCabineAtendimento}
       </Sans>
@@ -67,7 +65,6 @@ function Offer() {
 const getStyles = (state: ColourState) => {
   const primary = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
-    primary: { color: primary },
     content: { gap: 20, paddingHorizontal: 15, paddingVertical: 20 },
     box: {
       alignItems: 'center',

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Line } from '../../appointments/views/Box';
 import {
   Advice,
   CutLine,
@@ -28,7 +29,7 @@ export function FinalizaAgendamentoProntoAtendimento() {
   const textos = useSelector(getParametrosProntoAtendimento);
   const cancellation = useCancellation(idSenha);
   const openAppointments = useOpenAppointments();
-  const openList = () => void openAppointments('ListaConsultas');
+  const openList = () => openAppointments('ListaConsultas');
   useNotificationHint();
 
   return (
@@ -39,8 +40,14 @@ export function FinalizaAgendamentoProntoAtendimento() {
           <View style={styles.content}>
             <DoneHeading title="Pronto atendimento solicitado" symbol="stethoscope" />
             <SummaryBox>
-              <SummaryRow label="Paciente:" value={paciente.nome} detail={paciente.telefone} />
-              <SummaryRow label="Especialidade:" value={especialidade?.descricao} />
+              <SummaryRow always label="Paciente:" value={paciente.nome}>
+                <Line style={styles.value} text={paciente.telefone} />
+              </SummaryRow>
+              {Boolean(especialidade?.descricao) && (
+                <SummaryRow always label="Especialidade:" value={undefined}>
+                  <Line style={styles.value} text={especialidade?.descricao} />
+                </SummaryRow>
+              )}
               <SummaryRow label="Protocolo:" value={numeroProtocolo} />
             </SummaryBox>
             <Title text="O que fazer agora?" style={styles.apart} />
@@ -71,6 +78,7 @@ export function FinalizaAgendamentoProntoAtendimento() {
 const getStyles = () =>
   StyleSheet.create({
     content: { paddingHorizontal: 25, paddingBottom: 15 },
+    value: { fontSize: 14 },
     apart: { marginTop: 30 },
     buttons: { gap: 10 },
   });

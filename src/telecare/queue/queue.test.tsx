@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { InitialStackScreen } from '../../app/InitialStackScreen';
 import { press, startOperator } from '../../app/testing';
-import { getActivePA, getDataPA, getMeetingAtiva, setMeetingAtiva } from '../../calls/slice';
+import { clearPAData, getActivePA, getDataPA, getMeetingAtiva, setMeetingAtiva } from '../../calls/slice';
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { getConfigurador, updateConfigSuccess } from '../../core/config';
@@ -121,6 +121,18 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Posição na fila:')).toBeNull());
 });
 
+test("the operator's cancellation also closes the summary over the queue, though the banner hears it first", async () => {
+  await wait();
+  await sockets(1);
+  await act(() => navigate('FilaEspera'));
+  await press('Ver detalhes da solicitação');
+  await sockets(2);
+  await act(() => void store.dispatch(clearPAData()));
+  await services.press('queue', 'cancel');
+  await waitFor(() => expect(rootRoutes()).toEqual(['TabInicial']));
+  await sockets(0);
+});
+
 test('a cancellation that fails or is refused keeps the entry; one that succeeds ends over the list', async () => {
   await wait();
   const { idSenha } = entry();
@@ -156,12 +168,12 @@ test('the summary leads to the list, whatever was open among the appointments', 
   }
 });
 
-test('where appointments are not offered, the tabs open and the alert tells of the cancellation', async () => {
+test('where appointments are not offered, a cancellation opens the tabs', async () => {
   configure({ dashBoard: [] });
   await wait();
   await queueAlone();
   await press('Ver detalhes da solicitação');
   await cancel();
-  await waitFor(() => expect(alert().title).toBe('Consulta cancelada'));
+  await waitFor(() => expect(entry().paciente).toBeNull());
   expect(rootRoutes()).toEqual(['TabInicial']);
 });

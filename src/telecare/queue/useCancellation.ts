@@ -36,9 +36,8 @@ export function useCancellation(idSenha: string) {
     const { cancelado, mensagem, message } = await send(idSenha);
     if (!getTokenUsuarioLogado(store.getState())) return;
     if (!cancelado) return show({ title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi });
-    const hasOpened = openAppointments('SucessoCancelarConsulta', { mensagem });
+    openAppointments('SucessoCancelarConsulta', { mensagem });
     store.dispatch(clearPAData());
-    if (!hasOpened) show({ title: 'Consulta cancelada', message: mensagem });
   });
 
   const ask = () =>

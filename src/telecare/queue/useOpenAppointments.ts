@@ -27,14 +27,12 @@ function wayToAppointments(target: object) {
   return hasTab(MinhasConsultas) ? nested('MinhasConsultas', target) : undefined;
 }
 
-/** Goes through the tabs, which after a booth don't lie below. Tells whether more than the tabs could be opened. */
+/** Goes through the tabs, which after a booth don't lie below. Without appointments it ends there. */
 export function useOpenAppointments() {
   const { toTabs } = useLeave();
   return <Name extends keyof ConsultasRoutes>(screen: Name, params?: ConsultasRoutes[Name]) => {
     toTabs();
     const way = wayToAppointments(nested(screen, params));
-    if (!way || !isMemberIn()) return false;
-    dispatch(StackActions.popTo('TabInicial', way));
-    return true;
+    if (way && isMemberIn()) dispatch(StackActions.popTo('TabInicial', way));
   };
 }

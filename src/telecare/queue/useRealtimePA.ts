@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { cleanPositionPA, clearMeetingAtiva, clearPAData, updatePositionPA } from '../../calls/slice';
 import { show } from '../../core/alert';
 import { useDispatch } from '../../core/store';
@@ -14,8 +15,12 @@ interface RealtimePAProps {
 /** Keeps the queue entry as the queue's room tells it. */
 export function useRealtimePA({ idMeeting, callbackCancelMeeting }: RealtimePAProps) {
   const dispatch = useDispatch();
+  // The banner may hear of the end first and clear the entry; this socket still has to hear it too.
+  const [room, setRoom] = useState(idMeeting);
+  if (idMeeting && idMeeting !== room) setRoom(idMeeting);
+
   useMeetingSocket(
-    { idMeeting, isQueue: true },
+    { idMeeting: room, isQueue: true },
     {
       [EnumEventosRealtime.updatePositionPA]: ({ position }) => {
         if (position != null) dispatch(updatePositionPA(position));
