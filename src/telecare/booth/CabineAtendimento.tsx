@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, LoadingOpacity, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useConfig, useFetchData } from '../../core/hooks';
-import { mensagensPadrao } from '../../core/messages';
 import { store, useSelector } from '../../core/store';
 import { BaseShimmer } from '../../ui/feedback';
+import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { useStyles, windowWidth } from '../../ui/theme';
 import { BoothBox } from './BoothBox';
 import { getRotasCabineAtendimento } from './config';
@@ -50,19 +50,16 @@ export function CabineAtendimento() {
 function Skeleton() {
   const styles = useStyles(getStyles);
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={mensagensPadrao.carregando}
-      style={styles.skeleton}
-    >
-      <BaseShimmer width={windowWidth - 30} height={415} borderRadius={10} />
-    </View>
+    <SkeletonPage fullWidth>
+      <View style={styles.skeleton}>
+        <BaseShimmer width={windowWidth - 30} height={415} borderRadius={10} />
+      </View>
+    </SkeletonPage>
   );
 }
 
 const getStyles = () =>
   StyleSheet.create({
     screen: { flex: 1 },
-    skeleton: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+    skeleton: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   });

@@ -7,6 +7,7 @@ import { clearPAData, getActivePA, getDataPA, getMeetingAtiva, setMeetingAtiva }
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { getConfigurador, updateConfigSuccess } from '../../core/config';
+import { findFunctionalityById } from '../../core/functionalities/lookups';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { mensagensPadrao } from '../../core/messages';
 import { getCurrentRoute, getRootState, navigate, navigationRef, reset } from '../../core/navigation/service';
@@ -166,6 +167,16 @@ test('the summary leads to the list, whatever was open among the appointments', 
     await act(() => navigate('MinhasConsultas', { screen: 'HistoricoConsultas', params: { lista: [] } }));
     await arriveAt('HistoricoConsultas');
   }
+});
+
+test('after a booth the summary also finds appointments that are a tab of their own', async () => {
+  const appointments = findFunctionalityById(configuration?.dashBoard ?? [], '53');
+  configure({ dashBoard: [], tabBar: [...(configuration?.tabBar ?? []), appointments] });
+  await wait('enterBooth');
+  await queueAlone();
+  await press('Ver o resumo do pedido');
+  await press('Ver minhas consultas');
+  await arriveAt('ListaConsultas');
 });
 
 test('where appointments are not offered, a cancellation opens the tabs', async () => {
