@@ -17,7 +17,8 @@ const zelumar = {
   periodoEmDiasBuscaFuturo: 180,
   exibeAtividadesCanceladas: true,
   quantidadeRespostasEvolucao: 10,
-  exibeTelaSelecaoTipoAtendimento: true,
+  // Only a booking without the choice of type passes the permissions, and only this operator has a waiting room.
+  exibeTelaSelecaoTipoAtendimento: false,
   tempoPermitirExibicaoBotaoTeleconsulta: 15,
   tempoExibicaoEntrarTeleconsulta: 30,
   minutoExibicaotextoDetalheTeleconsultaBreve: 60,
@@ -37,7 +38,7 @@ const brisalva = {
   periodoEmDiasBuscaFuturo: 60,
   exibeAtividadesCanceladas: false,
   quantidadeRespostasEvolucao: 5,
-  exibeTelaSelecaoTipoAtendimento: false,
+  exibeTelaSelecaoTipoAtendimento: true,
   exibeCardLocalIndefinido: false,
   exibeHorariosEquipeSaude: false,
   idFuncionalidadeChat: undefined,

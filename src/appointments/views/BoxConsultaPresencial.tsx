@@ -12,10 +12,12 @@ interface BoxConsultaPresencialProps {
   local: Talvez<LocalAtendimento>;
   /** The text of the time left. */
   tempo?: string;
+  /** A district without its city gets no line. */
+  needsCity?: boolean;
   onOpenMap: (params: MapaParams) => void;
 }
 
-export function BoxConsultaPresencial({ local, tempo, onOpenMap }: BoxConsultaPresencialProps) {
+export function BoxConsultaPresencial({ local, tempo, needsCity, onOpenMap }: BoxConsultaPresencialProps) {
   const styles = useStyles(getStyles);
   const { cidade, bairro, endereco } = local?.endereco ?? {};
   const mapa = toMapaParams(local);
@@ -29,7 +31,7 @@ export function BoxConsultaPresencial({ local, tempo, onOpenMap }: BoxConsultaPr
       <View style={styles.column}>
         <Line strong style={styles.title} text="Consulta presencial" />
         <Line strong text={local?.descricao} />
-        <Line text={[cidade, bairro].filter(Boolean).join(', ')} />
+        {(Boolean(cidade) || !needsCity) && <Line text={[cidade, bairro].filter(Boolean).join(', ')} />}
         <Line text={endereco} />
         <View style={styles.links}>
           <LinkContatos contatos={local?.contatos} />

@@ -52,6 +52,15 @@ test.each([
   expect(store.getState().APS.agendamento.idAtividade).toBe('');
 });
 
+test('without the choice of type, a booking in person holds its next attendance and asks for the permissions', async () => {
+  await openHome();
+  await openActivity(103);
+  await press('AGENDAR');
+  await screen.findByText('Permitir câmera e microfone');
+  const held = { idAtividade: 103, idAtendimento: 5103, idTipoAtendimento: 41, tipoAgenda: 1 };
+  expect(store.getState().APS.agendamento).toMatchObject(held);
+});
+
 test('a cancellation is sent once, and going back from its result finds the activity changed', async () => {
   await openAppointment(105);
   await screen.findByText(/^Faltam \d dia/);

@@ -68,6 +68,7 @@ function Place({ agenda: { localAtendimento, dataHora } }: { agenda: AgendaAPS }
   const left = tempoRestanteArredondado(dataHora);
   return (
     <BoxConsultaPresencial
+      needsCity
       local={localAtendimento?.descricao ? localAtendimento : undefined}
       tempo={left && `Faltam ${left}`}
       onOpenMap={(params) => navigation.navigate('MapaLocalAtendimento', params)}

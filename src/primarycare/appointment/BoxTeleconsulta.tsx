@@ -51,4 +51,4 @@ function ButtonTeleconsulta({ meeting, ...times }: Pick<AgendaAPS, 'dataHora' | 
   );
 }
 
-const getStyles = () => StyleSheet.create({ button: { maxWidth: '100%', marginTop: 15 } });
+const getStyles = () => StyleSheet.create({ button: { maxWidth: '100%', marginTop: 15, paddingHorizontal: 3 } });

@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from '../../core/store';
 import { BaseShimmer } from '../../ui/feedback';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { SvgIcon } from '../../ui/icons';
-import { getColors, useStyles } from '../../ui/theme';
+import { getEstiloBotaoPrincipal, useStyles } from '../../ui/theme';
 import { getTextos } from '../config';
 import type { APSScreenProps } from '../routes';
 import { setIdTipoAtendimento, setTipoAgenda } from '../slice';
@@ -42,7 +42,10 @@ export function SelecaoTipoAtendimento({ route, navigation }: APSScreenProps<'Se
   );
 }
 
-const Calendar = () => <SvgIcon name="calendar_today" width={20} height={20} fill={getColors().branco} />;
+function Calendar() {
+  const fill = useSelector(getEstiloBotaoPrincipal)?.corTextoBotaoPrincipal;
+  return <SvgIcon name="calendar_today" width={20} height={20} fill={fill} />;
+}
 
 const block = { borderRadius: 10, marginTop: 15 };
 

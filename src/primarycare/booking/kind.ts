@@ -1,11 +1,10 @@
-import { enumTipoAgenda } from '../rules';
+import { isTipoAgenda } from '../appointment/rules';
 import type { Agendamento } from '../slice';
 
 type Booking = Pick<Agendamento, 'tipoAgenda'>;
 
-// Compared as text: as a number, the empty kind would pass for the remote one.
-export const isRemote = ({ tipoAgenda }: Booking) => String(tipoAgenda) === String(enumTipoAgenda.REMOTO);
-export const isInPerson = ({ tipoAgenda }: Booking) => String(tipoAgenda) === String(enumTipoAgenda.PRESENCIAL);
+export const isRemote = ({ tipoAgenda }: Booking) => isTipoAgenda(tipoAgenda, 'REMOTO');
+export const isInPerson = ({ tipoAgenda }: Booking) => isTipoAgenda(tipoAgenda, 'PRESENCIAL');
 
 /** A remote booking still holds the place of an earlier one, which must not travel. */
 export const placeOf = (booking: Agendamento) => (isInPerson(booking) ? booking.idLocal : undefined);

@@ -1,0 +1,29 @@
+import assert from 'node:assert/strict';
+import { fullScreen } from '../fakes/fullScreen.ts';
+import type { Steps } from '../journey.ts';
+import { openService, signIn } from '../member.ts';
+
+export const steps: Steps = {
+  'a teleconsultation of the programme is booked through the permissions': async (phone, services) => {
+    fullScreen(phone.device).isAllowed = true;
+    await signIn(phone);
+    await openService(phone, 'Cuidado contínuo');
+    const start = [/Marina/, /^Convite: conversa/, 'ACEITAR CONVITE', 'Permitir câmera e microfone', 'CONTINUAR'];
+    for (const name of [...start, 'Ver mais', 'Cancelar', /^\d\d:\d\d$/, 'CONFIRMAR']) await phone.tap(name);
+    await phone.see('Consulta agendada');
+    assert.equal(services.received('kxHub/programas/agenda/gravar').length, 1);
+
+    for (const name of ['Fechar', /^Convite: conversa/, 'VER CONSULTA']) await phone.tap(name);
+    await phone.see('IR PARA A SALA DE ESPERA');
+  },
+
+  'a member joins a class of the programme': async (phone) => {
+    await signIn(phone);
+    await openService(phone, 'Cuidado contínuo');
+    for (const name of [/Marina/, 'Cursos', /^Conviver bem/, 'Turma Girassol']) await phone.tap(name);
+    await phone.see('Programação');
+    await phone.tap('INSCREVER');
+    await phone.tap('CONFIRMAR');
+    await phone.see('Sucesso');
+  },
+};
