@@ -4,7 +4,8 @@ import { StyleSheet } from 'react-native';
 import { EnumNotificationActions } from '../calls/meeting';
 import type { CallRoutes } from '../calls/routes';
 import { isAbleToGetConfig, updateConfig } from '../core/config';
-import { callRootRef, setCallRootInFront } from '../core/navigation/roots';
+import { callRootRef, setCallRootInFront, useIsCallRootInFront } from '../core/navigation/roots';
+import { navigationRef } from '../core/navigation/service';
 import { netInfoListener } from '../core/network/listener';
 import { useDispatch } from '../core/store';
 import { EnumApplicationInstance, useNotification } from '../notifications';
@@ -33,11 +34,20 @@ function useFront() {
   }, []);
 }
 
+const goBack = () => (navigationRef.canGoBack() ? navigationRef.goBack() : callActivity.close());
+
+/** Left alone, a back that this stack can't follow would close a screen of the main root, unseen. */
+function useSystemBack() {
+  const isInFront = useIsCallRootInFront();
+  useEffect(() => (isInFront ? callActivity.takeBack(goBack) : undefined), [isInFront]);
+}
+
 export function AppTelecare() {
   const styles = useStyles(getStyles);
   const dispatch = useDispatch();
   const [initialRouteName, setInitialRouteName] = useState<keyof CallRoutes>();
   useFront();
+  useSystemBack();
   useNotification(EnumApplicationInstance.telecare);
   const { loadingEncryption } = useEncryptionData();
 

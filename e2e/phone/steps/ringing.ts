@@ -43,6 +43,12 @@ async function refuseInCallRoot(phone: Phone, services: Services) {
   assert.deepEqual(tray(phone.device).displayed, []);
 }
 
+/** The main root must not get this back. */
+async function leaveCallRoot(phone: Phone) {
+  phone.application.emit('hardwareBackPress', {});
+  await phone.until('the end of the activity', () => phone.asked('CallSupport.closeCallActivity')[0]);
+}
+
 async function refuseOnSystemScreen(phone: Phone, services: Services) {
   assert.match(JSON.stringify(services.received('mensageria/inscricao')), /"voip":"voip-token"/);
   phone.application.emit(PUSHED, voipPush);
@@ -53,8 +59,13 @@ async function refuseOnSystemScreen(phone: Phone, services: Services) {
 }
 
 async function acceptBeforeTheStart(phone: Phone) {
-  earlyEvents(phone.device).pushes.push({ name: PUSHED, data: voipPush });
-  earlyEvents(phone.device).calls.push({ name: 'RNCallKeepPerformAnswerCallAction', data: { callUUID } });
+  const { pushes, calls } = earlyEvents(phone.device);
+  const refused = '0b5c1a52-7301-4c11-9e0a-5d1f00000000';
+  pushes.push({ name: PUSHED, data: { ...voipPush, uuid: refused } }, { name: PUSHED, data: voipPush });
+  calls.push(
+    { name: 'RNCallKeepPerformEndCallAction', data: { callUUID: refused } },
+    { name: 'RNCallKeepPerformAnswerCallAction', data: { callUUID } },
+  );
   await phone.start();
   await phone.until('the end of the system call', () => phone.asked('RNCallKeep.endAllCalls')[0]);
 }
@@ -71,5 +82,6 @@ export const steps: Steps = {
     await phone.wait(1000);
     await (phone.device.os === 'ios' ? acceptBeforeTheStart(phone) : launchCallRoot(phone, 'aceitar'));
     await phone.until('the authorisation', () => services.received('obterAutorizacaoTeleconsulta')[0]);
+    if (phone.device.os === 'android') await leaveCallRoot(phone);
   },
 };

@@ -1,5 +1,5 @@
 import { requireNativeModule } from 'expo';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, BackHandler } from 'react-native';
 import { CALL_ROOT, type CallActivity } from './types';
 
 /** Our own, in `modules/call-support`. */
@@ -10,4 +10,11 @@ export const callActivity: CallActivity = {
   register: (getRoot) => void AppRegistry.registerComponent(CALL_ROOT, getRoot),
   isInFront: () => native().isCallActivityInFront(),
   close: () => native().closeCallActivity(),
+  takeBack: (onBack) => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      onBack();
+      return true;
+    });
+    return () => subscription.remove();
+  },
 };

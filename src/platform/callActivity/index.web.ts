@@ -42,4 +42,6 @@ export const callActivity: CallActivity = {
   },
   isInFront: () => true,
   close: () => (isAlone ? restart({ isClosed: true }) : queueMicrotask(() => closeActivity?.())),
+  // The browser's back is its history.
+  takeBack: () => () => {},
 };

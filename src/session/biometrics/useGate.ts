@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useAlert } from '../../core/alert';
 import { getBoasVindas, getTextosLogin } from '../../core/config';
 import { hasValidUser, resetLoadingError, setLogout } from '../../core/member/slice';
+import { isCallOpen } from '../../core/navigation/roots';
 import { replace } from '../../core/navigation/service';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { useSingleRun } from '../../ui/hooks';
@@ -71,7 +72,7 @@ export function useBiometricAccess() {
     const { error } = isAndroid() ? await verifyKeys() : await hasBiometricToken();
     if (error) return handleFailure(error, { logout: true });
     dispatch(updateBiometricSession(EnumBiometricSessionStatus.VALIDO));
-    replace('TabInicial');
+    if (!isCallOpen()) replace('TabInicial');
   });
 
   const biometricValidate = () => (hasValidUser(store.getState()) ? unlock.run() : doBiometricLoginWithToken.run());

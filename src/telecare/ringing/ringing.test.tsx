@@ -92,6 +92,27 @@ describe('the ringing screen', () => {
     expect([answers(), trayEntries()]).toEqual([[3], []]);
   });
 
+  test('outlasts an unlock that was under way', async () => {
+    await lock();
+    await drawApplication();
+    await press('Acessar meus dados');
+    await act(() => incomingCall(call));
+    await act(() => pressOption('Reconhecer'));
+    await pause();
+    expect(rootRoutes()).toEqual(['TelecareStack']);
+  });
+
+  test('is displaced neither by the active attendance nor by the offer to return', async () => {
+    await services.press('professional', 'start');
+    storeLatestMeeting('meeting-7301');
+    for (const route of ['atendimentoAtivo', 'acessoSalaEspera']) services.set(route, { delay: 600 });
+    await ring();
+    await act(() => store.dispatch(getActivePA({ idMeeting: 'meeting-7301' })));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+    expect([getCurrentRoute()?.name, store.getState().alert.visible]).toEqual(['IncomingCallScreen', false]);
+    expect(await getStoredLatestMeeting()).not.toBeNull();
+  });
+
   test('without a call answers nothing, and closes to the lock that it has covered', async () => {
     await lock();
     await drawApplication();

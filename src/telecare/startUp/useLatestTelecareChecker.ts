@@ -8,6 +8,7 @@ import {
 } from '../../calls/texts';
 import { show } from '../../core/alert';
 import { whenMemberIsIn } from '../../core/navigation/memberIn';
+import { isCallOpen } from '../../core/navigation/roots';
 import { navigate } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { useFetchMeetingData } from '../panel/useFetchMeetingData';
@@ -46,8 +47,10 @@ export function useLatestTelecareChecker() {
 
   useEffect(() => {
     if (!idMeeting || !data) return;
-    if (resumable.includes(data.status)) offerReturn(idMeeting, data);
     setIdMeeting(null);
+    // The member is back already, and the stored meeting is now that call's to keep or remove.
+    if (isCallOpen()) return;
+    if (resumable.includes(data.status)) offerReturn(idMeeting, data);
     void removeLatestMeeting();
   }, [idMeeting, data]);
 }

@@ -7,6 +7,8 @@ import { callWay } from '../../platform/callWay';
 import { type VoipPush, voip } from '../../platform/voip';
 import { IncomingCall } from '../systemCall/IncomingCall';
 
+const followed: unknown[] = [EnumEventosMeeting.ligando, EnumEventosMeeting.atendenteInterrompeuLigacao];
+
 function follow(push: VoipPush | undefined) {
   const evento = push?.payload?.evento;
   if (evento === EnumEventosMeeting.ligando) IncomingCall.configure(push);
@@ -25,7 +27,8 @@ export function useVoipNotification() {
         follow(push);
         if (push.uuid) voip.complete(push.uuid);
       },
-      onEarlyPushes: (pushes) => follow(pushes.find(({ payload }) => payload?.evento)),
+      // Several calls may have rung before the script ran. Only the last one can still be answered.
+      onEarlyPushes: (pushes) => follow(pushes.findLast(({ payload }) => followed.includes(payload?.evento))),
     });
     voip.register();
     return stop;

@@ -14,6 +14,7 @@ import {
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
 import { whenMemberIsIn } from '../../core/navigation/memberIn';
+import { isCallOpen } from '../../core/navigation/roots';
 import { handleNavigation } from '../../core/navigation/service';
 import type { ConfiguracaoFuncionalidade, ResponseApi, Talvez } from '../../core/types';
 import { network } from '../../platform/network';
@@ -43,6 +44,7 @@ function* untilMemberIsIn() {
 
 function* reopen({ tipoMeeting, customData: { idAgenda } }: AtendimentoAtivo) {
   yield* untilMemberIsIn();
+  if (isCallOpen()) return;
   if (tipoMeeting === EnumTipoMeeting.prontoAtendimento) yield handleNavigation('FilaEspera');
   if (tipoMeeting === EnumTipoMeeting.consultaEletiva)
     yield handleNavigation('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda } });
