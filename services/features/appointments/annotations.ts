@@ -7,6 +7,9 @@ import type { AppointmentStore } from './store.ts';
 
 const DAY = 24 * 60;
 
+/** Nobody has written in the others yet, such as that of a teleconsultation that was just booked. */
+const annotated = [occurrences.withFiles, occurrences.earlier].map(String);
+
 function sampleAnnotations(agenda: Agenda, shelf: DocumentShelf, url: string): AnotacaoOcorrencia[] {
   const doctor = agenda.profissional?.descricao;
   const note = (minutesAfterStart: number, tipo: number, atendente: string | undefined, more: AnotacaoOcorrencia) => {
@@ -46,7 +49,7 @@ function sampleAnnotations(agenda: Agenda, shelf: DocumentShelf, url: string): A
 export const appointmentAnnotations =
   (store: AppointmentStore, shelf: DocumentShelf): AnnotationSource =>
   (member, id, url) => {
-    const agenda = store.of(member).find(({ meeting }) => String(meeting?.ocorrencia?.idOcorrencia) === id);
+    const agenda = store.all(member).find(({ meeting }) => String(meeting?.ocorrencia?.idOcorrencia) === id);
     if (!agenda) return undefined;
-    return id === String(occurrences.empty) ? [] : sampleAnnotations(agenda, shelf, url);
+    return annotated.includes(id) ? sampleAnnotations(agenda, shelf, url) : [];
   };

@@ -24,13 +24,15 @@ export function appointmentStore() {
       .map(({ agenda }) => ({ ...agenda, ...changes.get(String(agenda.idAgenda)) }));
   }
 
+  const all = (member: Member) => [...of(member), ...unlisted.flatMap((source) => source(member))];
+
   return {
     of,
+    all,
     /** Where the appointments come from that are found by their id, but stand in no list. */
     unlisted,
     find(member: Member, idAgenda: IdAgenda): Agenda {
-      const all = [...of(member), ...unlisted.flatMap((source) => source(member))];
-      const found = all.find((agenda) => String(agenda.idAgenda) === String(idAgenda));
+      const found = all(member).find((agenda) => String(agenda.idAgenda) === String(idAgenda));
       if (!found) throw new Refusal(404, 'Não encontramos esta consulta.');
       return found;
     },

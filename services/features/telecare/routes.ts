@@ -1,13 +1,14 @@
 import type { Member } from '../../data/members.ts';
 import type { Shared } from '../../server/feature.ts';
 import { hub, Refusal } from '../../server/route.ts';
+import { resolveAudioVideo } from '../booking/video/responsible.ts';
 import { kinds, type Meeting, statuses } from './meetings.ts';
 import { sampleIds } from './samples.ts';
 import type { VideoService } from './video.ts';
 
 const isOpen = ({ status }: Meeting) => status === statuses.active || status === statuses.inProgress;
 
-export function meetingRoutes({ meetings, urgentCare }: Shared, video: VideoService) {
+export function meetingRoutes({ appointments, meetings, urgentCare }: Shared, video: VideoService) {
   /** Without an id: the place in the queue, else a consultation that is under way. */
   function findActive(member: Member, id = urgentCare.of(member)?.meeting.idMeeting) {
     if (id) return [meetings.lookUp(member, id)].find((meeting) => meeting && isOpen(meeting));
@@ -19,7 +20,10 @@ export function meetingRoutes({ meetings, urgentCare }: Shared, video: VideoServ
       urlBase: 'permissaoMeeting',
       member: true,
       body: { microphone: 'flag', camera: 'flag' },
-      handle: () => ({ data: {} }),
+      handle: ({ member, payload: { microphone, camera } }) => {
+        if (microphone && camera) resolveAudioVideo(appointments, member);
+        return { data: {} };
+      },
     }),
     hub({
       urlBase: 'atendimentoAtivo',

@@ -93,6 +93,7 @@ export function saveRoute(schedule: Schedule, appointments: AppointmentStore) {
         ? {
             idMeeting: `meeting-${idAgenda}`,
             identificadorExterno: idAgenda,
+            ocorrencia: { idOcorrencia: 530_000 + idAgenda, protocolo: numeroProtocolo },
             responsavelAtendimento: { ...responsible, contato, pendencias: [] },
           }
         : undefined;

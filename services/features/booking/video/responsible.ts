@@ -69,6 +69,17 @@ export const responsibleRoutes = (store: AppointmentStore) => [
   }),
 ];
 
+/** Camera and microphone are no longer pending wherever this member is the responsible person. */
+export function resolveAudioVideo(store: AppointmentStore, member: Member) {
+  for (const { idAgenda, meeting } of store.of(member)) {
+    const responsible = meeting?.responsavelAtendimento;
+    if (!responsible || responsible.chaveUnica !== member.payload.usuarioLogado.chaveUnica) continue;
+    const pendencias = responsible.pendencias?.filter(({ tipo }) => tipo !== 'audioVideo');
+    if (pendencias?.length === responsible.pendencias?.length) continue;
+    store.change(idAgenda, { meeting: { ...meeting, responsavelAtendimento: { ...responsible, pendencias } } });
+  }
+}
+
 export function pendingSection(store: AppointmentStore) {
   const set = (idAgenda: string, pendencias: Pendencia[]) => {
     const all = members.flatMap((member) => store.of(member));
