@@ -10,6 +10,11 @@ const text = (key: string) => (state: RootState) => {
 
 const textOr = (key: string, standard: string) => (state: RootState) => text(key)(state) || standard;
 
+const id = (key: string) => (state: RootState) => {
+  const value = read(state, key);
+  return typeof value === 'number' ? String(value) : text(key)(state);
+};
+
 const minutes = (key: string) => (state: RootState) => {
   const value = Number.parseInt(String(read(state, key)), 10);
   return Number.isNaN(value) ? undefined : value;
@@ -41,8 +46,8 @@ export const getMinutosObterAutorizacaoTeleconsulta = minutes('minutosObterAutor
 export const getTituloErroTeleconsultaNaoAutorizada = text('tituloErroTeleconsultaNaoAutorizada');
 export const getTextoErroTeleconsultaNaoAutorizada = text('textoErroTeleconsultaNaoAutorizada');
 export const getVerificaAutorizacaoPA = flag('verificaAutorizacaoPA');
-export const getIdQuestionarioAvaliacaoTeleconsulta = text('idQuestionarioAvaliacaoTeleconsulta');
-export const getIdQuestionarioAvaliacaoPA = text('idQuestionarioAvaliacaoPA');
+export const getIdQuestionarioAvaliacaoTeleconsulta = id('idQuestionarioAvaliacaoTeleconsulta');
+export const getIdQuestionarioAvaliacaoPA = id('idQuestionarioAvaliacaoPA');
 export const getExibeAvaliacaoTeleconsulta = flag('exibeAvaliacaoTeleconsulta');
 export const getExibeAvaliacaoPA = flag('exibeAvaliacaoPA');
 export const getTituloAvaliacaoTeleconsulta = text('tituloComponenteAvaliacaoTeleconsulta');

@@ -1,4 +1,5 @@
-import { useLayoutEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import type { Agenda, IdAgenda } from '../../appointments/types';
 import { type AgendaTelecare, fetchAgenda, getAgenda, getAgendaData } from '../../calls/slice';
 import { type RootState, useDispatch, useSelector } from '../../core/store';
@@ -15,16 +16,22 @@ export function getHeldAgenda(state: RootState): Agenda | undefined {
   return isAgenda(data) ? data : undefined;
 }
 
-/** The appointment with this id; it is loaded unless it is the one that is held. */
+/** The appointment with this id; it is loaded when its screen comes to the front, unless it is held. */
 export function useAgenda(idAgenda: IdAgenda | undefined) {
   const dispatch = useDispatch();
   const { loading, error } = useSelector(getAgenda);
   const held = useSelector(getHeldAgenda);
   const isHeld = isSameId(idAgenda, held?.idAgenda);
+  const isFocused = useIsFocused();
+  const load = useEffectEvent((id: IdAgenda) => {
+    // A load that is under way may be that of the screen which was just left.
+    if (!isHeld || loading) dispatch(fetchAgenda(id));
+  });
 
+  // Only one is held: if losing it were a reason to load, a call over another's waiting room would load without end.
   useLayoutEffect(() => {
-    if (idAgenda && !isHeld) dispatch(fetchAgenda(idAgenda));
-  }, [idAgenda, isHeld, dispatch]);
+    if (idAgenda && isFocused) load(idAgenda);
+  }, [idAgenda, isFocused]);
 
   return { agenda: isHeld ? held : undefined, loading, error };
 }

@@ -1,10 +1,11 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
 import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
 import { addMinutes } from '../../core/helpers/dates';
-import { getCurrentRoute } from '../../core/navigation/service';
+import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { drawOverTabs, startOver } from './testing';
 
@@ -77,6 +78,20 @@ test("a hub without the check admits, and the panel never shows an earlier call'
   expect(screen.queryByText('Paciente de antes')).toBeNull();
   await waitFor(() => expect(services.received(AUTHORISATION).at(-1)?.status).toBe(405));
   await screen.findByText(WELCOME);
+});
+
+test('a room under another one leaves the held appointment alone, and has its own again afterwards', async () => {
+  const asked = () =>
+    services.received('kxHub/consultas/detalhe').map(({ body }) => JSON.stringify(body).match(/730\d/)?.[0]);
+  await open({ idMeeting: 'meeting-7301' });
+  await screen.findByText('Dra. Iolanda Pervanche');
+  const earlier = asked().length;
+  const other = { screen: 'SalaEsperaTelecare', params: { idMeeting: 'meeting-7302' } };
+  await act(() => navigationRef.dispatch(StackActions.push('TelecareStack', other)));
+  await screen.findByText(/^Téo/);
+  expect(asked().slice(earlier)).toEqual(['7302']);
+  await press('Voltar');
+  await screen.findByText('Dra. Iolanda Pervanche');
 });
 
 test.each([
