@@ -36,11 +36,21 @@ function openCall(screen: keyof CallRoutes, params: MeetingData): boolean {
 
 export const incomingCall = (data: MeetingData) => void openCall('IncomingCallScreen', data);
 
+let isNewCallAwaited = false;
+
+/** The call screen has given its call up: until the returned stop, an answered call opens there too. */
+export function awaitNewCall() {
+  isNewCallAwaited = true;
+  return () => {
+    isNewCallAwaited = false;
+  };
+}
+
 /** Answers the call, and says whether that opened the call screen. */
 export function aceitarMeeting(data: MeetingData, navegar = true): boolean {
   void responder(EnumEventosMeeting.atendida, data);
   const current = getCurrentRoute()?.name;
-  if (!navegar || current === 'IncomingCallScreen' || current === 'CallScreen') return false;
+  if (!navegar || current === 'IncomingCallScreen' || (current === 'CallScreen' && !isNewCallAwaited)) return false;
   return openCall('CallScreen', data);
 }
 

@@ -19,7 +19,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Platform, type TurboModule, TurboModuleRegistry } from 'react-native';
+import { Platform, StyleSheet, type TurboModule, TurboModuleRegistry } from 'react-native';
 import { unseen, useStreams } from './streams';
 import type { OwnVideoProps, RemoteStream, RemoteVideoProps, SessionEvents, VideoSessionProps } from './types';
 
@@ -120,7 +120,11 @@ export function VideoSession({ ref, apiKey, sessionId, token, style, children, .
 }
 
 export const OwnVideo = ({ audio, video, camera, style }: OwnVideoProps) => (
-  <OTPublisher properties={{ publishAudio: audio, publishVideo: video, cameraPosition: camera }} style={style} />
+  <OTPublisher
+    properties={{ publishAudio: audio, publishVideo: video, cameraPosition: camera }}
+    // Until the camera is open the library spreads this into a style of its own, which a list doesn't survive.
+    style={StyleSheet.flatten(style)}
+  />
 );
 
 /** What Android and iOS call it when the other side switches the camera. Their event's stream may be missing on iOS. */

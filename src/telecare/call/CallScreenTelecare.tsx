@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { EnumMeetingOrigem, isForeground, type MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
@@ -14,6 +13,7 @@ import { useMeetingStore } from '../useMeetingStore';
 import { CloseButton } from './CloseButton';
 import { LoadingScreen } from './LoadingScreen';
 import { MeetingComponent } from './MeetingComponent';
+import { useOnlyCall } from './useOnlyCall';
 
 /** A call answered on a locked phone must not open the camera before the member sees it. */
 function useHasBeenInForeground() {
@@ -22,23 +22,11 @@ function useHasBeenInForeground() {
   return hasBeen;
 }
 
-type CallScreenProps = StackScreenProps<TelecareRoutes, 'CallScreen'>;
-
-/** The professional may ring again while an earlier call still tries to connect. It must not go on below this one. */
-function useOnlyCall({ navigation, route }: CallScreenProps) {
-  useEffect(() => {
-    const state = navigation.getState();
-    const routes = state.routes.filter(({ name, key }) => name !== 'CallScreen' || key === route.key);
-    if (routes.length === state.routes.length) return;
-    navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
-  }, [navigation, route.key]);
-}
-
-export function CallScreenTelecare({ navigation, route }: CallScreenProps) {
-  useOnlyCall({ navigation, route });
+export function CallScreenTelecare({ route }: StackScreenProps<TelecareRoutes, 'CallScreen'>) {
+  const isNewest = useOnlyCall();
   const { meetingData } = useMeetingStore();
   const hasBeenInForeground = useHasBeenInForeground();
-  if (!meetingData.meeting) return <NoCall />;
+  if (!meetingData.meeting || !isNewest) return <NoCall />;
   return (
     <Call
       key={meetingData.meeting.idMeeting}

@@ -22,7 +22,7 @@ function useActiveMeeting({ configuracao, meeting, idRegistro }: MeetingData) {
 export function MeetingComponent({ meetingData, origem }: { meetingData: MeetingData; origem: number }) {
   const leave = useLeave();
   const ending = useEnding(meetingData, origem);
-  const machine = useMeetingState(ending.isFinishing);
+  const machine = useMeetingState(meetingData, ending.isFinishing);
   useKeepAwake();
   useActiveMeeting(meetingData);
 

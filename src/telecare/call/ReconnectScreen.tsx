@@ -6,9 +6,9 @@ import { useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
 import { useLeave } from '../leave';
 import { NoticeText, Spinner } from './Notices';
+import { ATTEMPTS } from './useMeetingState';
 import { useTimeout } from './useTimeout';
 
-const ATTEMPTS = 3;
 const PAUSE_MS = 10_000;
 
 interface ReconnectProps {

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
 import type { MeetingData } from '../../calls/meeting';
-import { untilReported } from '../../calls/signalling';
+import { aceitarMeeting, untilReported } from '../../calls/signalling';
 import { getMeetingAtiva } from '../../calls/slice';
 import { getStoredLatestMeeting, removeLatestMeeting } from '../../calls/storedMeeting';
 import { closeAlert } from '../../core/alert';
@@ -134,8 +134,10 @@ test.each([
 ])('"%s" on the other side ends the call and reports nothing', async (button, connectionFailed) => {
   await openCall();
   await seesProfessional();
+  await press('Encerrar chamada');
   await professional(button);
   await ends(connectionFailed);
+  expect(store.getState().alert.visible).toBe(false);
   expect(await events()).toEqual([]);
 });
 
@@ -155,7 +157,7 @@ test('a professional who was seen may be away for twenty seconds', async () => {
   await ends(true);
 });
 
-test('nobody appears through three attempts, and the failure can be left', async () => {
+test('nobody appears through three attempts, and the new call that the member is told to wait for opens', async () => {
   await services.press('automatic', 'set', { mode: 'absent' });
   const timers = holdLongTimers();
   await openCall();
@@ -172,6 +174,10 @@ test('nobody appears through three attempts, and the failure can be left', async
   await screen.findByRole('button', { name: 'Fechar' });
   await timers.pending();
   expect(getMeetingAtiva(store.getState())).not.toBeNull();
+
+  await services.press('automatic', 'set', { mode: 'answers' });
+  await act(() => aceitarMeeting({ ...getCurrentRoute()?.params }));
+  await seesProfessional();
 });
 
 test('a call that is accepted over an earlier one takes its place', async () => {
@@ -179,10 +185,8 @@ test('a call that is accepted over an earlier one takes its place', async () => 
   await seesProfessional();
   const { params } = getCurrentRoute() ?? {};
   await act(() => navigationRef.dispatch(StackActions.push('CallScreen', params)));
-  await waitFor(() => expect(getRootState()?.routes).toHaveLength(1));
   await seesProfessional();
-  await professional('hangUp');
-  await ends(false);
+  expect(screen.getAllByTestId('own-video', { includeHiddenElements: true })).toHaveLength(1);
 });
 
 describe('without permissions', () => {

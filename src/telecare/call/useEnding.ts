@@ -7,6 +7,7 @@ import { clearMeetingAtiva } from '../../calls/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { useDispatch } from '../../core/store';
 import { useIsMounted, useSingleRun } from '../../ui/hooks';
+import { withdrawCloseDialog } from './closeDialog';
 
 const END_SCREEN = 'FinalizaAtendimentoTelecare';
 
@@ -24,6 +25,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
     if (hasEnded.current || getCurrentRoute()?.name === END_SCREEN) return;
     hasEnded.current = true;
     setOver(true);
+    withdrawCloseDialog();
     dispatch(clearMeetingAtiva());
     // The system's back may have closed the call while its ending was being reported.
     if (!isMounted()) return;
