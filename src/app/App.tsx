@@ -64,19 +64,18 @@ export function App() {
   useVoipNotification();
   const { handlerInitialNotification } = useNotification();
   useCallKeep();
-  useRelogin();
   useMeetingPermissions();
+  useRelogin();
   useFetchActivePA();
   const { loadingEncryption } = useEncryptionData();
   const applicationIsLoading = loadingConfig || loadingEncryption || loadingBundle;
 
-  useAppStateActions({
-    onForeground: () => {
-      if (!isAbleToGetConfig()) return;
-      dispatch(updateConfig());
-      dispatch(cacheNotificacaoSaga());
-    },
-  });
+  const updateActions = () => {
+    if (!isAbleToGetConfig()) return;
+    dispatch(updateConfig());
+    dispatch(cacheNotificacaoSaga());
+  };
+  useAppStateActions({ onForeground: updateActions });
   const { loadingMagicLink, loadingMagicLinkDescription } = useMagicLink({ applicationIsLoading });
   // Its target waits by itself for the first screen, the lock and the invitations.
   useEffect(() => {

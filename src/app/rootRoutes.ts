@@ -64,9 +64,9 @@ const setLoggedScreensOutsideTabbar = () => [
   screen('CarteirinhaVirtual', landscape),
   screen('TokenCartaoVirtual', landscape),
   screen('TemplateSolicitacaoStack'),
+  screen('TelecareStack'),
   screen('TemplatePesquisaStack'),
   screen('SucessoCancelarSolicitacao'),
-  screen('TelecareStack'),
   screen('FilaEspera'),
   screen('SucessoAtivarBiometria', untitled),
 ];
