@@ -80,7 +80,7 @@ describe('the list', () => {
     await fireEvent.press(screen.getByRole('button', { name: /cancelar/i }));
     await screen.findByText('AINDA NÃO');
     await press('CANCELAR');
-    await press('CONCLUIDO');
+    await press('CONCLUIDO', 2);
     expect(getCurrentRoute()?.name).toBe('Detalhe_53');
     await act(() => navigationRef.goBack());
     expect(getCurrentRoute()?.name).toBe('ListaConsultas');

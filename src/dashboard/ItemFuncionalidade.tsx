@@ -1,15 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { useAlert } from '../core/alert';
-import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { openCard } from '../core/functionalities/open';
 import type { Funcionalidade } from '../core/types';
 import { Card } from '../ui/icons';
 import { useStyles } from '../ui/theme';
 
 export function ItemFuncionalidade({ item }: { item: Funcionalidade }) {
   const styles = useStyles(getStyles);
-  const { show } = useAlert();
-  const open = () =>
-    item.id ? renderizadorFuncionalidade(item.id) : show({ title: 'Atenção', message: 'Funcionalidade indisponível.' });
   return (
     <Card
       iconName={item.icone}
@@ -19,7 +15,7 @@ export function ItemFuncionalidade({ item }: { item: Funcionalidade }) {
       showLine={Boolean(item.funcionalidades)}
       style={styles.card}
       labelStyle={styles.label}
-      onPress={open}
+      onPress={() => openCard(item)}
     />
   );
 }

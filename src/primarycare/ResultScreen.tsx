@@ -1,11 +1,7 @@
-import { SucessoComponent } from '../components';
-import { useSelector } from '../core/store';
+import { useResultExit } from '../core/navigation/waysBack';
 import type { Talvez } from '../core/types';
-import { SuccessDrawing } from '../ui/feedback/illustrations';
-import { Screen } from '../ui/layout';
-import { getCorPrimariaAplicacao } from '../ui/theme';
+import { SuccessPage } from '../ui/feedback/SuccessPage';
 import type { Codigo } from './types';
-import { useResultExit } from './useResultExit';
 
 interface ResultScreenProps {
   titulo?: string;
@@ -16,16 +12,6 @@ interface ResultScreenProps {
 }
 
 export function ResultScreen({ onExit, ...texts }: ResultScreenProps) {
-  const primary = useSelector(getCorPrimariaAplicacao);
   const leave = useResultExit(onExit);
-  return (
-    <Screen edges={['top', 'left', 'right']}>
-      <SucessoComponent
-        {...texts}
-        imagem={<SuccessDrawing width={220} height={150} fill={primary} />}
-        textoBotao="CONCLUIDO"
-        callback={leave}
-      />
-    </Screen>
-  );
+  return <SuccessPage inTab {...texts} callback={leave} />;
 }

@@ -1,9 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { SucessoComponent } from '../components';
-import { useSelector } from '../core/store';
-import { imagensHelper } from '../ui/feedback';
-import { Screen } from '../ui/layout';
-import { getCorPrimariaAplicacao } from '../ui/theme';
+import { SuccessPage } from '../ui/feedback/SuccessPage';
 
 interface ClosingPageProps {
   titulo?: string;
@@ -13,16 +8,5 @@ interface ClosingPageProps {
 
 /** The end of a request or a survey. It stands alone in its stack, so going back leaves the wizard. */
 export function ClosingPage(props: ClosingPageProps) {
-  const navigation = useNavigation();
-  const color = useSelector(getCorPrimariaAplicacao);
-  return (
-    <Screen>
-      <SucessoComponent
-        {...props}
-        imagem={<imagensHelper.img_helper_receipt width={220} height={150} fill={color} />}
-        textoBotao="CONCLUIDO"
-        callback={() => navigation.isFocused() && navigation.goBack()}
-      />
-    </Screen>
-  );
+  return <SuccessPage {...props} symbol="receipt_long" badge="check_circle" />;
 }

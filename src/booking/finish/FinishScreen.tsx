@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { getTextos } from '../../appointments';
 import {
   CutLine,
@@ -10,7 +10,7 @@ import {
 } from '../../appointments/views/steps';
 import { Button, DinamicHeader } from '../../components';
 import { useSelector } from '../../core/store';
-import { SvgIcon } from '../../ui/icons';
+import { IconButton } from '../../ui/button';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { BookedSummary } from './BookedSummary';
 import { NextSteps } from './NextSteps';
@@ -31,14 +31,9 @@ export function FinishScreen({ teleconsulta = false, onConclude, onNewBooking }:
       {teleconsulta && <DinamicHeader closeIcon backHandler={onConclude} />}
       <ScrollView contentContainerStyle={styles.content}>
         {!teleconsulta && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="Fechar"
-            onPress={onConclude}
-            style={styles.close}
-          >
-            <SvgIcon name="close" width={28} height={28} fill={styles.icon.color} />
-          </TouchableOpacity>
+          <View style={styles.close}>
+            <IconButton icon="close" label="Fechar" color={styles.icon.color} onPress={onConclude} />
+          </View>
         )}
         <DoneHeading title={teleconsulta ? 'Teleconsulta agendada' : 'Consulta agendada'} />
         <BookedSummary teleconsulta={teleconsulta} />
@@ -61,7 +56,7 @@ export function FinishScreen({ teleconsulta = false, onConclude, onNewBooking }:
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     content: { paddingHorizontal: 20, paddingBottom: 15 },
-    close: { marginTop: 7, paddingVertical: 8 },
+    close: { alignItems: 'flex-start', marginTop: 7, paddingVertical: 8 },
     icon: { color: getCorPrimariaAplicacao(state) },
     apart: { marginTop: 30 },
   });

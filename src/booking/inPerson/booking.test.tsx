@@ -48,6 +48,7 @@ test('a visit is checked, refused at a taken time, and then booked once', async 
   await screen.findByText(/acabou de ser ocupado/);
   await press('Entendi');
   await act(() => navigationRef.goBack());
+  const atTimes = navigationRef.getRootState();
   await tap('15:00');
 
   const { onClick } = (await screen.findByRole('button', { name: 'Confirmar agendamento' })).props;
@@ -55,6 +56,9 @@ test('a visit is checked, refused at a taken time, and then booked once', async 
     onClick({});
     onClick({});
     navigationRef.goBack();
+    // As the browser's back button does.
+    navigationRef.resetRoot(atTimes);
+    expect(route()).toBe('RevisarConsulta');
   });
   await screen.findByText('Consulta agendada');
   const [, sent, ...more] = payloads(services, SAVE);

@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
 import type { View } from 'react-native';
+import { pause } from '../../core/helpers/pause';
 import { slugify } from '../../core/helpers/text';
 import type { Beneficiario } from '../../core/member/types';
 import { capture } from '../../platform/capture';
@@ -21,7 +22,7 @@ async function print(tituloImagem: string, printScreenFunction: () => Promise<st
 export function usePrintScreen(beneficiario?: Beneficiario) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const { running, run } = useSingleRun(async () => {
-    await new Promise<void>((resolve) => setTimeout(resolve, LAYOUT_MS));
+    await pause(LAYOUT_MS);
     const nome = beneficiario?.dadosPessoais?.nome;
     const plano = beneficiario?.dadosDoPlano?.descricao;
     if (!nome || !plano) return;

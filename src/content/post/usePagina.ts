@@ -1,11 +1,12 @@
-import { StackActions, useRoute } from '@react-navigation/native';
 import { show } from '../../core/alert';
 import { useConfig, useFetchData } from '../../core/hooks';
 import { BaseApi } from '../../core/http';
 import { useStackNavigation } from '../../core/navigation/routes';
+import { useReplace } from '../../core/navigation/useReplace';
 import type { Talvez } from '../../core/types';
 import { useIsMounted, useSingleRun } from '../../ui/hooks';
 import { useCamposCooperado } from '../cooperado';
+import type { EventosRoutes } from '../events/routes';
 import { DATA_EVENTO, getValorMetaDado, LOCAL_EVENTO } from './metaDados';
 import type { Post, PostComEvento } from './types';
 
@@ -22,14 +23,14 @@ function toPost(received: Talvez<Post[]>): PostComEvento | null {
 /** Puts the success screen in the page's place. Where the stack has none, the reloaded post tells. */
 function useShowConfirmed(reload: () => Promise<void>) {
   const navigation = useStackNavigation();
-  const route = useRoute();
+  const replace = useReplace<EventosRoutes>();
   const isMounted = useIsMounted();
 
   return () => {
     if (!isMounted()) return;
-    const { key, routeNames } = navigation.getState();
+    const { routeNames } = navigation.getState();
     if (!routeNames.some((name: string) => name === SUCCESS_ROUTE)) return reload();
-    navigation.dispatch({ ...StackActions.replace(SUCCESS_ROUTE), source: route.key, target: key });
+    replace(SUCCESS_ROUTE);
   };
 }
 

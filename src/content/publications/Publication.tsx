@@ -8,6 +8,7 @@ import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { Button } from '../../ui/button';
 import { SvgIcon } from '../../ui/icons';
+import { LabelledValue } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, getEstiloBotaoSecundario, useStyles } from '../../ui/theme';
 import type { PublicationDocument } from './documents';
@@ -52,24 +53,14 @@ export function Publication({ document }: { document: PublicationDocument }) {
       <Sans font="SemiBold" accessibilityRole="header" style={styles.heading}>
         Mais informações
       </Sans>
-      <Fact label="Publicado em" value={toDay(document.createdAt)} />
-      <Fact label="Categoria" value={document.category} />
+      <LabelledValue look={styles} label="Publicado em" value={toDay(document.createdAt)} />
+      <LabelledValue look={styles} label="Categoria" value={document.category} />
     </ScrollView>
   );
 }
 
 function ViewIcon() {
   return <SvgIcon name="visibility" fill={useSelector(getEstiloBotaoSecundario)?.corTextoBotaoSecundario} />;
-}
-
-function Fact({ label, value }: { label: string; value: Talvez<string> }) {
-  const styles = useStyles(getStyles);
-  return (
-    <View accessible style={styles.fact}>
-      <Sans style={styles.label}>{label}</Sans>
-      <Sans style={styles.value}>{value}</Sans>
-    </View>
-  );
 }
 
 const getStyles = () => {
@@ -80,8 +71,7 @@ const getStyles = () => {
     texts: { flex: 1, gap: 6 },
     title: { fontSize: 18, lineHeight: 25 },
     heading: { marginTop: 32, marginBottom: 4, fontSize: 16 },
-    fact: { flexDirection: 'row', gap: 20, paddingVertical: 14, borderBottomWidth: 1, borderColor: cinzaEE },
+    row: { paddingVertical: 14, borderBottomWidth: 1, borderColor: cinzaEE },
     label: { fontSize: 14, color: cinza77 },
-    value: { flex: 1, fontSize: 14, textAlign: 'right' },
   });
 };

@@ -97,3 +97,7 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
   else navigateByName(target.name, { ...parametros, idFuncionalidade: id });
   return { navigated: true };
 }
+
+/** For a card among the services, which an operator may have left without an id. */
+export const openCard = ({ id }: Funcionalidade) =>
+  id ? renderizadorFuncionalidade(id) : refuse('Funcionalidade indisponível.');

@@ -24,7 +24,7 @@ export interface RegistroParams extends FuncionalidadeParams {
   idRegistro?: string | number;
 }
 
-type StackRoutes = Record<string, object | undefined>;
+export type StackRoutes = Record<string, object | undefined>;
 type With<Own extends StackRoutes> = Own & Omit<Routes, keyof Own>;
 
 /** What a stack with these routes gives the screen of one of them. */

@@ -6,6 +6,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { pause } from '../helpers/pause';
 import type { RouteArguments } from './routes';
 
 // Navigation for code outside screens. It drives whichever root has its container mounted.
@@ -58,7 +59,7 @@ export const getCurrentRoute = () => (isReady() ? navigationRef.getCurrentRoute(
 
 /** Waits without a limit: a call can be answered long before the first screen exists. */
 async function waitForNavigationToBeReady(): Promise<true> {
-  while (!isReady()) await new Promise<void>((resolve) => setTimeout(resolve, READY_CHECK_MS));
+  while (!isReady()) await pause(READY_CHECK_MS);
   return true;
 }
 

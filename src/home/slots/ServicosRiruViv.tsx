@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { show } from '../../core/alert';
 import { getDashboard } from '../../core/config/selectors';
 import { filterFunctionalities } from '../../core/functionalities/access';
-import { renderizadorFuncionalidade } from '../../core/functionalities/open';
+import { openCard } from '../../core/functionalities/open';
 import { getUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { Funcionalidade } from '../../core/types';
@@ -43,8 +42,6 @@ function ListaFuncionaldiadesRiruViv() {
 
 function ItemFuncionalidadeRiruViv({ item, index }: { item: Funcionalidade; index: number }) {
   const styles = useStyles(getStyles);
-  const open = () =>
-    item.id ? renderizadorFuncionalidade(item.id) : show({ title: 'Atenção', message: 'Funcionalidade indisponível.' });
   return (
     <Card
       iconName={item.icone}
@@ -54,7 +51,7 @@ function ItemFuncionalidadeRiruViv({ item, index }: { item: Funcionalidade; inde
       backgroudColor={getColors().branco}
       showLine={Boolean(item.funcionalidades)}
       style={[styles.card, index === 0 && styles.first]}
-      onPress={open}
+      onPress={() => openCard(item)}
     />
   );
 }

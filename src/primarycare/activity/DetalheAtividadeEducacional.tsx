@@ -1,7 +1,7 @@
 import { Pagina } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import type { APSScreenProps } from '../routes';
-import { useReplace } from '../useReplace';
+import { useReplace } from '../../core/navigation/useReplace';
+import type { APSRoutes, APSScreenProps } from '../routes';
 import { ActivityScreen } from './ActivityScreen';
 import { educationalButton } from './button';
 import { toFormularioParams } from './params';
@@ -9,7 +9,7 @@ import { useAtividade } from './useAtividade';
 
 export function DetalheAtividadeEducacional({ route }: APSScreenProps<'DetalheAtividadeEducacional'>) {
   const request = useAtividade(route.params.idAtividade);
-  const replace = useReplace();
+  const replace = useReplace<APSRoutes>();
   return (
     <ActivityScreen
       title="Atividade"

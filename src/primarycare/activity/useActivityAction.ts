@@ -1,11 +1,11 @@
 import { useAlert } from '../../core/alert';
 import { responseError } from '../../core/http';
+import { useReplace } from '../../core/navigation/useReplace';
 import { useDispatch, useSelector } from '../../core/store';
 import { getParametros } from '../config';
-import { useAPSNavigation } from '../routes';
+import { type APSRoutes, useAPSNavigation } from '../routes';
 import { enumClassificacaoAtendimento as classificacao } from '../rules';
 import { setIdAtividade, setIdTipoAtendimento, setTipoAgenda } from '../slice';
-import { useReplace } from '../useReplace';
 import { getClassificacao, getCurso } from './button';
 import { toAgendaParams, toAtendimentoParams, toFormularioParams } from './params';
 import type { AtividadeDetalhe } from './types';
@@ -38,7 +38,7 @@ function useStartBooking() {
 /** Where an activity's button leads: to its appointment, its course, its form, or else to a booking. */
 export function useActivityAction() {
   const navigation = useAPSNavigation();
-  const replace = useReplace();
+  const replace = useReplace<APSRoutes>();
   const startBooking = useStartBooking();
 
   return (atividade: AtividadeDetalhe) => {

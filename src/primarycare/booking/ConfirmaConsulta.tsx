@@ -9,10 +9,11 @@ import {
 } from '../../appointments/views/steps';
 import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
 import { getBeneficiarios } from '../../core/member/slice';
+import { useReplace } from '../../core/navigation/useReplace';
 import { useSelector } from '../../core/store';
 import { getTextos } from '../config';
+import type { APSRoutes } from '../routes';
 import { type Agendamento, getBeneficiario, getPayloadAgendamento } from '../slice';
-import { useReplace } from '../useReplace';
 import { isInPerson, isRemote } from './kind';
 import { useGravarConsulta } from './useGravarConsulta';
 
@@ -28,7 +29,7 @@ function toReadable(answer: unknown): unknown {
 }
 
 export function ConfirmaConsulta() {
-  const replace = useReplace();
+  const replace = useReplace<APSRoutes>();
   const textos = useSelector(getTextos);
   const booking = useSelector(getPayloadAgendamento);
   const chaveUnica = useSelector(getBeneficiario)?.chaveUnica;

@@ -9,11 +9,11 @@ import {
   TintedPage,
 } from '../../appointments/views/steps';
 import { Button, DinamicHeader } from '../../components';
+import { useResultExit } from '../../core/navigation/waysBack';
 import { useSelector } from '../../core/store';
 import { useStyles } from '../../ui/theme';
 import { getTextos } from '../config';
 import type { APSScreenProps } from '../routes';
-import { useResultExit } from '../useResultExit';
 
 export function FinalizaConsulta({ route, navigation }: APSScreenProps<'SucessoGravarConsulta'>) {
   const styles = useStyles(getStyles);

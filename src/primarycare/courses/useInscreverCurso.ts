@@ -1,4 +1,5 @@
 import { useAlert } from '../../core/alert';
+import { pause } from '../../core/helpers/pause';
 import { useIsMounted, useSingleRun } from '../../ui/hooks';
 import { type AtendimentoParams, useAPSNavigation } from '../routes';
 import { post } from '../send';
@@ -10,7 +11,7 @@ interface Inscricao extends AtendimentoParams {
 }
 
 /** Lets the question fade before something else opens. */
-const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 800));
+const PAUSE_MS = 800;
 
 /** Asks, enrols the chosen person in a class, and tells how it went. `loading` lasts through the pause. */
 export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
@@ -27,7 +28,7 @@ export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
       idCurso,
       idTurma,
     });
-    if (error || pauseOnSuccess) await pause();
+    if (error || pauseOnSuccess) await pause(PAUSE_MS);
     if (error) return show({ title: 'Atenção', message: error.message, buttons: [{ text: 'Ok' }] });
     const result = { titulo: 'Sucesso', mensagem: data?.mensagem, protocolo: data?.protocolo };
     if (isMounted()) navigation.navigate('SucessoInscricaoCurso', { data: result });

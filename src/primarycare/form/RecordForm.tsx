@@ -1,6 +1,7 @@
+import { useReplace } from '../../core/navigation/useReplace';
 import type { Talvez } from '../../core/types';
+import type { APSRoutes } from '../routes';
 import { send } from '../send';
-import { useReplace } from '../useReplace';
 import { FormScreen } from './FormScreen';
 
 interface RecordFormProps {
@@ -13,7 +14,7 @@ interface RecordFormProps {
 
 /** The form of an activity or of an indicator. The success screen takes its place. */
 export function RecordForm({ idForm, rota, ids, tituloSucesso }: RecordFormProps) {
-  const replace = useReplace();
+  const replace = useReplace<APSRoutes>();
   const record = async (formData: object[]) => {
     const { status, data } = await send<{ mensagem?: string }>(rota, { ...ids, formData });
     if (status) replace('SucessoRegistroIndicador', { titulo: tituloSucesso, mensagem: data?.mensagem });

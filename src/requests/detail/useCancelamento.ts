@@ -1,5 +1,6 @@
 import { useAlert } from '../../core/alert';
 import { getTextosAplicacao } from '../../core/config/selectors';
+import { pause } from '../../core/helpers/pause';
 import { BaseApi } from '../../core/http';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
@@ -26,7 +27,7 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade, reload }: Canc
     showLoading();
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
     const response = await new BaseApi(idFuncionalidade).doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' });
-    if (!response.status) await new Promise<void>((resolve) => setTimeout(resolve, FAILURE_DELAY));
+    if (!response.status) await pause(FAILURE_DELAY);
     hideLoading();
     if (!isMounted()) return;
     if (!response.status) return show({ title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] });

@@ -5,8 +5,8 @@ import { type RootState, store, useDispatch, useSelector } from '../../core/stor
 import type { ResponseApi } from '../../core/types';
 import { type FormBuilderParams, useFormulario } from '../../forms';
 import { useSingleRun } from '../../ui/hooks';
+import { FooterBar } from '../../ui/layout';
 import { ClosingPage } from '../ClosingPage';
-import { FooterBar } from '../FooterBar';
 import { FormPage } from './FormPage';
 import { SurveyPage } from './SurveyPage';
 import {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '../../components';
+import { FooterBar } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
-import { FooterBar } from '../FooterBar';
 import { useTemplateSolicitacao } from './useTemplateSolicitacao';
 
 interface ButtonSolicitacaoProps {

@@ -1,6 +1,7 @@
 import { clearPAData } from '../../calls/slice';
 import { show } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { pause } from '../../core/helpers/pause';
 import { BaseApi } from '../../core/http';
 import { getTokenUsuarioLogado } from '../../core/member/slice';
 import { mensagensPadrao } from '../../core/messages';
@@ -21,7 +22,7 @@ interface Answer {
 }
 
 async function send(idSenha: string): Promise<Answer> {
-  await new Promise<void>((resolve) => setTimeout(resolve, SEND_DELAY_MS));
+  await pause(SEND_DELAY_MS);
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   const route = { urlBase: 'cancelarConsultaPA', path: '' };
   const response = await api.doRequest<{ data?: Talvez<Answer> }>(route, {}, { idSenha });

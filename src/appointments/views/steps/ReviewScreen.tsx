@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button, LoadingOpacity, Sans, ScreenFrame } from '../../../components';
 import { useScrolledHeader } from '../../../ui/header';
+import { FooterBar } from '../../../ui/layout';
 import { getColors, useStyles } from '../../../ui/theme';
 import { CutLine, Title } from './page';
 
@@ -37,11 +38,11 @@ export function ReviewScreen({
           <CutLine />
           {children}
         </ScrollView>
-        <View style={styles.bar}>
+        <FooterBar>
           <Button size="grande" onPress={() => onConfirm()}>
             {button}
           </Button>
-        </View>
+        </FooterBar>
       </ScreenFrame>
       <LoadingOpacity carregando={loading} />
     </View>
@@ -53,5 +54,4 @@ const getStyles = () =>
     screen: { flex: 1 },
     content: { paddingHorizontal: 15, paddingTop: 5 },
     subtitle: { marginTop: 8, fontSize: 14, lineHeight: 20, color: getColors().cinza55 },
-    bar: { paddingHorizontal: 15, paddingVertical: 12 },
   });

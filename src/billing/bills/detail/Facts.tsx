@@ -4,8 +4,7 @@ import { formatDefaultDate } from '../../../core/helpers/dates';
 import { findContractByID } from '../../../core/member';
 import { getContratos } from '../../../core/member/slice';
 import { useSelector } from '../../../core/store';
-import type { Talvez } from '../../../core/types';
-import { DashedRule } from '../../../ui/layout';
+import { DashedRule, LabelledValue } from '../../../ui/layout';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
 import { formatValor } from '../amounts';
@@ -21,13 +20,20 @@ export function Facts({ debito }: { debito: DetalheDebito }) {
   return (
     <>
       <View style={styles.facts}>
-        <Fact label="Vencimento" value={formatDefaultDate(debito.dataVencimento)} />
-        {exibirDataPagamento(debito) && <Fact label="Pago em" value={formatDefaultDate(debito.dataPagamento)} />}
-        <Fact label={isAtualizado ? 'Valor atualizado' : 'Valor'} value={formatValor(debito.valor)} />
-        <Fact label="Tipo" value={debito.tipoCobranca?.descricao} />
-        <Fact label="Cedente" value={debito.cedenteNome} />
-        <Fact label="Titular" value={contrato?.dadosTitular?.nome} />
-        <Fact
+        <LabelledValue look={styles} label="Vencimento" value={formatDefaultDate(debito.dataVencimento)} />
+        {exibirDataPagamento(debito) && (
+          <LabelledValue look={styles} label="Pago em" value={formatDefaultDate(debito.dataPagamento)} />
+        )}
+        <LabelledValue
+          look={styles}
+          label={isAtualizado ? 'Valor atualizado' : 'Valor'}
+          value={formatValor(debito.valor)}
+        />
+        <LabelledValue look={styles} label="Tipo" value={debito.tipoCobranca?.descricao} />
+        <LabelledValue look={styles} label="Cedente" value={debito.cedenteNome} />
+        <LabelledValue look={styles} label="Titular" value={contrato?.dadosTitular?.nome} />
+        <LabelledValue
+          look={styles}
           label={textoVinculo}
           value={[contrato?.descricaoContrato, contrato?.numeroContrato].filter(Boolean).join(' - ')}
         />
@@ -36,8 +42,16 @@ export function Facts({ debito }: { debito: DetalheDebito }) {
       {isAtualizado && (
         <>
           <View style={styles.facts}>
-            <Fact label="Vencimento original" value={formatDefaultDate(debito.atualizacaoValor?.vencimentoOriginal)} />
-            <Fact label="Valor original" value={formatValor(debito.atualizacaoValor?.valorOriginal)} />
+            <LabelledValue
+              look={styles}
+              label="Vencimento original"
+              value={formatDefaultDate(debito.atualizacaoValor?.vencimentoOriginal)}
+            />
+            <LabelledValue
+              look={styles}
+              label="Valor original"
+              value={formatValor(debito.atualizacaoValor?.valorOriginal)}
+            />
           </View>
           <DashedRule />
         </>
@@ -52,23 +66,12 @@ export function Facts({ debito }: { debito: DetalheDebito }) {
   );
 }
 
-function Fact({ label, value }: { label: string; value: Talvez<string> }) {
-  const styles = useStyles(getStyles);
-  return (
-    <View accessible style={styles.fact}>
-      <Sans style={styles.label}>{label}</Sans>
-      <Sans style={styles.value}>{value}</Sans>
-    </View>
-  );
-}
-
 const getStyles = () => {
   const { cinza55, cinzaF6 } = getColors();
   return StyleSheet.create({
     facts: { gap: 12 },
-    fact: { flexDirection: 'row', gap: 20 },
     label: { fontSize: 12, lineHeight: 20, color: cinza55 },
-    value: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+    value: { lineHeight: 20 },
     note: { gap: 2, padding: 15, borderRadius: 10, backgroundColor: cinzaF6 },
     noteText: { fontSize: 14, lineHeight: 20 },
   });

@@ -1,11 +1,11 @@
 import { StackActions, useRoute } from '@react-navigation/native';
-import { type APSRoutes, useAPSNavigation } from './routes';
+import { type Routes, type StackRoutes, useStackNavigation } from './routes';
 
 /** Replaces this screen once an answer has come. If the member has closed it by then, no other is replaced instead. */
-export function useReplace() {
-  const navigation = useAPSNavigation();
+export function useReplace<Own extends StackRoutes = Routes>() {
+  const navigation = useStackNavigation();
   const { key } = useRoute();
-  return <Name extends keyof APSRoutes>(name: Name, params?: APSRoutes[Name]) => {
+  return <Name extends keyof Own & string>(name: Name, params?: Own[Name]) => {
     const stack = navigation.getState();
     if (!stack.routes.some((route) => route.key === key)) return;
     navigation.dispatch({ ...StackActions.replace(name, params), source: key, target: stack.key });

@@ -1,15 +1,32 @@
-import type { NavigationAction } from '@react-navigation/native';
+import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAPSNavigation } from './routes';
 
 /** The browser's back button restores a whole earlier state; a logout or a notification builds a new one. */
-export const isWayBack = ({ type, payload = {} }: NavigationAction) =>
+const isWayBack = ({ type, payload = {} }: NavigationAction) =>
   ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) ||
   (type === 'RESET' && 'stale' in payload && payload.stale === false);
 
+/**
+ * Closes the ways back until the answer: whoever left now would not learn what became of their sending.
+ * `isSending` is for a sending that can begin or end before the screen is drawn again.
+ */
+export function useStayWhile(sending: boolean, isSending = () => sending) {
+  const navigation = useNavigation();
+  const mustStay = useEffectEvent(isSending);
+
+  useEffect(() => navigation.setOptions({ gestureEnabled: !sending }), [navigation, sending]);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (mustStay() && isWayBack(event.data.action)) event.preventDefault();
+      }),
+    [navigation],
+  );
+}
+
 /** For a result screen: gives its button's action, which every other way back then takes too. */
 export function useResultExit(exit: () => void) {
-  const navigation = useAPSNavigation();
+  const navigation = useNavigation();
   const leaving = useRef(false);
 
   const leave = () => {

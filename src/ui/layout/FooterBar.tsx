@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { applyAlpha, getColors, useStyles } from '../ui/theme';
+import { applyAlpha, getColors, useStyles } from '../theme';
 
-/** The bar under a step that holds its buttons. */
+/** The bar at the foot of a screen that holds its buttons. */
 export function FooterBar({ children }: PropsWithChildren) {
   const styles = useStyles(getStyles);
   return <View style={styles.bar}>{children}</View>;

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import { useSelector } from '../../core/store';
+import type { SymbolName } from '../icons/SvgIcon';
+import { Screen } from '../layout/Screen';
+import { getCorPrimariaAplicacao } from '../theme';
+import { Illustration } from './illustrations';
+import { SucessoComponent } from './SucessoComponent';
+
+interface SuccessPageProps extends ComponentProps<typeof SucessoComponent> {
+  symbol?: SymbolName;
+  badge?: SymbolName;
+  /** The tab bar stands under it and keeps clear of the screen's foot. */
+  inTab?: boolean;
+}
+
+/** A whole screen that tells of something done. Without a `callback` its button goes back. */
+export function SuccessPage({ symbol = 'task_alt', badge, inTab, ...content }: SuccessPageProps) {
+  const navigation = useNavigation();
+  const primary = useSelector(getCorPrimariaAplicacao);
+  return (
+    <Screen edges={inTab ? ['top', 'left', 'right'] : undefined}>
+      <SucessoComponent
+        imagem={<Illustration symbol={symbol} badge={badge} fill={primary} />}
+        textoBotao="CONCLUIDO"
+        // A second tap, while the screen slides away, must not close the one below too.
+        callback={() => navigation.isFocused() && navigation.goBack()}
+        {...content}
+      />
+    </Screen>
+  );
+}
