@@ -1,4 +1,4 @@
 export { loginHints, magicLink } from './hints.ts';
 export type { Mode } from './server/modes.ts';
 export { startServices } from './server/server.ts';
-export type { Message, Received, Services } from './server/types.ts';
+export type { Received, Services } from './server/types.ts';

@@ -63,7 +63,7 @@ const findPalette = oncePer((form: Partial<FormState>): Colors => {
 
 const paletteOf = (form: Partial<FormState> = {}) => findPalette(form);
 
-/** The form's palette: its own three colours with their tints, and fixed greys. */
+/** The form's palette: its own three colours with their tints, and fixed greys. @public */
 export const getColors = (formReduxId: string) => paletteOf(getFormState(formReduxId));
 
 /** The same for a component: it is drawn again when the form's colours change. */

@@ -1,4 +1,4 @@
-export { type Colors, getColors, useColors } from './colors';
+export { type Colors, useColors } from './colors';
 export { ErrorComponent } from './ErrorComponent';
 export * from './icons';
 export { LoadingOpacity } from './LoadingOpacity';

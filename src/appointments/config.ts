@@ -11,15 +11,21 @@ export const useConfigConsultas = (options?: Parameters<typeof useConfig>[1]) =>
 const getSlice = (state: RootState) => state[`configFuncionalidade${EnumFuncionalidade.MinhasConsultas}`];
 
 export const getConfigMinhasConsultas = (state: RootState) => getSlice(state)?.data;
+/** @public */
 export const getLoadingConfigMinhasConsultas = (state: RootState) => getSlice(state)?.loading;
+/** @public */
 export const getErroConfigMinhasConsultas = (state: RootState) => getSlice(state)?.error;
 export const getRotasMinhasConsultas = (state: RootState) => getConfigMinhasConsultas(state)?.rotas;
 export const getParametros = (state: RootState): (ParametrosFuncionalidade & ParametrosConsultas) | undefined =>
   getConfigMinhasConsultas(state)?.parametros;
 export const getTextos = (state: RootState) => getParametros(state)?.textos;
+/** @public */
 export const getFormularios = (state: RootState) => getParametros(state)?.formularios;
+/** @public */
 export const getTituloErro = (state: RootState) => getTextos(state)?.tituloErro;
+/** @public */
 export const getTextoErro = (state: RootState) => getTextos(state)?.textoErro;
+/** @public */
 export const getQuestionarioProntoAtendimento = (state: RootState) =>
   getParametros(state)?.idQuestionarioProntoAtendimento;
 export const getUtilizaSelecaoEspecialidadesPA = (state: RootState) =>

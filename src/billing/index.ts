@@ -1,6 +1,5 @@
 // What other features show too. No stack stands here: those load when they are opened.
 
-export { ValorItem, VencimentoItem } from './bills/cells';
 export type { Debito, ListaDebitos, ParametrosBoleto } from './bills/types';
 export { type Campo, camposServico } from './copayment/detail/fields';
 export { EnumTipoDados, formatByType } from './copayment/detail/formatByType';
@@ -13,9 +12,9 @@ export {
   groupByKey,
   visualizarNomeBeneficiario,
 } from './copayment/model/grouping';
-export { buildPayloadRiruViv, type ResumoCoparticipacao } from './copayment/model/shares';
+export type { ResumoCoparticipacao } from './copayment/model/shares';
 export { MonthBand } from './copayment/month/MonthBand';
-export { formatTitleMesAno, getPreviousMonth, setPeriodo } from './copayment/month/periods';
+export { setPeriodo } from './copayment/month/periods';
 export { EmptyUsage } from './copayment/statement/EmptyUsage';
 export { ServiceCard } from './copayment/statement/ServiceCard';
 export type { RespostaCoparticipacao } from './copayment/types';

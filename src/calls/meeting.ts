@@ -101,8 +101,10 @@ export const isTelecareNotification = (message: Talvez<{ payload?: PayloadMeetin
   Boolean(message?.payload?.meeting);
 
 export const isVideoMeeting = (type: Talvez<number>) => type === EnumMeetingType.VIDEO;
+/** @public */
 export const isAudioMeeting = (type: Talvez<number>) => type === EnumMeetingType.AUDIO;
 export const isSalaEspera = (type: Talvez<number>) => type === EnumMeetingType.SALA_ESPERA;
+/** @public */
 export const startsWithVideo = (type: Talvez<number>) => isVideoMeeting(type) || isSalaEspera(type);
 
 export const isProntoAtendimento = (tipoMeeting: Talvez<number>) => tipoMeeting === EnumTipoMeeting.prontoAtendimento;
@@ -110,4 +112,5 @@ export const isProntoAtendimento = (tipoMeeting: Talvez<number>) => tipoMeeting 
 export const isVisiblePAComponent = (entry: Talvez<Partial<ProntoAtendimento>>, utilizaTelecare: Talvez<boolean>) =>
   Boolean(utilizaTelecare && entry?.idMeeting && entry.posicaoFila);
 
+/** @public */
 export const decodeData = decodeBase64Json;

@@ -235,11 +235,15 @@ export function selectStoredTelecare(state: TelecareState): TelecareState {
 
 export const getCameraPermission = (state: RootState) => state.telecare.cameraPermission;
 export const getMicrophonePermission = (state: RootState) => state.telecare.microphonePermission;
+/** @public */
 export const getLoadingTelecarePermission = (state: RootState) => state.telecare.loading;
+/** @public */
 export const getAtendimentoData = (state: RootState) => state.telecare.data;
 export const getDataPA = (state: RootState) => state.telecare.prontoAtendimento;
+/** @public */
 export const getPacientePA = (state: RootState) => getDataPA(state).paciente;
 export const getPositionPA = (state: RootState) => getDataPA(state).posicaoFila;
+/** @public */
 export const getConfigPA = (state: RootState) => getDataPA(state).configuracao;
 export const getAgenda = (state: RootState) => state.telecare.agenda;
 export const getAgendaData = (state: RootState) => getAgenda(state).data;

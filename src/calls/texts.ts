@@ -50,8 +50,11 @@ export const getIdQuestionarioAvaliacaoTeleconsulta = id('idQuestionarioAvaliaca
 export const getIdQuestionarioAvaliacaoPA = id('idQuestionarioAvaliacaoPA');
 export const getExibeAvaliacaoTeleconsulta = flag('exibeAvaliacaoTeleconsulta');
 export const getExibeAvaliacaoPA = flag('exibeAvaliacaoPA');
+/** @public */
 export const getTituloAvaliacaoTeleconsulta = text('tituloComponenteAvaliacaoTeleconsulta');
+/** @public */
 export const getSubtituloAvaliacaoTeleconsulta = text('subtituloComponenteAvaliacaoTeleconsulta');
+/** @public */
 export const getTextoBotaoAvaliacaoTeleconsulta = text('textoBotaoComponenteAvaliacaoTeleconsulta');
 export const getTituloEncerramentoAvaliacaoTeleconsulta = text('tituloEncerramentoAvaliacaoTeleconsulta');
 export const getSubtituloEncerramentoAvaliacaoTeleconsulta = text('subtituloEncerramentoAvaliacaoTeleconsulta');

@@ -84,8 +84,12 @@ export function apsReducer(state = initialState, action: APSAction): State {
 export const getBeneficiario = (state: RootState) => state.APS.beneficiario;
 export const getPayloadAgendamento = (state: RootState) => state.APS.agendamento;
 export const getIdAtividade = (state: RootState) => getPayloadAgendamento(state).idAtividade;
+/** @public */
 export const getIdAtendimento = (state: RootState) => getPayloadAgendamento(state).idAtendimento;
+/** @public */
 export const getIdTipoAtendimento = (state: RootState) => getPayloadAgendamento(state).idTipoAtendimento;
+/** @public */
 export const getIdLocal = (state: RootState) => getPayloadAgendamento(state).idLocal;
+/** @public */
 export const getIdRegiao = (state: RootState) => getPayloadAgendamento(state).idRegiao;
 export const getTipoAgenda = (state: RootState) => getPayloadAgendamento(state).tipoAgenda;

@@ -2,10 +2,8 @@
 
 import { loadOnDraw } from '../ui/loadOnDraw';
 
-export { HistoricoSolicitacao } from './conversation/HistoricoSolicitacao';
 export { ItemList } from './conversation/ItemList';
 export { TabContent, TabVazia } from './conversation/TabContent';
-export type { AnotacaoOcorrencia } from './conversation/types';
 export { getAnexos, useAnotacoes } from './conversation/useAnotacoes';
 export { useLeave } from './custom/useLeave';
 export { formatBenefiarioDetalheSolicitacao } from './detail/beneficiario';
@@ -13,7 +11,6 @@ export * from './hosted';
 export type { DetalheSolicitacaoParams } from './lists/routes';
 export type { ListaOcorrencias, Ocorrencia } from './types';
 export { useOpenTemplateSolicitacao } from './wizard/open';
-export type { TemplateSolicitacaoParams } from './wizard/types';
 
 const detail = () => require('./detail/DetalheSolicitacao') as typeof import('./detail/DetalheSolicitacao');
 const custom = () =>

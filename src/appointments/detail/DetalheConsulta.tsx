@@ -13,6 +13,7 @@ import { DetalheSkeleton } from './DetalheSkeleton';
 /** The frame takes an answer without a record for a failure. */
 const withPatient = (agenda: Talvez<Agenda>) => (agenda?.paciente ? agenda : null);
 
+/** @lazy */
 export function DetalheConsulta({ route }: StackScreenProps<ConsultasRoutes, 'Detalhe_53'>) {
   const idAgenda = route.params.idAgenda || route.params.idRegistro;
   const isFocused = useIsFocused();

@@ -7,7 +7,6 @@ export { BoxConsultaPresencial } from './BoxConsultaPresencial';
 export { BoxInfoDoctor } from './BoxInfoDoctor';
 export { BoxMotivoCancelamento } from './BoxMotivoCancelamento';
 export { CircleName } from './CircleName';
-export { useContatos } from './Contatos';
 export { BoxContatosPaciente, BoxPaciente } from './paciente';
 export { PlaceList } from './places/PlaceList';
 export { SelectCalendarModal } from './SelectCalendarModal';

@@ -1,3 +1,3 @@
 export { RequestMeetingPermissionScreen } from './RequestMeetingPermissionScreen';
-export { fullScreenIntent, useFullScreenIntent } from './useFullScreenIntent';
+export { useFullScreenIntent } from './useFullScreenIntent';
 export { useMeetingPermissions } from './useMeetingPermissions';

@@ -11,11 +11,15 @@ export const getBoasVindas = (state: RootState) => getConfigAcesso(state)?.boasV
 export const getConfigLogin = (state: RootState) => getConfigAcesso(state)?.login ?? noEntry;
 export const getConfigPrimeiroAcesso = (state: RootState) => getConfigAcesso(state)?.primeiroAcesso;
 export const getConfigRecuperarSenha = (state: RootState) => getConfigAcesso(state)?.recuperarSenha;
+/** @public */
 export const getConfigConfirmarCodigo = (state: RootState) => getConfigAcesso(state)?.confirmarCodigo;
+/** @public */
 export const getConfigConfirmarIdentidade = (state: RootState) => getConfigAcesso(state)?.confirmarIdentidade;
+/** @public */
 export const getConfigRedefinirSenha = (state: RootState) => getConfigAcesso(state)?.redefinirSenha;
 export const getConfigTrocarSenha = (state: RootState) => getConfigAcesso(state)?.trocarSenha;
 export const getConfigCentralDeAjuda = (state: RootState) => getConfigAcesso(state)?.centralDeAjuda;
+/** @public */
 export const getConfigMeusProtocolos = (state: RootState) => getConfigAcesso(state)?.meusProtocolos;
 export const getConfigPINSS = (state: RootState) => getConfigAcesso(state)?.PINSS;
 
@@ -23,7 +27,9 @@ export const getRotaRelogin = (state: RootState) => getConfigLogin(state).rotas?
 export const getRotaSolicitaRelogin = (state: RootState) => getConfigLogin(state).rotas?.solicitaRelogin;
 export const getRotaObtemDadosRelogin = (state: RootState) => getConfigLogin(state).rotas?.obtemDadosRelogin;
 export const getRotaLogout = (state: RootState) => getConfigLogin(state).rotas?.logout;
+/** @public */
 export const getRotaRegistroChavePublica = (state: RootState) => getConfigLogin(state).rotas?.registroChavePublica;
+/** @public */
 export const getRotaDesafioAutenticacao = (state: RootState) => getConfigLogin(state).rotas?.desafioAutenticacao;
 
 export const getIdTermosUsoPadrao = (state: RootState) =>
@@ -33,5 +39,6 @@ export const getUtilizaBiometria = (state: RootState) =>
 export const getTextosLogin = (state: RootState) => getConfigLogin(state).parametros?.textos;
 export const getTextosRecuperarSenha = (state: RootState) => getConfigRecuperarSenha(state)?.parametros?.textos;
 export const getTextosPINSS = (state: RootState) => getConfigPINSS(state)?.parametros?.textos;
+/** @public */
 export const getQuantidadeItemListaCarencias = (state: RootState) =>
   getConfigPINSS(state)?.parametros?.quantidadeItensLista as number | undefined;

@@ -11,9 +11,11 @@ export const getHome = (state: RootState) => getConfigurador(state).home;
 export const getTabServicos = (state: RootState) => getTabBar(state)?.find(({ id }) => id === '47777');
 
 export const getIdOperadora = (state: RootState) => getConfigAplicacao(state)?.idOperadora;
+/** @public */
 export const getNomeOperadora = (state: RootState) => getConfigAplicacao(state)?.operadoraNome;
 export const getANSOperadora = (state: RootState) => getConfigAplicacao(state)?.numeroAns;
 export const getURLSiteANS = (state: RootState) => getConfigAplicacao(state)?.urlSiteANS;
+/** @public */
 export const getConfigKxHash = (state: RootState) => getConfigAplicacao(state)?.kxhash;
 export const getConfigVersion = (state: RootState) => getConfigAplicacao(state)?.versaoConfiguracao;
 export const getVersaoConfigurador = getConfigVersion;
@@ -28,8 +30,10 @@ export function getConfigFormBuilder(state: RootState) {
   return configFormBuilder;
 }
 
+/** @public */
 export const getEstilo = (state: RootState) => getConfigAplicacao(state)?.estilo;
 export const getConfigAWS = (state: RootState) => getConfigAplicacao(state)?.aws;
+/** @public */
 export const getIsRavinel = (state: RootState) => getConfigAplicacao(state)?.ravinel;
 export const getExibeBanners = (state: RootState) => getConfigAplicacao(state)?.exibeBanners;
 export const getBannerMovimentoAutomatico = (state: RootState) => getConfigAplicacao(state)?.bannerMovimentoAutomatico;
@@ -45,6 +49,7 @@ export const getParametrosTelecare = (state: RootState) => getConfigAplicacao(st
 export const getRotasAplicacao = (state: RootState) => getConfigAplicacao(state)?.rotas;
 export const getRotaZornaChat = (state: RootState) => getRotasAplicacao(state)?.chatZorna?.rota;
 export const getRotaChatBotWeb = (state: RootState) => getRotasAplicacao(state)?.chatBotClientWeb?.rota;
+/** @public */
 export const getRotaListaTarefasPendentesChatbot = (state: RootState) =>
   getRotasAplicacao(state)?.listaTarefasPendentesChatbot;
 
@@ -52,6 +57,7 @@ export const getTextosAplicacao = (state: RootState) => getConfigAplicacao(state
 export const getTextoSobreApp = (state: RootState) => getTextosAplicacao(state)?.sobreApp;
 export const getTextoVinculoContrato = (state: RootState) => getTextosAplicacao(state)?.vinculoContrato || 'Contrato';
 
+/** @public */
 export const getVersaoMinima = (state: RootState) =>
   build.platformName === 'ios'
     ? getConfigAplicacao(state)?.versaoMinimaIos

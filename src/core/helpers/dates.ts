@@ -88,6 +88,7 @@ export const EnumDias = ['Domingo', 'Segunda', 'Terça', 'Quarta', 'Quinta', 'Se
 
 export const EnumDiasAbreviatura = ['Dom.', 'Seg.', 'Ter.', 'Qua.', 'Qui.', 'Sex.', 'Sáb.'];
 
+/** @public */
 export const EnumResultadoComparacaoData = { DEPOIS: 1, ANTES: -1, IGUAL: 0 } as const;
 
 const API_DATE = 'yyyy-MM-dd';
@@ -174,6 +175,7 @@ export function convertExpirationTime(momento: number) {
 }
 
 export const compareDateASC = (a: Data, b: Data) => Math.sign(differenceInMilliseconds(a, b));
+/** @public */
 export const compareDateDESC = (a: Data, b: Data) => compareDateASC(b, a);
 export const differenceInMilliseconds = (a: Data, b: Data) => toMs(a) - toMs(b);
 export const differenceInMinutes = (a: Data, b: Data) => countMinutes(parseDate(a), parseDate(b));
@@ -187,16 +189,20 @@ export const isWithinInterval = (data: Data, inicio: Data, fim: Data) =>
 
 const addSeconds = (data: Data, quantidade: number) => new Date(toMs(data) + quantidade * 1000);
 export const addMinutes = (data: Data, quantidade: number) => addSeconds(data, quantidade * 60);
+/** @public */
 export const subMinutes = (data: Data, quantidade: number) => addMinutes(data, -quantidade);
 export const addDays = (data: Data, quantidade: number) => shiftDays(parseDate(data), quantidade);
+/** @public */
 export const subDays = (data: Data, quantidade: number) => addDays(data, -quantidade);
 
 export const addMonthsFromToday = (meses: number | string) =>
   formatToApiDateFromDate(addMonths(new Date(), Number(meses)));
 export const subMonthsFromToday = (meses: number | string) => addMonthsFromToday(-Number(meses));
 
+/** @public */
 export const msToHours = (ms: number) => ms / 3_600_000;
 export const msToMinutes = (ms: number) => ms / 60_000;
+/** @public */
 export const msToDays = (ms: number) => ms / 86_400_000;
 
 export const isDateString = (texto: string) => /^\d{4}-\d{2}-\d{2}$/.test(texto);

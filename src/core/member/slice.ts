@@ -133,16 +133,21 @@ const noPermissions: Permissao[] = [];
 
 export const getUser = (state: RootState) => state.usuario.data;
 export const hasValidUser = (state: RootState) => validateLoggedUser(getUser(state));
+/** @public */
 export const hasValidMultPerfil = (state: RootState) => hasMultPerfil(getUser(state));
 export const getLoggedUserPayload = (state: RootState) => getUser(state).usuarioLogado;
 export const getLoadingUser = (state: RootState) => state.usuario.loading;
+/** @public */
 export const getErrorUser = (state: RootState) => state.usuario.error;
 export const getSaida = (state: RootState) => state.usuario.saida;
 export const getContratos = (state: RootState) => getUser(state).contratos;
 export const getChaveUnica = (state: RootState) => getLoggedUserPayload(state)?.chaveUnica;
+/** @public */
 export const getLogin = (state: RootState) => getLoggedUserPayload(state)?.login;
 export const getTokenUsuarioLogado = (state: RootState) => getUser(state).token;
+/** @public */
 export const getDadosPessoaFisica = (state: RootState) => getLoggedUserPayload(state)?.pessoaFisica;
+/** @public */
 export const getDadosPessoaJuridica = (state: RootState) => getLoggedUserPayload(state)?.pessoaJuridica;
 export const getAgenteRelacionamento = (state: RootState) => getUser(state).agenteRelacionamento;
 export const getEsquemaCor = (state: RootState) => getLoggedUserPayload(state)?.esquemaCor;

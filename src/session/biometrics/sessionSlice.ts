@@ -52,4 +52,5 @@ export function biometricSessionReducer(state = initialState, action: BiometricS
 }
 
 export const getStatusBiometricSession = (state: RootState) => state.biometricSession.data.biometricSessionStatus;
+/** @public */
 export const getUpdatedDateBiometricSession = (state: RootState) => state.biometricSession.data.updatedAt;

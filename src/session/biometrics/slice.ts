@@ -91,7 +91,9 @@ export function biometriaReducer(state = initialState, action: BiometriaAction):
 
 type BiometriaRootState = Partial<Pick<RootState, 'biometria'>>;
 
+/** @public */
 export const getUtilizaLoginBiometria = (state: BiometriaRootState) => state.biometria?.data.utilizaLoginBiometria;
+/** @public */
 export const getUtilizaBloqueioBiometria = (state: BiometriaRootState) =>
   state.biometria?.data.utilizaBloqueioBiometria;
 export const getUltimoLogin = (state: BiometriaRootState) => state.biometria?.data.ultimoLogin;

@@ -71,6 +71,7 @@ export const selecionarContatoSuccess = (resposta: DadosResposta) =>
     codigo: [],
   });
 export const selecionarContatoError = solicitarRecuperarSenhaError;
+/** @public */
 export const selecionarContatoLoading = solicitarRecuperarSenhaLoading;
 
 export const alterarCodigo = (payload: RecuperarSenhaState['data']['codigo']) =>
@@ -159,6 +160,7 @@ export const getCodigo = (state: RootState) => getData(state).codigo;
 export const getNumeros = (state: RootState) => getData(state).numeros;
 export const getContatos = (state: RootState) => getData(state).contatos;
 export const getToken = (state: RootState) => getData(state).token;
+/** @public */
 export const getExpiracaoToken = (state: RootState) => getData(state).expiracao;
 export const getQuestionario = (state: RootState) => getData(state).questionario;
 export const getRespostasQuestionario = (state: RootState) => getData(state).respostasQuestoes;

@@ -4,11 +4,15 @@ import type { RootState } from '../../core/store';
 const getSlice = (state: RootState) => state[`configFuncionalidade${EnumFuncionalidade.CabineAtendimento}`];
 
 export const getConfigCabineAtendimento = (state: RootState) => getSlice(state)?.data;
+/** @public */
 export const getLoadingConfigCabineAtendimento = (state: RootState) => getSlice(state)?.loading;
+/** @public */
 export const getErroConfigCabineAtendimento = (state: RootState) => getSlice(state)?.error;
 export const getRotasCabineAtendimento = (state: RootState) => getConfigCabineAtendimento(state)?.rotas;
 export const getParametros = (state: RootState) => getConfigCabineAtendimento(state)?.parametros;
 export const getTextos = (state: RootState) => getParametros(state)?.textos;
 export const getFormularios = (state: RootState) => getParametros(state)?.formularios;
+/** @public */
 export const getTituloErro = (state: RootState) => getTextos(state)?.tituloErro;
+/** @public */
 export const getTextoErro = (state: RootState) => getTextos(state)?.textoErro;

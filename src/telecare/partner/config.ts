@@ -4,7 +4,9 @@ import type { RootState } from '../../core/store';
 const getSlice = (state: RootState) => state[`configFuncionalidade${EnumFuncionalidade.ProntoAtendimentoConexa}`];
 
 export const getConfigDataPAConexa = (state: RootState) => getSlice(state)?.data;
+/** @public */
 export const getLoadingConfigPAConexa = (state: RootState) => getSlice(state)?.loading;
+/** @public */
 export const getErrorConfigPAConexa = (state: RootState) => getSlice(state)?.error;
 export const getRotaObtemLinkMagico = (state: RootState) => getConfigDataPAConexa(state)?.rotas?.obtemLinkMagico;
 export const getNomeFuncionalidade = (state: RootState) => getConfigDataPAConexa(state)?.nome;

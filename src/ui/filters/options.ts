@@ -57,7 +57,7 @@ export function getOptionsFromLista(
   return removeDuplicatedObjecs(opcoes, 'valor');
 }
 
-/** Marks the family filters of the given list. */
+/** Marks the family filters of the given list. @public */
 export function mapComponentsToFilterBar(componentes: FiltroComponent[]): FiltroComponent[] {
   for (const filtro of componentes) {
     if (filtro.tipo === 'beneficiario') filtro.disabled = true;
@@ -65,4 +65,5 @@ export function mapComponentsToFilterBar(componentes: FiltroComponent[]): Filtro
   return componentes;
 }
 
+/** @public */
 export const convertArrayToObject = <Valor>(objeto: Record<string, Valor>): Valor[] => Object.values(objeto);

@@ -59,9 +59,10 @@ export const showLimitedSectionList = <Item, Section extends { data: readonly It
   quantidade?: number | null,
 ) => sections.map((section) => ({ ...section, data: section.data.slice(0, quantidade ?? 2) }));
 
+/** @public */
 export const isEmptyListaConsultas = (value: unknown) => !Array.isArray(value) || value.length === 0;
 
-/** Sets a screen's loading flag, unless its list stays in place while it is pulled to refresh. */
+/** Sets a screen's loading flag, unless its list stays in place while it is pulled to refresh. @public */
 export function handlerLoading({
   value,
   setLoading,

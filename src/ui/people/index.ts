@@ -1,2 +1,1 @@
 export { BeneficiarioAcessoFuncionalidade } from './BeneficiarioAcessoFuncionalidade';
-export { SelecaoBeneficiario } from './SelecaoBeneficiario';
