@@ -25,11 +25,11 @@ export function CardAgendamento({ iconName, iconSize, title, subtitle, disabled,
         {Boolean(iconName) && (
           <DynamicIcon name={iconName} width={28} height={28} {...iconSize} fill={styles.title.color} />
         )}
-        <Sans font="SemiBold" numberOfLines={2} style={styles.title}>
+        <Sans font="SemiBold" numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.title}>
           {title}
         </Sans>
       </View>
-      <Sans numberOfLines={1} style={styles.subtitle}>
+      <Sans numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.subtitle}>
         {subtitle}
       </Sans>
     </TouchableOpacity>
@@ -39,9 +39,16 @@ export function CardAgendamento({ iconName, iconSize, title, subtitle, disabled,
 const getStyles = (state: ColourState) => {
   const primary = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
-    card: { width: '48.5%', gap: 8, padding: 12, borderRadius: 10, backgroundColor: applyAlpha(primary, 10) },
+    card: {
+      width: '48.5%',
+      gap: 8,
+      padding: 12,
+      paddingRight: 8,
+      borderRadius: 10,
+      backgroundColor: applyAlpha(primary, 10),
+    },
     disabled: { opacity: 0.4 },
-    row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
     title: { flex: 1, fontSize: 14, color: primary },
     subtitle: { fontSize: 12 },
   });

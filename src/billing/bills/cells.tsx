@@ -9,6 +9,9 @@ import type { Debito, Valor } from './types';
 /** Which date or amount the operator wants shown. */
 const Exibicao = { original: 1, atualizado: 2, ambos: 3 } as const;
 
+/** Any larger, and an amount breaks in its third of a narrow card. */
+const MAX_TEXT_SCALE = 1.15;
+
 const showsOriginal = (exibicao: number) => exibicao === Exibicao.original || exibicao === Exibicao.ambos;
 const showsAtualizado = (exibicao: number) => exibicao === Exibicao.atualizado || exibicao === Exibicao.ambos;
 
@@ -67,8 +70,10 @@ function Labelled({
   const styles = useStyles(getStyles);
   return (
     <View>
-      <Sans style={styles.label}>{label}</Sans>
-      <Sans {...value} style={[styles.value, color ? { color } : null]} />
+      <Sans maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.label}>
+        {label}
+      </Sans>
+      <Sans {...value} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={[styles.value, color ? { color } : null]} />
     </View>
   );
 }

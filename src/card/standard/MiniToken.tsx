@@ -16,10 +16,12 @@ export function Index({ seed, chaveUnica }: { seed: string; chaveUnica?: string 
   const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
   const tokenPeriodo = useSelector(getParametros)?.tokenPeriodo;
   const cycle = useTokenCartao({ seed, chaveUnica, generateTokenOnForeground: true });
+  // Upright, it takes two lines, and they fill the bar.
+  const scaling = { allowFontScaling: !isUpright };
 
   if (cycle.failed) {
     return (
-      <Sans numberOfLines={2} style={styles.failure}>
+      <Sans {...scaling} numberOfLines={2} style={styles.failure}>
         {mensagensPadrao.mensagemErroApi}
       </Sans>
     );
@@ -27,11 +29,14 @@ export function Index({ seed, chaveUnica }: { seed: string; chaveUnica?: string 
   if (cycle.loading) return <Sans style={styles.text}>Gerando token...</Sans>;
   return (
     <View style={styles.row}>
-      <Sans style={styles.text}>TOKEN:</Sans>
-      <Sans font="Bold" style={{ fontSize: isUpright ? 18 : 22, color }}>
+      <Sans {...scaling} style={styles.text}>
+        TOKEN:
+      </Sans>
+      <Sans {...scaling} font="Bold" style={{ fontSize: isUpright ? 18 : 22, color }}>
         {cycle.token}
       </Sans>
       <Timer
+        {...scaling}
         font="RegularItalic"
         duration={tokenPeriodo}
         endsAt={cycle.endsAt}

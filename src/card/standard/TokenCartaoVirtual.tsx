@@ -100,7 +100,7 @@ const getStyles = (state: ColourState) =>
   StyleSheet.create({
     close: { alignSelf: 'flex-start', marginLeft: 15, marginTop: 10 },
     row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 60 },
-    column: { flex: 1, justifyContent: 'center', gap: 30, paddingHorizontal: 60 },
+    column: { flex: 1, justifyContent: 'center', gap: 30, paddingHorizontal: 30 },
     half: { flex: 1 },
     title: { marginBottom: 20, fontSize: 26 },
     name: { fontSize: 18 },
@@ -110,6 +110,6 @@ const getStyles = (state: ColourState) =>
     token: { minHeight: 190, alignItems: 'center', justifyContent: 'center' },
     drawing: { marginVertical: 25 },
     digits: { marginBottom: 25, fontSize: 26, color: getCorSecundariaAplicacao(state) },
-    copy: { width: 130, paddingHorizontal: 8 },
+    copy: { width: 'auto', minWidth: 130, paddingHorizontal: 8 },
     failure: { fontSize: 14, textAlign: 'center' },
   });

@@ -39,7 +39,9 @@ export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFami
   const tagsStyles = useMemo<Record<string, MixedStyleDeclaration>>(() => {
     const bold = boldFamily ? { fontFamily: boldFamily, fontWeight: 'normal' as const } : {};
     const link = linkColor ? { color: linkColor, textDecorationColor: linkColor } : {};
-    return { ...Object.fromEntries(boldTags.map((tag) => [tag, bold])), a: link };
+    // The text's line height, which they would inherit, is too low for their letters.
+    const headings = { h1: { ...bold, lineHeight: 36 }, h2: { ...bold, lineHeight: 28 } };
+    return { ...Object.fromEntries(boldTags.map((tag) => [tag, bold])), ...headings, a: link };
   }, [boldFamily, linkColor]);
   const press = onLink ?? open;
   const renderersProps = useMemo(() => ({ a: { onPress: (_event: unknown, url: string) => press(url) } }), [press]);

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { HtmlContent, type HtmlImageProps } from './index.web';
 
 const Picture = ({ src, contentWidth }: HtmlImageProps) => <Text>{`${src} ${contentWidth}`}</Text>;
@@ -15,4 +15,13 @@ test('texts, pictures and links of an HTML text, without its scripts', async () 
   expect(screen.queryByText(/fim/)).toBeNull();
   await fireEvent.press(screen.getByText('Ajuda'));
   expect(onLink).toHaveBeenCalledWith('https://a.example/ajuda');
+});
+
+test.each(['h1', 'h2', 'h3'])('the lines of an %s do not run into each other', async (tag) => {
+  const baseStyle = { fontSize: 14, lineHeight: 21 };
+  await render(
+    <HtmlContent html={`<${tag}>Título</${tag}>`} contentWidth={300} image={Picture} baseStyle={baseStyle} />,
+  );
+  const { fontSize, lineHeight } = StyleSheet.flatten(screen.getByText('Título').props.style);
+  expect(lineHeight / fontSize).toBeGreaterThan(1.2);
 });

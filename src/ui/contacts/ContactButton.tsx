@@ -38,7 +38,11 @@ export function ContactButton({ children, icon, rounded, fullWidth, onPress, sty
           <SvgIcon name={icon} width={size} height={size} fill={getColors().branco} />
         </View>
       )}
-      <Sans font="SemiBold" style={[styles.caption, rounded && styles.roundCaption]}>
+      <Sans
+        font="SemiBold"
+        maxFontSizeMultiplier={rounded ? 1.15 : undefined}
+        style={[styles.caption, rounded && styles.roundCaption]}
+      >
         {children}
       </Sans>
     </TouchableOpacity>

@@ -22,7 +22,9 @@ export function LabelValueList({ rows, valueWidth = '70%', bottomSpace = 20 }: L
       showsVerticalScrollIndicator={false}
       renderItem={({ item: { label, value } }) => (
         <View accessible style={styles.row}>
-          <Sans style={styles.label}>{label}</Sans>
+          <Sans maxFontSizeMultiplier={1.15} style={styles.label}>
+            {label}
+          </Sans>
           <Sans style={[styles.value, { width: valueWidth }]}>{value}</Sans>
         </View>
       )}

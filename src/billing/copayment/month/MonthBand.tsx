@@ -109,7 +109,7 @@ const getStyles = (state: ColourState) => {
   return StyleSheet.create({
     band: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, backgroundColor: applyAlpha(primary, 8) },
     side: { width: '10%', alignItems: 'flex-start' },
-    centre: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
+    centre: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 8 },
     titles: { flex: 1, alignItems: 'center' },
     month: { fontSize: 20, color: primary, textAlign: 'center' },
     total: { fontSize: 32, color: primary },

@@ -13,16 +13,19 @@ interface ColumnsProps {
   fontSize?: number;
 }
 
+/** Any larger, and an amount no longer fits its quarter of a narrow phone. */
+const MAX_TEXT_SCALE = 1.15;
+
 /** A row of the statement's table, which a screen reader says in one go. */
 export function Columns({ children, servico, coparticipacao, font, fontSize = 13 }: ColumnsProps) {
   const styles = useStyles(getStyles);
   return (
     <View accessible style={styles.row}>
       <View style={styles.half}>{children}</View>
-      <Sans font={font} style={[styles.quarter, { fontSize }]}>
+      <Sans font={font} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={[styles.quarter, { fontSize }]}>
         {servico}
       </Sans>
-      <Sans font={font} style={[styles.quarter, { fontSize }]}>
+      <Sans font={font} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={[styles.quarter, { fontSize }]}>
         {coparticipacao}
       </Sans>
     </View>
