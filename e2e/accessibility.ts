@@ -80,3 +80,7 @@ export async function watchAccessibility(page: Page, findings: Set<string>): Pro
   page.close = afterCheck(page.close);
   return check;
 }
+
+/** For a screen that has passed the check before. Its next change is looked at again. */
+export const skipCheck = (page: Page) =>
+  page.evaluate(() => document.documentElement.removeAttribute('data-unchecked'));

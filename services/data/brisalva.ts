@@ -66,7 +66,6 @@ export const brisalva: Operator = {
       icone: 'Dash_whatsapp',
       corIcone: '#B8480B',
     },
-    { id: '2', key: 'agendamento', nome: 'Agendar', label: 'Agendar', icone: 'Dash_consulta' },
   ],
   home: { slots: [] },
   configuracaoAcesso: {

@@ -206,7 +206,6 @@ export const zelumar: Operator = {
       icone: 'files/zelumar/mares.png',
       loginObrigatorio: true,
     },
-    { id: '17', key: 'ouvidoria', nome: 'Ouvidoria', label: 'Ouvidoria' },
     {
       id: '56',
       key: 'pesquisa',

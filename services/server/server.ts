@@ -109,6 +109,7 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
   return {
     url,
     port: listening.port,
+    operators,
     set: (route, mode, times) => behaviour.set(route, mode, times),
     reset,
     press: (section, button, values) => sections.press(section, button, values),

@@ -1,4 +1,5 @@
 import type { DadosLogin } from '../../src/core/member/types.ts';
+import type { Operator } from '../data/operator.ts';
 import type { Mode } from './modes.ts';
 import type { Shown } from './sections.ts';
 
@@ -29,6 +30,8 @@ export interface Received {
 export interface Services {
   url: string;
   port: number;
+  /** The sample operators, with what the features add to them. */
+  operators: Operator[];
   /** Makes a route behave differently, for good or for the next `times` calls. */
   set: (route: string, mode: Mode, times?: number) => void;
   /** All routes answer normally again, and the features' switches go back. */

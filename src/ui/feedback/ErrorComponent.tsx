@@ -68,7 +68,7 @@ export function ErrorComponent({
   return (
     <ScrollView alwaysBounceVertical={false} style={styles.screen} contentContainerStyle={styles.container}>
       {Boolean(titleScreen) && <HeaderFuncionalidade title={titleScreen} marginHorizontal={15} />}
-      <View style={styles.content} accessibilityLiveRegion="polite">
+      <View testID={`feedback-${type}`} style={styles.content} accessibilityLiveRegion="polite">
         {type !== 'textOnly' &&
           (imagem ?? (Drawing && <Drawing width={width} height={height} fill={getColors().cinza88} />))}
         <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>

@@ -1,0 +1,85 @@
+import { findMember } from '../../../services/data/members.ts';
+import { type Stop, tours } from '../../tour/stops.ts';
+import { type Hand, type Sight, walk } from '../../tour/walk.ts';
+import type { Steps } from '../journey.ts';
+import type { Phone } from '../phone.ts';
+import { labelOf, roleOf, textOf, type View } from '../screen.ts';
+
+const nameOf = (view: View) => labelOf(view) || textOf(view);
+
+const isSelected = ({ props }: View) => Object(props.accessibilityState).selected === true;
+
+function look(phone: Phone): Sight {
+  const { screen } = phone.application;
+  const linking = phone.device.os === 'ios' ? 'LinkingManager' : 'IntentAndroid';
+  const views = screen.views();
+  return {
+    texts: screen.texts(),
+    buttons: views.filter((view) => roleOf(view) === 'button').map(nameOf),
+    roles: views.map(roleOf),
+    testIds: views.map(({ props }) => String(props.testID ?? '')),
+    selectedTab: views.filter(isSelected).map(textOf).join(),
+    departures: phone.asked(`${linking}.openURL`).length,
+  };
+}
+
+const chatbotIsReady = JSON.stringify({ command: 'vexo-loading', data: { show: false } });
+
+/** No page really loads here, so each is said to have. */
+function loadPages(phone: Phone, loaded: Set<number>) {
+  const { screen } = phone.application;
+  for (const page of screen.views().filter(({ name, tag }) => name === 'RNCWebView' && !loaded.has(tag))) {
+    loaded.add(page.tag);
+    const url = String(Object(page.props.newSource).uri);
+    screen.fire(page, 'onLoadingStart', { url });
+    screen.fire(page, 'onLoadingFinish', { url });
+    if (url.includes('/paginas/chatbot')) screen.fire(page, 'onMessage', { url, data: chatbotIsReady });
+  }
+}
+
+function handOn(phone: Phone): Hand {
+  const loaded = new Set<number>();
+  return {
+    tap: (name) => phone.tap(name),
+    // Only the tabs say whether they are selected; iOS calls them buttons. A badge stands before the name.
+    tapTab: async (name) => {
+      const isTab = (view: View) => 'selected' in Object(view.props.accessibilityState) && textOf(view).endsWith(name);
+      await phone.touch(await phone.find(`the tab "${name}"`, isTab));
+    },
+    until: (what, fits) =>
+      phone.until(what, () => {
+        loadPages(phone, loaded);
+        const sight = look(phone);
+        return fits(sight) && sight;
+      }),
+  };
+}
+
+/** Through the login form of either operator, and past the invitations. */
+async function signIn(phone: Phone, login: string) {
+  const { operator, cpf, senha = '' } = findMember(login);
+  phone.device.settings.installation = operator;
+  await phone.start();
+  await phone.tap(/^(Entrar|Já sou Brisalva)$/);
+  await phone.type(/^(Carteirinha|CPF)/, cpf);
+  await phone.type(/senha/i, senha);
+  await phone.tap(/./, 'checkbox');
+  await phone.tap(/^(Entrar|Acessar)$/);
+  for (;;) {
+    await phone.wait(1000);
+    if (!look(phone).buttons.includes('Agora não')) return;
+    await phone.tap('Agora não');
+  }
+}
+
+const step = (login: string, tabs: Stop[]) => async (phone: Phone) => {
+  await signIn(phone, login);
+  await walk(handOn(phone), tabs);
+};
+
+export const steps: Steps = Object.fromEntries(
+  tours.map(({ login, tabs }) => [
+    `${login} opens what the operator offers, and comes back from each`,
+    step(login, tabs),
+  ]),
+);

@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import { type Member, members } from '../../services/data/members.ts';
+import type { Operator } from '../../services/data/operator.ts';
+import { startServices } from '../../services/index.ts';
+import type { Funcionalidade } from '../../src/core/types.ts';
+
+/** A tab, a card or a line of a menu. */
+export interface Stop {
+  /** The functionality's. A page that only leads to others has none. */
+  id?: string;
+  name: string;
+  /** What it leads to. */
+  stops: Stop[];
+  /** A page of the operator's that brings its own header. The tab bar leads back from it. */
+  isBare?: boolean;
+  /** It opens in the phone's browser, and the application goes back by itself. */
+  isOutside?: boolean;
+}
+
+const CHAT = '46';
+const SERVICES = '47777';
+const PROFILE = '47888';
+
+const stop = (name: string, id?: string, stops: Stop[] = []): Stop => ({ id, name, stops });
+
+function cardsOf(operator: Operator, entries: Funcionalidade[] = []): Stop[] {
+  return entries
+    .filter(({ funcionalidade_interna }) => !funcionalidade_interna)
+    .map(({ id, nome = id, funcionalidades }) => {
+      const { exibeHeader, exibeBotaoVoltar, fluxo, AberturaWebviewMobile } =
+        operator.funcionalidades[id]?.parametros ?? {};
+      const isBare = id === CHAT || Boolean(fluxo) || exibeHeader === false || exibeBotaoVoltar === false;
+      return { ...stop(nome, id, cardsOf(operator, funcionalidades)), isBare, isOutside: AberturaWebviewMobile === 2 };
+    });
+}
+
+function profileOf({ configuracaoAcesso, funcionalidades }: Operator): Stop[] {
+  const { meusProtocolos, PINSS, trocarSenha } = configuracaoAcesso;
+  const plan = PINSS?.parametros?.textos?.nome ?? 'Informações do plano (PIN-SS)';
+  const textos = funcionalidades[PROFILE]?.parametros?.textos;
+  const security = textos?.tituloTelaCentralSeguranca ?? 'Central de segurança';
+  return [
+    ...(meusProtocolos?.ativo ? [stop('Meus Protocolos', meusProtocolos.id)] : []),
+    ...(PINSS?.ativo ? [stop(plan, PINSS.id)] : []),
+    ...(trocarSenha?.ativo ? [stop(security, undefined, [stop('Alterar senha', trocarSenha.id)])] : []),
+    stop('Sobre o app'),
+    stop('Termos de uso'),
+  ];
+}
+
+/** Everything that an operator offers, from its tabs down. */
+function tabsOf(operator: Operator): Stop[] {
+  const contents: Record<string, Stop[] | undefined> = {
+    [SERVICES]: cardsOf(operator, operator.dashBoard),
+    [PROFILE]: profileOf(operator),
+  };
+  return cardsOf(operator, operator.tabBar).map((tab) => stop(tab.name, tab.id, contents[tab.id ?? '']));
+}
+
+const canStay = ({ senha, situacao, callsServed }: Member) => senha && !situacao && !callsServed;
+
+const mayOpen = ({ payload }: Member, id?: string) =>
+  !payload.usuarioLogado.permissoes?.some(
+    ({ funcionalidade, acesso, ocultar }) => funcionalidade === id && (ocultar || acesso === false),
+  );
+
+/** The stops with only those ends that are wanted. Each end is judged with the way to it. */
+function only(stops: Stop[], isWanted: (way: Stop[]) => boolean, before: Stop[] = []): Stop[] {
+  return stops.flatMap((stop) => {
+    const way = [...before, stop];
+    const inner = only(stop.stops, isWanted, way);
+    return (stop.stops.length > 0 ? inner.length > 0 : isWanted(way)) ? [{ ...stop, stops: inner }] : [];
+  });
+}
+
+/** Who opens what: the operator's first member all that they may, and each further one what is left. */
+function toursOf(operator: Operator) {
+  let left = tabsOf(operator);
+  const tours = members
+    .filter((member) => member.operator === operator.key && canStay(member))
+    .map((member) => {
+      const isOpen = (way: Stop[]) => way.every(({ id }) => mayOpen(member, id));
+      const tabs = only(left, isOpen);
+      left = only(left, (way) => !isOpen(way));
+      return { login: member.payload.usuarioLogado.login, tabs };
+    });
+  assert.deepEqual(left, [], `No sample member of ${operator.key} may open these.`);
+  return tours.filter(({ tabs }) => tabs.length > 0);
+}
+
+// Only running services know the operators with all that the features add.
+const { operators, close } = await startServices();
+await close();
+
+export const tours = operators.flatMap(toursOf);
