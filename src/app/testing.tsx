@@ -1,7 +1,7 @@
 // For tests that draw the application over the real store and the local services.
 
 import { NavigationContainer } from '@react-navigation/native';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { startServices } from '../../services/index';
 import { fetchBundleConfiguracaoSuccess } from '../core/bundle/slice';
 import { hasConfigGeral, setConfig } from '../core/config';
@@ -50,6 +50,15 @@ export async function press(name: string, taps = 1) {
     for (let tap = 0; tap < taps; tap++) onClick({});
   });
 }
+
+/** The first button of this name. */
+export const tapButton = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
+
+/** The first text that reads so. */
+export const tapText = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]);
+
+export const goBack = () => act(() => navigationRef.goBack());
 
 /** All that the device keeps, as one text. */
 export const storedTexts = () => {

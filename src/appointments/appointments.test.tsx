@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
-import { press, startOperator } from '../app/testing';
+import { goBack, press, startOperator } from '../app/testing';
 import { updatePositionPA } from '../calls/slice';
 import { clearConfigFuncionalidade, setConfigFuncionalidadeSuccess } from '../core/functionalityConfig/slice';
 import { addMonthsFromToday } from '../core/helpers/dates';
@@ -82,7 +82,7 @@ describe('the list', () => {
     await press('CANCELAR');
     await press('CONCLUIDO', 2);
     expect(getCurrentRoute()?.name).toBe('Detalhe_53');
-    await act(() => navigationRef.goBack());
+    await goBack();
     expect(getCurrentRoute()?.name).toBe('ListaConsultas');
     await screen.findByText('Próximas');
   });
@@ -122,7 +122,7 @@ describe('the type choice', () => {
     await screen.findByText('LI E ACEITO OS TERMOS');
     expect(store.getState().minhasConsultas.novaConsulta.tipoAgenda.id).toBe('1');
     expect(trail()[0]).toBe('Consulta presencial');
-    await act(() => navigationRef.goBack());
+    await goBack();
     expect(trail()[0]).toBe('Tipo de consulta');
     await act(() => void store.dispatch(updatePositionPA(3)));
     expect(screen.getByRole('button', { name: 'Entrar na fila' })).toBeDisabled();

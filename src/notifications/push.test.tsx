@@ -7,6 +7,7 @@ import { untilReported } from '../calls/signalling';
 import { clearStoredMeetings, getStoredMeetingData } from '../calls/storedMeeting';
 import { closeAlert } from '../core/alert';
 import { setEsquemaCorSuccess } from '../core/colourScheme/slice';
+import { pause } from '../core/helpers/pause';
 import { hasValidUser, setLogin, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, getRootState } from '../core/navigation/service';
 import { getPushNotificationAuthorizationStatus, setTokenPushNotification } from '../core/push/slice';
@@ -38,7 +39,6 @@ const bodies = (route: string) =>
 const answers = () => untilReported().then(() => bodies('meeting/responderLigacao'));
 const clicks = () => bodies('inbox/status').filter((body) => JSON.stringify(body).includes('"statusInbox":3'));
 const opened = () => `${getCurrentRoute()?.name} ${JSON.stringify(getRootState()?.routes)}`;
-const pause = () => new Promise((resolve) => setTimeout(resolve, 200));
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const listen = () => {
   stopListening = listenToNotifications(() => restored);
@@ -90,7 +90,7 @@ test.each([
   const reported = jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   await services.press('push', 'damaged');
   await arrives('push', 'send', { text: 'Olá', shownBy });
-  await pause();
+  await pause(200);
   expect(trayEntries().map(({ body, message }) => [body, message ? 'system' : 'application'])).toEqual([
     ['Olá', shower],
   ]);
@@ -127,7 +127,7 @@ test.each(['application', 'system'])('what the %s showed opens once, after the u
   life.isClosed = true;
   await startBy((await arrives('push', 'send', { idf: '53', shownBy })).id);
   await drawApplication();
-  await pause();
+  await pause(200);
   expect([getCurrentRoute()?.name, clicks()]).toEqual(['BiometricValidation', []]);
 
   await press('Acessar meus dados');
@@ -135,7 +135,7 @@ test.each(['application', 'system'])('what the %s showed opens once, after the u
   await waitFor(() => expect(opened()).toMatch('"idFuncionalidade":"53"'));
   await handlerInitialNotification();
   await waitFor(() => expect(clicks()).not.toEqual([]));
-  await pause();
+  await pause(200);
   expect(clicks()).toHaveLength(1);
 });
 
@@ -148,7 +148,7 @@ test('a login forgets the press that waited', async () => {
   await drawApplication();
   await press('Agora não');
   await waitFor(() => expect(opened()).toMatch('TabInicial'));
-  await pause();
+  await pause(200);
   expect(store.getState().alert.visible).toBe(false);
 });
 
@@ -164,7 +164,7 @@ test.each([
   const { id, title } = await arrives('call', 'ring');
   expect(title).toBe('Dra. Iolanda Pervanche');
   await end(id);
-  await pause();
+  await pause(200);
   expect([trayEntries(), await answers()]).toEqual([[], heard]);
   expect(await getStoredMeetingData()).toMatchObject({
     evento: 1,
@@ -183,7 +183,7 @@ test('a closed application refuses only once the session is back', async () => {
   life.isClosed = true;
   const { id } = await arrives('call', 'ring');
   store.dispatch(setLogoutSuccess());
-  restored = pause().then(() => void store.dispatch(setLoginSuccess(services.signIn('marina'))));
+  restored = pause(200).then(() => void store.dispatch(setLoginSuccess(services.signIn('marina'))));
   pressInTray(id, 'Recusar');
   await waitFor(async () => expect(await answers()).toHaveLength(1));
   expect(services.received('meeting/responderLigacao').at(-1)?.status).toBe(200);
@@ -196,7 +196,7 @@ test.each([
   await renderHook(() => useNotification(instance), { wrapper });
   await arrives('push', 'send');
   await services.press('call', 'withdraw');
-  await pause();
+  await pause(200);
   expect([trayEntries(), life.isClosed]).toEqual([[], ends]);
 });
 
@@ -205,7 +205,7 @@ test('a permission that was withdrawn on iOS stays withdrawn, whatever token is 
   localStorage.setItem(PERMISSION_KEY, 'denied');
   store.dispatch(setTokenPushNotification({ tokenPush: 'old' }));
   await renderHook(() => useNotification(), { wrapper });
-  await pause();
+  await pause(200);
   expect(getPushNotificationAuthorizationStatus(store.getState())).toBe(NotificationPermission.denied);
   expect(bodies('mensageria/inscricao')).toEqual([]);
 });

@@ -3,12 +3,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formIds } from '../../services/features/primarycare/ids';
 import type { Services } from '../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
-import { press, startOperator } from '../app/testing';
+import { goBack, press, startOperator } from '../app/testing';
 import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
 import { getBeneficiario } from './slice';
-import { goBack, openHome, pick } from './testing';
+import { openHome, pick } from './testing';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../session/terms';
 

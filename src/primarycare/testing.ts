@@ -1,14 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { tapText } from '../app/testing';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { navigationRef } from '../core/navigation/service';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../content';
 import './APSStack';
-
-export const goBack = () => act(() => navigationRef.goBack());
-
-export const tapText = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]);
 
 /** Opens the programme from the tabs and picks the person. */
 export async function pick(name: RegExp) {

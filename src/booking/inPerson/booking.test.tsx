@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { goBack, press, startOperator, tapButton } from '../../app/testing';
 import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { NotificationPermission, notifications } from '../../platform/notifications';
@@ -23,7 +23,6 @@ beforeEach(() => void jest.spyOn(notifications, 'permission').mockResolvedValue(
 afterEach(() => void jest.restoreAllMocks());
 afterAll(() => services.close());
 
-const tap = async (name: RegExp | string) => fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
 const route = () => getCurrentRoute()?.name;
 
 async function open(name: string, params?: object) {
@@ -35,21 +34,21 @@ async function open(name: string, params?: object) {
 
 test('a visit is checked, refused at a taken time, and then booked once', async () => {
   await open('SelecaoTipoConsulta', { iniciaAgendamentoPresencial: true });
-  await tap('LI E ACEITO OS TERMOS');
-  await tap(/Caio/);
+  await tapButton('LI E ACEITO OS TERMOS');
+  await tapButton(/Caio/);
   const email = await screen.findByDisplayValue('caio@correio.example');
   await fireEvent.changeText(email, 'caio@');
-  await tap('Continuar');
+  await tapButton('Continuar');
   await screen.findByText('Este e-mail não é válido.');
   expect(route()).toBe('ValidarDados');
   await fireEvent.changeText(email, 'novo@correio.example');
   for (const name of ['Continuar', 'Dermatologia', /^Consultório Vila/, '10:30', 'Confirmar agendamento'])
-    await tap(name);
+    await tapButton(name);
   await screen.findByText(/acabou de ser ocupado/);
   await press('Entendi');
-  await act(() => navigationRef.goBack());
+  await goBack();
   const atTimes = navigationRef.getRootState();
-  await tap('15:00');
+  await tapButton('15:00');
 
   const { onClick } = (await screen.findByRole('button', { name: 'Confirmar agendamento' })).props;
   await act(() => {
@@ -71,7 +70,7 @@ test('a visit is checked, refused at a taken time, and then booked once', async 
     idLocal: 2,
   });
   expect(screen.getByText(/ - 15:00$/)).toBeTruthy();
-  await act(() => navigationRef.goBack());
+  await goBack();
   expect(route()).toBe('ListaConsultas');
 }, 60_000);
 
@@ -82,7 +81,7 @@ test('the introduction comes before the terms and only once; refusing them leave
   await press('Próximo');
   expect(screen.queryByText('Termos de uso')).toBeNull();
   await press('Próximo');
-  await tap('NÃO ACEITO');
+  await tapButton('NÃO ACEITO');
   await waitFor(() => expect(route()).toBe('ListaConsultas'));
   expect(store.getState().intro).toEqual({
     teleconsulta: { primeroAcesso: false },

@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
-import { navigate, navigationRef } from '../../core/navigation/service';
+import { goBack, press, startOperator } from '../../app/testing';
+import { navigate } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { pressOption } from '../../platform/browser/pressOption';
 import { formataBeneficiario, getInstrucoes, templateShare } from './instructions';
@@ -55,7 +55,7 @@ Baixe o aplicativo na loja do seu celular e entre com o seu CPF.
 ${'    '}
 `);
   await services.press('pending', 'resolve', { idAgenda: '5306' });
-  await act(() => navigationRef.goBack());
+  await goBack();
   await screen.findByText('Tudo pronto');
 });
 

@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inDays } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { goBack, press, startOperator } from '../../app/testing';
 import { groupByPeriod, setLocal, setPaciente, setTipoAgenda } from '../../appointments';
 import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
-import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navigation/service';
+import { getCurrentRoute, navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { filterByDescricao } from '../specialty/FilteredList';
 import { setDiaSelecionado } from './slice';
@@ -23,7 +23,6 @@ afterAll(() => services.close());
 
 const booking = () => store.getState().minhasConsultas.novaConsulta;
 const asked = () => payloads(services, TIMES);
-const back = () => act(() => navigationRef.goBack());
 const dayMonth = (days: number) => formatByFormato(inDays(days), EnumDateFormat.dayMonth);
 const tap = async (name: RegExp | string, position = 0) =>
   fireEvent.press((await screen.findAllByRole('button', { name }))[position]);
@@ -86,10 +85,10 @@ test("a specialty's notice comes first, and closing the steps forgets their choi
   await tap(/^Policlínica/);
   await screen.findByText(/Ulisses/);
   expect(asked()).toMatchObject([{ data: '', idLocal: 3, idEspecialidade: 'CIC', idServico: '' }]);
-  await back();
-  await back();
+  await goBack();
+  await goBack();
   expect(booking()).toMatchObject({ localIndefinido: true, local: { id: '' }, especialidade: { id: 'CIC' } });
-  await back();
+  await goBack();
   expect(booking().especialidade.id).toBe('');
 });
 
@@ -97,7 +96,7 @@ test('with the place left open, each time takes the place of its own professiona
   await openTimes();
   await tap('05:30');
   expect(booking().local).toMatchObject({ id: 1, endereco: { bairro: 'Centro' } });
-  await back();
+  await goBack();
   await tap('09:00');
   expect(booking()).toMatchObject({
     local: { id: 3, endereco: { bairro: 'Ponta Clara' } },
@@ -116,7 +115,7 @@ test.each([
   await tap('05:30');
   expect(asked()).toHaveLength(1);
   expect(booking()).toMatchObject({ local: { id: 1, endereco: null }, especialidade: { id: 'CLG' } });
-  await back();
+  await goBack();
   await tapDay(2);
   await tap(/^Dr. Davi/);
   await screen.findByText('3 horário(s) disponíveis');
@@ -173,7 +172,7 @@ test('only the focused strip takes a day of the calendar, and only one that it o
   await storeDay(21);
   await screen.findByRole('button', { name: new RegExp(`^${dayMonth(21)}`), selected: true });
   await waitFor(() => expect(asked()).toHaveLength(3));
-  await back();
+  await goBack();
   await screen.findByText(new RegExp(`^${dayMonth(1)} - `));
   expect(asked()).toMatchObject([{ data: '' }, { idProfissional: 102 }, { idProfissional: 102, data: inDays(21) }]);
 });

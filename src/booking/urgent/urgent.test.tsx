@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { goBack, press, startOperator } from '../../app/testing';
 import { setPrimeiroAcessoProntoAtendimento } from '../../appointments';
 import { getDataPA } from '../../calls/slice';
-import { navigate, navigationRef } from '../../core/navigation/service';
+import { navigate } from '../../core/navigation/service';
 import { store } from '../../core/store';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../appointments/MinhasConsultas';
@@ -33,8 +33,8 @@ test('an entry carries the patient, specialty and answers, survives a failure an
   await choose(/^Caio/);
   await choose('Clínica médica');
   await fireEvent.changeText(await symptoms(), 'Tosse');
-  await act(() => navigationRef.goBack());
-  await act(() => navigationRef.goBack());
+  await goBack();
+  await goBack();
 
   await choose(/^Nina/);
   await choose('Pediatria');

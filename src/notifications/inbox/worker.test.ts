@@ -3,6 +3,7 @@ import type { Services } from '../../../services/index';
 import { startOperator } from '../../app/testing';
 import { clearConfigFuncionalidade, setConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { newDateTime, parseDate } from '../../core/helpers/dates';
+import { pause } from '../../core/helpers/pause';
 import { until } from '../../core/http/testing';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
@@ -34,7 +35,6 @@ const statuses = () =>
   cache()
     .data.lista.slice(0, 3)
     .map(({ statusInbox }) => statusInbox);
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 function configure() {
   store.dispatch(setConfigFuncionalidade('1'));

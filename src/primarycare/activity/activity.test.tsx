@@ -2,14 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { screen } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, payloads } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { goBack, press, startOperator, tapText } from '../../app/testing';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { mensagensPadrao } from '../../core/messages';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { draw } from '../../ui/testing';
 import { AgendaAPSComponent, toAgendaParams, useAtividade } from '..';
-import { goBack, openActivity, openHome, tapText } from '../testing';
+import { openActivity, openHome } from '../testing';
 
 let services: Services;
 beforeAll(async () => {

@@ -3,11 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inDays } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
 import { drawTabs, payloads } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { goBack, press, startOperator, tapText } from '../../app/testing';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { setDadosContato, setIdAtividade, setIdLocal, setIdTipoAtendimento, setTipoAgenda } from '../slice';
-import { goBack, openHome, tapText } from '../testing';
+import { openHome } from '../testing';
 
 let services: Services;
 beforeAll(async () => {

@@ -2,9 +2,9 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, payloads } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { goBack, press, startOperator, tapText } from '../../app/testing';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
-import { goBack, openActivity, openHome, tapText } from '../testing';
+import { openActivity, openHome } from '../testing';
 
 let services: Services;
 beforeAll(async () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
-import { drawApplication, press, startOperator } from '../../app/testing';
+import { drawApplication, goBack, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { encodeBase64Json } from '../../core/helpers/base64';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
@@ -76,7 +76,7 @@ test('a survey that opens over an unfinished one takes nothing of it', async () 
   await screen.findByText('Como foi o seu atendimento?');
   await answer('Nada');
   await screen.findByText('Obrigado por responder');
-  await act(() => navigationRef.goBack());
+  await goBack();
   expect(isOpen()).toBe(false);
 });
 
@@ -85,7 +85,7 @@ test("the system's back closes the survey from a later step", async () => {
   const before = store.getState().templatePesquisa;
   await open(idOf(5601));
   await identify();
-  await act(() => navigationRef.goBack());
+  await goBack();
   expect(isOpen()).toBe(false);
   expect(store.getState().templatePesquisa).toEqual(before);
 });

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { requestFormIds } from '../../../services/features/requests/wizard/forms';
 import type { Services } from '../../../services/index';
-import { drawApplication, press, startOperator } from '../../app/testing';
+import { drawApplication, goBack, press, startOperator, tapText } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
-import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
+import { getCurrentRoute, navigate } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getErrorConfigTemplateSolicitacao, getFinalizadoTemplateSolicitacao } from './slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
@@ -46,22 +46,20 @@ const sent = () =>
     .received('solicitacao')
     .slice(earlier)
     .map(({ body }) => (body as { negocio: object }).negocio);
-const tap = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]);
 const type = async (label: RegExp, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
-const goBack = () => act(() => navigationRef.goBack());
 const isFinished = () => getFinalizadoTemplateSolicitacao(store.getState());
 
 async function chooseKind(kind: string) {
   await open('702');
-  await tap('Caio Bragante Tourivo');
-  await tap(kind);
+  await tapText('Caio Bragante Tourivo');
+  await tapText(kind);
   await press('PRÓXIMO', 2);
 }
 
 async function addEntry(text: string) {
   await press('ADICIONAR REGISTRO');
   expect((await screen.findByLabelText(/^Descrição/)).props.value).toBeFalsy();
-  await tap('Comprovante de endereço');
+  await tapText('Comprovante de endereço');
   await type(/^Descrição/, text);
   await press('SALVAR', 2);
   await screen.findByText('Registros adicionados:');
@@ -121,7 +119,7 @@ test.each([
   await start('marina');
   if (fault) services.set('formPreLoadData', fault);
   await open('703', '16');
-  await tap('Caio Bragante Tourivo');
+  await tapText('Caio Bragante Tourivo');
   expect((await screen.findByLabelText(/^Rua e número/)).props.value ?? '').toBe(street);
   expect(screen.getByLabelText(/^Beneficiário/)).toHaveDisplayValue('Caio Bragante Tourivo');
   await goBack();
@@ -143,7 +141,7 @@ test.each([
     await type(/^E-mail/, 'i@a.example');
     await press('PRÓXIMO');
   }
-  await tap('Telefone');
+  await tapText('Telefone');
   await type(/^Qual é a informação/, 'Outro número');
   await press('ENVIAR');
   await press('CONCLUIDO');
@@ -190,7 +188,7 @@ test.each([
 test('going back during a sending that fails costs nothing', async () => {
   await start('marina');
   await open('703', '16');
-  await tap('Caio Bragante Tourivo');
+  await tapText('Caio Bragante Tourivo');
   await type(/^Ponto de referência/, 'Farol');
   services.set('solicitacao', { delay: 1000, status: 503, body: { message: 'Volte já.' } }, 1);
   await press('ENVIAR');

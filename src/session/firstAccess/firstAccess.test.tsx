@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Received, Services } from '../../../services/index';
-import { drawApplication, press, startOperator } from '../../app/testing';
+import { drawApplication, goBack, press, startOperator } from '../../app/testing';
 import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { hasValidUser } from '../../core/member/slice';
-import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
+import { getCurrentRoute, navigate } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getConviteUsoBiometria } from '../biometrics/slice';
 
@@ -39,7 +39,7 @@ test('a first access signs in once, with the terms that could be read', async ()
   await waitFor(() =>
     expect(services.received('termosUsoUltimoValido').map(negocio)).toEqual([{ id_termo_uso_plat: idTermosUso }]),
   );
-  await act(() => navigationRef.goBack());
+  await goBack();
   expect(getCurrentRoute()?.name).toBe('PrimeiroAcesso');
   expect(screen.getByLabelText(/^CPF/)).toHaveProp('value', '410.100.011-59');
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
-import { drawApplication, press, startOperator } from '../../app/testing';
+import { drawApplication, goBack, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { hasConfigGeral } from '../../core/config';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
 import { hasValidUser, setLogin } from '../../core/member/slice';
-import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
+import { getCurrentRoute, navigate } from '../../core/navigation/service';
 import { updateNetInfo } from '../../core/network/slice';
 import { store } from '../../core/store';
 import { setAtivarBiometria } from '../biometrics/slice';
@@ -49,7 +49,7 @@ test('a member signs in once, whatever was refused before, and goes again', asyn
   expect(send()).toBeDisabled();
   await fireEvent.press(screen.getByText('Termos de uso'));
   await waitFor(() => expect(getCurrentRoute()).toMatchObject({ name: 'TermosUso', params: { idTermosUso: '1201' } }));
-  await act(() => navigationRef.goBack());
+  await goBack();
   expect(screen.getByRole('checkbox')).not.toBeChecked();
   await fireEvent.press(screen.getByRole('checkbox'));
 
@@ -88,7 +88,7 @@ test('a login that opens in a second tab keeps what was typed in the first one',
   await act(() => void renderizadorFuncionalidade('14'));
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('Login'));
   expect(await screen.findByLabelText(/^Carteirinha/)).toHaveProp('value', '41010000187');
-  await act(() => navigationRef.goBack());
+  await goBack();
   expect(getCurrentRoute()?.name).toBe('AvisosLoginObrigatorio');
   expect(card()).toHaveProp('value', '41010000187');
 });

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inMonths } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { press, startOperator, tapButton } from '../../app/testing';
 // Loaded late; compiled for the first time, it would use up the time of a test.
 import './DemonstrativoPagamentoStack';
 
@@ -14,18 +14,17 @@ beforeEach(() => drawTabs(services, 'heloisa'));
 afterAll(() => services.close());
 
 const chavePagamento = `${inMonths(-1).slice(0, 7)}-P`;
-const tap = async (name: RegExp) => fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
 const answer = (path: string, data?: object) => services.set(`kxHub/pagamentos/${path}`, { body: { data } });
 
 async function pickContract() {
   // The stack has no screen for a record.
   await openFunctionality('503', 123);
-  await tap(/Zelumar Cooperados/);
+  await tapButton(/Zelumar Cooperados/);
 }
 
 async function openPayment() {
   await pickContract();
-  await tap(/Produção mensal/);
+  await tapButton(/Produção mensal/);
 }
 
 test('a payment leads to the transactions of a value, and to its PDF', async () => {
@@ -33,7 +32,7 @@ test('a payment leads to the transactions of a value, and to its PDF', async () 
   await press('Créditos e descontos');
   await screen.findByText('TOTAL CRÉDITOS');
   expect(screen.queryByRole('button', { name: /Plantões/ })).toBeNull();
-  await tap(/Tributos retidos/);
+  await tapButton(/Tributos retidos/);
   await screen.findByText('Retido na fonte');
   expect(payloads(services, 'pagamentos/transacoes')).toEqual([{ codigoRegistro: `${chavePagamento}:3` }]);
 

@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
-import { startOperator } from '../../app/testing';
+import { goBack, startOperator } from '../../app/testing';
 import { addMonthsFromToday, parseDate } from '../../core/helpers/dates';
-import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
@@ -22,7 +21,6 @@ const retry = /tentar novamente/i;
 const around = (meses: number) => ({ dataInicial: addMonthsFromToday(-meses), dataFinal: addMonthsFromToday(meses) });
 const periods = () => payloads(services, 'reembolsos/lista');
 const tap = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).reverse()[0]);
-const back = () => act(() => navigationRef.goBack());
 
 async function openList() {
   await openFunctionality('10');
@@ -83,13 +81,13 @@ describe('the list', () => {
     await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
     await tap('Fisioterapia');
     await screen.findByText('Reembolso Pago');
-    await back();
+    await goBack();
     expect(screen.queryByText('Outro')).toBeNull();
 
     await tap('Histórico');
     await screen.findByText('Anestesia');
     expect(periods()).toEqual([around(6), around(1)]);
-    await back();
+    await goBack();
     await screen.findByText('Urgência odontológica');
     expect(screen.getByText('Outro')).toBeTruthy();
     expect(getPeriodoSelecionado(store.getState())).toBeNull();

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { openFunctionality } from '../../app/tabs/testing';
-import { drawApplication, press, startOperator } from '../../app/testing';
+import { drawApplication, goBack, press, startOperator } from '../../app/testing';
 import { getDataPA, updatePositionPA } from '../../calls/slice';
 import { closeAlert } from '../../core/alert';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
@@ -99,7 +99,7 @@ test('an unknown code has no retry, the next one loads afresh, and a logout ends
   await screen.findByText(/^Este código não é de uma cabine/);
   expect(screen.queryByText(/tentar/i)).toBeNull();
 
-  await act(() => navigationRef.goBack());
+  await goBack();
   await press('Abrir a câmera');
   await scan(() => showCodes('qr', QR));
   await screen.findByText('Cabine Gaivotas');

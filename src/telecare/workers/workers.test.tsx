@@ -3,6 +3,7 @@ import type { Services } from '../../../services/index';
 import { drawApplication, press, startOperator } from '../../app/testing';
 import * as telecare from '../../calls/slice';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
+import { pause } from '../../core/helpers/pause';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, getRootState } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -16,7 +17,6 @@ import { testScheme } from '../../ui/testing';
 
 let services: Services;
 const state = () => store.getState().telecare;
-const pause = () => new Promise((resolve) => setTimeout(resolve, 300));
 const ask = (idMeeting: string | null) => store.dispatch(telecare.getActivePA({ idMeeting }));
 const setOnline = (onLine: boolean) =>
   Object.defineProperty(navigator, 'onLine', { value: onLine, configurable: true });
@@ -43,7 +43,7 @@ afterAll(() => services.close());
 test('only a granted permission is reported, and one that the action lacks counts as refused', async () => {
   store.dispatch(telecare.setTelecarePermission({ cameraPermission: 'denied', microphonePermission: 'denied' }));
   store.dispatch(telecare.setTelecarePermission({ microphonePermission: 'granted' }));
-  await pause();
+  await pause(300);
   store.dispatch(telecare.setTelecarePermission({ cameraPermission: 'granted' }));
   await waitFor(() =>
     expect(services.received('permissaoMeeting')).toMatchObject([
@@ -65,7 +65,7 @@ test.each([
   await prepare();
   ask(idMeeting);
   await waitFor(() => expect(services.received('atendimentoAtivo').at(-1)?.headers.id_meeting).toBe(idMeeting));
-  await pause();
+  await pause(300);
   expect([state().prontoAtendimento.posicaoFila, state().meetingAtiva]).toEqual(
     kept ? [120, { idMeeting }] : [0, null],
   );
@@ -86,7 +86,7 @@ test.each([
   store.dispatch(clearBiometricSession());
   await drawApplication();
   ask(idMeeting);
-  await act(pause);
+  await act(() => pause(300));
   expect(getRootState()?.routes).toMatchObject([{ name: 'BiometricValidation' }]);
 
   await press('Acessar meus dados');
