@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../ui/button';
 import { BaseShimmer } from '../../ui/feedback/BaseShimmer';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
@@ -59,8 +59,9 @@ interface ChoiceButtonProps {
 
 export function ChoiceButton({ icon, label, ...button }: ChoiceButtonProps) {
   const styles = useStyles(getStyles);
+  const { fontScale } = useWindowDimensions();
   return (
-    <Button {...button} Icon={icons[icon]} style={styles.button}>
+    <Button {...button} Icon={icons[icon]} style={[styles.button, { maxWidth: 240 * fontScale }]}>
       {label}
     </Button>
   );
@@ -106,7 +107,7 @@ const getStyles = (state: ColourState) => {
     title: { fontSize: 18, textAlign: 'center', color: primary },
     text: { marginBottom: 6, fontSize: 14, lineHeight: 20, textAlign: 'center' },
     // A faded box is dim enough: its disabled button is not dimmed again.
-    button: { maxWidth: 240, minHeight: 44, opacity: 1 },
+    button: { minHeight: 44, opacity: 1 },
     separator: { flexDirection: 'row', alignItems: 'center', gap: 10, opacity: 0.2 },
     rule: { flex: 1, height: 2, backgroundColor: primary },
   });

@@ -1,5 +1,5 @@
 import { type ComponentType, useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { TintedPage } from '../../appointments/views/steps';
 import { PaginationCarrosel, Sans } from '../../components';
 import { IconButton } from '../../ui/button/IconButton';
@@ -29,7 +29,7 @@ export function Intro({ data, onFinish }: { data: IntroPage[]; onFinish: () => v
       <View style={styles.close}>
         <IconButton icon="close" label="Fechar" color={styles.label.color} onPress={onFinish} />
       </View>
-      <View style={styles.pages}>
+      <ScrollView contentContainerStyle={styles.pages}>
         <Carousel
           ref={carousel}
           label="Apresentação"
@@ -39,7 +39,7 @@ export function Intro({ data, onFinish }: { data: IntroPage[]; onFinish: () => v
           renderItem={(page) => <Page {...page} />}
           onSnap={setActive}
         />
-      </View>
+      </ScrollView>
       <View style={styles.bar}>
         <View style={styles.side}>{active > 0 && <Turn back onPress={() => turnTo(active - 1)} />}</View>
         <View>
@@ -83,8 +83,8 @@ function Turn({ back, onPress }: { back?: boolean; onPress: () => void }) {
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     close: { alignSelf: 'flex-start', padding: 15 },
-    pages: { flex: 1, justifyContent: 'center' },
-    page: { alignItems: 'center', paddingHorizontal: 30, paddingVertical: 40 },
+    pages: { flexGrow: 1, justifyContent: 'center' },
+    page: { alignItems: 'center', paddingHorizontal: 30 },
     title: { marginTop: 30, fontSize: 24, textAlign: 'center' },
     description: { marginTop: 12, fontSize: 16, lineHeight: 24, textAlign: 'center', color: getColors().cinza55 },
     bar: { flexDirection: 'row', alignItems: 'center', padding: 20 },

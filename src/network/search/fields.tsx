@@ -1,4 +1,4 @@
-import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { SvgIcon } from '../../ui/icons';
 import { getFontFamily, Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
@@ -25,6 +25,8 @@ interface SelectionRowProps {
 export function SelectionRow({ label = '', value, placeholder, disabled = false, onPress }: SelectionRowProps) {
   const styles = useStyles(getStyles);
   const ink = disabled ? styles.greyInk : styles.ink;
+  // The column grows with the system's text size, or its words would be broken.
+  const share = Math.min(50, (label.length > 10 ? 30 : 20) * useWindowDimensions().fontScale);
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -32,7 +34,7 @@ export function SelectionRow({ label = '', value, placeholder, disabled = false,
       onPress={() => onPress()}
       style={[styles.box, disabled && styles.greyBox]}
     >
-      <Sans font="SemiBold" style={[styles.label, { width: label.length > 10 ? '30%' : '20%' }, disabled && ink]}>
+      <Sans font="SemiBold" style={[styles.label, { width: `${share}%` }, disabled && ink]}>
         {label}
       </Sans>
       <Sans numberOfLines={2} adjustsFontSizeToFit style={[styles.value, ink, !value && styles.dimmed]}>
@@ -96,7 +98,7 @@ const getStyles = (state: ColourState) => {
     greyBox: { backgroundColor: cinzaF6 },
     ink: { color },
     greyInk: { color: cinza88 },
-    label: { fontSize: 13 },
+    label: { marginVertical: 6, fontSize: 13 },
     value: { flex: 1, fontSize: 14, textAlign: 'right' },
     dimmed: { opacity: 0.65 },
     input: {

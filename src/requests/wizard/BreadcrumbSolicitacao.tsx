@@ -63,7 +63,7 @@ function Item({
   const { color } = status ? styles.reachedText : styles.comingText;
   const width = (label?.length ?? 0) > SHORT_LABEL ? LONG : SHORT;
   return (
-    <View style={[styles.item, status && styles.reached, isFirst && styles.first]}>
+    <View style={[styles.item, status && styles.reached, isFirst && styles.first, isLast && styles.last]}>
       <Sans numberOfLines={1} allowFontScaling={false} style={[styles.label, { color, width }]}>
         {label}
       </Sans>
@@ -90,6 +90,7 @@ const getStyles = (state: ColourState) => {
       borderBottomColor: 'transparent',
     },
     first: { paddingLeft: 15 },
+    last: { paddingRight: 15 },
     reached: { borderBottomColor: secundaria },
     label: { fontSize: 12, textAlign: 'center' },
     reachedText: { color: primaria },

@@ -126,8 +126,9 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
 
 const getStyles = () =>
   StyleSheet.create({
-    strip: { flexGrow: 0 },
-    content: { alignItems: 'center', gap: 10, paddingVertical: 10 },
+    // Takes back the page's inset, so that the pills slide out at the screen's edge.
+    strip: { flexGrow: 0, marginHorizontal: -15 },
+    content: { alignItems: 'center', gap: 10, paddingHorizontal: 15, paddingVertical: 10 },
     clear: { paddingHorizontal: 4 },
     hidden: { opacity: 0 },
     clearText: { fontSize: 12, color: getColors().vermelhoFD },

@@ -16,7 +16,12 @@ export function ListaOpcoesSolicitacao({ opcoes }: { opcoes: readonly OpcaoSolic
   const styles = useStyles(getStyles);
   if (opcoes.length === 0) return null;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+    >
       {opcoes.map((item) => (
         <ItemOpcaoSolicitacao key={`${item.screen}${item.label}`} item={item} />
       ))}
@@ -42,7 +47,9 @@ function ItemOpcaoSolicitacao({ item: { icone, label, screen, payload } }: { ite
 const getStyles = (state: ColourState) => {
   const color = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
-    row: { flexGrow: 1, gap: 10, paddingVertical: 15 },
+    // Takes back the page's inset, so that the cards slide out at the screen's edge.
+    strip: { marginHorizontal: -15 },
+    row: { flexGrow: 1, gap: 10, padding: 15 },
     card: { width: 130, minHeight: 86 },
     icon: { color },
     tint: { backgroundColor: applyAlpha(color, 8) },

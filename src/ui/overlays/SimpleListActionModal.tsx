@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { closeSimpleListActionModal, type ListModalRow } from '../../core/listModal/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import { SvgIcon } from '../icons/SvgIcon';
@@ -29,8 +29,10 @@ function CardItem({ item: { descricao, value, action } }: { item: ListModalRow }
   const styles = useStyles(getStyles);
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => action(value)}>
-      <Sans style={styles.description}>{descricao}</Sans>
-      <Sans style={styles.value}>{value}</Sans>
+      <View style={styles.texts}>
+        <Sans style={styles.description}>{descricao}</Sans>
+        <Sans style={styles.value}>{value}</Sans>
+      </View>
       <SvgIcon name="chevron_right" width={16} height={16} fill={styles.value.color} />
     </TouchableOpacity>
   );
@@ -40,7 +42,9 @@ const getStyles = (state: ColourState) => {
   const { branco } = getColors();
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', padding: 15, backgroundColor: branco },
-    description: { flex: 1, marginRight: 10 },
-    value: { marginRight: 5, color: getCorPrimariaAplicacao(state) },
+    // A value that doesn't fit beside its description goes below it.
+    texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, marginRight: 5 },
+    description: { maxWidth: '100%' },
+    value: { flexGrow: 1, maxWidth: '100%', textAlign: 'right', color: getCorPrimariaAplicacao(state) },
   });
 };

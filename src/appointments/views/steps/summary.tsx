@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { Line } from '../Box';
+
+/** At the system's normal text size. */
+const LABEL_WIDTH = 80;
 
 export function SummaryBox({ children }: { children: ReactNode }) {
   return <View style={useStyles(getStyles).box}>{children}</View>;
@@ -23,10 +26,11 @@ interface SummaryRowProps {
 
 export function SummaryRow({ label, value, always, detail, children }: SummaryRowProps) {
   const styles = useStyles(getStyles);
+  const { fontScale } = useWindowDimensions();
   if (!value && !always) return null;
   return (
     <View style={styles.row}>
-      <Sans numberOfLines={2} style={styles.label}>
+      <Sans numberOfLines={2} style={[styles.label, { width: LABEL_WIDTH * fontScale }]}>
         {label}
       </Sans>
       <View style={styles.values}>
@@ -47,6 +51,6 @@ const getStyles = (state: ColourState) =>
   StyleSheet.create({
     box: { gap: 15, padding: 15, borderRadius: 6, backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 10) },
     row: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
-    label: { width: '26%', minWidth: 70, maxWidth: 85, fontSize: 11 },
+    label: { fontSize: 11 },
     values: { flex: 1, gap: 2 },
   });

@@ -56,7 +56,7 @@ function Total({ label, valor }: { label: string; valor?: number }) {
   const styles = useStyles(getStyles);
   return (
     <View style={styles.row}>
-      <Value style={styles.shrinking}>{label}</Value>
+      <Value style={styles.name}>{label}</Value>
       <Value font="SemiBold">{formatValue(valor)}</Value>
     </View>
   );
@@ -102,6 +102,6 @@ function LinkAnexos({ anexos }: { anexos: AnexoDespesa[] }) {
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-    shrinking: { flexShrink: 1 },
+    name: { flex: 1 },
     link: { color: getCorPrimariaAplicacao(state) },
   });
