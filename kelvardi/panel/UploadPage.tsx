@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { Modal, StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ConnectionAlert } from '../connection/ConnectionAlert';
@@ -10,6 +10,7 @@ import { BottomBar, Header } from './bars';
 import { CameraView } from './CameraView';
 import { confirmStopUpload } from './confirm';
 import { FileList } from './FileList';
+import { HostInFront } from './HostInFront';
 import { limitsOf } from './limits';
 import { ProeminentDisclosure } from './ProeminentDisclosure';
 import { SelectBox } from './SelectBox';
@@ -29,11 +30,12 @@ export function UploadPage(props: UploadPageProps) {
   const viewer = useViewer();
   const { isFinished, onFinish } = useFinish(props.onFinish);
   const [limits] = useState(() => limitsOf(props.filesValidation));
+  const isInFront = use(HostInFront);
   if (phase === 'opening') return null;
 
   const isBusy = phase === 'signing';
   return (
-    <Modal visible={!isFinished} animationType="slide" onRequestClose={stay} aria-label="Anexos">
+    <Modal visible={isInFront && !isFinished} animationType="slide" onRequestClose={stay} aria-label="Anexos">
       <StatusBar barStyle="dark-content" />
       <SafeAreaView style={styles.panel}>
         <Header color={color} isBusy={isBusy} onFinish={onFinish} />

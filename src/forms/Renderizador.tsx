@@ -8,6 +8,7 @@ import { ErrorComponent, imagensHelper, LoadingScreen, mensagensPadrao } from '.
 import { Screen } from '../ui/layout';
 import { getColors, useStyles } from '../ui/theme';
 import { completeParams, getFormDefaults } from './defaults';
+import { PanelHost } from './PanelHost';
 
 const SIDE = 120;
 
@@ -33,7 +34,13 @@ export function Renderizador({ params }: { params: FormBuilderParams }) {
   });
   useEffect(() => start(), []);
 
-  if (loaded) return <FormRenderizador params={completed} />;
+  if (loaded) {
+    return (
+      <PanelHost>
+        <FormRenderizador params={completed} />
+      </PanelHost>
+    );
+  }
   if (!failed) return <LoadingScreen />;
   return (
     <Modal transparent animationType="slide" onRequestClose={leave} aria-label={mensagensPadrao.tituloErroApi}>

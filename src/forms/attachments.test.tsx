@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { forms } from '../../services/data/formIds';
 import type { Services } from '../../services/index';
 import { press, startOperator } from '../app/testing';
+import { navigateByName, navigationRef } from '../core/navigation/service';
 import { answerPicker } from '../platform/browser/answerPicker';
 import { pressOption } from '../platform/browser/pressOption';
 import { draw } from '../ui/testing';
@@ -55,11 +57,34 @@ test.each([
   [{ s3Bucket: 'zelumar-documentos', s3Regiao: 'sa-east-1', s3BucketPath: 'conversa/' }, /^conversa\//],
 ])("a feature's panel with the bucket %j stores under %s", async (awsS3Config, key) => {
   const host = { onEndUploadFile: jest.fn(), onFinishUpload: jest.fn() };
-  await draw(<DocumentsManager showUplodComponent awsS3Config={awsS3Config} {...host} />);
+  await draw(
+    <NavigationContainer>
+      <DocumentsManager showUplodComponent awsS3Config={awsS3Config} {...host} />
+    </NavigationContainer>,
+  );
   await press('Selecionar arquivos…');
   await attach();
   await press('CONCLUIR', 2);
   const stored = expect.objectContaining({ awsFileKey: expect.stringMatching(key) });
   expect(host.onEndUploadFile.mock.calls).toEqual([[stored]]);
   expect(host.onFinishUpload.mock.calls).toEqual([[[stored]]]);
+});
+
+test('the panel gives way to a screen that opens meanwhile, and comes back with its files', async () => {
+  const Stack = createNativeStackNavigator();
+  await draw(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Form" component={Form} />
+        <Stack.Screen name="Call">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await press('Recibos, obrigatório');
+  await press('Selecionar arquivos…');
+  await attach();
+  await act(() => navigateByName('Call'));
+  await waitFor(() => expect(screen.queryByText('Enviado', { includeHiddenElements: true })).toBeNull());
+  await act(() => navigationRef.goBack());
+  await screen.findByText('Enviado');
 });
