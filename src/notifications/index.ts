@@ -1,3 +1,4 @@
+export { clearNotifications } from './clearNotifications';
 export { listenToNotifications } from './listen';
 export { checkPermissionPushNotification, requestPermissionPushNotification } from './pushPermission';
 export { configurePushNotification, inscreverMensageria } from './registration';

@@ -9,7 +9,7 @@ import { setLogoutSuccess } from '../../core/member/slice';
 import { getRootState } from '../../core/navigation/service';
 import { clearPushNotificationData } from '../../core/push/slice';
 import type { RootState } from '../../core/store';
-import { forgetWaitingPress } from '../../notifications';
+import { clearNotifications } from '../../notifications';
 import { clearCacheNotificacao } from '../../notifications/slice';
 import { files } from '../../platform/files';
 import { share } from '../../platform/share';
@@ -58,7 +58,7 @@ export function* clearMember(limpaBiometria = false) {
   yield call(removeFiles);
   yield call(clearStoredMeetings);
   if (!isGettingIn()) yield call(clearForms);
-  yield call(forgetWaitingPress);
+  yield call(clearNotifications);
   yield put(setLogoutSuccess());
   yield put(clearPushNotificationData());
   yield put(clearCacheNotificacao());

@@ -20,7 +20,9 @@ import { updateNetInfo } from '../../core/network/slice';
 import { setTokenPushNotification } from '../../core/push/slice';
 import { persistor, store } from '../../core/store';
 import { cacheNotificacaoSuccess } from '../../notifications/slice';
+import { addToTray, PERMISSION_KEY } from '../../platform/browser/tray';
 import { files } from '../../platform/files';
+import { setDadosContato } from '../../telecare/booth/slice';
 import { EnumSetupBiometria } from '../biometrics';
 import { setAtivarBiometria } from '../biometrics/slice';
 import { changeUser, setNewUser } from '../magicLink/slice';
@@ -195,6 +197,9 @@ describe('logout', () => {
     store.dispatch(cacheNotificacaoSuccess({ data_hora_enviada: null, lista: [{ id_msg_envio: 1, texto: 'Marina' }] }));
     store.dispatch(addLogRegistro({ event: 'x', data: { message: 'Marina' } }));
     store.dispatch({ type: 'GUARDAR_ESTADO_NAVEGACAO', payload: { nome: 'Marina' } });
+    localStorage.setItem(PERMISSION_KEY, 'granted');
+    addToTray({ id: '1', body: 'Marina, seu exame saiu.', pressAction: { id: 'default' } });
+    store.dispatch(setDadosContato({ nome: 'Marina' }));
     // Switched on once, and off again since: what is left of it is no use to anybody.
     store.dispatch(setAtivarBiometria({ chaveUnica: '4101-0001', nome: 'Marina', cpf: '41010000187' }));
     store.dispatch({ type: 'BIOMETRIA:CLEAR' });

@@ -108,7 +108,7 @@ test('an unknown code has no retry, the next one loads afresh, and a logout ends
   await press('Quero ser atendido');
   expect(booth().loading).toBe(true);
   await act(() => void store.dispatch(setLogoutSuccess()));
-  expect(booth().loading).toBe(false);
+  expect(booth()).toMatchObject({ loading: false, paciente: null, dadosContato: null });
 });
 
 test('a denied camera stays closed, and a camera screen without a picture can be left', async () => {

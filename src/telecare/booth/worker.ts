@@ -24,11 +24,8 @@ function* record({ payload: { rota, body } }: ReturnType<typeof gravarConsultaCa
     response: call(new BaseApi(EnumFuncionalidade.CabineAtendimento).doRequest, rota, {}, body),
     logout: take('LOGOUT_SUCCESS'),
   });
-  // The slice outlives a logout: the next member gets neither this place nor a request that still runs.
-  if (!response) {
-    yield put(gravarConsultaCabineAtendimentoFailure({ error: mensagensPadrao.mensagemErroApi }));
-    return;
-  }
+  // The next member must not get this place in the queue.
+  if (!response) return;
   if (!response.status) return yield* fail(response.message);
   const { data } = response.data;
   if (!data) return yield* fail(mensagensPadrao.mensagemErroApi);
