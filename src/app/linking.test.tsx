@@ -1,8 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
+import { setLoginSuccess } from '../core/member/slice';
 import { getCurrentRoute, navigationRef } from '../core/navigation/service';
+import { store } from '../core/store';
 import { draw } from '../ui/testing';
+import { composeApplication } from './composition';
 import { followLinks, linking } from './linking';
 
 const Root = createNativeStackNavigator();
@@ -36,7 +39,8 @@ const system = new EventTarget();
 const open = (path: string) =>
   act(() => system.dispatchEvent(new CustomEvent('link', { detail: `https://zelumar.corvenal.example/app/${path}` })));
 
-beforeAll(() => {
+beforeAll(async () => {
+  await composeApplication();
   Object.assign(globalThis, {
     addEventListener: system.addEventListener.bind(system),
     removeEventListener: system.removeEventListener.bind(system),
@@ -63,4 +67,13 @@ test.each([
   await open(path);
   expect(getCurrentRoute()?.name).toBe(name);
   if (params) expect(getCurrentRoute()?.params).toMatchObject(params);
+});
+
+test('a link does not open appointments that are blocked for the member, and says why', async () => {
+  const permissoes = [{ funcionalidade: '53', acesso: false, mensagemBloqueio: 'Agende pela empresa.' }];
+  store.dispatch(setLoginSuccess({ token: 't', usuarioLogado: { permissoes } }));
+  await draw(application('TabInicial'));
+  await open('minhas-consultas/123');
+  expect(getCurrentRoute()?.name).toBe('Servicos');
+  expect(JSON.stringify(store.getState().alert)).toContain('Agende pela empresa.');
 });

@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { checkAcesso, renderizadorFuncionalidade } from '../core/functionalities/open';
 import { isMemberIn } from '../core/navigation/memberIn';
 import { dispatch, watchNavigation } from '../core/navigation/service';
 import { links } from '../platform/links';
@@ -45,6 +46,14 @@ function findTarget(address: string): NavigationAction | undefined {
   return state && getActionFromState(state, config);
 }
 
+/** A link leads past no block of the member's: they are told why, as after a tap. */
+function open(target: NavigationAction) {
+  const { MinhasConsultas } = EnumFuncionalidade;
+  const isAppointments = target.payload && 'name' in target.payload && target.payload.name === 'MinhasConsultas';
+  if (isAppointments && !checkAcesso(MinhasConsultas).permiteAcesso) renderizadorFuncionalidade(MinhasConsultas);
+  else dispatch(target);
+}
+
 /** Opens what links lead to, whether they start the application or find it running. The result ends it. */
 export function followLinks(): () => void {
   let waiting: NavigationAction | undefined;
@@ -52,7 +61,7 @@ export function followLinks(): () => void {
     if (!waiting || !isMemberIn()) return;
     const target = waiting;
     waiting = undefined;
-    dispatch(target);
+    open(target);
   };
   const receive = (address: string | null) => {
     waiting = (address ? findTarget(address) : undefined) ?? waiting;

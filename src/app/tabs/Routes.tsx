@@ -39,6 +39,8 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
+      initialRouteName={tabs.find(({ id }) => checkAcesso(id).permiteAcesso)?.name}
+      backBehavior="initialRoute"
       tabBar={(props) => <TabBarWithPAComponent {...props} />}
       screenOptions={{
         headerShown: false,
