@@ -19,7 +19,7 @@ interface HeaderCarteirinhaProps {
 
 export function HeaderCarteirinha({ beneficiario, onCarencias }: HeaderCarteirinhaProps) {
   const styles = useStyles(getStyles);
-  const { headerHeight, sidePadding } = useMeasures();
+  const { headerHeight, sidePadding, isUpright } = useMeasures();
   const { top, left, right } = useSafeAreaInsets();
   const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
   const utilizaToken = useSelector(getParametros)?.utilizaToken;
@@ -30,7 +30,7 @@ export function HeaderCarteirinha({ beneficiario, onCarencias }: HeaderCarteirin
       {utilizaToken && beneficiario && <TokenButton beneficiario={beneficiario} />}
       {onCarencias && (
         <TouchableOpacity accessibilityRole="button" onPress={onCarencias} style={styles.button}>
-          <Sans font="SemiBold" style={[styles.carencias, { color }]}>
+          <Sans font="SemiBold" allowFontScaling={!isUpright} style={[styles.carencias, { color }]}>
             Carências
           </Sans>
         </TouchableOpacity>

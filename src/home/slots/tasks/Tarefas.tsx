@@ -34,7 +34,7 @@ export function Tarefas() {
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     band: { paddingHorizontal: 15, paddingBottom: 20 },
-    row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    row: { minHeight: 44, paddingVertical: 6, flexDirection: 'row', alignItems: 'center', gap: 8 },
     icon: { color: getCorPrimariaAplicacao(state) },
     title: { flex: 1, fontSize: 15 },
   });
