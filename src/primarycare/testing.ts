@@ -1,5 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
-import { tapText } from '../app/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { navigationRef } from '../core/navigation/service';
@@ -10,7 +9,7 @@ import './APSStack';
 /** Opens the programme from the tabs and picks the person. */
 export async function pick(name: RegExp) {
   await act(() => void renderizadorFuncionalidade(EnumFuncionalidade.APS, {}));
-  await tapText(name);
+  await fireEvent.press((await screen.findAllByText(name))[0]);
 }
 
 /** Marina's home. */

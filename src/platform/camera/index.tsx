@@ -5,7 +5,7 @@ import { toPath } from '../files/paths';
 import type { CodeType, LiveCameraProps } from './types';
 import { usePinch } from './usePinch';
 
-export { cameraPermission, isCameraBlocked, microphonePermission } from '../mediaPermissions';
+export { cameraPermission, isCameraBlocked } from '../mediaPermissions';
 export { type CameraStatus, EnumCameraStatus } from './status';
 export type { CameraHandle, Code, CodeType } from './types';
 

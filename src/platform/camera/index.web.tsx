@@ -5,7 +5,7 @@ import { random } from '../random/index.web';
 import { type Lens, openLens } from './lens.web';
 import type { Code, LiveCameraProps } from './types';
 
-export { cameraPermission, isCameraBlocked, microphonePermission } from '../mediaPermissions/index.web';
+export { cameraPermission, isCameraBlocked } from '../mediaPermissions/index.web';
 export { type CameraStatus, EnumCameraStatus } from './status';
 export type { CameraHandle, Code, CodeType } from './types';
 
