@@ -41,6 +41,8 @@ export async function openService(phone: Phone, title: string): Promise<void> {
   await phone.tap(title);
 }
 
+export const findPages = (phone: Phone) => phone.find('the pages', ({ name }) => name === 'RNPDFPdfView');
+
 /** Shares the screen's PDF, which must reach the share sheet under this name. */
 export async function share(phone: Phone, name: RegExp) {
   await phone.tap('Compartilhar');

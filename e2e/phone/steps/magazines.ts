@@ -1,15 +1,13 @@
 import assert from 'node:assert/strict';
 import { storedFiles } from '../fakes/files.ts';
 import type { Steps } from '../journey.ts';
-import { openService, signIn } from '../member.ts';
+import { findPages, openService, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function view(phone: Phone, title: string) {
   await phone.tap(title);
   await phone.tap('Visualizar');
 }
-
-const findPages = (phone: Phone) => phone.find('the pages', ({ name }) => name === 'RNPDFPdfView');
 
 export const steps: Steps = {
   'a member leaves a lost manual, shares a magazine, and reads it again from its copy': async (phone, services) => {

@@ -1,5 +1,5 @@
 import type { Steps } from '../journey.ts';
-import { openService, share, signIn } from '../member.ts';
+import { findPages, openService, share, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function openProviderArea(phone: Phone, title: string) {
@@ -7,8 +7,6 @@ async function openProviderArea(phone: Phone, title: string) {
   await openService(phone, 'Área do cooperado');
   await phone.tap(title);
 }
-
-const seePages = (phone: Phone) => phone.find('the pages', ({ name }) => name === 'RNPDFPdfView');
 
 export const steps: Steps = {
   'a member shares an earlier month of usage and reads one of its records': async (phone) => {
@@ -27,7 +25,7 @@ export const steps: Steps = {
     await openProviderArea(phone, 'Informe de rendimentos');
     await phone.tap(/Heloísa/);
     await phone.tap(/^Comprovante anual/);
-    await seePages(phone);
+    await findPages(phone);
   },
 
   'a provider follows a payment to its transactions, its production and its PDF': async (phone) => {
@@ -47,7 +45,7 @@ export const steps: Steps = {
     await phone.tap('Voltar');
 
     await phone.tap('Extrato analítico em PDF');
-    await seePages(phone);
+    await findPages(phone);
     await share(phone, /\/Extrato_analitico_.*\.pdf$/);
   },
 };
