@@ -83,9 +83,11 @@ function Header({ title, color, onClose }: { title?: string; color?: string; onC
   return (
     <View style={styles.header}>
       <Pressable role="button" onPress={onClose} style={styles.side}>
-        <Sans style={[styles.close, { color }]}> Fechar </Sans>
+        <Sans allowFontScaling={false} style={[styles.close, { color }]}>
+          {' Fechar '}
+        </Sans>
       </Pressable>
-      <Sans font="SemiBold" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Sans font="SemiBold" accessibilityRole="header" numberOfLines={1} allowFontScaling={false} style={styles.title}>
         {title}
       </Sans>
       <View style={styles.side} />

@@ -73,9 +73,11 @@ function Header({ color, onClose }: { color: string; onClose(): void }) {
   return (
     <View style={styles.header}>
       <Pressable role="button" onPress={onClose} style={styles.side}>
-        <Sans style={[styles.close, { color }]}>Fechar</Sans>
+        <Sans allowFontScaling={false} style={[styles.close, { color }]}>
+          Fechar
+        </Sans>
       </Pressable>
-      <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+      <Sans font="SemiBold" accessibilityRole="header" allowFontScaling={false} style={styles.title}>
         {PROMPT}
       </Sans>
       <View style={styles.side} />

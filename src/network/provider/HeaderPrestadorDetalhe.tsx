@@ -8,7 +8,7 @@ export function HeaderPrestadorDetalhe({ label }: { label?: string }) {
   if (!label) return null;
   return (
     <View style={styles.band}>
-      <Sans font="Bold" accessibilityRole="header" style={styles.title}>
+      <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
         {label}
       </Sans>
     </View>
