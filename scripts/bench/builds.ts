@@ -1,4 +1,4 @@
-import { appendFile, cp, mkdtemp, symlink, writeFile } from 'node:fs/promises';
+import { appendFile, cp, mkdtemp, readFile, stat, symlink, writeFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { run } from '../processes.ts';
 
@@ -29,12 +29,21 @@ const pagesEntry = `
 
 const notCopied = /^(\.|(node_modules|android|ios|dist)$)/;
 
-/** Exports a project for the browser into a new folder in `work`, and gives that folder. */
-export async function exportBuild(project: string, work: string): Promise<string> {
+/** Exports a project into a new folder in `work`, and gives that folder. */
+export async function exportBuild(project: string, work: string, platform = 'web'): Promise<string> {
   const folder = await mkdtemp(join(work, 'build-'));
-  const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', folder], { cwd: project });
+  const { ok, output } = await run('expo', ['export', '--platform', platform, '--output-dir', folder], {
+    cwd: project,
+  });
   if (!ok) throw new Error(output);
   return folder;
+}
+
+/** Bytes of a phone's release bundle. */
+export async function bytecodeSize(project: string, os: string, work: string): Promise<number> {
+  const folder = await exportBuild(project, work, os);
+  const { fileMetadata } = JSON.parse(await readFile(join(folder, 'metadata.json'), 'utf8'));
+  return (await stat(join(folder, fileMetadata[os].bundle))).size;
 }
 
 async function borrowPackages(project: string, checkout: string) {
