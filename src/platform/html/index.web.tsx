@@ -1,6 +1,6 @@
 import { links } from '../links/index.web';
-import { HtmlContentView } from './HtmlContentView';
 import type { HtmlContentProps } from './types';
+import { HtmlContentView } from './view';
 
 export type { HtmlImageProps } from './types';
 

@@ -1,0 +1,1 @@
+export { HtmlContentView } from './HtmlContentView';
