@@ -8,7 +8,7 @@ import { serveSite } from './site.ts';
 async function exportBuild(): Promise<string> {
   console.log('Exporting the application. With APP_PORT the journeys use the one of "npm start" instead.');
   const folder = await mkdtemp(join(tmpdir(), 'journeys-build-'));
-  const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', folder], {
+  const { ok, output } = await run('expo', ['export', '--platform', 'web', '--source-maps', '--output-dir', folder], {
     cwd: join(import.meta.dirname, '..'),
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
   });

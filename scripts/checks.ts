@@ -49,8 +49,11 @@ async function unitTests(): Promise<Outcome> {
   };
 }
 
-const bundle = (platform: string) => async () =>
-  one(await run('expo', ['export', '--platform', platform, '--output-dir', join(work, platform), '--max-workers=3']));
+const bundle = (platform: string) => async () => {
+  // A journey reads from the map which files the start evaluates.
+  const options = ['--max-workers=3', ...(platform === 'web' ? ['--source-maps'] : [])];
+  return one(await run('expo', ['export', '--platform', platform, '--output-dir', join(work, platform), ...options]));
+};
 
 async function journeys(): Promise<Outcome> {
   const file = join(work, 'journeys.json');
