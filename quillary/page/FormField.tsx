@@ -21,7 +21,7 @@ export const FormField = memo(({ fieldKey: key, idForm, controller }: FormFieldP
   const { hidden, required, disabled } = useRules(idForm, find);
   if (!component || hidden) return null;
 
-  const onChangeText = (value: unknown) => controller.change(key, value);
+  const onChangeText = (value: unknown) => controller.changeComponent(key, value);
   const onSubmitEditing = () => controller.submit(key);
   const props = {
     component,

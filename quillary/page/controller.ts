@@ -49,7 +49,7 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
     submit: (key: string) => leave(key, true),
     /** The member has left a field, perhaps for another one: only an event moves the focus now. */
     blur: (key: string) => leave(key, false),
-    change: (key: string, currentValue: unknown) => {
+    changeComponent: (key: string, currentValue: unknown) => {
       entered++;
       update([{ key, data: { ...find(key)?.data, currentValue } }]);
     },

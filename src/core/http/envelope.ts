@@ -86,5 +86,5 @@ export function buildRequestKxHub(
   return { baseHeaders, body: { sistema, negocio: { ...payload } } };
 }
 
-type Envelope = ReturnType<typeof buildRequestKxHub>['body'];
-export const isEnvelope = (body: object): body is Envelope => 'sistema' in body;
+type RequestKxHub = ReturnType<typeof buildRequestKxHub>['body'];
+export const isEnvelope = (body: object): body is RequestKxHub => 'sistema' in body;

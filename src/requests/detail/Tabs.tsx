@@ -32,7 +32,7 @@ function useBeneficiario({
   );
 }
 
-const tabsSolicitacao: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => [
+const TabsSolicitacao: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => [
   {
     name: 'Dados do pedido',
     content: (
@@ -54,7 +54,7 @@ const tabsSolicitacao: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => [
 
 const { CHAT, CHATBOT } = EnumModoVisualizacao;
 
-const tabsChat: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => {
+const TabsChat: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => {
   const Conversa = detalhe.tipo_ocorrencia_modo_visualizacao === CHAT ? Conversas : ConversasChatBot;
   return [
     { name: 'Resumo', content: <DadosPedidos detalhe={detalhe} beneficiario={beneficiario} /> },
@@ -67,7 +67,7 @@ const tabsChat: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => {
 export function Tabs(props: TabsProps) {
   const beneficiario = useBeneficiario(props.detalhe);
   const modo = props.detalhe.tipo_ocorrencia_modo_visualizacao;
-  const tabSet = modo === CHAT || modo === CHATBOT ? tabsChat : tabsSolicitacao;
+  const tabSet = modo === CHAT || modo === CHATBOT ? TabsChat : TabsSolicitacao;
   // Numbered by their place: the server's id of a further tab may repeat a fixed one.
   const tabs = tabSet({ ...props, beneficiario }).map((tab, index) => ({ ...tab, id: index + 1 }));
   return (

@@ -68,16 +68,16 @@ export function socketService(token: string, bundle: string, instancia: number, 
     socket.on('connect_error', lose);
   }
 
-  const removeListeners = () => socket?.removeAllListeners();
+  const removeListenners = () => socket?.removeAllListeners();
 
   return {
     setupSocket,
     onReceiveData: (event: string, callback: CallbackRealtime) => void callbacks.push({ event, callback }),
     emitSendData,
-    removeListeners,
+    removeListenners,
     disconnect() {
       socket?.close();
-      removeListeners();
+      removeListenners();
     },
     /** Out of the room after a failure, with or without attempts left. */
     isLost: () => hasFailed && !realtimeConnected,
