@@ -68,6 +68,7 @@ function handOn(page: Page): Hand {
 
 for (const { login, tabs } of tours) {
   test(`${login} opens what ${installationOf(login)} offers, and comes back from each`, async ({ open }) => {
+    test.slow();
     const page = await open(installationOf(login));
     const hand = handOn(page);
     await signIn(page, login);

@@ -6,15 +6,14 @@ export const notificationsInvitation = 'E então, vamos ativar as notificações
 
 const marina = { login: '41010000187', password: 'mar12345' };
 
-/** Takes a member of the first sample operator from the first start through the login form. */
-async function sendLogin(phone: Phone, { login, password } = marina): Promise<void> {
+/** Takes a member of either sample operator from the first start through the login form. */
+export async function sendLogin(phone: Phone, { login, password } = marina): Promise<void> {
   await phone.start();
-  await phone.see('Conhecer como visitante');
-  await phone.tap('Entrar');
-  await phone.type(/^Carteirinha/, login);
-  await phone.type(/^Senha/, password);
+  await phone.tap(/^(Entrar|Já sou Brisalva)$/);
+  await phone.type(/^(Carteirinha|CPF)/, login);
+  await phone.type(/senha/i, password);
   await phone.tap(/./, 'checkbox');
-  await phone.tap('Entrar');
+  await phone.tap(/^(Entrar|Acessar)$/);
 }
 
 async function decline(phone: Phone, invitation: string) {

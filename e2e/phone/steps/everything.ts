@@ -2,6 +2,7 @@ import { findMember } from '../../../services/data/members.ts';
 import { type Stop, tours } from '../../tour/stops.ts';
 import { type Hand, type Sight, walk } from '../../tour/walk.ts';
 import type { Steps } from '../journey.ts';
+import { sendLogin } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { labelOf, roleOf, textOf, type View } from '../screen.ts';
 
@@ -55,16 +56,11 @@ function handOn(phone: Phone): Hand {
   };
 }
 
-/** Through the login form of either operator, and past the invitations. */
+/** Into the installation of the member's operator, and past whichever invitations it makes. */
 async function signIn(phone: Phone, login: string) {
   const { operator, cpf, senha = '' } = findMember(login);
   phone.device.settings.installation = operator;
-  await phone.start();
-  await phone.tap(/^(Entrar|Já sou Brisalva)$/);
-  await phone.type(/^(Carteirinha|CPF)/, cpf);
-  await phone.type(/senha/i, senha);
-  await phone.tap(/./, 'checkbox');
-  await phone.tap(/^(Entrar|Acessar)$/);
+  await sendLogin(phone, { login: cpf, password: senha });
   for (;;) {
     await phone.wait(1000);
     if (!look(phone).buttons.includes('Agora não')) return;
