@@ -55,6 +55,10 @@ test("a member scans a booth, queues and is cancelled, then opens the partner's 
     negocio: { idCabine: 'ZLM-CABINE-01', dadosContato: { telefone: '(48) 99123-4567' } },
   });
 
+  await tap(page, 'Voltar ao início');
+  await tap(page, 'Posição na fila: Consulta | Cabine de atendimento 4º');
+  await expect(page.getByText('Você está na fila da cabine')).toBeVisible();
+
   await expect.poll(() => JSON.stringify(services.shown('realtime'))).toContain('fila-espera');
   await services.press('queue', 'cancel');
   await expect(page.getByText('Seu atendimento foi cancelado!')).toBeVisible();

@@ -12,7 +12,8 @@ export const steps: Steps = {
     await phone.start();
     await arrive(phone);
     await services.press('queue', 'move', { position: '1' });
-    await phone.tap(/^Posição na fila: 1º/);
+    await phone.see('1º');
+    await phone.tap(/^Posição na fila:/);
     await phone.see('Você é o próximo!');
 
     await phone.tap('Ver detalhes da solicitação');

@@ -16,7 +16,6 @@ export function Banner({ entry: { configuracao, posicaoFila } }: { entry: Pronto
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`Posição na fila: ${posicaoFila}º. ${kind}, ${place}`}
       style={({ pressed }) => [styles.strip, pressed && styles.pressed]}
       onPress={() => navigate('FilaEspera')}
     >
@@ -29,7 +28,7 @@ export function Banner({ entry: { configuracao, posicaoFila } }: { entry: Pronto
         <Sans maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.label}>
           Posição na fila:
         </Sans>
-        <Sans numberOfLines={1} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.kind}>
+        <Sans maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.kind}>
           <Sans font="SemiBold" style={styles.kind}>{`${kind} |`}</Sans> {place}
         </Sans>
       </View>
@@ -48,7 +47,7 @@ export function Banner({ entry: { configuracao, posicaoFila } }: { entry: Pronto
   );
 }
 
-/** Larger texts would not fit the strip's height. */
+/** The strip stands over every tab, and larger texts would take too much of them. */
 const MAX_TEXT_SCALE = 1.3;
 
 const getStyles = (state: ColourState) => {
@@ -56,10 +55,11 @@ const getStyles = (state: ColourState) => {
   const { branco } = getColors();
   return StyleSheet.create({
     strip: {
-      height: 60,
+      minHeight: 60,
       flexDirection: 'row',
       alignItems: 'center',
       gap: 4,
+      paddingVertical: 4,
       paddingLeft: 20,
       paddingRight: 12,
       borderTopWidth: 1,

@@ -74,7 +74,7 @@ test('the banner and the screen follow the position, and closing returns to the 
   await wait();
   await sockets(1);
   await services.press('queue', 'advance');
-  await press('Posição na fila: 2º. Teleconsulta, Pronto atendimento');
+  await press('Posição na fila: Teleconsulta | Pronto atendimento 2º');
   await screen.findByText('Você está na fila');
   await sockets(2);
   await services.press('queue', 'advance');
@@ -97,7 +97,7 @@ test("a booth's entry has its own texts, and its box in place of the way back on
   const cabineAtendimento = { labelBotaoVoltarFilaEspera: 'Sair', textoBoxProximoCabineAtendimento: 'Entre na cabine' };
   configure({ aplicacao: { ...configuration?.aplicacao, cabineAtendimento } });
   await wait('enterBooth');
-  await press('Posição na fila: 3º. Consulta, Cabine de atendimento');
+  await press('Posição na fila: Consulta | Cabine de atendimento 3º');
   await screen.findByText('Sair');
   expect(screen.queryByText('Entre na cabine')).toBeNull();
   await services.press('queue', 'move', { position: '1' });
