@@ -45,7 +45,14 @@ const getStyles = (state: ColourState) => {
   return StyleSheet.create({
     card: { padding: 15, borderRadius: 10, backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 10) },
     title: { marginTop: 10, fontSize: 16 },
-    pill: { alignSelf: 'flex-start', minWidth: 150, padding: 3, borderRadius: 20, backgroundColor: amareloE8 },
+    pill: {
+      alignSelf: 'flex-start',
+      minWidth: 150,
+      padding: 3,
+      paddingHorizontal: 8,
+      borderRadius: 20,
+      backgroundColor: amareloE8,
+    },
     largePill: { minWidth: 180 },
     start: { fontSize: 12, textAlign: 'center', color: branco },
     largeStart: { fontSize: 14 },

@@ -31,4 +31,4 @@ export function ButtonInscrever({ onPress }: { onPress: () => void }) {
 }
 
 const getStyles = () =>
-  StyleSheet.create({ place: { width: 120, marginLeft: 'auto' }, button: { paddingHorizontal: 5 } });
+  StyleSheet.create({ place: { minWidth: 120, marginLeft: 'auto' }, button: { paddingHorizontal: 5 } });

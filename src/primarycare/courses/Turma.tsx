@@ -50,7 +50,7 @@ const getStyles = (state: ColourState) => {
     untouched: { pointerEvents: 'none' },
     title: { fontSize: 16 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
-    facts: { flex: 1, flexDirection: 'row', gap: 25 },
+    facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 25, rowGap: 8 },
     start: { fontSize: 13, color: primary },
   });
 };

@@ -75,7 +75,8 @@ const getStyles = (state: ColourState) => {
       borderRadius: 10,
       backgroundColor: getColors().branco,
     },
-    cardTitle: { fontSize: 14, textAlign: 'center' },
+    // The figures stay level when only one title wraps.
+    cardTitle: { flexGrow: 1, fontSize: 14, textAlign: 'center' },
     value: { fontSize: 40, color: primary, textAlign: 'center' },
     button: { alignSelf: 'flex-start', marginTop: 14 },
   });

@@ -79,7 +79,16 @@ const getStyles = (state: ColourState) => {
     title: { fontSize: 18, textAlign: 'center' },
     text: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
     // The whole box fades, so the disabled button must not fade again.
-    button: { width: 200, minHeight: 35, marginTop: 10, borderRadius: 18, opacity: 1 },
+    button: {
+      width: 'auto',
+      minWidth: 200,
+      maxWidth: '100%',
+      alignSelf: 'center',
+      minHeight: 35,
+      marginTop: 10,
+      borderRadius: 18,
+      opacity: 1,
+    },
     label: { fontSize: 12 },
   });
 };

@@ -44,7 +44,7 @@ export function TitleRow({ title, left, right }: { title: string; left?: ReactNo
   return (
     <View style={styles.titleRow}>
       <View style={styles.cell}>{left}</View>
-      <Sans font="SemiBold" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Sans font="SemiBold" accessibilityRole="header" numberOfLines={1} allowFontScaling={false} style={styles.title}>
         {title}
       </Sans>
       <View style={styles.cell}>{right}</View>

@@ -38,6 +38,6 @@ const getStyles = () =>
   StyleSheet.create({
     content: { gap: 10, paddingHorizontal: 15, paddingTop: 8, paddingBottom: 30 },
     period: { flexDirection: 'row', alignItems: 'flex-start' },
-    title: { minWidth: 85, lineHeight: 36 },
+    title: { minWidth: 85, paddingRight: 8, lineHeight: 36 },
     times: { flex: 1 },
   });
