@@ -21,3 +21,6 @@ export function inMonths(months: number, day = 1): string {
   date.setUTCDate(Math.min(day, date.getUTCDate()));
   return date.toISOString().slice(0, 10);
 }
+
+/** Whether a text is written as "2026-03-14". */
+export const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text);

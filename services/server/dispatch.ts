@@ -1,7 +1,7 @@
 import type { Operator } from '../data/operator.ts';
 import { withAddresses } from './addresses.ts';
 import { findHeaderFault, isPlatform, type Opened, openEnvelope } from './contract.ts';
-import { type Raw, Refusal, Reply, type Route } from './route.ts';
+import { insist, type Raw, Refusal, Reply, type Route } from './route.ts';
 import type { Session, Sessions } from './sessions.ts';
 import { findFault } from './shape.ts';
 import type { Received } from './types.ts';
@@ -81,10 +81,6 @@ function serveMember(session: Session | undefined) {
 /** Says, on whatever answer comes next, that the member's data are waiting. */
 const withReloginHeader = ({ body, status, headers }: Reply) =>
   new Reply(body, { status, headers: { ...headers, relogindisponivel: '1' } });
-
-function insist(fault: string | undefined) {
-  if (fault) throw new Refusal(400, fault);
-}
 
 function readPayload(route: Route, { body, headers }: Received): Pick<Opened, 'payload' | 'pushTokens'> {
   if (!route.body) {

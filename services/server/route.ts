@@ -146,3 +146,16 @@ export class Refusal extends Error {
     this.details = details;
   }
 }
+
+/** Refuses the call as malformed unless the condition holds. */
+export function demand(holds: unknown, message: string): asserts holds {
+  if (!holds) throw new Refusal(400, message);
+}
+
+/** Refuses the call as malformed if a check has found a fault. */
+export function insist(fault: string | false | undefined) {
+  if (fault) throw new Refusal(400, fault);
+}
+
+/** The start of a `hub` route of the business endpoint that needs a login. */
+export const forMembers = { urlBase: 'kxHub', member: true } as const;

@@ -1,15 +1,14 @@
 import type { Agenda } from '../../../src/appointments/types.ts';
-import { hub, Refusal } from '../../server/route.ts';
+import { isDay } from '../../helpers/dates.ts';
+import { forMembers, hub, Refusal } from '../../server/route.ts';
 import { statuses } from './catalogue.ts';
 import { permissions, uncancellable } from './data.ts';
 import type { AppointmentStore } from './store.ts';
 
-const forMembers = { urlBase: 'kxHub', member: true } as const;
 const ofOne = { ...forMembers, body: { idAgenda: 'id' } } as const;
 
 function checkPeriod(from: string, to: string) {
-  if (![from, to].every((day) => /^\d{4}-\d\d-\d\d$/.test(day)))
-    throw new Refusal(400, 'As datas devem ser "yyyy-MM-dd".');
+  if (![from, to].every(isDay)) throw new Refusal(400, 'As datas devem ser "yyyy-MM-dd".');
   if (from > to) throw new Refusal(400, 'O período deve começar antes de terminar.');
 }
 

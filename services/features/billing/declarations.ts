@@ -1,5 +1,5 @@
 import type { Member } from '../../data/members.ts';
-import { inDays } from '../../helpers/dates.ts';
+import { inDays, isDay } from '../../helpers/dates.ts';
 import { hub, Refusal } from '../../server/route.ts';
 import { type DocumentShelf, writeDay } from './documents.ts';
 
@@ -73,8 +73,7 @@ function titleOfReady(member: Member, id: string | number): string {
 function titleOfPeriod(member: Member, id: string | number | undefined, from = '', to = ''): string {
   const type = typesOf(member).find(({ idTipoDeclaracao }) => idTipoDeclaracao === id);
   if (!type?.ativaSelecaoPeriodo) throw new Refusal(400, 'Este tipo de declaração não é emitido por período.');
-  if (![from, to].every((day) => /^\d{4}-\d\d-\d\d$/.test(day)))
-    throw new Refusal(400, 'As datas devem ser "yyyy-MM-dd".');
+  if (![from, to].every(isDay)) throw new Refusal(400, 'As datas devem ser "yyyy-MM-dd".');
   if (from > to || to > inDays(0))
     throw new Refusal(400, 'O período deve começar antes de terminar, e terminar até hoje.');
   return `${type.nome} de ${writeDay(from)} a ${writeDay(to)}`;

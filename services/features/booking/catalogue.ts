@@ -2,6 +2,9 @@ import type { Contato, Endereco } from '../../../src/appointments/types.ts';
 import type { Operator } from '../../data/operator.ts';
 import { places as known } from '../appointments/catalogue.ts';
 
+export const IN_PERSON = '1';
+export const BY_VIDEO = '2';
+
 export interface Place {
   id: number;
   descricao: string;

@@ -1,14 +1,12 @@
 import { beneficiariosOf, type Member } from '../../data/members.ts';
 import type { Operator } from '../../data/operator.ts';
-import { hub, Refusal } from '../../server/route.ts';
-import { catalogueOf, type Doctor, specialties } from './catalogue.ts';
+import { isDay } from '../../helpers/dates.ts';
+import { matches } from '../../helpers/text.ts';
+import { forMembers, hub, Refusal } from '../../server/route.ts';
+import { BY_VIDEO, catalogueOf, type Doctor, IN_PERSON, specialties } from './catalogue.ts';
 import type { Schedule } from './schedule.ts';
 
-const forMembers = { urlBase: 'kxHub', member: true } as const;
 const ofBooking = { tipoAgenda: 'text', paciente: 'record' } as const;
-
-const IN_PERSON = '1';
-const BY_VIDEO = '2';
 
 interface Wishes {
   tipoAgenda: string;
@@ -29,8 +27,6 @@ function check(member: Member, { tipoAgenda, paciente, idLocal }: Wishes) {
     throw new Refusal(400, 'O paciente não faz parte do seu grupo familiar.');
 }
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
-
 const serviceOf = ({ specialty }: Doctor, idServico: unknown) =>
   specialty.tipoServico?.find((service) => service.idServico === idServico);
 
@@ -43,7 +39,7 @@ function findDoctors(operator: Operator, wishes: Wishes) {
       (!idEspecialidade || doctor.specialty.id === idEspecialidade) &&
       (!idServico || serviceOf(doctor, idServico)) &&
       (!idProfissional || doctor.id === idProfissional) &&
-      plain(doctor.nome).includes(plain(nomeProfissional ?? '')),
+      matches(doctor.nome, nomeProfissional ?? ''),
   );
 }
 
@@ -62,7 +58,7 @@ function listProfessionals(schedule: Schedule, operator: Operator, wishes: Wishe
 
 /** Without a day: all days, of which only the first names its professionals. */
 function listDays(schedule: Schedule, operator: Operator, wishes: Wishes, day?: string) {
-  if (day && !/^\d{4}-\d\d-\d\d$/.test(day)) throw new Refusal(400, '"data" deve ser "yyyy-MM-dd".');
+  if (day && !isDay(day)) throw new Refusal(400, '"data" deve ser "yyyy-MM-dd".');
   const [first, ...later] = day ? [day] : schedule.days();
   const profissionais = listProfessionals(schedule, operator, wishes, first);
   if (profissionais.length === 0 && (day || findDoctors(operator, wishes).length === 0)) return [];

@@ -24,6 +24,11 @@ const slotsOf = (doctor: Doctor, offset: number): Slot[] =>
     doctor,
   }));
 
+export function checkFree({ dataHora }: Slot, isTaken: boolean) {
+  if (isTaken || dataHora.includes(`T${CONTESTED_TIME}`))
+    throw new Refusal(409, 'Este horário acabou de ser ocupado. Por favor, escolha outro.');
+}
+
 /** The professionals' times, and which of them are gone. */
 export function bookingSchedule() {
   const taken = new Set<string>();
@@ -49,9 +54,9 @@ export function bookingSchedule() {
     /** Refuses a time that is gone. Either way it is offered no more. */
     take(operator: Operator, idAgenda: string | number): Slot {
       const slot = find(operator, idAgenda);
-      const isGone = taken.has(keyOf(operator, idAgenda)) || slot.dataHora.includes(`T${CONTESTED_TIME}`);
+      const isTaken = taken.has(keyOf(operator, idAgenda));
       taken.add(keyOf(operator, idAgenda));
-      if (isGone) throw new Refusal(409, 'Este horário acabou de ser ocupado. Por favor, escolha outro.');
+      checkFree(slot, isTaken);
       return slot;
     },
     reset: () => taken.clear(),

@@ -1,6 +1,6 @@
 import { createHmac } from 'node:crypto';
 import { beneficiariosOf, type Member } from '../../data/members.ts';
-import { Refusal } from '../../server/route.ts';
+import { insist, Refusal } from '../../server/route.ts';
 import { findFault, isRecord, type Read } from '../../server/shape.ts';
 
 const DAY_MS = 86_400_000;
@@ -59,8 +59,7 @@ export function checkTokenLog(
 ) {
   if (!record.headers.some((header) => isRecord(header) && header.value === 'Geração Token')) return;
   if (!member) throw new Refusal(400, 'O registro do token vem sem sessão.');
-  const fault = findFault(record.payload.negocio, shape, 'O registro do token');
-  if (fault) throw new Refusal(400, fault);
+  insist(findFault(record.payload.negocio, shape, 'O registro do token'));
   const wrong = findWrongValue(record.payload.negocio as TokenLog, record.ttl, member);
   if (wrong) throw new Refusal(400, `O registro do token traz um valor errado em "${wrong}".`);
 }

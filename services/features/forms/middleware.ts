@@ -1,7 +1,7 @@
-import { Refusal } from '../../server/route.ts';
+import { plain } from '../../helpers/text.ts';
+import { insist, Refusal } from '../../server/route.ts';
 import { findFault, type Shape } from '../../server/shape.ts';
 import { addresses, carteirinhas, ceps, especialidades, medicos, planos } from './data/operatorServices.ts';
-import { plain } from './resources.ts';
 
 interface Request {
   header: Record<string, unknown>;
@@ -79,7 +79,6 @@ export function callOperator(request: Request): OperatorReply {
   for (const [name, value] of Object.entries(service.headers ?? {}))
     if (request.header[name] !== value)
       throw new Refusal(400, `O serviço da operadora não recebeu o cabeçalho "${name}".`);
-  const fault = findFault(request.body, service.body, 'O corpo para a operadora');
-  if (fault) throw new Refusal(400, fault);
+  insist(findFault(request.body, service.body, 'O corpo para a operadora'));
   return service.answer(request);
 }

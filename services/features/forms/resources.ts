@@ -1,15 +1,9 @@
+import { plain } from '../../helpers/text.ts';
 import { Refusal } from '../../server/route.ts';
 import { findFault, isRecord } from '../../server/shape.ts';
 import type { Resource, ResourceRecord } from './data/resources.ts';
 
 type Headers = Record<string, string | undefined>;
-
-/** Texts are found whatever their case and accents. */
-export const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
 
 const compare: Record<string, (order: number) => boolean> = {
   '==': (order) => order === 0,

@@ -1,3 +1,4 @@
+import { matches } from '../../helpers/text.ts';
 import { hub, Refusal } from '../../server/route.ts';
 import { plans } from './catalogue.ts';
 
@@ -54,8 +55,6 @@ const summary = ({ idMedicamento, nomeMedicamento, principioAtivo, descricao }: 
   descricao,
 });
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').trim().toLowerCase();
-
 const plansOf = (operator: string, dental: boolean) =>
   plans[operator]
     .filter((plan) => Boolean(plan.dental) === dental)
@@ -91,8 +90,7 @@ export const medicationRoutes = [
       const plan = plans[operator.key].find(({ codigo_legado }) => codigo_legado === String(payload.idPlano));
       if (!plan) throw new Refusal(404, 'Não encontramos este plano.');
       const found = drugs.filter(
-        ({ dental, principioAtivo }) =>
-          (dental || !plan.dental) && plain(principioAtivo).includes(plain(payload.principioAtivo)),
+        ({ dental, principioAtivo }) => (dental || !plan.dental) && matches(principioAtivo, payload.principioAtivo),
       );
       return { data: found.length > 0 ? { medicamentos: found.map(summary) } : {} };
     },

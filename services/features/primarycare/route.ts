@@ -1,6 +1,6 @@
 import type { Member } from '../../data/members.ts';
 import type { Operator } from '../../data/operator.ts';
-import { hub, Refusal } from '../../server/route.ts';
+import { hub, insist, Refusal } from '../../server/route.ts';
 import { findFault, type Read, type Shape } from '../../server/shape.ts';
 import { paths } from './paths.ts';
 import type { Person, ProgrammeStore } from './store.ts';
@@ -44,8 +44,7 @@ export interface FormEntry {
 }
 
 export function check<const Expected extends Shape>(value: unknown, shape: Expected, where: string) {
-  const fault = findFault(value, shape, where);
-  if (fault) throw new Refusal(400, fault);
+  insist(findFault(value, shape, where));
   return value as Read<Expected>;
 }
 

@@ -1,4 +1,5 @@
 import { beneficiariosOf, type Member } from '../../data/members.ts';
+import { isDay } from '../../helpers/dates.ts';
 import { hub, Refusal } from '../../server/route.ts';
 
 /** The person at this place of a member's family group; the first, where the group is smaller. */
@@ -20,8 +21,6 @@ interface Entry {
   day?: string;
   record: object;
 }
-
-const isDay = (text: string) => /^\d{4}-\d{2}-\d{2}$/.test(text);
 
 /** A member's statement of a period, by contract. A period without records is not found. */
 export const statementRoute = (path: string, entriesOf: (member: Member) => Entry[]) =>

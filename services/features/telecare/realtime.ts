@@ -3,7 +3,7 @@ import { Server, type Socket } from 'socket.io';
 import type { Member } from '../../data/members.ts';
 import { operators } from '../../data/operators.ts';
 import type { Shared } from '../../server/feature.ts';
-import { Refusal } from '../../server/route.ts';
+import { insist, Refusal } from '../../server/route.ts';
 import { findFault } from '../../server/shape.ts';
 import { kinds } from './meetings.ts';
 
@@ -13,10 +13,6 @@ const ROOM = /^meeting\/([^/]+)(\/fila-espera)?$/;
 
 export const waitingRoom = (idMeeting: string) => `meeting/${idMeeting}`;
 export const queueRoom = (idMeeting: string) => `${waitingRoom(idMeeting)}/fila-espera`;
-
-function insist(fault: string | false | undefined) {
-  if (fault) throw new Refusal(400, fault);
-}
 
 /** The real-time service: the waiting rooms and the queue's rooms. */
 export class RealtimeService {

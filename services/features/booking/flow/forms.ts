@@ -1,12 +1,4 @@
-import { type Field, type Form, formOf } from '../../forms/data/definition.ts';
-
-const text = (key: string, label: string, more: Partial<Field>): Field => ({
-  key,
-  type: 'text',
-  label,
-  data: {},
-  ...more,
-});
+import { type Field, type Form, formOf, text } from '../../forms/data/definition.ts';
 
 const telefone = text('telefone', 'Celular', {
   inputMask: '(##) #####-####',

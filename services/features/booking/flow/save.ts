@@ -1,14 +1,13 @@
 import type { Agenda } from '../../../../src/appointments/types.ts';
 import { beneficiariosOf, type Member } from '../../../data/members.ts';
-import { hub, Refusal } from '../../../server/route.ts';
+import { demand, hub, Refusal } from '../../../server/route.ts';
 import { statuses } from '../../appointments/catalogue.ts';
 import type { AppointmentStore } from '../../appointments/store.ts';
+import { BY_VIDEO, IN_PERSON } from '../catalogue.ts';
 import type { Schedule, Slot } from '../schedule.ts';
 
 type Fields = Record<string, unknown>;
 
-const IN_PERSON = '1';
-const BY_VIDEO = '2';
 const FIRST_ID = 5500;
 const PERSON_FIELDS = ['nome', 'chaveUnica', 'numeroContrato', 'integracao'];
 
@@ -25,19 +24,15 @@ const body = {
   dataHora: 'text',
 } as const;
 
-function need(holds: unknown, message: string): asserts holds {
-  if (!holds) throw new Refusal(400, message);
-}
-
 function findPerson({ payload }: Member, given: Fields) {
   const unknown = Object.keys(given).find((field) => !PERSON_FIELDS.includes(field));
-  need(!unknown, `Uma pessoa não tem o campo "${unknown}".`);
+  demand(!unknown, `Uma pessoa não tem o campo "${unknown}".`);
   const found = beneficiariosOf(payload).find(({ chaveUnica }) => chaveUnica === given.chaveUnica);
   // A member may have no entry of their own, and one with several profiles may hand over a contract.
   const isKnown = given.chaveUnica
     ? found || given.chaveUnica === payload.usuarioLogado.chaveUnica
     : given.numeroContrato;
-  need(isKnown, 'Esta pessoa não faz parte do seu grupo familiar.');
+  demand(isKnown, 'Esta pessoa não faz parte do seu grupo familiar.');
   return {
     chaveUnica: String(given.chaveUnica ?? ''),
     numeroContrato: String(given.numeroContrato ?? ''),
@@ -47,13 +42,13 @@ function findPerson({ payload }: Member, given: Fields) {
 
 /** Everything that was sent must belong to the one time that is booked. */
 function checkChoices({ doctor, dataHora }: Slot, sent: Fields) {
-  need(sent.tipoAgenda === IN_PERSON || sent.tipoAgenda === BY_VIDEO, '"tipoAgenda" deve ser "1" ou "2".');
-  need(sent.dataHora === dataHora, '"dataHora" não é a deste horário.');
-  need(sent.idProfissional === doctor.id, 'Este horário é de outro profissional.');
-  need(sent.idEspecialidade === doctor.specialty.id, 'O profissional não atende esta especialidade.');
-  need(sent.idLocal === (sent.tipoAgenda === IN_PERSON ? doctor.place.id : null), '"idLocal" não é o deste horário.');
+  demand(sent.tipoAgenda === IN_PERSON || sent.tipoAgenda === BY_VIDEO, '"tipoAgenda" deve ser "1" ou "2".');
+  demand(sent.dataHora === dataHora, '"dataHora" não é a deste horário.');
+  demand(sent.idProfissional === doctor.id, 'Este horário é de outro profissional.');
+  demand(sent.idEspecialidade === doctor.specialty.id, 'O profissional não atende esta especialidade.');
+  demand(sent.idLocal === (sent.tipoAgenda === IN_PERSON ? doctor.place.id : null), '"idLocal" não é o deste horário.');
   const servico = doctor.specialty.tipoServico?.find(({ idServico }) => idServico === sent.idServico);
-  need(servico || sent.idServico === '', 'A especialidade não tem este serviço.');
+  demand(servico || sent.idServico === '', 'A especialidade não tem este serviço.');
   return { descricao: doctor.specialty.descricao, servico };
 }
 

@@ -1,10 +1,8 @@
 import type { Agenda, Pendencia } from '../../../../src/appointments/types.ts';
 import { beneficiariosOf, type Member, members } from '../../../data/members.ts';
-import { hub, Refusal } from '../../../server/route.ts';
+import { forMembers, hub, Refusal } from '../../../server/route.ts';
 import { section } from '../../../server/sections.ts';
 import type { AppointmentStore } from '../../appointments/store.ts';
-
-const forMembers = { urlBase: 'kxHub', member: true } as const;
 
 const everything: Pendencia[] = [{ tipo: 'appInstalado' }, { tipo: 'push' }, { tipo: 'audioVideo' }];
 

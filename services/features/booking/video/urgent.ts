@@ -1,11 +1,9 @@
 import { beneficiariosOf, type Member } from '../../../data/members.ts';
-import { hub, Refusal } from '../../../server/route.ts';
+import { forMembers, hub, insist, Refusal } from '../../../server/route.ts';
 import { section } from '../../../server/sections.ts';
 import { findFault } from '../../../server/shape.ts';
 import type { UrgentStore } from '../../telecare/queue.ts';
 import { screeningQuestions } from './screening.ts';
-
-const forMembers = { urlBase: 'kxHub', member: true } as const;
 
 const especialidades = [
   { id: 901, descricao: 'Clínica médica' },
@@ -61,8 +59,7 @@ export const urgentRoutes = (store: UrgentStore) => [
     path: '/consultas/pronto-atendimento/entrar',
     body: { paciente: 'record', idEspecialidade: 'any', questionario: 'record' },
     handle: ({ member, payload }) => {
-      const fault = findFault(payload.questionario, answers, 'O questionário');
-      if (fault) throw new Refusal(400, fault);
+      insist(findFault(payload.questionario, answers, 'O questionário'));
       const { questionario: _, ...data } = store.enter(member, {
         paciente: findPatient(member, payload.paciente),
         especialidade: findSpecialty(payload.idEspecialidade),

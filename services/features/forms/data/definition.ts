@@ -179,6 +179,14 @@ export const errorMessages = {
   _default: 'Confira este campo.',
 };
 
+export const text = (key: string, label: string, more?: Partial<Field>): Field => ({
+  key,
+  type: 'text',
+  label,
+  data: {},
+  ...more,
+});
+
 /** Options whose value is their position, unless a pair gives it. */
 export const options = (...labels: (string | [value: string | number, label: string, dataHelp?: string])[]): Option[] =>
   labels.map((entry, index) => {

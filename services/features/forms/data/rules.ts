@@ -1,5 +1,5 @@
 import { forms } from '../../../data/formIds.ts';
-import { type Condition, type Field, type Form, formOf, options } from './definition.ts';
+import { type Condition, type Field, type Form, formOf, options, text } from './definition.ts';
 import { addresses } from './operatorServices.ts';
 
 type Rest = Omit<Condition, 'typeWhen' | 'when'>;
@@ -12,14 +12,6 @@ const is = (when: string, value: string | boolean): Condition =>
     operator: '==',
     value,
   });
-
-const text = (key: string, label: string, more: Partial<Field> = {}): Field => ({
-  key,
-  type: 'text',
-  label,
-  data: {},
-  ...more,
-});
 
 /** A date that is valid only while its comparison holds. */
 const date = (

@@ -1,11 +1,7 @@
 import type { Operator } from '../../../data/operator.ts';
-import { Refusal } from '../../../server/route.ts';
+import { demand } from '../../../server/route.ts';
 import { plans } from '../catalogue.ts';
 import type { Spell } from './records.ts';
-
-export function demand(holds: unknown, message: string): asserts holds {
-  if (!holds) throw new Refusal(400, message);
-}
 
 export const checkOperator = (operator: Operator, idOperadora: string | number) =>
   demand(String(idOperadora) === String(operator.aplicacao.idOperadora), '"idOperadora" é de outra operadora.');

@@ -1,8 +1,8 @@
 import type { Operator } from '../../../data/operator.ts';
-import { hub, Refusal } from '../../../server/route.ts';
+import { demand, hub, Refusal } from '../../../server/route.ts';
 import type { Read } from '../../../server/shape.ts';
 import { plans } from '../catalogue.ts';
-import { checkOperator, checkYesOrNo, demand, findPlan, spellOf } from './checks.ts';
+import { checkOperator, checkYesOrNo, findPlan, spellOf } from './checks.ts';
 import { network, type Provider, takes } from './network.ts';
 import { addressOf, hoursOf, idOf, staffOf, taxNumberOf, toDetail } from './records.ts';
 

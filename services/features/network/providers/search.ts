@@ -1,7 +1,8 @@
-import { hub } from '../../../server/route.ts';
+import { matches } from '../../../helpers/text.ts';
+import { demand, hub } from '../../../server/route.ts';
 import type { Read } from '../../../server/shape.ts';
 import { distanceKm } from '../catalogue.ts';
-import { checkOperator, checkYesOrNo, demand, findPlan, spellOf } from './checks.ts';
+import { checkOperator, checkYesOrNo, findPlan, spellOf } from './checks.ts';
 import { network, type Offer, type Provider, takes } from './network.ts';
 import { toRow } from './records.ts';
 
@@ -57,8 +58,6 @@ function check(search: Search) {
   );
 }
 
-const fold = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').trim().toLowerCase();
-
 /** A filter that is missing or empty lets everything through. */
 const fits = (wanted: unknown, value: string | undefined) => !wanted || String(wanted) === value;
 
@@ -68,7 +67,7 @@ const distanceOf = ({ position }: Provider, { lat, lon }: Search) =>
 function isWanted(provider: Provider, search: Search) {
   const { nome, tip, idEstado, idCidade, bairro, dist = 0 } = search;
   const { type, city, district } = provider;
-  if (nome !== undefined) return fold(provider.nome).includes(fold(nome));
+  if (nome !== undefined) return matches(provider.nome, nome);
   if (!fits(tip, type.classe)) return false;
   if (!idEstado) return (distanceOf(provider, search) ?? Infinity) <= dist;
   return idEstado === city.uf && fits(idCidade, city.codigo_IBGE) && fits(bairro, district.bairro);

@@ -1,6 +1,8 @@
+import { isDay } from '../../../helpers/dates.ts';
+import { demand } from '../../../server/route.ts';
 import { programmeRoute } from '../route.ts';
 import { findActivity, type ProgrammeStore } from '../store.ts';
-import { attendanceTypes, doctorsOf, IN_PERSON, need, placesOf, readAttendance } from './offers.ts';
+import { attendanceTypes, doctorsOf, IN_PERSON, placesOf, readAttendance } from './offers.ts';
 import { saveRoute } from './save.ts';
 import { type ProgrammeSchedule, programmeSchedule } from './schedule.ts';
 
@@ -21,10 +23,10 @@ const timesRoute = (store: ProgrammeStore, schedule: ProgrammeSchedule) =>
     const ofOne = idProfissional !== undefined;
     // Any place is the empty text for one professional, and no field at all for the list.
     const anyPlace = ofOne ? '' : undefined;
-    need(inPerson || idLocal === undefined, 'Uma teleconsulta não tem "idLocal".');
-    need(!inPerson || typeof idLocal === 'number' || idLocal === anyPlace, '"idLocal" não é um local.');
-    need(idRegiao === (ofOne ? '' : undefined), '"idRegiao" vem vazio, e só junto de "idProfissional".');
-    need(data === undefined || /^\d{4}-\d\d-\d\d$/.test(data), '"data" deve ser "yyyy-MM-dd".');
+    demand(inPerson || idLocal === undefined, 'Uma teleconsulta não tem "idLocal".');
+    demand(!inPerson || typeof idLocal === 'number' || idLocal === anyPlace, '"idLocal" não é um local.');
+    demand(idRegiao === (ofOne ? '' : undefined), '"idRegiao" vem vazio, e só junto de "idProfissional".');
+    demand(data === undefined || isDay(data), '"data" deve ser "yyyy-MM-dd".');
     const doctors = doctorsOf(operator).filter(
       ({ id, place }) => (!idLocal || place.id === idLocal) && (!ofOne || id === idProfissional),
     );

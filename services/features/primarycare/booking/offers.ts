@@ -1,5 +1,5 @@
 import type { Operator } from '../../../data/operator.ts';
-import { Refusal } from '../../../server/route.ts';
+import { demand } from '../../../server/route.ts';
 import { catalogueOf, type Doctor, type Place, specialties } from '../../booking/catalogue.ts';
 import type { Activity } from '../activities.ts';
 import { findActivity, type Person } from '../store.ts';
@@ -28,18 +28,14 @@ export const placesOf = (operator: Operator) =>
     quantidadeMedicos: doctorsOf(operator).filter((doctor) => doctor.place === place).length,
   }));
 
-export function need(holds: unknown, message: string): asserts holds {
-  if (!holds) throw new Refusal(400, message);
-}
-
 type Attendance = Record<'idAtividade' | 'idAtendimento' | 'idTipoAtendimento', string | number>;
 
 /** The activity that is being booked, and the kind of appointment of the chosen type. */
 export function readAttendance(person: Person, { idAtividade, idAtendimento, idTipoAtendimento }: Attendance) {
   const activity = findActivity(person, idAtividade);
-  need(String(idAtendimento) === String(activity.codigoAtendimento), 'O atendimento não é desta atividade.');
+  demand(String(idAtendimento) === String(activity.codigoAtendimento), 'O atendimento não é desta atividade.');
   const type = attendanceTypes.find(({ codigo }) => String(codigo) === String(idTipoAtendimento));
-  need(type, 'Este tipo de atendimento não existe.');
+  demand(type, 'Este tipo de atendimento não existe.');
   return { activity, kind: type.servico.codigo };
 }
 

@@ -1,17 +1,15 @@
-import { Refusal } from '../../../server/route.ts';
+import { demand, Refusal } from '../../../server/route.ts';
 import type { Read } from '../../../server/shape.ts';
 import { statuses } from '../../appointments/catalogue.ts';
-import type { Slot } from '../../booking/schedule.ts';
+import { checkFree, type Slot } from '../../booking/schedule.ts';
 import { attendance, situation } from '../activities.ts';
 import { programmeRoute } from '../route.ts';
 import type { ProgrammeStore } from '../store.ts';
-import { IN_PERSON, need, openAgendaOf, readAttendance, specialtyOf } from './offers.ts';
+import { IN_PERSON, openAgendaOf, readAttendance, specialtyOf } from './offers.ts';
 import type { ProgrammeSchedule } from './schedule.ts';
 
 const BOOKED = 3;
 const VISIT = 3;
-/** Offered on every day, but somebody else is always quicker. */
-const CONTESTED_TIME = 'T10:30';
 
 const body = {
   idAtividade: 'text',
@@ -27,11 +25,11 @@ const body = {
 
 /** Everything that was sent must belong to the one time that is booked. */
 function checkChoices({ doctor, dataHora }: Slot, kind: number, sent: Read<typeof body>) {
-  need(sent.tipoAgenda === kind, '"tipoAgenda" não é o deste tipo de atendimento.');
-  need(sent.dataHora === dataHora, '"dataHora" não é a deste horário.');
-  need(sent.idProfissional === String(doctor.id), 'Este horário é de outro profissional.');
+  demand(sent.tipoAgenda === kind, '"tipoAgenda" não é o deste tipo de atendimento.');
+  demand(sent.dataHora === dataHora, '"dataHora" não é a deste horário.');
+  demand(sent.idProfissional === String(doctor.id), 'Este horário é de outro profissional.');
   const isItsPlace = kind === IN_PERSON && sent.idLocal === String(doctor.place.id);
-  need(sent.idLocal === undefined || isItsPlace, '"idLocal" não é o deste horário.');
+  demand(sent.idLocal === undefined || isItsPlace, '"idLocal" não é o deste horário.');
 }
 
 const toAgenda = ({ idAgenda, dataHora, doctor }: Slot, tipoAgenda: number) => ({
@@ -58,8 +56,7 @@ export function saveRoute(store: ProgrammeStore, schedule: ProgrammeSchedule) {
     if (held?.idAgenda === slot.idAgenda) return answers.get(held);
     if (held) throw new Refusal(409, 'Esta atividade já tem uma consulta marcada.');
     if (activity.situacao.codigo > BOOKED) throw new Refusal(409, 'Esta atividade já foi encerrada.');
-    if (schedule.takenOf(operator).includes(slot.idAgenda) || slot.dataHora.includes(CONTESTED_TIME))
-      throw new Refusal(409, 'Este horário acabou de ser ocupado. Por favor, escolha outro.');
+    checkFree(slot, schedule.takenOf(operator).includes(slot.idAgenda));
 
     const numeroProtocolo = `2061${++lastNumber}`;
     const { telefone, email } = payload.dadosContato;

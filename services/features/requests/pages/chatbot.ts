@@ -1,6 +1,6 @@
 import { isPlatform } from '../../../server/contract.ts';
 import type { Shared } from '../../../server/feature.ts';
-import { Refusal, type Route, route } from '../../../server/route.ts';
+import { insist, Refusal, type Route, route } from '../../../server/route.ts';
 import { findFault, isRecord, type Read } from '../../../server/shape.ts';
 import { readJson } from '../../../server/wire.ts';
 import { buckets } from '../../documents/buckets.ts';
@@ -21,8 +21,7 @@ const paramsShape = {
 function readParams(query: string) {
   const [, base64 = ''] = /^params=([A-Za-z0-9+/]+={0,2})$/.exec(query) ?? [];
   const decoded = readJson(Buffer.from(base64, 'base64'));
-  const fault = findFault(decoded, paramsShape, 'O parâmetro "params"');
-  if (fault) throw new Refusal(400, fault);
+  insist(findFault(decoded, paramsShape, 'O parâmetro "params"'));
   const params = decoded as Read<typeof paramsShape>;
   if (params.plataforma !== 'mobile' || !isPlatform(params.so)) throw new Refusal(400, 'A plataforma não é conhecida.');
   return params;

@@ -1,11 +1,11 @@
 import type { Operator } from '../../../data/operator.ts';
 import type { Feature } from '../../../server/feature.ts';
-import { hub, Refusal, route } from '../../../server/route.ts';
+import { hub, insist, Refusal, route } from '../../../server/route.ts';
 import { section } from '../../../server/sections.ts';
 import { findFault, isRecord } from '../../../server/shape.ts';
 import { allSurveys } from '../../forms/data/surveys.ts';
 import { answersFault } from '../../forms/surveys.ts';
-import { insist, readAnswers } from '../wizard/answers.ts';
+import { readAnswers } from '../wizard/answers.ts';
 import { type Dispatch, dispatches, recordIdOf } from './data.ts';
 
 const entry = { id: '56', key: 'pesquisa', nome: 'Pesquisas', label: 'Pesquisas', funcionalidade_interna: true };

@@ -1,12 +1,8 @@
-import { Refusal } from '../../../server/route.ts';
+import { insist, Refusal } from '../../../server/route.ts';
 import { isRecord } from '../../../server/shape.ts';
 import { answerFault } from '../../forms/answers.ts';
 import { fieldsOf } from '../../forms/data/definition.ts';
 import { allForms } from '../../forms/data/index.ts';
-
-export function insist(fault: string | false | undefined) {
-  if (fault) throw new Refusal(400, fault);
-}
 
 /** One filled form, held against its definition. */
 export function readAnswers(idForm: unknown, data: unknown) {

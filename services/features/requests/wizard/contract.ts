@@ -1,8 +1,8 @@
 import { beneficiariosOf, type Member } from '../../../data/members.ts';
 import type { Template } from '../../../data/template.ts';
-import { Refusal } from '../../../server/route.ts';
+import { insist, Refusal } from '../../../server/route.ts';
 import { findFault, isRecord, type Read } from '../../../server/shape.ts';
-import { insist, readAnswers } from './answers.ts';
+import { readAnswers } from './answers.ts';
 
 export const requestShape = {
   formularios: 'list',

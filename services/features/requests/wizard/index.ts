@@ -1,10 +1,9 @@
 import type { Operator } from '../../../data/operator.ts';
 import type { Feature, Shared } from '../../../server/feature.ts';
-import { hub, Refusal } from '../../../server/route.ts';
+import { hub, insist, Refusal } from '../../../server/route.ts';
 import { isRecord } from '../../../server/shape.ts';
 import type { SavedAnswers } from '../../forms/data/definition.ts';
 import { cancellable } from '../store.ts';
-import { insist } from './answers.ts';
 import { configuration } from './configuration.ts';
 import { readRequest, requestShape } from './contract.ts';
 

@@ -1,5 +1,5 @@
 import type { Member } from '../../../data/members.ts';
-import { inDays } from '../../../helpers/dates.ts';
+import { inDays, isDay } from '../../../helpers/dates.ts';
 import { Refusal } from '../../../server/route.ts';
 import { catalogue, type Use, usesOf } from '../../billing/copayment/catalogue.ts';
 import { describeUse, monthOf, type Period } from '../../billing/copayment/statement.ts';
@@ -27,8 +27,7 @@ function usesIn(member: Member, monthsAgo: number) {
 
 /** What a member's family used between two days. */
 export function usageStatement(member: Member, { dataInicial, dataFinal }: Period) {
-  if (![dataInicial, dataFinal].every((day) => /^\d{4}-\d\d-\d\d$/.test(day)))
-    throw new Refusal(400, 'As datas devem ser "yyyy-MM-dd".');
+  if (![dataInicial, dataFinal].every(isDay)) throw new Refusal(400, 'As datas devem ser "yyyy-MM-dd".');
   if (dataInicial > dataFinal) throw new Refusal(400, 'O período deve começar antes de terminar.');
 
   const extrato = Array.from({ length: MONTHS_KEPT }, (_, monthsAgo) => usesIn(member, monthsAgo))

@@ -1,0 +1,5 @@
+/** Texts are found whatever their case and accents. */
+export const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+/** Whether a name holds what somebody typed into a search field. */
+export const matches = (name: string, typed: string) => plain(name).includes(plain(typed).trim());
