@@ -1,18 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { DayStrip, toOfferedDays } from '../../appointments';
+import { DayStrip, type ScrollCallendarProps, toOfferedDays } from '../../appointments';
 import { useCalendarDay } from './useCalendarDay';
-
-interface ScrollCallendarProps {
-  /** Ascending, and at least one. */
-  items?: { data: string }[];
-  maxDates?: number;
-  onSelected: (day: string) => void;
-  /** The day that is active at first, if not the first one. */
-  dayToFocus?: string;
-  containerStyle?: StyleProp<ViewStyle>;
-}
 
 /** The day strip with the month calendar behind "Ver mais". */
 export const ScrollCallendar = memo(function ScrollCallendar(props: ScrollCallendarProps) {

@@ -29,6 +29,14 @@ interface DayStripProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** What a strip takes that keeps its own chosen day and opens its own months. */
+export interface ScrollCallendarProps extends Pick<DayStripProps, 'maxDates' | 'onSelected' | 'containerStyle'> {
+  /** Ascending, and at least one. */
+  items?: { data: string }[];
+  /** The day that is active at first, if not the first one. */
+  dayToFocus?: string;
+}
+
 export function DayStrip({ days, maxDates = 7, selected, onSelected, onMore, containerStyle }: DayStripProps) {
   const styles = useStyles(getStyles);
   const [extra, setExtra] = useState<string>();

@@ -5,7 +5,7 @@ import type { Agenda } from '../../types';
 import { Line } from '../Box';
 import { Photo } from '../BoxInfoDoctor';
 
-interface Professional extends Pick<Agenda, 'especialidade'> {
+export interface Professional extends Pick<Agenda, 'especialidade'> {
   nome?: string;
   conselho?: Talvez<string>;
   localAtendimento?: Talvez<{ descricao?: string }>;

@@ -1,5 +1,4 @@
-import { BlocksSkeleton, Periods, ProfessionalBlock } from '../../../appointments';
-import { DinamicHeader, Frame, ScreenFrame } from '../../../components';
+import { ProfessionalDetail } from '../../../appointments';
 import { useSelector } from '../../../core/store';
 import { getTextos } from '../../config';
 import type { APSScreenProps } from '../../routes';
@@ -9,40 +8,27 @@ import { ScrollCallendar } from './ScrollCallendar';
 
 export function DetalheProfissional({ route }: APSScreenProps<'DetalheProfissional'>) {
   const { idProfissional, dataSelecionada } = route.params;
-  const title = useSelector(getTextos).tituloTelaDetalheProfissional ?? 'Detalhes do médico';
+  const title = useSelector(getTextos).tituloTelaDetalheProfissional;
   const { days, profissional, horarios, loading, loadingHorarios, error, errorHorarios, refetch, onSelectDate } =
     useProfissional({ idProfissional, data: dataSelecionada });
   const choose = useChooseTime();
   return (
-    <ScreenFrame
-      header={<DinamicHeader title={title} showLine />}
+    <ProfessionalDetail
+      title={title}
       request={{ loading, error, fetchData: refetch }}
-      skeleton={<BlocksSkeleton bar={250} count={2} height={90} />}
+      dayRequest={{ loading: loadingHorarios, error: errorHorarios, fetchData: refetch }}
+      profissional={profissional}
+      horarios={horarios}
+      empty={<SemHorarios />}
+      startOf={startOf}
+      onPressPill={choose}
     >
-      {profissional ? (
-        <>
-          <ProfessionalBlock profissional={profissional} />
-          <ScrollCallendar
-            items={days}
-            dayToFocus={dataSelecionada}
-            onSelected={onSelectDate}
-            containerStyle={stripStyle}
-          />
-          <Frame
-            request={{ loading: loadingHorarios, error: errorHorarios, fetchData: refetch }}
-            skeleton={<BlocksSkeleton count={2} height={90} />}
-          >
-            <Periods
-              horarios={horarios}
-              empty={<SemHorarios />}
-              startOf={startOf}
-              onPressPill={(horario) => choose(profissional, horario)}
-            />
-          </Frame>
-        </>
-      ) : (
-        <SemHorarios />
-      )}
-    </ScreenFrame>
+      <ScrollCallendar
+        items={days}
+        dayToFocus={dataSelecionada}
+        onSelected={onSelectDate}
+        containerStyle={stripStyle}
+      />
+    </ProfessionalDetail>
   );
 }

@@ -1,23 +1,12 @@
 import { memo, useCallback, useMemo, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { DayStrip, MonthChooser, toOfferedDays } from '../../../appointments';
+import { DayStrip, MonthChooser, type ScrollCallendarProps, toOfferedDays } from '../../../appointments';
 import { ScreenModal } from '../../../ui/filters/ScreenModal';
 import { Screen } from '../../../ui/layout';
 
-interface ScrollCallendarProps {
-  /** Ascending, and at least one. */
-  items: { data: string }[];
-  maxDates?: number;
-  onSelected: (day: string) => void;
-  /** The day that is active at first, if not the first one. */
-  dayToFocus?: string;
-  containerStyle?: StyleProp<ViewStyle>;
-}
-
 /** The day strip, with the months in a modal behind "Ver mais". */
 export const ScrollCallendar = memo(function ScrollCallendar(props: ScrollCallendarProps) {
-  const { items, onSelected, dayToFocus, ...strip } = props;
+  const { items = [], onSelected, dayToFocus, ...strip } = props;
   const days = useMemo(() => items.map(({ data }) => data), [items]);
   const offered = useMemo(() => toOfferedDays(days), [days]);
   const [selected, setSelected] = useState(dayToFocus ?? days[0]);
