@@ -40,7 +40,13 @@ export async function openService(phone: Phone, title: string): Promise<void> {
   await phone.tap(title);
 }
 
-export const findPages = (phone: Phone) => phone.find('the pages', ({ name }) => name === 'RNPDFPdfView');
+/** Hands the running application a link of the first sample operator, such as "minhas-consultas/5301". */
+export function followLink(phone: Phone, path: string) {
+  const { deepLinkHost } = phone.device.settings.environments.production;
+  phone.application.emit('url', { url: `https://zelumar.${deepLinkHost}/app/${path}` });
+}
+
+export const findPages = (phone: Phone) => phone.findNamed('RNPDFPdfView');
 
 /** Shares the screen's PDF, which must reach the share sheet under this name. */
 export async function share(phone: Phone, name: RegExp) {

@@ -31,6 +31,11 @@ export class Phone {
     return this.#application;
   }
 
+  /** The native module that opens addresses and the settings. */
+  get linking(): string {
+    return this.device.os === 'ios' ? 'LinkingManager' : 'IntentAndroid';
+  }
+
   /** Starts the application; a running one is ended first. What it has stored stays. */
   async start({ withScreens = true } = {}): Promise<void> {
     await this.stop();
@@ -63,6 +68,11 @@ export class Phone {
 
   find(what: string, fits: (view: View) => boolean): Promise<View> {
     return this.until(what, () => this.application.screen.views().findLast(fits));
+  }
+
+  /** A native view, by the name of its component. */
+  findNamed(name: string): Promise<View> {
+    return this.find(`the view ${name}`, (view) => view.name === name);
   }
 
   see(text: Words): Promise<View> {

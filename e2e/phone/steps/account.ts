@@ -1,5 +1,5 @@
 import type { Steps } from '../journey.ts';
-import { share, signIn } from '../member.ts';
+import { findPages, share, signIn } from '../member.ts';
 
 export const steps: Steps = {
   "a member reads the versions, shares a dependant's plan and changes the password": async (phone) => {
@@ -14,7 +14,7 @@ export const steps: Steps = {
     await phone.tap('Informações do plano (PIN-SS)');
     await phone.tap(/^Caio/);
     await phone.tap('Ver documento');
-    const pages = await phone.find('the pages', ({ name }) => name === 'RNPDFPdfView');
+    const pages = await findPages(phone);
     await phone.fire(pages, 'onChange', { message: 'loadComplete|1|595|842|' });
     await share(phone, /^file:\/\/\/.*\.pdf$/);
     for (let screen = 0; screen < 3; screen++) await phone.tap('Voltar');

@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict';
 import { savedEvents } from '../fakes/calendars.ts';
 import type { Steps } from '../journey.ts';
-import { signIn } from '../member.ts';
+import { followLink, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function openByLink(phone: Phone, idAgenda: number) {
-  const host = `zelumar.${phone.device.settings.environments.production.deepLinkHost}`;
-  phone.application.emit('url', { url: `https://${host}/app/minhas-consultas/${idAgenda}` });
+  followLink(phone, `minhas-consultas/${idAgenda}`);
   await phone.see(`2053${idAgenda}`);
 }
 
@@ -30,8 +29,8 @@ export const steps: Steps = {
     assert.match(JSON.stringify(alarms), /:-60\b.*:-1440\b/);
 
     await phone.tap('VER NO MAPA');
-    await phone.fire(await phone.find('a map', ({ name }) => name === 'RNMapsMapView'), 'onMapReady');
-    await phone.find('a pin', ({ name }) => name === 'RNMapsMarker');
+    await phone.fire(await phone.findNamed('RNMapsMapView'), 'onMapReady');
+    await phone.findNamed('RNMapsMarker');
 
     await openByLink(phone, 5301);
     await phone.tap('Histórico', 'tab');

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Steps } from '../journey.ts';
-import { openService, share, signIn } from '../member.ts';
+import { findPages, openService, share, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function open(phone: Phone, title: string | RegExp) {
@@ -37,7 +37,7 @@ export const steps: Steps = {
   'a member opens a declaration that comes as text, and shares it': async (phone) => {
     await open(phone, /^Declarações/);
     await phone.tap(/^Informe de pagamentos/);
-    await phone.find('the pages', ({ name }) => name === 'RNPDFPdfView');
+    await findPages(phone);
     await share(phone, /\.pdf$/);
   },
 };

@@ -2,9 +2,6 @@ import assert from 'node:assert/strict';
 import { cameraPermission } from '../fakes/camera.ts';
 import type { Steps } from '../journey.ts';
 import { openService, signIn } from '../member.ts';
-import type { Phone } from '../phone.ts';
-
-const linking = ({ device }: Phone) => (device.os === 'ios' ? 'LinkingManager' : 'IntentAndroid');
 
 export const steps: Steps = {
   "a booth's code leads into the queue, once the camera is allowed": async (phone) => {
@@ -15,7 +12,7 @@ export const steps: Steps = {
     cameraPermission(phone.device).allows = false;
     await phone.tap('Abrir a câmera');
     await phone.tap('Configurações');
-    await phone.until('the settings', () => phone.asked(`${linking(phone)}.openSettings`)[0]);
+    await phone.until('the settings', () => phone.asked(`${phone.linking}.openSettings`)[0]);
 
     cameraPermission(phone.device).status = 'granted';
     await phone.tap('Abrir a câmera');
@@ -32,7 +29,7 @@ export const steps: Steps = {
     await signIn(phone);
     await openService(phone, 'Pronto atendimento por vídeo');
     await phone.tap(/Nina/);
-    const [address] = await phone.until('the link', () => phone.asked(`${linking(phone)}.openURL`)[0]);
+    const [address] = await phone.until('the link', () => phone.asked(`${phone.linking}.openURL`)[0]);
     assert.match(String(address), /\/parceiro\/./);
     await phone.see('Selecionar o beneficiário');
   },

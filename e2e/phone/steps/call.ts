@@ -3,23 +3,20 @@ import type { Services } from '../../../services/index.ts';
 import { awake } from '../fakes/keepAwake.ts';
 import { videoCall } from '../fakes/videoCall.ts';
 import type { Steps } from '../journey.ts';
-import { signIn } from '../member.ts';
+import { followLink, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
-
-const viewNamed = (phone: Phone, name: string) => phone.find(name, (view) => view.name === name);
 
 /** By a link through the waiting room, until the professional's picture is there. */
 async function enterCall(phone: Phone, services: Services) {
-  const { deepLinkHost } = phone.device.settings.environments.production;
   await signIn(phone);
-  phone.application.emit('url', { url: `https://zelumar.${deepLinkHost}/app/teleconsulta/7301/meeting-7301` });
+  followLink(phone, 'teleconsulta/7301/meeting-7301');
   await phone.tap('Permitir câmera e microfone');
   await phone.until('the waiting room', () => services.received('meeting/atualizar')[0]);
   await services.press('professional', 'start');
   await phone.see('Conectando você ao profissional...');
-  await viewNamed(phone, 'OTRNPublisher');
+  await phone.findNamed('OTRNPublisher');
   videoCall(phone.device).professionalJoins();
-  return viewNamed(phone, 'OTRNSubscriber');
+  return phone.findNamed('OTRNSubscriber');
 }
 
 const publishes = (phone: Phone, props: Record<string, unknown>) =>

@@ -12,7 +12,6 @@ const isSelected = ({ props }: View) => Object(props.accessibilityState).selecte
 
 function look(phone: Phone): Sight {
   const { screen } = phone.application;
-  const linking = phone.device.os === 'ios' ? 'LinkingManager' : 'IntentAndroid';
   const views = screen.views();
   return {
     texts: screen.texts(),
@@ -20,7 +19,7 @@ function look(phone: Phone): Sight {
     roles: views.map(roleOf),
     testIds: views.map(({ props }) => String(props.testID ?? '')),
     selectedTab: views.filter(isSelected).map(textOf).join(),
-    departures: phone.asked(`${linking}.openURL`).length,
+    departures: phone.asked(`${phone.linking}.openURL`).length,
   };
 }
 

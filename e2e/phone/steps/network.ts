@@ -5,7 +5,7 @@ import type { Phone } from '../phone.ts';
 
 /** A map gets its pins only once it says that it is ready. */
 async function firstPin(phone: Phone) {
-  await phone.fire(await phone.find('a map', ({ name }) => name === 'RNMapsMapView'), 'onMapReady');
+  await phone.fire(await phone.findNamed('RNMapsMapView'), 'onMapReady');
   return phone.until('a pin', () => phone.application.screen.views().find(({ name }) => name === 'RNMapsMarker'));
 }
 
@@ -31,7 +31,6 @@ export const steps: Steps = {
 
     await phone.tap('Ligar');
     await phone.tap(/^Telefone 1/);
-    const linking = isIOS ? 'LinkingManager' : 'IntentAndroid';
-    assert.deepEqual(phone.asked(`${linking}.openURL`), [['tel://01130000282']]);
+    assert.deepEqual(phone.asked(`${phone.linking}.openURL`), [['tel://01130000282']]);
   },
 };

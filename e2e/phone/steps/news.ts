@@ -64,7 +64,7 @@ export const steps: Steps = {
     await phone.tap('Reproduzir');
     assert.deepEqual([audio.playing, audio.lockScreenTitle], [true, 'Podcast Maré Mansa: como dormir melhor']);
     assert.match(JSON.stringify(phone.asked('ExpoAudio.setAudioModeAsync')), /"shouldPlayInBackground":true/);
-    const slider = await phone.find('the slider', ({ name }) => name === 'RNCSlider');
+    const slider = await phone.findNamed('RNCSlider');
     await phone.fire(slider, 'onChange', { value: 30 });
     assert.deepEqual(audio.seeks, [[30, 500, 500]]);
 

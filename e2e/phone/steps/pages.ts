@@ -9,7 +9,7 @@ export const steps: Steps = {
     await signIn(phone);
     await openService(phone, 'Atendimento digital');
     await phone.tap('Clube de vantagens');
-    const findPage = () => phone.find('the page', ({ name }) => name === 'RNCWebView');
+    const findPage = () => phone.findNamed('RNCWebView');
     await phone.fire(await findPage(), 'onLoadingError', { code: -2, description: 'Servidor não encontrado' });
     await phone.see('Servidor não encontrado');
     await phone.tap('TENTAR NOVAMENTE');

@@ -27,7 +27,7 @@ export const steps: Steps = {
     await phone.tap(/^Caio/);
     await phone.tap('Perda ou roubo', 'radio');
     await phone.tap('PRÓXIMO');
-    await phone.find('the instructions', ({ name }) => name === 'RNCWebView');
+    await phone.findNamed('RNCWebView');
     await phone.tap('PRÓXIMO');
     await addEntryWithFile(phone);
     await phone.tap('PRÓXIMO');
