@@ -41,7 +41,13 @@ function callsUnderWay(page: Page) {
 function handOn(page: Page): Hand {
   const calls = callsUnderWay(page);
   const passed = new Set<string>();
-  const see = async () => ({ ...(await page.evaluate(look)), departures: page.context().pages().length - 1 });
+  let departures = 0;
+  // Behind another page the application would draw once a second.
+  page.context().on('page', async (outside) => {
+    await outside.close();
+    departures += 1;
+  });
+  const see = async () => ({ ...(await page.evaluate(look)), departures });
 
   async function waitFor(what: string, fits: (sight: Sight) => boolean) {
     const end = Date.now() + PATIENCE_MS;
