@@ -17,11 +17,18 @@ async function look(): Promise<Omit<Sight, 'departures'>> {
     [...document.querySelectorAll(selector)].filter(
       (element) => element.checkVisibility() && !element.closest('[aria-hidden=true]'),
     );
+  // The browser loads a picture only when it comes near the window.
+  const isInWindow = (element: Element) => {
+    const { top, right, bottom, left } = element.getBoundingClientRect();
+    return right > 0 && bottom > 0 && left < innerWidth && top < innerHeight;
+  };
   const nameOf = (element: Element) => element.ariaLabel ?? element.textContent ?? '';
   return {
     texts: shown('[dir=auto]').map(({ textContent }) => textContent ?? ''),
     buttons: shown('[role=button]').map(nameOf),
-    roles: shown('[role]').map(({ role }) => role ?? ''),
+    roles: shown('[role]')
+      .filter(isInWindow)
+      .map(({ role }) => role ?? ''),
     testIds: shown('[data-testid]').map((element) => element.getAttribute('data-testid') ?? ''),
     selectedTab: shown('[role=tab][aria-selected=true]').map(nameOf).join(),
   };
