@@ -93,7 +93,10 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
   if (!target.name) return refuse('Funcionalidade indisponível');
 
   const screen = idRegistro ? detailRoutes[String(target.id)] : undefined;
-  if (screen) navigateByName(target.name, { screen, params: { idRegistro, idFuncionalidade: id } });
+  // A tab that is not drawn yet would begin with the record, and have no way back from it.
+  const isTab = findFunctionalityById(getTabBar(store.getState()) ?? [], id);
+  const below = isTab && { initial: false };
+  if (screen) navigateByName(target.name, { screen, ...below, params: { idRegistro, idFuncionalidade: id } });
   else navigateByName(target.name, { ...parametros, idFuncionalidade: id });
   return { navigated: true };
 }

@@ -1,0 +1,32 @@
+import { act } from '@testing-library/react-native';
+import type { Services } from '../../../services/index';
+import { getConfigurador, getTabBar, updateConfigSuccess } from '../../core/config';
+import { setLoginSuccess } from '../../core/member/slice';
+import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { goBack, startOperator } from '../testing';
+import { drawTabs, openFunctionality } from './testing';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+  const tabBar = [{ id: '14', nome: 'Contas' }, ...(getTabBar(store.getState()) ?? [])];
+  store.dispatch(updateConfigSuccess({ ...getConfigurador(store.getState()), tabBar }));
+});
+afterAll(() => services.close());
+
+test('a blocked tab at the head of the bar opens neither at the start nor by going back', async () => {
+  await drawTabs(services, 'dalva');
+  expect(getCurrentRoute()?.name).toBe('RiruViv');
+  expect(navigationRef.canGoBack()).toBe(false);
+});
+
+test('a record of a tab that is not drawn yet leads back to its list', async () => {
+  // The tab of a member for whom it is blocked is left undrawn.
+  await drawTabs(services, 'dalva');
+  await act(() => void store.dispatch(setLoginSuccess(services.signIn('marina'))));
+  await openFunctionality('14', 7001);
+  expect(getCurrentRoute()?.name).toBe('Detalhe_14');
+  await goBack();
+  expect(getCurrentRoute()?.name).toBe('ListaBoleto');
+});
