@@ -26,7 +26,7 @@ export function Header({ title, onPress }: { title: string; onPress: () => void 
       </Sans>
       {exibeQRCodeCartaoRavinel && (
         <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.button}>
-          <Sans maxFontSizeMultiplier={1.2} style={[styles.label, { color }]}>
+          <Sans maxFontSizeMultiplier={1.05} style={[styles.label, { color }]}>
             {utilizaToken ? 'QR Code + Token' : 'QR Code'}
           </Sans>
         </TouchableOpacity>

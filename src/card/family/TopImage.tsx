@@ -7,7 +7,7 @@ import type { DadosCartao } from './useCartaoVirtual';
 
 export const TOP_IMAGE_HEIGHT = 175;
 
-/** The picture at the top of the front, with the plan's name over it. */
+/** The picture at the top of the front, with the plan's name over it. Like the card below, it keeps its text size. */
 export function TopImage({ uri, plano, tipo }: Pick<DadosCartao, 'plano' | 'tipo'> & { uri?: string }) {
   const styles = useStyles(getStyles);
   const { branco, preto33 } = getColors();
@@ -17,12 +17,12 @@ export function TopImage({ uri, plano, tipo }: Pick<DadosCartao, 'plano' | 'tipo
     <View style={styles.box}>
       {uri ? <RemoteImage uri={uri} priority="normal" style={styles.picture} /> : null}
       {plano.exibeNomePlano && (
-        <Sans font="Bold" style={text}>
+        <Sans font="Bold" allowFontScaling={false} style={text}>
           {plano.nome}
         </Sans>
       )}
       {plano.exibeTipoContratacao && (
-        <Sans font="Bold" style={text}>
+        <Sans font="Bold" allowFontScaling={false} style={text}>
           {plano.tipoContratacao}
         </Sans>
       )}

@@ -45,7 +45,7 @@ export function PdfPages({ uri, scale = 1, horizontal = false, onLoad, onError, 
   const pages = Array.from({ length: document?.numPages ?? 0 }, (_, index) => index + 1);
   return (
     <View style={[styles.pages, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {!document && <ActivityIndicator accessibilityLabel="Carregando" style={styles.loading} />}
+      {!document && <ActivityIndicator accessibilityLabel="Carregando" color="#999" style={styles.loading} />}
       <ScrollView tabIndex={0} horizontal={horizontal}>
         <ScrollView
           tabIndex={0}
