@@ -58,6 +58,23 @@ test('a member narrows a search down to a subspecialty, reorders, filters, and c
   await expect(page.getByText('tel://04830000046')).toBeVisible();
 });
 
+test('on a low screen the large map starts with a pin above the cards', async ({ openAs }) => {
+  const page = await openAs('marina');
+  await page.setViewportSize({ width: 390, height: 520 });
+  await openFunctionality(page, 'Rede credenciada');
+  await tapAll(page, /^Plano /, /Maré Alta/, /^Onde /, 'Santa Catarina', 'Florianópolis', 'Centro');
+  await tapAll(page, /^Tipo de atendimento /, 'Consultórios e clínicas', /^Especialidade /, 'Cardiologia', 'Arritmias');
+  await tapAll(page, 'Buscar', 'Ampliar o mapa');
+  await expect(button(page, 'Ampliar o mapa')).toBeHidden();
+
+  const pin = page.getByRole('button', { name: 'Local no mapa' }).first();
+  const gap = async () => {
+    const [above, below] = await Promise.all([pin.boundingBox(), button(page, /^Clínica /).boundingBox()]);
+    return above && below ? below.y - above.y - above.height : Number.NaN;
+  };
+  await expect.poll(gap).toBeGreaterThan(0);
+});
+
 test('a visitor searches by position, restarts with it refused, finds favourite and history, and searches by name', async ({
   open,
   context,

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { DinamicHeader, MapaComponent, ScreenFrame } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import type { MapHandle } from '../../platform/maps';
@@ -28,6 +28,11 @@ function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
   const map = useRef<MapHandle>(null);
   const carousel = useRef<CarouselHandle>(null);
   const current = useRef(0);
+  const [cardsHeight, setCardsHeight] = useState(0);
+
+  // Only the first height counts: a new inset would stop the camera in its flight.
+  const measureCards = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setCardsHeight((known) => known || layout.height);
 
   const flyTo = (index: number) => {
     current.current = index;
@@ -45,8 +50,8 @@ function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
 
   return (
     <View style={styles.area}>
-      <MapaComponent ref={map} markers={markers} markerAction={bringCard} />
-      <View style={styles.cards}>
+      <MapaComponent ref={map} markers={markers} markerAction={bringCard} bottomInset={cardsHeight} />
+      <View style={styles.cards} onLayout={measureCards}>
         <Carousel
           ref={carousel}
           data={markers}

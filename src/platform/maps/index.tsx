@@ -7,7 +7,7 @@ export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps } from './typ
 
 const provider = Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined;
 
-export function MapView({ ref, onReady, onRegionChange, ...props }: MapViewProps) {
+export function MapView({ ref, bottomInset, onReady, onRegionChange, ...props }: MapViewProps) {
   const map = useRef<ComponentRef<typeof LibraryMap>>(null);
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map.current, []);
   return (
@@ -15,6 +15,7 @@ export function MapView({ ref, onReady, onRegionChange, ...props }: MapViewProps
       {...props}
       ref={map}
       provider={provider}
+      mapPadding={bottomInset ? { top: 0, right: 0, bottom: bottomInset, left: 0 } : undefined}
       onMapReady={() => onReady?.()}
       onRegionChangeComplete={(region: Region) => onRegionChange?.(region)}
     />

@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { type DrawnMap, drawMap, isInSight, toBounds, toRegion } from './leaflet.web';
+import { centreAbove, type DrawnMap, drawMap, isInSight, toBounds, toRegion } from './leaflet.web';
 import type { MapMarkerProps, MapViewProps } from './types';
 import { useUserLocation } from './useUserLocation.web';
 
@@ -9,15 +9,16 @@ export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps } from './typ
 
 const MapContext = createContext<DrawnMap | null>(null);
 
-export function MapView({ ref, region, onReady, onRegionChange, children, ...props }: MapViewProps) {
+export function MapView({ ref, region, bottomInset = 0, onReady, onRegionChange, children, ...props }: MapViewProps) {
   const container = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<DrawnMap | null>(null);
   useUserLocation(map, props.showsUserLocation);
 
   useImperativeHandle(ref, () => ({
     animateCamera: ({ center, zoom }, { duration = 500 } = {}) =>
-      map?.view.flyTo([center.latitude, center.longitude], zoom, { duration: duration / 1000 }),
-    animateToRegion: (target, duration = 500) => map?.view.flyToBounds(toBounds(target), { duration: duration / 1000 }),
+      map?.view.flyTo(centreAbove(map.view, center, bottomInset, zoom), zoom, { duration: duration / 1000 }),
+    animateToRegion: (target, duration = 500) =>
+      map?.view.flyToBounds(toBounds(target), { duration: duration / 1000, paddingBottomRight: [0, bottomInset] }),
   }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map is drawn once
@@ -37,8 +38,8 @@ export function MapView({ ref, region, onReady, onRegionChange, children, ...pro
 
   const bounds = region && JSON.stringify(toBounds(region));
   useEffect(() => {
-    if (map && bounds) map.view.fitBounds(JSON.parse(bounds), { animate: false });
-  }, [map, bounds]);
+    if (map && bounds) map.view.fitBounds(JSON.parse(bounds), { animate: false, paddingBottomRight: [0, bottomInset] });
+  }, [map, bounds, bottomInset]);
 
   useEffect(() => {
     const report = () => map && onRegionChange?.(toRegion(map.view));

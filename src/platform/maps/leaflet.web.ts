@@ -1,5 +1,5 @@
 import type * as Leaflet from 'leaflet';
-import type { Region } from './types';
+import type { Coordinates, Region } from './types';
 
 export interface DrawnMap {
   library: typeof Leaflet;
@@ -37,6 +37,10 @@ export const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }:
   [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
   [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
 ];
+
+/** The centre of the whole map that puts the place in the middle of the part above the inset. */
+export const centreAbove = (view: Leaflet.Map, place: Coordinates, bottomInset: number, zoom = view.getZoom()) =>
+  view.unproject(view.project([place.latitude, place.longitude], zoom).add([0, bottomInset / 2]), zoom);
 
 export function toRegion(view: Leaflet.Map): Region {
   const bounds = view.getBounds();

@@ -31,6 +31,8 @@ export interface MapViewProps {
   ref?: Ref<MapHandle>;
   /** The part that is shown; a new value moves the map. Without it the map shows its own default. */
   region?: Region;
+  /** The height of what lies over the map's lower edge: the region and the camera's centre keep above it. */
+  bottomInset?: number;
   /** Needs the permission for the position; without it nothing shows. */
   showsUserLocation?: boolean;
   /** An indicator until the map has loaded. */

@@ -14,7 +14,7 @@ export interface LocalNoMapa {
   coords: { latitude?: Talvez<number | ''>; longitude?: Talvez<number | ''> };
 }
 
-interface MapaProps {
+interface MapaProps extends Pick<MapViewProps, 'bottomInset'> {
   /** Reaches the map itself, to move the camera. */
   ref?: Ref<MapHandle>;
   markers: readonly LocalNoMapa[];
@@ -97,6 +97,7 @@ export function Mapa({
   ref,
   markers,
   region,
+  bottomInset,
   style,
   expandAction,
   markerAction,
@@ -115,6 +116,7 @@ export function Mapa({
         <MapView
           ref={ref}
           region={shown}
+          bottomInset={bottomInset}
           showsUserLocation
           loadingEnabled
           cacheEnabled={cachedEnabled}
