@@ -15,7 +15,7 @@ export const Header = ({ color, isBusy, onFinish }: BarProps) => (
     <Touch aria-label="Fechar" disabled={isBusy} onPress={onFinish} style={styles.close}>
       <IconClose fill={color} width={28} height={28} />
     </Touch>
-    <Text role="heading" style={styles.title}>
+    <Text role="heading" allowFontScaling={false} style={styles.title}>
       Anexos
     </Text>
   </View>

@@ -17,7 +17,7 @@ export const CloseButton = ({ color, onClose }: Pick<HeaderProps, 'color' | 'onC
 export const Header = ({ title, color, onClose, onShare }: HeaderProps) => (
   <View style={styles.header}>
     <CloseButton color={color} onClose={onClose} />
-    <Text accessibilityRole="header" aria-live="polite" numberOfLines={1} style={styles.title}>
+    <Text accessibilityRole="header" aria-live="polite" numberOfLines={1} allowFontScaling={false} style={styles.title}>
       {title}
     </Text>
     <Touch aria-label="Compartilhar" onPress={onShare} style={styles.button}>

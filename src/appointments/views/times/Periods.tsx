@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { parseDate } from '../../../core/helpers/dates';
 import { useStyles } from '../../../ui/theme';
 import { Box, Line } from '../Box';
@@ -7,6 +7,7 @@ import { type FreeTime, TimePills, type TimesProps } from './TimePills';
 
 const PERIODS = ['Madrugada', 'Manhã', 'Tarde', 'Noite'];
 const HOURS_OF_PERIOD = 6;
+const TITLE_WIDTH = 85;
 
 /** All four periods of the day, each with its times in the order in which they came. */
 export const groupByPeriod = <Time,>(horarios: Time[], startOf: TimesProps<Time>['startOf']) =>
@@ -18,6 +19,7 @@ export const groupByPeriod = <Time,>(horarios: Time[], startOf: TimesProps<Time>
 /** All free times of one professional's day. */
 export function Periods<Time extends FreeTime>({ horarios, empty, ...pills }: TimesProps<Time> & { empty: ReactNode }) {
   const styles = useStyles(getStyles);
+  const { fontScale } = useWindowDimensions();
   if (!horarios?.length) return empty;
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -26,7 +28,7 @@ export function Periods<Time extends FreeTime>({ horarios, empty, ...pills }: Ti
         .filter(({ data }) => data.length > 0)
         .map(({ title, data }) => (
           <Box key={title} tinted style={styles.period}>
-            <Line strong text={title} style={styles.title} />
+            <Line strong text={title} style={[styles.title, { minWidth: TITLE_WIDTH * fontScale }]} />
             <TimePills {...pills} horarios={data} style={styles.times} />
           </Box>
         ))}
@@ -37,7 +39,7 @@ export function Periods<Time extends FreeTime>({ horarios, empty, ...pills }: Ti
 const getStyles = () =>
   StyleSheet.create({
     content: { gap: 10, paddingHorizontal: 15, paddingTop: 8, paddingBottom: 30 },
-    period: { flexDirection: 'row', alignItems: 'flex-start' },
-    title: { minWidth: 85, paddingRight: 8, lineHeight: 36 },
+    period: { flexDirection: 'row', alignItems: 'baseline' },
+    title: { paddingRight: 8 },
     times: { flex: 1 },
   });
