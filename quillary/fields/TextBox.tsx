@@ -123,7 +123,9 @@ export function TextBox({
         {trailing}
         {!active && (
           <View style={[styles.atRest, trailing ? styles.besideTrailing : null]}>
-            <Title style={[styles.title, { color: shades.title }]}>{title}</Title>
+            <Title numberOfLines={2} maxFontSizeMultiplier={1.4} style={[styles.title, { color: shades.title }]}>
+              {title}
+            </Title>
           </View>
         )}
         {active && <View style={[styles.underline, { backgroundColor: shades.underline }]} />}
@@ -176,7 +178,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   besideTrailing: { right: 50 },
-  title: { fontSize: 16 },
+  // Two lines at their largest just fill the box.
+  title: { fontSize: 16, lineHeight: 20 },
   titleActive: { paddingTop: 9, fontSize: 12, lineHeight: 16, pointerEvents: 'none' },
   affix: { fontSize: 16, lineHeight: 24 },
   entry: {
