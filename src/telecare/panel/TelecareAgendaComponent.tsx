@@ -68,7 +68,7 @@ function AgendaError({ onRetry }: { onRetry: () => void }) {
     <View accessibilityLiveRegion="polite" style={styles.error}>
       <View style={styles.line}>
         <SvgIcon name="error" width={20} height={20} fill={getColors().vermelhoE3} />
-        <Sans font="SemiBold" numberOfLines={1} style={styles.message}>
+        <Sans font="SemiBold" numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.message}>
           Não foi possível obter dados da consulta
         </Sans>
       </View>
