@@ -12,6 +12,12 @@ function personOf(login: string) {
   return { chaveUnica, nome: dadosPessoais?.nome, numeroContrato: dadosDoContrato?.numeroContrato };
 }
 
+function patientOf(login: string) {
+  const [{ dadosPessoais }] = beneficiariosOf(findMember(login).payload);
+  const contatos = [dadosPessoais?.telefone, dadosPessoais?.email].flatMap((valor) => (valor ? { valor } : []));
+  return { ...personOf(login), contatos };
+}
+
 function sample(idAgenda: number, patient: string, responsible?: string, more?: Partial<Agenda>): Agenda {
   const protocolo = `4101002026000${idAgenda}`;
   const ocorrencia = { idOcorrencia: 530_000 + idAgenda, protocolo };
@@ -21,7 +27,7 @@ function sample(idAgenda: number, patient: string, responsible?: string, more?: 
     tipoAgenda: '2',
     status: statuses.confirmed,
     numeroProtocolo: protocolo,
-    paciente: personOf(patient),
+    paciente: patientOf(patient),
     profissional,
     especialidade: { descricao: 'Clínica geral' },
     meeting: {
