@@ -14,7 +14,9 @@ function personOf(login: string) {
 
 function patientOf(login: string) {
   const [{ dadosPessoais }] = beneficiariosOf(findMember(login).payload);
-  const contatos = [dadosPessoais?.telefone, dadosPessoais?.email].flatMap((valor) => (valor ? { valor } : []));
+  const contatos = [dadosPessoais?.telefone, dadosPessoais?.email].flatMap((valor) =>
+    typeof valor === 'string' ? { valor } : [],
+  );
   return { ...personOf(login), contatos };
 }
 
