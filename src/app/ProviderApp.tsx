@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useSyncExternalStore } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { useIsCallRootInFront } from '../core/navigation/roots';
+import { useIsCallRootInFront, useIsRinging } from '../core/navigation/roots';
 import { persistor, store } from '../core/store';
 import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast } from '../ui/overlays';
 import { App } from './App';
@@ -17,7 +17,8 @@ export function PersistGate({ children }: PropsWithChildren) {
 /** What any screen or worker may show over everything else. */
 function Overlays() {
   const isCovered = useIsCallRootInFront();
-  if (!useHasDrawn() || isCovered) return null;
+  const isRinging = useIsRinging();
+  if (!useHasDrawn() || isCovered || isRinging) return null;
   return (
     <>
       <Alert />

@@ -3,9 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { Services } from '../../services/index';
+import { closeAlert, show } from '../core/alert';
 import { whenMemberIsIn } from '../core/navigation/memberIn';
 import { mainRootRef } from '../core/navigation/roots';
 import { getCurrentRoute, reset } from '../core/navigation/service';
+import { store } from '../core/store';
 import { onPressNotification } from '../notifications/press';
 import { life } from '../platform/browser/life';
 import type { PressAction } from '../platform/notifications/types';
@@ -43,6 +45,17 @@ test.each<[PressAction, string]>([
   life.launch = { type: 'press', entry: { id: '8' }, pressAction };
   await draw(roots(true));
   await arriveAt(name);
+});
+
+test('an open alert does not cover the ringing screen, and returns after it', async () => {
+  life.launch = undefined;
+  show({ message: 'Falta um documento.' });
+  await draw(roots(true));
+  await arriveAt('IncomingCallScreen');
+  expect(screen.queryByText('Falta um documento.')).toBeNull();
+  await act(() => reset({ routes: [{ name: 'EncerramentoAvaliacao', params: {} }] }));
+  await screen.findByText('Falta um documento.');
+  await act(() => store.dispatch(closeAlert()));
 });
 
 test('a call is accepted into the root that an earlier one has left open', async () => {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { getRootState, navigationRef, tellWatchers, watchNavigation } from './service';
+import { getCurrentRoute, getRootState, navigationRef, tellWatchers, watchNavigation } from './service';
 
 // On Android the root of an incoming call can be mounted beside the main one. They share `navigationRef` and the alert,
 // which belong to the root in front.
@@ -33,5 +33,10 @@ export const isCallRootInFront = () => front === 'call';
 /** A call rings, is awaited or goes on, in either root. What the application does by itself must not displace it. */
 export const isCallOpen = () =>
   isCallRootInFront() || Boolean(getRootState()?.routes.some(({ name }) => name === 'TelecareStack'));
+
+const isRinging = () => getCurrentRoute()?.name === 'IncomingCallScreen';
+
+/** Whatever lay over the ringing screen would keep the member from answering. */
+export const useIsRinging = () => useSyncExternalStore(watchNavigation, isRinging);
 
 export const useIsCallRootInFront = () => useSyncExternalStore(watchNavigation, isCallRootInFront);
