@@ -8,6 +8,7 @@ import { EnumAndroidActivity, type NotificationDetail, notifications } from '../
 import { type PushMessage, push } from '../platform/push';
 import { type DadosNotificacao, formatMessage } from './message';
 import { EnumStatusMensageria, updateStatusNotificacaoSaga } from './slice';
+import { unlessRequestIsKept } from './unsentRequest';
 import { whenWayIsClear } from './waitingPress';
 
 /** The press that starts the application may come as an event too, and the system may name it again and again. */
@@ -46,8 +47,10 @@ function _renderFuncionalidadeMinhasConsultas(pressAction: NotificationDetail['p
 
 function openNotification(data: DadosNotificacao) {
   markClicked(data.id);
-  if (data.idf) renderizadorFuncionalidade(data.idf, data);
-  else renderizadorFuncionalidade(EnumFuncionalidade.InBox);
+  unlessRequestIsKept(() => {
+    if (data.idf) renderizadorFuncionalidade(data.idf, data);
+    else renderizadorFuncionalidade(EnumFuncionalidade.InBox);
+  });
 }
 
 export function onPressNotification({ pressAction, notification }: NotificationDetail) {
@@ -62,7 +65,7 @@ export async function handlerOpenedNotification(message: PushMessage): Promise<v
   if (!isFirstTime(message.messageId)) return;
   whenWayIsClear(() => {
     markClicked(id);
-    if (idf) renderizadorFuncionalidade(idf, { idr });
+    if (idf) unlessRequestIsKept(() => renderizadorFuncionalidade(idf, { idr }));
   });
 }
 

@@ -4,8 +4,9 @@ import type { Services } from '../../../services/index';
 import { drawApplication, goBack, press, startOperator, tapText } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
-import { getCurrentRoute, navigate } from '../../core/navigation/service';
+import { getCurrentRoute, navigate, reset } from '../../core/navigation/service';
 import { store } from '../../core/store';
+import { onPressNotification } from '../../notifications/press';
 import { getErrorConfigTemplateSolicitacao, getFinalizadoTemplateSolicitacao } from './slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../app/tabs';
@@ -64,6 +65,25 @@ async function addEntry(text: string) {
   await press('SALVAR', 2);
   await screen.findByText('Registros adicionados:');
 }
+
+test('a pressed notification asks before it takes the member from what they typed', async () => {
+  async function answerNotification(text: string) {
+    await act(() => onPressNotification({ notification: { id: text, data: { idf: '1' } } }));
+    const button = store.getState().alert.buttons.find((each) => each.text === text);
+    expect(button).toBeDefined();
+    await act(() => void button?.onPress?.());
+  }
+  await start('marina');
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  await chooseKind('Perda ou roubo');
+  await press('PRÓXIMO');
+  await press('ADICIONAR REGISTRO');
+  await type(/^Descrição/, 'Luz');
+  await answerNotification('Ficar');
+  expect(screen.getByLabelText(/^Descrição/)).toHaveDisplayValue('Luz');
+  await answerNotification('Abrir');
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaNotificacoes'));
+});
 
 test('a member sends entries once, after a failure that costs nothing, and no way back leads to them', async () => {
   await start('marina');
