@@ -3,6 +3,8 @@ import { SvgIcon } from '../../ui/icons';
 import { applyAlpha, getColors, useStyles } from '../../ui/theme';
 import { useHeaderTop } from './useHeaderTop';
 
+export const CLOSE_SIZE = 44;
+
 /** The white cross at the top left of a call. Its dark disc keeps it visible over a bright picture. */
 export function CloseButton({ label = 'Fechar', onPress }: { label?: string; onPress: () => void }) {
   const styles = useStyles(getStyles);
@@ -24,11 +26,11 @@ const getStyles = () =>
     button: {
       position: 'absolute',
       left: 15,
-      width: 44,
-      height: 44,
+      width: CLOSE_SIZE,
+      height: CLOSE_SIZE,
       alignItems: 'center',
       justifyContent: 'center',
-      borderRadius: 22,
+      borderRadius: CLOSE_SIZE / 2,
       backgroundColor: applyAlpha(getColors().preto00, 45),
     },
   });

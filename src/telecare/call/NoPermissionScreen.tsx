@@ -1,4 +1,6 @@
-import { useEffect } from 'react';
+import { type ComponentRef, type PropsWithChildren, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AGENDA_COMPONENT_HEIGHT_HIDE } from '../../calls/layout';
 import type { IdMeeting, MeetingData } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { informarBeneficiarioSemPermissao } from '../../calls/signalling';
@@ -6,13 +8,15 @@ import { EnumMeetingType } from '../../calls/slice';
 import { removeLatestMeeting, storeLatestMeeting } from '../../calls/storedMeeting';
 import { getTextoTelaPermissaoTelecare, getTituloTelaPermissaoTelecare } from '../../calls/texts';
 import { useDispatch, useSelector } from '../../core/store';
+import { useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
 import { FooterAgendaComponent } from '../panel';
-import { CloseButton } from './CloseButton';
+import { CLOSE_SIZE, CloseButton } from './CloseButton';
 import { closeDialog } from './closeDialog';
-import { AbovePanel, AtendenteConectandoComponent } from './Notices';
+import { AtendenteConectandoComponent } from './Notices';
 import { PermissionCard } from './PermissionCard';
 import { RealtimeComponent } from './RealtimeComponent';
+import { useHeaderTop } from './useHeaderTop';
 
 const REPORT_PAUSE_MS = 500;
 
@@ -65,9 +69,9 @@ function MeetingNoPermissionsComponent({ idMeeting, startMeeting }: WaitProps) {
 
   if (!hasPermission)
     return (
-      <AbovePanel>
+      <CardArea>
         <PermissionCard title={title} text={text} />
-      </AbovePanel>
+      </CardArea>
     );
   return (
     <>
@@ -76,3 +80,27 @@ function MeetingNoPermissionsComponent({ idMeeting, startMeeting }: WaitProps) {
     </>
   );
 }
+
+/** Between the close button and the panel; it scrolls where a small phone or larger text leaves too little room. */
+function CardArea({ children }: PropsWithChildren) {
+  const styles = useStyles(getStyles);
+  const marginTop = useHeaderTop() + CLOSE_SIZE;
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const showButton = () => scroll.current?.scrollToEnd({ animated: false });
+  return (
+    <ScrollView
+      ref={scroll}
+      onContentSizeChange={showButton}
+      alwaysBounceVertical={false}
+      style={{ marginTop }}
+      contentContainerStyle={styles.area}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    area: { flexGrow: 1, justifyContent: 'center', paddingTop: 4, paddingBottom: AGENDA_COMPONENT_HEIGHT_HIDE + 12 },
+  });
