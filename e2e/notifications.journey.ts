@@ -15,11 +15,10 @@ async function allowNotifications(page: Page, services: Services) {
 /** The tray folds by itself after a while. */
 async function pressInTray(page: Page, name: string) {
   const tray = page.getByRole('region', { name: 'Bandeja do telefone' });
-  await expect(async () => {
-    const folded = tray.getByRole('button', { name: /^Bandeja/ });
-    if (await folded.isVisible()) await folded.click();
-    await tray.getByRole('button', { name }).click({ timeout: 2000 });
-  }).toPass();
+  const folded = tray.getByRole('button', { name: /^Bandeja/ });
+  await page.addLocatorHandler(folded, () => folded.click());
+  await tray.getByRole('button', { name }).click();
+  await page.removeLocatorHandler(folded);
 }
 
 /** The press ends or starts the application. Nothing may look at the page while it loads anew. */
