@@ -93,15 +93,19 @@ const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
   ...setLoggedScreensOutsideTabbar(),
 ];
 
-/** Visitors have the logout screen too, so that the sandbox can always be left. It closes when the session ends. */
-const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] => [
+/** Visitors have the logout screen too, so that the sandbox can always be left. */
+const screensOutsideTabbar = [
   screen('VideoFullscreen', landscape),
   screen('TermosUso'),
   route('TemplateSolicitacaoWithoutLoginStack', hidden, lazyScreen('TemplateSolicitacaoStack')),
-  { ...screen('FinalizaAgendamentoProntoAtendimento'), navigationKey: hasUser ? 'member' : 'visitor' },
-  { ...screen('CameraScreen'), navigationKey: hasUser ? 'member' : 'visitor' },
-  { ...screen('Logout'), navigationKey: hasUser ? 'member' : 'visitor' },
+  screen('FinalizaAgendamentoProntoAtendimento'),
+  screen('CameraScreen'),
+  screen('Logout'),
 ];
+
+/** What is open of them closes when a session begins or ends. */
+const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] =>
+  screensOutsideTabbar.map((entry) => ({ ...entry, navigationKey: hasUser ? 'member' : 'visitor' }));
 
 const setMainStackNavigation = (inputs: RootInputs) => [
   ...(inputs.hasUser ? setLoggedStack(inputs) : setVisitantStack(inputs)),

@@ -1,4 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ScreenProps } from '../core/functionalities/routeParams';
+import type { FuncionalidadeParams } from '../core/navigation/routes';
 import { CartaoVirtualRavinel } from './family/CartaoVirtualRavinel';
 import type { CartaoVirtualRoutes } from './routes';
 import { SelecaoBeneficiario } from './SelecaoBeneficiario';
@@ -9,10 +11,10 @@ const Stack = createNativeStackNavigator<CartaoVirtualRoutes>();
 const loadQRCode = () => (require('./family/QRCode') as typeof import('./family/QRCode')).QRCode;
 
 /** The choice of a person, and the card of an operator family. */
-export function CartaoVirtualStack() {
+export function CartaoVirtualStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="SelecaoBeneficiario" component={SelecaoBeneficiario} />
+      <Stack.Screen name="SelecaoBeneficiario" component={SelecaoBeneficiario} initialParams={route?.params} />
       <Stack.Screen name="CartaoRavinel" component={CartaoVirtualRavinel} />
       <Stack.Screen name="CartaoRavinelQRCode" getComponent={loadQRCode} />
     </Stack.Navigator>

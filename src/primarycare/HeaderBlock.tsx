@@ -1,25 +1,19 @@
-import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Frame, Sans } from '../components';
-import { getTabBar } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { useSelector } from '../core/store';
 import { IconButton } from '../ui/button';
 import type { FrameProps } from '../ui/frame/Frame';
-import { isinTabbar } from '../ui/hooks/isinTabbar';
+import { useIsFirstOfTab } from '../ui/hooks';
 import { Screen } from '../ui/layout';
 import { type ColourState, getColors, getCorPrimariaAplicacao, headerHeight, useStyles } from '../ui/theme';
 import { useAPSNavigation } from './routes';
 import { Skeleton } from './Skeleton';
 
 /** The first screen of a programme that has a tab of its own has nowhere to go back to. */
-export function useHasWayBack() {
-  const { key } = useRoute();
-  const index = useNavigationState((state) => state.routes.findIndex((route) => route.key === key));
-  return !isinTabbar({ idFuncionalidade: EnumFuncionalidade.APS }, useSelector(getTabBar), index);
-}
+export const useHasWayBack = () => !useIsFirstOfTab(EnumFuncionalidade.APS);
 
 interface HeaderBlockProps {
   /** In the middle of the bar. */

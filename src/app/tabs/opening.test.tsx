@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { getConfigurador, getTabBar, updateConfigSuccess } from '../../core/config';
 import { setLoginSuccess } from '../../core/member/slice';
@@ -8,9 +8,10 @@ import { goBack, startOperator } from '../testing';
 import { drawTabs, openFunctionality } from './testing';
 
 let services: Services;
+const otherTabs = ['3', '90', '138'].map((id) => ({ id, nome: `Aba ${id}` }));
 beforeAll(async () => {
   services = await startOperator();
-  const tabBar = [{ id: '14', nome: 'Contas' }, ...(getTabBar(store.getState()) ?? [])];
+  const tabBar = [{ id: '14', nome: 'Contas' }, ...(getTabBar(store.getState()) ?? []), ...otherTabs];
   store.dispatch(updateConfigSuccess({ ...getConfigurador(store.getState()), tabBar }));
 });
 afterAll(() => services.close());
@@ -29,4 +30,17 @@ test('a record of a tab that is not drawn yet leads back to its list', async () 
   expect(getCurrentRoute()?.name).toBe('Detalhe_14');
   await goBack();
   expect(getCurrentRoute()?.name).toBe('ListaBoleto');
+});
+
+test('a functionality has a way back where it was opened over the services, and none as a tab', async () => {
+  await drawTabs(services);
+  const opened: Record<string, boolean> = {};
+  for (const { id } of otherTabs) {
+    await openFunctionality(id);
+    opened[`tab ${id}`] = screen.queryByLabelText('Voltar') !== null;
+  }
+  await act(() => navigationRef.navigate('Servicos' as never));
+  await openFunctionality('3');
+  opened.services = screen.queryByLabelText('Voltar') !== null;
+  expect(opened).toEqual({ 'tab 3': false, 'tab 90': false, 'tab 138': false, services: true });
 });

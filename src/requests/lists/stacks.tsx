@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ScreenProps } from '../../core/functionalities/routeParams';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
-import type { Routes } from '../../core/navigation/routes';
+import type { FuncionalidadeParams, Routes } from '../../core/navigation/routes';
 import { DetalheSolicitacao } from '../detail/DetalheSolicitacao';
 import { Historico } from './Historico';
 import { ListaSolicitacoes } from './ListaSolicitacoes';
@@ -9,13 +10,17 @@ import type { SolicitacoesRoutes } from './routes';
 
 const Stack = createNativeStackNavigator<SolicitacoesRoutes & Pick<Routes, 'SucessoCancelarSolicitacao'>>();
 
-function RequestsStack({ member, config }: { member: Member; config?: ConfigLista }) {
+interface RequestsStackProps {
+  member: Member;
+  config?: ConfigLista;
+  idFuncionalidade?: FuncionalidadeParams['idFuncionalidade'];
+}
+
+function RequestsStack({ member, config, idFuncionalidade = member.id }: RequestsStackProps) {
   const { lista, detalhe, historico } = member.routes;
-  // By this the header knows the first screen of a tab, which has no way back.
-  const listParams = { idFuncionalidade: member.id ?? config?.idFuncionalidade };
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={lista} initialParams={listParams}>
+      <Stack.Screen name={lista} initialParams={{ idFuncionalidade }}>
         {() => <ListaSolicitacoes member={member} config={config} />}
       </Stack.Screen>
       <Stack.Screen name={detalhe} component={DetalheSolicitacao} />
@@ -35,6 +40,11 @@ export const SolicitacaoCartaoStack = () => <RequestsStack member={members.carta
 export const CancelamentoPlano = () => <RequestsStack member={members.cancelamento} />;
 
 /** The requests of an operator's own functionality. Without a configuration its list is the error view. */
-export const SolicitacoesStack = ({ config }: { config?: ConfigLista }) => (
-  <RequestsStack key={config?.idFuncionalidade} member={members.especifica} config={config} />
+export const SolicitacoesStack = ({ config, route }: { config?: ConfigLista } & ScreenProps<FuncionalidadeParams>) => (
+  <RequestsStack
+    key={config?.idFuncionalidade}
+    member={members.especifica}
+    config={config}
+    idFuncionalidade={config?.idFuncionalidade ?? route?.params?.idFuncionalidade}
+  />
 );

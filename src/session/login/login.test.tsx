@@ -70,9 +70,11 @@ test('a member signs in once, whatever was refused before, and goes again', asyn
   expect(services.received('acesso/login')).toHaveLength(2);
   await waitFor(() => expect(getCurrentRoute()?.name).not.toBe('Login'));
 
+  await act(() => navigate('TermosUso'));
   await act(() => navigate('Logout'));
   expect(screen.getByText('Até logo! Estamos encerrando seu acesso.')).toBeVisible();
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('BoasVindas'));
+  expect(screen.queryByLabelText('Voltar')).toBeNull();
   expect(isLogged()).toBe(false);
   expect(services.received('acesso/logout')).toHaveLength(1);
 

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getLogoWelcomeMobile } from '../../core/colourScheme/slice';
 import { getBoasVindas } from '../../core/config';
@@ -43,14 +43,14 @@ function WelcomeButtons({ parametros }: { parametros: ParametrosBoasVindas }) {
 /** Where a visitor starts: the operator's logo, its greeting and the ways in. */
 export function BoasVindas() {
   const styles = useStyles(getStyles);
-  const navigation = useNavigation();
+  const isBottom = useNavigationState(({ index }) => index === 0);
   const logo = useSelector(getLogoWelcomeMobile);
   const parametros: ParametrosBoasVindas = useSelector(getBoasVindas)?.parametros ?? {};
   const { cabecalho, rodape } = parametros.textos ?? {};
 
   return (
     <Screen>
-      {navigation.canGoBack() && <DinamicHeader />}
+      {!isBottom && <DinamicHeader />}
       <ScrollView contentContainerStyle={styles.content}>
         {logo && (
           <RemoteImage uri={logo} style={styles.logo} contentFit="contain" priority="high" accessibilityLabel="" />

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../button';
+import { useIsFirstOfTab } from '../hooks/useIsFirstOfTab';
 import { getColors, getEstiloNavigationBar, headerHeight, useStyles } from '../theme';
 import { HeaderTitle } from './HeaderTitle';
 
@@ -10,9 +11,14 @@ export function Header({ title }: { title?: string }) {
   const styles = useStyles(getStyles);
   const navigation = useNavigation();
   const color = useSelector(getEstiloNavigationBar)?.corVoltarNavegacao;
+  const isFirstOfTab = useIsFirstOfTab();
   return (
     <View style={styles.bar}>
-      <IconButton icon="arrow_back" label="Voltar" color={color} onPress={() => navigation.goBack()} />
+      <View style={styles.left}>
+        {!isFirstOfTab && (
+          <IconButton icon="arrow_back" label="Voltar" color={color} onPress={() => navigation.goBack()} />
+        )}
+      </View>
       <HeaderTitle style={styles.title}>{title}</HeaderTitle>
     </View>
   );
@@ -29,5 +35,6 @@ const getStyles = () =>
       paddingHorizontal: 10,
       backgroundColor: getColors().branco,
     },
+    left: { width: ARROW_WIDTH },
     title: { flex: 1, marginLeft: 10, marginRight: ARROW_WIDTH + 10, fontSize: 18, textAlign: 'center' },
   });

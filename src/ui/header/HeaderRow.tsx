@@ -1,9 +1,8 @@
-import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { getTabBar } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../button';
-import { isinTabbar } from '../hooks/isinTabbar';
+import { useIsFirstOfTab } from '../hooks/useIsFirstOfTab';
 import { SvgIcon } from '../icons';
 import { Sans } from '../text';
 import { type ColourState, getColors, getEstiloNavigationBar, useStyles } from '../theme';
@@ -22,14 +21,6 @@ type HeaderRowProps = Pick<
   | 'onPressShareButton'
   | 'renderRightButton'
 > & { onSearch?: () => void };
-
-/** The first screen of a tab has nowhere to go back to. */
-function useIsFirstOfTab() {
-  const { key, params } = useRoute();
-  const index = useNavigationState((state) => state.routes.findIndex((route) => route.key === key));
-  const tabBar = useSelector(getTabBar);
-  return isinTabbar(params, tabBar, index);
-}
 
 /** Back or close, title and subtitle, and the icons at the right. */
 export function HeaderRow({
