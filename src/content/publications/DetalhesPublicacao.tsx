@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useConfig, useFetchData } from '../../core/hooks';
 import { mensagensPadrao } from '../../core/messages';
@@ -43,15 +42,13 @@ function ByRecordId({ idRegistro }: { idRegistro: string | number }) {
     formatPayloadEntrada: fromDetail,
   });
   return (
-    <View style={{ flex: 1 }}>
-      <Frame
-        config={config}
-        request={request}
-        skeleton={<LoadingOpacity carregando texto="Carregando..." />}
-        renderError={(failure) => setErrorComponent({ ...failure, message: toMessage(failure.message) })}
-      >
-        {(document) => <Publication document={document} />}
-      </Frame>
-    </View>
+    <Frame
+      config={config}
+      request={request}
+      skeleton={<LoadingOpacity carregando texto="Carregando..." />}
+      renderError={(failure) => setErrorComponent({ ...failure, message: toMessage(failure.message) })}
+    >
+      {(document) => <Publication document={document} />}
+    </Frame>
   );
 }

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { DinamicHeader, Pagina, ScreenFrame } from '../../components';
+import { DinamicHeader, LoadingOpacity, Pagina, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useSelector } from '../../core/store';
 import { BottomBar } from '../BottomBar';
 import { getParametros, getTextos } from '../config';
 import { useHasWayBack } from '../HeaderBlock';
-import { LoadingBody } from '../LoadingBody';
 import type { APSScreenProps } from '../routes';
 import { usePrograma } from '../usePrograma';
 
@@ -22,7 +21,11 @@ export function InformativoAdesao({ navigation }: APSScreenProps<'InformativoAde
   }, [enrolled, navigation]);
 
   return (
-    <ScreenFrame header={<DinamicHeader back={hasWayBack} />} request={programas} skeleton={<LoadingBody />}>
+    <ScreenFrame
+      header={<DinamicHeader back={hasWayBack} />}
+      request={programas}
+      skeleton={<LoadingOpacity carregando />}
+    >
       {!enrolled && (
         <>
           <Pagina

@@ -20,7 +20,8 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
   const leave = useLeave();
   const keyboard = useKeyboardHeight();
   const { watching, showsChat } = useShownOrigin(uri);
-  // A page that failed can't send its close command.
+  // A page that is still loading or has failed can't send its close command.
+  const [loading, setLoading] = useState(true);
   const [failed, setFailed] = useState(false);
 
   const filter: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame = true }) => {
@@ -35,13 +36,14 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
 
   return (
     <View style={keyboard > 0 ? { height: windowHeight - keyboard - KEYBOARD_MARGIN } : styles.whole}>
-      {failed && <DinamicHeader showLine />}
+      {(loading || failed) && <DinamicHeader showLine />}
       <WebView
         {...chatPage}
         {...watching}
         source={{ uri }}
         onShouldStartLoadWithRequest={filter}
         onMessage={onMessage}
+        onLoadEnd={() => setLoading(false)}
         onError={() => setFailed(true)}
         onHttpError={() => setFailed(true)}
       />

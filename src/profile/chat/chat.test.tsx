@@ -32,6 +32,7 @@ const capture = `capturararquivo://${encodeBase64Json(payload)}`;
 async function openChat(text = 'Atenção à família') {
   await openFunctionality('46');
   await waitFor(() => expect(frame()?.props.srcDoc).toContain(text));
+  expect(screen.getByLabelText('Voltar')).toBeVisible();
   await fireEvent(frame(), 'load');
 }
 

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
 import type { useConfig } from '../../core/hooks';
 import type { ResponseApi, Talvez } from '../../core/types';
 import { ErrorComponent } from '../feedback/ErrorComponent';
@@ -40,13 +41,13 @@ const isOffline = (failure: Talvez<Failure>) => failure?.internetConnection === 
 
 /** The configuration's error, the skeleton, the request's error or the content, whichever holds first. */
 export function Frame<Data>(props: FrameProps<Data>) {
-  const { config, request, skeleton = <ListComponentSkeleton />, renderError = setErrorComponent } = props;
+  const { config, request, renderError = setErrorComponent } = props;
 
   if (config && (!config.configurado || request?.missingRoute)) {
-    return config.loadingConfigFuncionalidade ? skeleton : <ConfigError {...config} />;
+    return config.loadingConfigFuncionalidade ? <Waiting {...props} /> : <ConfigError {...config} />;
   }
   if (request?.missingRoute) return <ErrorComponent callback={request.fetchData} />;
-  if (request?.loading) return skeleton;
+  if (request?.loading) return <Waiting {...props} />;
   if (request?.error) {
     const { error, fetchData } = request;
     const statusCode = isOffline(error) ? null : error.statusCode || 500;
@@ -58,6 +59,11 @@ export function Frame<Data>(props: FrameProps<Data>) {
     </ContentBoundary>
   );
 }
+
+/** Even a veil stays inside, and leaves the header free for the way back. */
+const Waiting = ({ skeleton = <ListComponentSkeleton /> }: { skeleton?: ReactNode }) => (
+  <View style={{ flexGrow: 1, flexShrink: 1, overflow: 'hidden' }}>{skeleton}</View>
+);
 
 /** Always with a retry: a configuration that was not found is no empty list. */
 function ConfigError({ errorConfig, fetchConfig }: Config) {

@@ -61,17 +61,18 @@ export function FilteredHistory<Item>({
         idFuncionalidade={idFuncionalidade}
         filter={{ components: filters, callback: setFilters }}
       />
-      <Frame request={{ loading: false, error: shown?.error, fetchData: () => setFilters([...filters]) }}>
-        {shown ? (
+      <Frame
+        request={{ data: shown, loading: !shown, error: shown?.error, fetchData: () => setFilters([...filters]) }}
+        skeleton={<LoadingScreen />}
+      >
+        {({ records }) => (
           <FlatListBase
             {...rows}
             ref={list}
-            data={shown.records}
+            data={records}
             contentContainerStyle={styles.content}
             ListEmptyComponent={<EmptyList {...empty} />}
           />
-        ) : (
-          <LoadingScreen />
         )}
       </Frame>
       <LoadingOpacity carregando={shown !== undefined && shown.filters !== filters} texto="Aplicando filtros..." />

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { DinamicHeader, LoadingOpacity, ScreenFrame } from '../../../components';
 import { useAlert } from '../../../core/alert';
 import { useSingleRun } from '../../../ui/hooks';
-import { LoadingBody } from '../../LoadingBody';
 import type { APSScreenProps } from '../../routes';
 import { useAnexo } from '../loaders';
 import { Document } from './Document';
@@ -24,7 +23,7 @@ export function DetalheAnexo({ route }: APSScreenProps<'DetalheAnexo'>) {
     <ScreenFrame
       header={<DinamicHeader title={descricao} showLine showShareButton onPressShareButton={() => share()} />}
       request={request}
-      skeleton={<LoadingBody />}
+      skeleton={<LoadingOpacity carregando />}
     >
       {(documento) => (
         <View style={{ flex: 1 }}>
