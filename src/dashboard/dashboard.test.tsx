@@ -67,7 +67,7 @@ test.each([
   await waitFor(() => expect(store.getState().termosUso.aceiteUltimoTermo).toBe('NAO_ACEITO'));
   expect(screen.getByText('Outro aviso')).toBeVisible();
   await fireEvent.press(screen.getByText('Entendi'));
-  services.set('termosUsoUltimoValido', 'down', 1);
+  services.set('termosUsoUltimoValido', { status: 404 }, 1);
   await fireEvent.press(await screen.findByText('Ler termos de uso'));
   await fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'));
   await fireEvent.press(await screen.findByText(button));

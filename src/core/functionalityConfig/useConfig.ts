@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { getConfigAcesso } from '../config/access';
-import { setConfig } from '../config/slice';
+import { updateConfig } from '../config/slice';
 import { enumFuncionalidadesAcesso } from '../functionalities/ids';
 import { type RootState, useDispatch, useSelector } from '../store';
 import type { ConfiguracaoFuncionalidade, EntradaAcesso } from '../types';
@@ -40,7 +40,7 @@ export function useConfig<Parametros extends object = object>(
 
   /** Until the answer comes, an earlier failure gives way to loading. */
   const fetchConfig = useCallback(() => {
-    if (chaveAcesso) return void dispatch(setConfig());
+    if (chaveAcesso) return void dispatch(updateConfig());
     dispatch(setConfigFuncionalidadeLoading(idFuncionalidade, true));
     dispatch(setConfigFuncionalidade(idFuncionalidade));
   }, [dispatch, idFuncionalidade, chaveAcesso]);

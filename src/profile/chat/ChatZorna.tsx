@@ -1,5 +1,5 @@
 import { ErrorComponent, LoadingScreen, ScreenFrame } from '../../components';
-import { setConfig } from '../../core/config';
+import { updateConfig } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useConfig } from '../../core/hooks';
 import { useDispatch } from '../../core/store';
@@ -23,7 +23,7 @@ export function ChatZorna() {
   if (!config.configurado || !uri) {
     return (
       <ScreenFrame config={config} skeleton={<LoadingScreen />}>
-        <ErrorComponent callback={() => dispatch(setConfig())} />
+        <ErrorComponent callback={() => dispatch(updateConfig())} />
       </ScreenFrame>
     );
   }

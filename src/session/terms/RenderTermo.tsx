@@ -4,7 +4,7 @@ import { useAlert } from '../../core/alert';
 import { formatDefaultDate } from '../../core/helpers/dates';
 import type { ResponseApi } from '../../core/types';
 import { Button } from '../../ui/button';
-import { LoadingOpacity, mensagensPadrao, setErrorComponent } from '../../ui/feedback';
+import { ErrorComponent, LoadingOpacity, mensagensPadrao, setErrorComponent } from '../../ui/feedback';
 import { HeaderFuncionalidade } from '../../ui/header';
 import { DashedRule } from '../../ui/layout/DashedRule';
 import { Sans } from '../../ui/text';
@@ -65,7 +65,9 @@ export function RenderTermo(props: RenderTermoProps) {
     props.callbackErro?.(response);
   });
 
-  // Who has to accept the terms can't leave them.
+  // Who has to accept the terms can't leave them, so that a missing document has a retry too.
+  if (failed?.statusCode === 404)
+    return <ErrorComponent type="vazio" mensagem={failed.message} callback={fetchTermo} />;
   if (failed) return setErrorComponent({ ...failed, callback: fetchTermo });
   if (loading || before.loading || !termo) return <TermSkeleton />;
   if (before.accepted) return null;
