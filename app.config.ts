@@ -3,6 +3,7 @@ import { version } from './package.json';
 import { withCallActivity } from './plugins/withCallActivity.ts';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
 import { withLightTheme } from './plugins/withLightTheme.ts';
+import { withPrivatePresses } from './plugins/withPrivatePresses.ts';
 import { withRingSound } from './plugins/withRingSound.ts';
 import { withUniquePermissions } from './plugins/withUniquePermissions.ts';
 import { readBuildSettings, readPhoneSettings } from './settings/index.ts';
@@ -147,4 +148,6 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default withLightTheme(withRingSound(withFirebaseStart(withUniquePermissions(withCallActivity(config)))));
+export default withLightTheme(
+  withRingSound(withFirebaseStart(withUniquePermissions(withPrivatePresses(withCallActivity(config))))),
+);

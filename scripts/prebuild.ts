@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { cp, mkdir, readdir, readFile, symlink } from 'node:fs/promises';
+import { cp, glob, mkdir, readdir, readFile, symlink } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { readBuildSettings } from '../settings/index.ts';
 import { run } from './processes.ts';
@@ -41,12 +41,24 @@ async function readIos(project: string, file: string) {
   return found ? readFile(join(project, 'ios', found), 'utf8') : '';
 }
 
+/** The activities of libraries that any other application could start. */
+async function findOpenActivities(manifest: string): Promise<string[]> {
+  const open: string[] = [];
+  for await (const path of glob('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml'))
+    for (const [activity] of (await readFile(path, 'utf8')).matchAll(/<activity\s[^>]*exported="true"[^>]*>/g))
+      open.push(activity.match(/android:name="([^"]+)"/)?.[1] ?? path);
+  return open.filter(
+    (name) => !manifest.includes(`"${name}" android:exported="false" tools:replace="android:exported"`),
+  );
+}
+
 async function findFaults(project: string): Promise<string[]> {
   const { deepLinkHost } = readBuildSettings(process.env).environments.production;
   const manifest = await readFile(join(project, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
   const asked = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*)\/>/g)]
     .filter(([, , rest]) => !rest?.includes('tools:node="remove"'))
     .map(([, name]) => name);
+  const open = await findOpenActivities(manifest);
   const info = await readIos(project, '/Info.plist');
   const unexplained = purposes.filter((name) => !info.includes(`NS${name}UsageDescription`));
   const checks = {
@@ -59,6 +71,7 @@ async function findFaults(project: string): Promise<string[]> {
       join(project, 'android/app/src/main/res/raw/telecare_notification.ogg'),
     ),
     'Android has no activity for calls': manifest.includes('android:name=".IncomingCallActivity"'),
+    [`Android lets other applications start ${open.join(', ')}`]: open.length === 0,
     'iOS takes no VoIP pushes': info.includes('<string>voip</string>'),
     'iOS does not open the deep links': (await readIos(project, '.entitlements')).includes(
       `<string>applinks:*.${deepLinkHost}</string>`,
