@@ -84,6 +84,9 @@ export interface MeetingData extends PayloadMeeting {
   idr?: string | number;
 }
 
+/** Only the waiting room says that a call is authorised: a message, a press or a link never does. */
+export const withoutAutorizacao = <Data extends object>(data: Data): Data => ({ ...data, autorizacao: undefined });
+
 export const formatNome = (data: Talvez<MeetingData>) => data?.responsavelAtendimento?.nome || 'Não identificado';
 
 export const formatDescricao = (data: Talvez<MeetingData>) =>

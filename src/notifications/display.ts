@@ -1,10 +1,16 @@
-import { EnumNotificationActions, isForeground, isTelecareNotification, type MeetingData } from '../calls/meeting';
+import {
+  EnumNotificationActions,
+  isForeground,
+  isTelecareNotification,
+  type MeetingData,
+  withoutAutorizacao,
+} from '../calls/meeting';
 import { storeMeetingData } from '../calls/storedMeeting';
 import { appState } from '../platform/appState';
 import { EnumAndroidActivity, notifications } from '../platform/notifications';
 import type { PushMessage } from '../platform/push';
 import { ChannelManager, RING_SOUND } from './channels';
-import { type DadosNotificacao, formatMessage, isWithdrawnCall, type MensagemPush } from './message';
+import { asText, formatMessage, isWithdrawnCall, type MensagemPush, toDados } from './message';
 
 const RING_MS = 60_000;
 const REFUSE_COLOUR = '#E33333';
@@ -12,13 +18,10 @@ const ACCEPT_COLOUR = '#5BCE5B';
 
 type Chamada = MensagemPush & { appAberto?: boolean };
 
-const asText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
-
-function sendNotificationDefault({ id, idf, idr, alert }: MensagemPush) {
-  const data: DadosNotificacao = { id: asText(id), idf: asText(idf || undefined), idr: asText(idr || undefined) };
+function sendNotificationDefault(mensagem: MensagemPush) {
   return notifications.display({
-    body: asText(alert),
-    data,
+    body: asText(mensagem.alert),
+    data: toDados(mensagem),
     channelId: ChannelManager.channel,
     pressAction: { id: 'default' },
   });
@@ -30,7 +33,7 @@ const toMeetingData = ({ id, idf, idr, payload = {}, appAberto }: Chamada): Meet
   idr,
   idRegistro: idr,
   idFuncionalidade: idf,
-  ...payload,
+  ...withoutAutorizacao(payload),
   meeting: { ...payload.meeting, tipoMeeting: payload.tipoMeeting, ocorrencia: payload.ocorrencia, appAberto },
 });
 

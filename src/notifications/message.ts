@@ -19,6 +19,15 @@ export interface DadosNotificacao {
   idr?: string;
 }
 
+export const asText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
+
+/** All that an ordinary press may choose: any Android application can forge one, with whatever other fields. */
+export const toDados = ({ id, idf, idr }: Pick<MensagemPush, 'id' | 'idf' | 'idr'>): DadosNotificacao => ({
+  id: asText(id),
+  idf: asText(idf || undefined),
+  idr: asText(idr || undefined),
+});
+
 export const EnumEventosMeetingNotificacao = {
   ...EnumEventosMeeting,
   atendenteCancelou: 11,

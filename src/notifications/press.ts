@@ -1,12 +1,17 @@
-import { EnumNotificationActions, type MeetingData } from '../calls/meeting';
+import { EnumNotificationActions, type MeetingData, withoutAutorizacao } from '../calls/meeting';
 import { aceitarMeeting, incomingCall, recusarMeeting } from '../calls/signalling';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { isCallRootInFront } from '../core/navigation/roots';
 import { store } from '../core/store';
-import { EnumAndroidActivity, type NotificationDetail, notifications } from '../platform/notifications';
+import {
+  EnumAndroidActivity,
+  type NotificationDetail,
+  notifications,
+  type PressAction,
+} from '../platform/notifications';
 import { type PushMessage, push } from '../platform/push';
-import { type DadosNotificacao, formatMessage } from './message';
+import { formatMessage, toDados } from './message';
 import { EnumStatusMensageria, updateStatusNotificacaoSaga } from './slice';
 import { unlessRequestIsKept } from './unsentRequest';
 import { whenWayIsClear } from './waitingPress';
@@ -29,8 +34,7 @@ function markClicked(msgID: string | number | undefined) {
   store.dispatch(updateStatusNotificacaoSaga({ status: EnumStatusMensageria.clicado, msgID }));
 }
 
-function _renderFuncionalidadeMinhasConsultas(pressAction: NotificationDetail['pressAction'], data: MeetingData) {
-  if (!pressAction) return void renderizadorFuncionalidade(data.idf ?? '', data);
+function answerCall(pressAction: PressAction, data: MeetingData) {
   switch (pressAction.id) {
     case EnumNotificationActions.aceitar:
       // The root that the press starts opens on the call by itself. One that an earlier call has left open does not.
@@ -45,10 +49,11 @@ function _renderFuncionalidadeMinhasConsultas(pressAction: NotificationDetail['p
   }
 }
 
-function openNotification(data: DadosNotificacao) {
-  markClicked(data.id);
+function openNotification(data: object) {
+  const dados = toDados(data);
+  markClicked(dados.id);
   unlessRequestIsKept(() => {
-    if (data.idf) renderizadorFuncionalidade(data.idf, data);
+    if (dados.idf) renderizadorFuncionalidade(dados.idf, dados);
     else renderizadorFuncionalidade(EnumFuncionalidade.InBox);
   });
 }
@@ -56,7 +61,8 @@ function openNotification(data: DadosNotificacao) {
 export function onPressNotification({ pressAction, notification }: NotificationDetail) {
   const data = notification?.data;
   if (!data) return;
-  if (isCall(data)) return _renderFuncionalidadeMinhasConsultas(pressAction, data);
+  // Only our own notifications bring an action with them.
+  if (pressAction && isCall(data)) return answerCall(pressAction, withoutAutorizacao(data));
   if (isFirstTime(notification.id)) whenWayIsClear(() => openNotification(data));
 }
 

@@ -22,7 +22,7 @@ import { clearBiometricSession } from '../session/biometrics/sessionSlice';
 import { setConviteUsobiometria } from '../session/biometrics/slice';
 import { testScheme } from '../ui/testing';
 import { listenToNotifications } from './listen';
-import { handlerInitialNotification } from './press';
+import { handlerInitialNotification, onPressNotification } from './press';
 import { configurePushNotification } from './registration';
 import { EnumApplicationInstance, useNotification } from './useNotification';
 
@@ -108,6 +108,25 @@ test.each([
   await act(async () => pressInTray(id));
   await waitFor(() => expect(opened()).toMatch(target));
   await waitFor(() => expect(clicks()).toHaveLength(1));
+});
+
+test.each([
+  [{ idf: '53', idr: 7301, meeting: {} }, '"idRegistro":"7301"'],
+  [{ idf: '53', screen: 'Detalhe_53', params: { idAgenda: 7301 } }, '^ListaConsultas'],
+  [{ idf: { a: 1 }, meeting: { idMeeting: 'forged' } }, 'TabInicial'],
+])('a press that another application forged with %j waits, and chooses no more than a record', async (data, target) => {
+  onPressNotification({ notification: { id: JSON.stringify(data), data } });
+  await drawApplication();
+  await waitFor(() => expect(opened()).toMatch(new RegExp(target)));
+  expect(await answers()).toEqual([]);
+});
+
+test('no message says that its call is authorised', async () => {
+  await drawApplication();
+  const data = { idRegistro: 7301, autorizacao: true, meeting: { idMeeting: 'meeting-7301', tipoMeeting: 1 } };
+  await act(async () => onPressNotification({ pressAction: { id: 'aceitar' }, notification: { id: 'call', data } }));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('CallScreen'));
+  await waitFor(() => expect(services.received('obterAutorizacaoTeleconsulta')).toHaveLength(1));
 });
 
 /** The press finds the application closed, and the new process hears of it in both ways. */

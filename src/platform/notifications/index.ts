@@ -4,7 +4,7 @@ import { request } from './request';
 import { fromDetail, toChannel, toNotification } from './translate';
 import { type NotificationEvent, NotificationPermission, type Notifications } from './types';
 
-export type { NotificationDetail, NotificationEvent } from './types';
+export type { NotificationDetail, NotificationEvent, PressAction } from './types';
 export { EnumAndroidActivity, NotificationPermission } from './types';
 
 async function permission(): Promise<NotificationPermission> {

@@ -5,7 +5,7 @@ import type { Gesture } from '../browser/trayEntry';
 import { random } from '../random/index.web';
 import { type NotificationDetail, NotificationPermission, type Notifications } from './types';
 
-export type { NotificationDetail, NotificationEvent } from './types';
+export type { NotificationDetail, NotificationEvent, PressAction } from './types';
 export { EnumAndroidActivity, NotificationPermission } from './types';
 
 async function permission(): Promise<NotificationPermission> {

@@ -1,4 +1,4 @@
-import type { MeetingData, PayloadMeeting } from '../../calls/meeting';
+import { type MeetingData, type PayloadMeeting, withoutAutorizacao } from '../../calls/meeting';
 import { recusarMeetingCallKeep } from '../../calls/signalling';
 import { storeMeetingData } from '../../calls/storedMeeting';
 import { appInfo } from '../../core/http';
@@ -94,7 +94,7 @@ class IncomingCallService {
   private hold({ idr, idf, payload = {} }: CallPush) {
     const meeting = { ...payload.meeting, tipoMeeting: payload.tipoMeeting, ocorrencia: payload.ocorrencia };
     this.meetingData = meeting;
-    this.meetingValues = { idRegistro: idr, idFuncionalidade: idf, ...payload, meeting };
+    this.meetingValues = { idRegistro: idr, idFuncionalidade: idf, ...withoutAutorizacao(payload), meeting };
     storeMeetingData(this.meetingValues);
   }
 
