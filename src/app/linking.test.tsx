@@ -59,14 +59,14 @@ test('a link waits for the member to unlock, then opens wherever its page stands
 test.each([
   ['minhas-consultas', 'ListaConsultas', undefined],
   ['teleconsulta/7/9', 'TelecareStack', { screen: 'SalaEsperaTelecare', params: { idAgenda: '7', idMeeting: '9' } }],
-  ['callscreen/7', 'TelecareStack', { screen: 'CallScreen', params: { idAgenda: '7' } }],
+  ['callscreen/7?autorizacao=1#a', 'TelecareStack', { screen: 'CallScreen', params: { idAgenda: '7' } }],
   ['minhas-consultas/%E0%A4%A', 'Servicos', undefined],
   ['magicLink/abc', 'Servicos', undefined],
 ])('the link %s opens %s', async (path, name, params) => {
   await draw(application('TabInicial', 'TelecareStack'));
   await open(path);
   expect(getCurrentRoute()?.name).toBe(name);
-  if (params) expect(getCurrentRoute()?.params).toMatchObject(params);
+  if (params) expect(getCurrentRoute()?.params).toEqual(expect.objectContaining(params));
 });
 
 test('a link does not open appointments that are blocked for the member, and says why', async () => {

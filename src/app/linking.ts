@@ -41,7 +41,8 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
 };
 
 function findTarget(address: string): NavigationAction | undefined {
-  const [, path] = /^https:\/\/[^/]+\/app\/(.+)$/i.exec(address) ?? [];
+  // What follows the path would become parameters of the screen.
+  const [, path] = /^https:\/\/[^/]+\/app\/([^?#]+)/i.exec(address) ?? [];
   const state = path ? getStateFromPath(path, config) : undefined;
   return state && getActionFromState(state, config);
 }
