@@ -1,8 +1,14 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { files } from './index.web';
+import { files, toFileName } from './index.web';
 
 const { cacheDirectory, documentsDirectory } = files;
+
+test.each([
+  ['../laudo.pdf', '-laudo.pdf'],
+  [' ..', 'arquivo'],
+  ['. . nota', 'nota'],
+])('the name %j from outside becomes %j', (name, safe) => expect(toFileName(name)).toBe(safe));
 
 test('a file keeps its content under any name, moves and goes with its folder', async () => {
   const folder = `${cacheDirectory}/fotos/2ª via`;

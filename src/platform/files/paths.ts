@@ -11,5 +11,5 @@ export const folderOf = (path: string): string => path.slice(0, path.lastIndexOf
 export const toFileName = (name: string): string =>
   name
     .replace(/[\\/:*?"<>|#%\p{Cc}]/gu, '-')
-    .replace(/^\.+/, '')
+    .replace(/^[.\s]+/, '')
     .trim() || 'arquivo';

@@ -72,7 +72,7 @@ test('a sheet that is closed without a choice is no failure', async () => {
 
 test('a file that its server refuses is not shared, and the failure is logged', async () => {
   const url = `${server.url}/perdido.pdf`;
-  expect(await share({ url })).toMatchObject({ status: false, title: 'Erro' });
+  expect(await share({ url: `${url}?X-Amz-Signature=segredo` })).toMatchObject({ status: false, title: 'Erro' });
   expect(shared).toEqual([]);
   expect(await disk.keys()).toEqual([]);
   const failure = {

@@ -21,6 +21,10 @@ function describe(failure: unknown): Record<string, unknown> {
   return message ? { ...record, message } : record;
 }
 
+/** Whoever has a signed address can read the file: its query stays here, also where an error's text quotes it. */
+const withoutSignatures = (record: object): object =>
+  JSON.parse(JSON.stringify(record).replace(/(https?:[^\s"?#]*)[?#][^\s"\\]*/gi, '$1'));
+
 /** Tells the operator's servers that a file could not be shared. */
 export const logShareFailure = (file: object, downloadInfo: DownloadResult | null, failure: unknown) => {
   const chaveUnica = getChaveUnica(store.getState());
@@ -32,6 +36,6 @@ export const logShareFailure = (file: object, downloadInfo: DownloadResult | nul
     ],
     categoria: 'Compartilhamento de arquivo',
     subcategoria: 'Erro no compartilhamento de arquivo',
-    payload: { file, downloadInfo, error: describe(failure), chaveUnica },
+    payload: withoutSignatures({ file, downloadInfo, error: describe(failure), chaveUnica }),
   });
 };
