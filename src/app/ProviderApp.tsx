@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useSyncExternalStore } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { useIsCallRootInFront, useIsRinging } from '../core/navigation/roots';
+import { useIsCallOpen, useIsCallRootInFront } from '../core/navigation/roots';
 import { persistor, store } from '../core/store';
 import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast } from '../ui/overlays';
 import { App } from './App';
@@ -17,12 +17,12 @@ export function PersistGate({ children }: PropsWithChildren) {
 /** What any screen or worker may show over everything else. */
 function Overlays() {
   const isCovered = useIsCallRootInFront();
-  const isRinging = useIsRinging();
-  if (!useHasDrawn() || isCovered || isRinging) return null;
+  const isCallOpen = useIsCallOpen();
+  if (!useHasDrawn() || isCovered) return null;
   return (
     <>
       <Alert />
-      <GlobalLoadingOpacity />
+      {!isCallOpen && <GlobalLoadingOpacity />}
       <SimpleListActionModal />
       <Toast />
     </>

@@ -47,14 +47,19 @@ test.each<[PressAction, string]>([
   await arriveAt(name);
 });
 
-test('an open alert does not cover the ringing screen, and returns after it', async () => {
+test('an open alert gives way to a call, and returns after it', async () => {
   life.launch = undefined;
   show({ message: 'Falta um documento.' });
   await draw(roots(true));
   await arriveAt('IncomingCallScreen');
   expect(screen.queryByText('Falta um documento.')).toBeNull();
-  await act(() => reset({ routes: [{ name: 'EncerramentoAvaliacao', params: {} }] }));
-  await screen.findByText('Falta um documento.');
+  await act(() => show({ message: 'Outra notícia.' }));
+  expect(screen.queryByText('Outra notícia.')).toBeNull();
+  await screen.rerender(roots(false));
+  const read = () => store.getState().alert.message;
+  await waitFor(() => expect(read()).toBe('Falta um documento.'));
+  await act(() => store.dispatch(closeAlert()));
+  await waitFor(() => expect(read()).toBe('Outra notícia.'));
   await act(() => store.dispatch(closeAlert()));
 });
 

@@ -1,6 +1,6 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { useIsCallRootInFront, useIsRinging } from '../core/navigation/roots';
+import { useIsCallRootInFront } from '../core/navigation/roots';
 import { store } from '../core/store';
 import { Alert, SimpleListActionModal } from '../ui/overlays';
 import { AppTelecare } from './AppTelecare';
@@ -9,14 +9,13 @@ import { PersistGate } from './ProviderApp';
 /** The root of the activity that a call notification launches on Android. */
 export function ProviderAppTelecare() {
   const isInFront = useIsCallRootInFront();
-  const isRinging = useIsRinging();
   return (
     <Provider store={store}>
       <PersistGate>
         <SafeAreaProvider>
           <AppTelecare />
-          {isInFront && !isRinging && <Alert />}
-          {isInFront && !isRinging && <SimpleListActionModal />}
+          {isInFront && <Alert />}
+          {isInFront && <SimpleListActionModal />}
         </SafeAreaProvider>
       </PersistGate>
     </Provider>

@@ -1,5 +1,6 @@
 import { minhasConsultasSaga } from '../appointments/booking/worker';
 import { cartaoVirtualSaga } from '../card/worker';
+import { letAlertsWait } from '../core/alert/waiting';
 import { bundleConfiguracaoSaga } from '../core/bundle/worker';
 import { esquemaCorSaga } from '../core/colourScheme/worker';
 import { configSaga } from '../core/config/worker';
@@ -25,6 +26,7 @@ import { getSlices } from './state';
 /** Gives the core what the features bring: screens, slices and workers. Runs once, before any screen exists. */
 export function composeApplication() {
   registerFeatureScreens();
+  letAlertsWait();
   return store.compose({
     slices: getSlices(),
     workers: [

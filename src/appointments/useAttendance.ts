@@ -1,12 +1,12 @@
-import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { pause } from '../core/helpers/pause';
 import { BaseApi } from '../core/http';
 import { mensagensPadrao } from '../core/messages';
+import type { Outcome } from '../core/navigation/outcome';
 import { useSelector } from '../core/store';
 import type { Rota, Rotas, Talvez } from '../core/types';
-import { useIsMounted } from '../ui/hooks/useIsMounted';
-import { useSingleRun } from '../ui/hooks/useSingleRun';
+import { useQuestion } from '../ui/hooks/useQuestion';
+import { useSending } from '../ui/hooks/useSending';
 import { getRotasMinhasConsultas } from './config';
 import type { IdAgenda } from './types';
 
@@ -36,15 +36,17 @@ const cancellation = {
 
 type Decision = typeof confirmation | typeof cancellation;
 
-type OnSuccess = (screen: keyof typeof successTitles, params: { mensagem?: string }) => void;
-
 interface AttendanceOptions {
   /** Of the question before a confirmation. */
   confirmTitle?: string;
+  /** The appointment, for a screen that shows only one. */
+  record?: IdAgenda;
   /** In place of the functionality's `confirmarConsulta` and `cancelarConsulta`. */
   rotas?: Talvez<Rotas>;
-  /** Gets the success screen and its parameters. Without it the success is told in the alert. */
-  onSuccess?: OnSuccess;
+  /** Opens the success screen for a caller outside the appointments' stack. */
+  openSuccess?: (screen: keyof typeof successTitles, params: { mensagem?: string }) => void;
+  /** The success is told in the alert alone. */
+  withoutScreen?: boolean;
 }
 
 interface Answer {
@@ -53,7 +55,7 @@ interface Answer {
   mensagem?: string;
 }
 
-async function send(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAgenda) {
+async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAgenda) {
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   const response = await api.doRequest<{ data?: Talvez<Answer> }>(rota, {}, { idAgenda });
   if (!response.status) return { accepted: false, mensagem: response.message };
@@ -61,32 +63,29 @@ async function send(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAgen
   return { accepted: Boolean(answer?.[flag]), mensagem: answer?.mensagem };
 }
 
-/** Opens a success screen and closes the history, whose appointments are out of date. The list loads again. */
-export const openSuccess =
-  (...[name, params]: Parameters<OnSuccess>) =>
-  (state: NavigationState) => {
-    const kept = state.routes.filter((route) => route.name !== 'HistoricoConsultas');
-    const opened = { key: `${name}-${Date.now()}`, name, params };
-    return CommonActions.reset({ ...state, routes: [...kept, opened], index: kept.length });
-  };
-
-const tellSuccess: OnSuccess = (screen, { mensagem }) => show({ title: successTitles[screen], message: mensagem });
-
-const tellFailure = (message?: string) =>
-  setTimeout(() => show({ title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi }), FAILURE_DELAY_MS);
+const toFailure = async (message?: string): Promise<Outcome> => {
+  await pause(FAILURE_DELAY_MS);
+  return { failed: { title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi } };
+};
 
 /** Asks, sends and reports the confirmation or the cancellation of an appointment. The caller draws `loading`. */
-export function useAttendance({ confirmTitle = 'Confirmar consulta', rotas, onSuccess }: AttendanceOptions = {}) {
+export function useAttendance(options: AttendanceOptions = {}) {
+  const { confirmTitle = 'Confirmar consulta', record, rotas, openSuccess, withoutScreen } = options;
   const configured = useSelector(getRotasMinhasConsultas);
-  const isMounted = useIsMounted();
+  const show = useQuestion(record);
 
-  const { running, run } = useSingleRun(async (decision: Decision, idAgenda: IdAgenda) => {
+  const { sending, send } = useSending(async (decision: Decision, idAgenda: IdAgenda): Promise<Outcome> => {
     const rota = rotas?.[decision.route] ?? configured?.[decision.route];
-    const { accepted, mensagem } = await send(rota, decision, idAgenda);
-    if (!accepted) return void tellFailure(mensagem);
-    // A screen that the member has left meanwhile can open no other.
-    const report = onSuccess && isMounted() ? onSuccess : tellSuccess;
-    report(decision.screen, { mensagem });
+    const { accepted, mensagem } = await decide(rota, decision, idAgenda);
+    if (!accepted) return toFailure(mensagem);
+    const { screen: name } = decision;
+    const result = openSuccess ? () => openSuccess(name, { mensagem }) : { name, params: { mensagem } };
+    return {
+      done: { title: successTitles[name], message: mensagem },
+      result: withoutScreen ? undefined : result,
+      changes: EnumFuncionalidade.MinhasConsultas,
+      outdated: ['HistoricoConsultas'],
+    };
   });
 
   const ask = (title: string, decision: Decision, idAgenda: IdAgenda) =>
@@ -95,12 +94,12 @@ export function useAttendance({ confirmTitle = 'Confirmar consulta', rotas, onSu
       message: decision.message,
       buttons: [
         { text: 'AINDA NÃO', style: 'link' },
-        { ...decision.button, onPress: () => void run(decision, idAgenda) },
+        { ...decision.button, onPress: () => void send(decision, idAgenda) },
       ],
     });
 
   return {
-    loading: running,
+    loading: sending,
     confirm: (idAgenda: IdAgenda) => ask(confirmTitle, confirmation, idAgenda),
     cancel: (idAgenda: IdAgenda) => ask('Cancelar consulta', cancellation, idAgenda),
   };

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { TelecareRoutes } from '../calls/routes';
+import { InCallContext } from '../core/alert';
 import { AutorizationError } from './authorisation/AutorizationError';
 import { CallScreenTelecare } from './call/CallScreenTelecare';
 import { FinalizaAtendimentoTelecare } from './end/FinalizaAtendimentoTelecare';
@@ -19,14 +20,16 @@ export function TelecareStack({ initialRouteName, route }: TelecareStackProps) {
   // Parameters that name a screen are that screen's alone.
   const own = route?.params && !('screen' in route.params) ? route.params : undefined;
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="IncomingCallScreen" component={IncomingCall} />
-      <Stack.Screen name="CallScreen" component={CallScreenTelecare} />
-      <Stack.Screen name="SalaEsperaTelecare" component={SalaEsperaTelecare} initialParams={own} />
-      <Stack.Screen name="AutorizationError" component={AutorizationError} />
-      <Stack.Screen name="FinalizaAtendimentoTelecare" component={FinalizaAtendimentoTelecare} initialParams={own} />
-      <Stack.Screen name="AvaliacaoChamada" component={AvalicacaoChamada} />
-      <Stack.Screen name="EncerramentoAvaliacao" component={EncerramentoAvaliacao} />
-    </Stack.Navigator>
+    <InCallContext value>
+      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="IncomingCallScreen" component={IncomingCall} />
+        <Stack.Screen name="CallScreen" component={CallScreenTelecare} />
+        <Stack.Screen name="SalaEsperaTelecare" component={SalaEsperaTelecare} initialParams={own} />
+        <Stack.Screen name="AutorizationError" component={AutorizationError} />
+        <Stack.Screen name="FinalizaAtendimentoTelecare" component={FinalizaAtendimentoTelecare} initialParams={own} />
+        <Stack.Screen name="AvaliacaoChamada" component={AvalicacaoChamada} />
+        <Stack.Screen name="EncerramentoAvaliacao" component={EncerramentoAvaliacao} />
+      </Stack.Navigator>
+    </InCallContext>
   );
 }

@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useStackNavigation } from '../../core/navigation/routes';
 import { useLoadingOpacity } from '../../ui/overlays';
-import type { ConsultasRoutes } from '../routes';
 import { hasStarted, showButtonCancelar, showButtonConfirmarConsulta, showButtonPresencaConfirmada } from '../rules';
 import type { Agenda, ParametrosConsultas } from '../types';
-import { openSuccess, useAttendance } from '../useAttendance';
+import { useAttendance } from '../useAttendance';
 import { ActionItem, ActionRow, SelectCalendarModal } from '../views';
 
 export interface ActionsProps {
@@ -26,12 +24,12 @@ function useVeil(loading: boolean) {
 
 /** Saving, confirming and cancelling an open appointment. */
 export function Actions({ agenda, parametros, isMeeting }: ActionsProps) {
-  const navigation = useStackNavigation<ConsultasRoutes>();
   const [saving, setSaving] = useState(false);
   const attendance = useAttendance({
     confirmTitle: 'Confirmar presença',
+    record: agenda.idAgenda,
     // A call has no success screen.
-    onSuccess: isMeeting ? undefined : (screen, params) => navigation.dispatch(openSuccess(screen, params)),
+    withoutScreen: isMeeting,
   });
   useVeil(attendance.loading);
 

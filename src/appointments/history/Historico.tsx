@@ -8,7 +8,7 @@ import { CardConsulta } from '../card/CardConsulta';
 import { toCardProps } from '../card/props';
 import { useConfigConsultas } from '../config';
 import type { ConsultasRoutes } from '../routes';
-import { openSuccess, useAttendance } from '../useAttendance';
+import { useAttendance } from '../useAttendance';
 import { applyFiltros, createFiltros } from './filters';
 
 /** The appointments that the list hands over; it loads none itself. */
@@ -16,7 +16,7 @@ export function Historico({ route, navigation }: StackScreenProps<ConsultasRoute
   const styles = useStyles(getStyles);
   const { lista, titulo = 'Histórico' } = route.params;
   const textos = useConfigConsultas().textosFuncionalidade;
-  const attendance = useAttendance({ onSuccess: (screen, params) => navigation.dispatch(openSuccess(screen, params)) });
+  const attendance = useAttendance();
 
   return (
     <View style={styles.screen}>

@@ -30,7 +30,7 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
   const request = useListaConsultas(config);
   const scrolled = useScrolledHeader(title);
   const { refreshControl } = useRefresh(request.refresh);
-  const attendance = useAttendance({ onSuccess: (screen, params) => navigation.navigate(screen, params) });
+  const attendance = useAttendance();
 
   useEffect(() => () => void dispatch(clearConfigTemplateSolicitacao()), [dispatch]);
 

@@ -1,17 +1,29 @@
-import { useCallback } from 'react';
+import { createContext, use, useCallback } from 'react';
+import { isCallOpen } from '../navigation/roots';
 import { store, useDispatch } from '../store';
 import { type AlertContent, showAlert } from './slice';
+import { keepForLater } from './waiting';
 
 export * from './slice';
+
+/** Whether a component belongs to a call, whose own alerts show at once. */
+export const InCallContext = createContext(false);
 
 /** Raises the alert from a screen. */
 export function useAlert() {
   const dispatch = useDispatch();
-  const show = useCallback((content: AlertContent) => void dispatch(showAlert(content)), [dispatch]);
+  const isInCall = use(InCallContext);
+  const show = useCallback(
+    (content: AlertContent) => (isInCall ? void dispatch(showAlert(content)) : showWhenFree(content)),
+    [dispatch, isInCall],
+  );
   return { show };
 }
 
-/** Raises the alert from code that is no component. */
-export function show(content: AlertContent): void {
-  store.dispatch(showAlert(content));
+function showWhenFree(content: AlertContent) {
+  if (isCallOpen()) keepForLater(content);
+  else store.dispatch(showAlert(content));
 }
+
+/** Raises the alert from code that is no component. While a call rings or goes on, it waits for the end. */
+export const show = (content: AlertContent) => showWhenFree(content);

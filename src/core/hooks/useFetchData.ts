@@ -2,6 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react
 import { reportCrash } from '../crash';
 import { BaseApi, type RequestHeaders, responseError } from '../http';
 import type { ResponseApi, Rota, Talvez } from '../types';
+import { useReloadWhenStale } from './stale';
 
 interface FetchInputs<Data, Received> {
   /** Nothing is fetched until this is truthy; every other truthy value fetches again. */
@@ -95,6 +96,8 @@ export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInput
   useEffect(() => {
     if (configurado) void fetchData();
   }, [configurado, subject, missingRoute, fetchData]);
+
+  useReloadWhenStale(inputs.idFuncionalidade, () => latest.current.configurado && refresh());
 
   return { ...state, missingRoute, fetchData, refresh };
 }

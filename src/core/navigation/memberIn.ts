@@ -1,4 +1,4 @@
-import { getRootState, watchNavigation } from './service';
+import { getRootState, runOnce } from './service';
 
 /** The tabs are there, and the lock in front of them has opened. A member's own pages wait for that. */
 export function isMemberIn(): boolean {
@@ -8,13 +8,4 @@ export function isMemberIn(): boolean {
 }
 
 /** Runs once: now, or as soon as the member is in. The result ends the wait. */
-export function whenMemberIsIn(run: () => void): () => void {
-  const stop = watchNavigation(runIfIn);
-  function runIfIn() {
-    if (!isMemberIn()) return;
-    stop();
-    run();
-  }
-  runIfIn();
-  return stop;
-}
+export const whenMemberIsIn = (run: () => void) => runOnce(run, isMemberIn);

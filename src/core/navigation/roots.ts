@@ -1,5 +1,6 @@
+import type { NavigationState } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
-import { getCurrentRoute, getRootState, navigationRef, tellWatchers, watchNavigation } from './service';
+import { getRootState, navigationRef, runOnce, tellWatchers, watchNavigation } from './service';
 
 // On Android the root of an incoming call can be mounted beside the main one. They share `navigationRef` and the alert,
 // which belong to the root in front.
@@ -34,9 +35,16 @@ export const isCallRootInFront = () => front === 'call';
 export const isCallOpen = () =>
   isCallRootInFront() || Boolean(getRootState()?.routes.some(({ name }) => name === 'TelecareStack'));
 
-const isRinging = () => getCurrentRoute()?.name === 'IncomingCallScreen';
-
-/** Whatever lay over the ringing screen would keep the member from answering. */
-export const useIsRinging = () => useSyncExternalStore(watchNavigation, isRinging);
+export const useIsCallOpen = () => useSyncExternalStore(watchNavigation, isCallOpen);
 
 export const useIsCallRootInFront = () => useSyncExternalStore(watchNavigation, isCallRootInFront);
+
+/** Runs once: now, or as soon as no call rings or goes on. The result ends the wait. */
+export const whenNoCallIsOpen = (run: () => void) => runOnce(run, () => !isCallOpen());
+
+/** The container that shows a route, whichever root is in front. */
+export const findContainer = (holds: (state: NavigationState) => boolean) =>
+  [navigationRef.current, containers.main, containers.call].find((container) => {
+    const state = container?.getRootState();
+    return state && holds(state);
+  });

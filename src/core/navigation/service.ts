@@ -30,6 +30,18 @@ export function watchNavigation(watcher: () => void): () => void {
   return () => void watchers.delete(watcher);
 }
 
+/** Runs now, or after the first navigation by which the time has come. The result ends the wait. */
+export function runOnce(run: () => void, isTime: () => boolean): () => void {
+  const stop = watchNavigation(runIfTime);
+  function runIfTime() {
+    if (!isTime()) return;
+    stop();
+    run();
+  }
+  runIfTime();
+  return stop;
+}
+
 /** The state of the root navigator; nothing while no container is ready. */
 export const getRootState = (): NavigationState | undefined =>
   navigationRef.isReady() ? navigationRef.getRootState() : undefined;

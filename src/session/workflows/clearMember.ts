@@ -1,6 +1,7 @@
 import { call, delay, put, race, select } from 'redux-saga/effects';
 import { clearTelecareData } from '../../calls/slice';
 import { clearStoredMeetings } from '../../calls/storedMeeting';
+import { forgetWaitingAlerts } from '../../core/alert/waiting';
 import { setEsquemaCorDefaultSaga } from '../../core/colourScheme/worker';
 import { isAbleToGetConfig } from '../../core/config';
 import { clearImgStorage } from '../../core/config/imageCache';
@@ -51,6 +52,7 @@ const removeFiles = () => Promise.allSettled([files.clearCache(), share.clear(),
 
 /** Leaves the device as it was before the member came. */
 export function* clearMember(limpaBiometria = false) {
+  yield call(forgetWaitingAlerts);
   yield call(clearDocuments);
   // Who has left the sandbox has no operator whose colours could come back.
   if (isAbleToGetConfig()) yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);

@@ -3,13 +3,14 @@ import type { SurveyResult } from '../../../quillary';
 import type { TelecareRoutes } from '../../calls/routes';
 import * as texts from '../../calls/texts';
 import { FormRenderizador, LoadingOpacity } from '../../components';
-import { show } from '../../core/alert';
+import { useAlert } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
+import type { Outcome } from '../../core/navigation/outcome';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { DinamicHeader } from '../../ui/header';
-import { useIsMounted, useSingleRun } from '../../ui/hooks';
+import { useSending } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
 import { useLeave } from '../leave';
@@ -27,6 +28,7 @@ function useCancelQuestion(onCancel: () => void) {
   const title = useSelector(texts.getTituloAvisoCancelarAvaliacao);
   const message = useSelector(texts.getTextoAvisoCancelarAvaliacao);
   const cancel = useSelector(texts.getTextoBotaoAvisoCancelarAvaliacao);
+  const { show } = useAlert();
   return () =>
     show({
       title,
@@ -38,32 +40,30 @@ function useCancelQuestion(onCancel: () => void) {
     });
 }
 
-export function AvalicacaoChamada({ navigation, route }: StackScreenProps<TelecareRoutes, 'AvaliacaoChamada'>) {
+export function AvalicacaoChamada({ route }: StackScreenProps<TelecareRoutes, 'AvaliacaoChamada'>) {
   const styles = useStyles(getStyles);
   const { ocorrencia, idSurvey = '', origemChamada, appAberto } = route.params;
   const leave = useLeave();
-  const isMounted = useIsMounted();
   const askToCancel = useCancelQuestion(() => leave.afterCall({ origem: origemChamada, appAberto }));
 
-  const { running, run } = useSingleRun(async (answers?: SurveyResult) => {
-    if (!answers) return;
+  const { sending, send } = useSending(async (answers: SurveyResult): Promise<Outcome> => {
     const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
     const { status, message } = await api.registraPesquisaOcorrencia(toEvaluation(answers, ocorrencia?.protocolo));
-    if (!status) return show({ title: 'Atenção', message });
+    if (!status) return { failed: { title: 'Atenção', message } };
     // The end of the attendance goes too: from there the same call could be evaluated again.
-    if (isMounted())
-      navigation.reset({ routes: [{ name: 'EncerramentoAvaliacao', params: { origemChamada, appAberto } }] });
+    return { result: { name: 'EncerramentoAvaliacao', params: { origemChamada, appAberto }, closes: 'steps' } };
   });
+  const onSubmit = (answers?: SurveyResult) => void (answers && send(answers));
 
   return (
     <Screen>
       <DinamicHeader title="Avaliar atendimento" showLine backHandler={askToCancel} />
       <View style={styles.survey}>
         <FormRenderizador
-          params={{ formCarregado: true, idSurvey: String(idSurvey), paddingHorizontal: 15, onSubmit: run }}
+          params={{ formCarregado: true, idSurvey: String(idSurvey), paddingHorizontal: 15, onSubmit }}
         />
       </View>
-      <LoadingOpacity carregando={running} />
+      <LoadingOpacity carregando={sending} />
     </Screen>
   );
 }

@@ -39,7 +39,7 @@ export function MinhasConsultasRiruViv({ config }: SlotProps) {
   });
   const { loading, confirm, cancel } = useAttendance({
     rotas,
-    onSuccess: (screen, params) => openStack('MinhasConsultas', { screen, params }),
+    openSuccess: (screen, params) => openStack('MinhasConsultas', { screen, params }),
   });
 
   return (

@@ -1,0 +1,52 @@
+import { closeSimpleListActionModal } from '../listModal/slice';
+import { isCallOpen } from '../navigation/roots';
+import { watchNavigation } from '../navigation/service';
+import { store } from '../store';
+import { type AlertContent, closeAlert, showAlert } from './slice';
+
+/** The alert before has to fade first. */
+const FADE_MS = 500;
+
+let waiting: AlertContent[] = [];
+let wasCallOpen = false;
+let isNextDue = false;
+
+export const keepForLater = (content: AlertContent) => void waiting.push(content);
+
+/** They speak of the member who has left. */
+export function forgetWaitingAlerts() {
+  waiting = [];
+}
+
+/** The call gets the screen. What asked or told something returns after it; what was only opened closes. */
+function clearTheWay() {
+  const { visible, ...alert } = store.getState().alert;
+  if (visible) {
+    waiting.unshift(alert);
+    store.dispatch(closeAlert());
+  }
+  store.dispatch(closeSimpleListActionModal());
+}
+
+const isTimeForNext = () => waiting.length > 0 && !isCallOpen() && !store.getState().alert.visible;
+
+function showNext() {
+  isNextDue = false;
+  if (isTimeForNext()) store.dispatch(showAlert(waiting.splice(0, 1)[0]));
+}
+
+function check() {
+  const isOpen = isCallOpen();
+  const opens = isOpen && !wasCallOpen;
+  wasCallOpen = isOpen;
+  if (opens) clearTheWay();
+  if (isNextDue || !isTimeForNext()) return;
+  isNextDue = true;
+  setTimeout(showNext, FADE_MS);
+}
+
+/** From now on alerts wait for the end of a call, and then show in turn. */
+export function letAlertsWait() {
+  watchNavigation(check);
+  store.subscribe(check);
+}

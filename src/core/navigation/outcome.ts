@@ -1,0 +1,45 @@
+import { type AlertContent, show as showAlone } from '../alert';
+import { markStale } from '../hooks/stale';
+import { getTokenUsuarioLogado } from '../member/slice';
+import { store } from '../store';
+import { closeRoutes, isInFront, openResult, type Result } from './places';
+
+/** How a sending went. */
+export type Outcome =
+  | { failed: AlertContent }
+  | {
+      /** Names the outcome in an alert: to whoever looks at something else by then, or when there is no `result`. */
+      done?: { title?: string; message?: string; protocolo?: string | number | null };
+      /** The screen that shows it. One outside the sender's stacks is opened by a function, and only from the sender. */
+      result?: Result | (() => void);
+      /** The functionality whose data have changed: screens that show them load again. */
+      changes?: string;
+      /** Screens whose data have changed and can't load again, by their routes' names. */
+      outdated?: string[];
+    };
+
+/** What was begun for one member ends with that member's session. */
+export function rememberSession() {
+  const readToken = () => getTokenUsuarioLogado(store.getState());
+  const token = readToken();
+  return () => readToken() === token;
+}
+
+function openOrDrop(sender: string, result: Result | (() => void)) {
+  const isSeen = isInFront(sender);
+  if (typeof result !== 'function') openResult(sender, result);
+  else if (isSeen) result();
+  return isSeen;
+}
+
+/** Tells how the sending of a screen went, and leads on from that screen without moving any other. */
+export function tellOutcome(sender: string, outcome: Outcome, show = showAlone) {
+  if ('failed' in outcome) return show(outcome.failed);
+  const { done, result, changes, outdated } = outcome;
+  const isSeen = result && openOrDrop(sender, result);
+  if (changes) markStale(changes);
+  if (outdated) closeRoutes(outdated);
+  if (!done || isSeen) return;
+  const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : '';
+  show({ title: done.title, message: [done.message, protocol].filter(Boolean).join('\n\n') });
+}

@@ -1,0 +1,109 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { findContainer } from './roots';
+import { navigationRef } from './service';
+
+// Opens and closes screens where they stand. Whatever the member looks at meanwhile stays in front.
+
+/** A navigator around a route, and which of its own routes leads there. */
+interface Level {
+  state: NavigationState;
+  index: number;
+}
+
+type Container = ReturnType<typeof findContainer>;
+
+const hasState = (state?: object): state is NavigationState => state !== undefined && 'routeNames' in state;
+
+/** The navigators around a route, the root first; none once the route is gone. */
+function findLevels(state: NavigationState, key: string): Level[] {
+  for (const [index, route] of state.routes.entries()) {
+    if (route.key === key) return [{ state, index }];
+    const inner = hasState(route.state) ? findLevels(route.state, key) : [];
+    if (inner.length > 0) return [{ state, index }, ...inner];
+  }
+  return [];
+}
+
+function findPlace(key: string): { container: Container; levels: Level[] } {
+  const container = findContainer((state) => findLevels(state, key).length > 0);
+  const state = container?.getRootState();
+  return { container, levels: state ? findLevels(state, key) : [] };
+}
+
+const areFocused = (container: Container, levels: Level[]) =>
+  container === navigationRef.current && levels.every(({ state, index }) => state.index === index);
+
+/** Whether the member looks at this screen. */
+export function isInFront(key: string): boolean {
+  const { container, levels } = findPlace(key);
+  return levels.length > 0 && areFocused(container, levels);
+}
+
+type NewRoute = Pick<NavigationState['routes'][number], 'name' | 'params'>;
+
+function setRoutes(container: Container, { key, ...state }: NavigationState, routes: NewRoute[]) {
+  const action = CommonActions.reset({ ...state, key, routes, index: routes.length - 1 });
+  container?.dispatch({ ...action, target: key });
+}
+
+/** What a result takes the place of: the screen alone, or every step of its stack up to it. */
+export type Closing = 'screen' | 'steps';
+
+/** A stack that would be left empty closes too, or returns to its first screen where it can't. */
+function closeIn(container: Container, levels: Level[], closing: Closing) {
+  const { state, index } = levels[levels.length - 1];
+  const kept = state.routes.filter((_, at) => at > index || (closing === 'screen' && at < index));
+  const around = levels.slice(0, -1);
+  if (kept.length > 0) return setRoutes(container, state, kept);
+  if (around.at(-1)?.state.type === 'stack') return closeIn(container, around, 'screen');
+  setRoutes(container, state, [{ name: state.routeNames[0] }]);
+}
+
+/** Closes a screen or its steps, wherever they stand. */
+export function closePlace(key: string, closing: Closing = 'screen') {
+  const { container, levels } = findPlace(key);
+  if (levels.length > 0) closeIn(container, levels, closing);
+}
+
+export interface Result {
+  name: string;
+  params?: object;
+  /** Without it the result lies over the screen that it came from. */
+  closes?: Closing;
+}
+
+/** Opens a screen's result over it or in its place; under whatever has come over the screen meanwhile. */
+export function openResult(key: string, { name, params, closes }: Result) {
+  const { container, levels } = findPlace(key);
+  const at = levels.findLastIndex(({ state }) => state.routeNames.includes(name));
+  const wasInFront = areFocused(container, levels);
+  const level = levels[at];
+  const isOnTop = level?.index === level?.state.routes.length - 1;
+  // Around a covered screen the result would come in front.
+  if (!level || (!wasInFront && isOnTop && areFocused(container, levels.slice(0, at)))) {
+    if (closes && levels.length > 0) closeIn(container, levels, closes);
+    return;
+  }
+  const closesSteps = closes === 'steps' && at === levels.length - 1;
+  const below = level.state.routes.slice(0, closesSteps ? 0 : level.index + (closes ? 0 : 1));
+  const above = level.state.routes.slice(level.index + 1);
+  setRoutes(container, level.state, [...below, { name, params }, ...above]);
+}
+
+/** The keys of all routes with one of these names. */
+function findKeys(state: NavigationState, names: string[]): string[] {
+  return state.routes.flatMap((route) => {
+    if (names.includes(route.name)) return [route.key];
+    return hasState(route.state) ? findKeys(route.state, names) : [];
+  });
+}
+
+/** Closes every screen or stack with one of these names, wherever it stands. Says whether none has stayed. */
+export function closeRoutes(names: string[]): boolean {
+  const remaining = () => {
+    const state = findContainer((root) => findKeys(root, names).length > 0)?.getRootState();
+    return state ? findKeys(state, names) : [];
+  };
+  for (const key of remaining()) closePlace(key);
+  return remaining().length === 0;
+}

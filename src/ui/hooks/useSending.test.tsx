@@ -1,0 +1,98 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, waitFor } from '@testing-library/react-native';
+import { composeApplication } from '../../app/composition';
+import { closeAlert } from '../../core/alert';
+import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import type { Outcome } from '../../core/navigation/outcome';
+import { navigationRef } from '../../core/navigation/service';
+import { store } from '../../core/store';
+import { draw } from '../testing';
+import { useSending } from './useSending';
+
+const Tab = createBottomTabNavigator();
+const Stack = createNativeStackNavigator();
+const Blank = () => null;
+
+let answer: PromiseWithResolvers<Outcome>;
+let send: () => Promise<void>;
+
+function Review() {
+  ({ send } = useSending(() => answer.promise));
+  return null;
+}
+
+const Booking = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Patient" component={Blank} />
+    <Stack.Screen name="Review" component={Review} />
+    <Stack.Screen name="Other" component={Blank} />
+    <Stack.Screen name="Booked" component={Blank} />
+  </Stack.Navigator>
+);
+
+const Services = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="List" component={Blank} />
+    <Stack.Screen name="Booking" component={Booking} />
+    <Stack.Screen name="Queue" component={Blank} />
+  </Stack.Navigator>
+);
+
+const go = (name: string, params?: object) =>
+  act(async () => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true })));
+const goBack = () => act(async () => navigationRef.goBack());
+const logOut = () => act(() => void store.dispatch(setLogoutSuccess()));
+const leaveFlow = () => go('Services', { screen: 'List', pop: true });
+
+type State = { routes: { name: string; state?: object }[]; index?: number };
+/** The routes of a navigator, each with its own, and the one in front. */
+const drawState = ({ routes, index = 0 }: State): string =>
+  routes
+    .map(({ name, state }, at) => `${at === index ? '*' : ''}${name}${state ? `(${drawState(state as State)})` : ''}`)
+    .join(' ');
+const readPlaces = () => drawState(navigationRef.getRootState() ?? { routes: [] });
+
+beforeAll(() => composeApplication());
+beforeEach(async () => {
+  answer = Promise.withResolvers();
+  store.dispatch(closeAlert());
+  store.dispatch(setLoginSuccess({ token: 't' }));
+  await draw(
+    <NavigationContainer ref={navigationRef}>
+      <Tab.Navigator screenOptions={{ headerShown: false }}>
+        <Tab.Screen name="Services" component={Services} />
+        <Tab.Screen name="Feed" component={Blank} />
+      </Tab.Navigator>
+    </NavigationContainer>,
+  );
+  await go('Booking');
+  await go('Review');
+  await act(async () => void send());
+});
+
+const done = { title: 'Agendada', message: 'Até lá.', protocolo: 77 };
+const booked: Outcome = { done, result: { name: 'Booked', closes: 'steps' } };
+const queued: Outcome = { done, result: { name: 'Queue', closes: 'steps' } };
+const failed: Outcome = { failed: { message: 'Recusada' } };
+const told = 'Até lá.\n\nProtocolo: 77';
+
+test.each<[string, () => unknown, Outcome, string, string]>([
+  ['leads on', () => {}, booked, '*Services(List *Booking(*Booked)) Feed', ''],
+  ['leads on by itself where the way back is tried', goBack, booked, '*Services(List *Booking(*Booked)) Feed', ''],
+  ['in another tab', () => go('Feed'), booked, 'Services(List *Booking(*Booked)) *Feed', told],
+  ['under another screen', () => go('Other'), booked, '*Services(List *Booking(Booked *Other)) Feed', told],
+  ['whose steps are gone', leaveFlow, booked, '*Services(*List) Feed', told],
+  ['outside its stack', () => {}, queued, '*Services(List *Queue) Feed', ''],
+  ['outside its stack, in another tab', () => go('Feed'), queued, 'Services(List *Queue) *Feed', told],
+  ['outside its stack, covered there', () => go('Other'), queued, '*Services(List *Booking(*Other)) Feed', told],
+  ['refused', () => {}, failed, '*Services(List *Booking(Patient *Review)) Feed', 'Recusada'],
+  ['refused in another tab', () => go('Feed'), failed, 'Services(List *Booking(Patient *Review)) *Feed', 'Recusada'],
+  ['whose member has left', logOut, failed, '*Services(List *Booking(Patient *Review)) Feed', ''],
+])('a sending %s', async (_, meanwhile, outcome, places, message) => {
+  await meanwhile();
+  await act(async () => answer.resolve(outcome));
+  await waitFor(() => expect(readPlaces()).toBe(places));
+  expect(store.getState().alert.message ?? '').toBe(message);
+});

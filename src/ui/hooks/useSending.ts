@@ -1,0 +1,34 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useAlert } from '../../core/alert';
+import { reportCrash } from '../../core/crash';
+import { responseError } from '../../core/http';
+import { type Outcome, rememberSession, tellOutcome } from '../../core/navigation/outcome';
+import { useStayWhile } from '../../core/navigation/waysBack';
+
+/**
+ * Runs what changes something on the server while the member waits: once at a time, with the ways back closed until
+ * the answer. The action says how it went; the member learns it wherever they are by then.
+ */
+export function useSending<Given extends unknown[]>(action: (...given: Given) => Promise<Outcome>) {
+  const { key } = useRoute();
+  const { show } = useAlert();
+  const isSending = useRef(false);
+  const [sending, setSending] = useState(false);
+  useStayWhile(sending, () => isSending.current);
+
+  const send = async (...given: Given) => {
+    if (isSending.current) return;
+    isSending.current = true;
+    setSending(true);
+    const isSameSession = rememberSession();
+    const outcome = await action(...given).catch((error): Outcome => {
+      reportCrash(error);
+      return { failed: { title: 'Atenção', message: responseError().message } };
+    });
+    isSending.current = false;
+    setSending(false);
+    if (isSameSession()) tellOutcome(key, outcome, show);
+  };
+  return { sending, send };
+}
