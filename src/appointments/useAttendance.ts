@@ -5,8 +5,7 @@ import { mensagensPadrao } from '../core/messages';
 import type { Outcome } from '../core/navigation/outcome';
 import { useSelector } from '../core/store';
 import type { Rota, Rotas, Talvez } from '../core/types';
-import { useQuestion } from '../ui/hooks/useQuestion';
-import { useSending } from '../ui/hooks/useSending';
+import { useQuestion, useSending } from '../ui/hooks';
 import { getRotasMinhasConsultas } from './config';
 import type { IdAgenda } from './types';
 

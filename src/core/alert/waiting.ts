@@ -11,7 +11,13 @@ let waiting: AlertContent[] = [];
 let wasCallOpen = false;
 let isNextDue = false;
 
-export const keepForLater = (content: AlertContent) => void waiting.push(content);
+const isSame = (one: AlertContent) => (other: AlertContent) =>
+  one.title === other.title && one.message === other.message;
+
+/** What insists on an answer asks again whenever no alert is open: once is enough. */
+export function keepForLater(content: AlertContent) {
+  if (!waiting.some(isSame(content))) waiting.push(content);
+}
 
 /** They speak of the member who has left. */
 export function forgetWaitingAlerts() {
@@ -22,7 +28,7 @@ export function forgetWaitingAlerts() {
 function clearTheWay() {
   const { visible, ...alert } = store.getState().alert;
   if (visible) {
-    waiting.unshift(alert);
+    waiting = [alert, ...waiting.filter((other) => !isSame(alert)(other))];
     store.dispatch(closeAlert());
   }
   store.dispatch(closeSimpleListActionModal());
@@ -36,6 +42,8 @@ function showNext() {
 }
 
 function check() {
+  const { alert } = store.getState();
+  if (alert.visible) waiting = waiting.filter((other) => !isSame(alert)(other));
   const isOpen = isCallOpen();
   const opens = isOpen && !wasCallOpen;
   wasCallOpen = isOpen;

@@ -5,6 +5,7 @@ import { BaseApi } from '../../core/http';
 import { validateLoggedUser } from '../../core/member/lookups';
 import { getChaveUnica, hasValidUser } from '../../core/member/slice';
 import type { DadosLogin } from '../../core/member/types';
+import { whenNoCallIsOpen } from '../../core/navigation/roots';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { links } from '../../platform/links';
 import { mensagensPadrao } from '../../ui/feedback';
@@ -119,7 +120,7 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     void validate(link);
     finish();
   });
-  useEffect(() => links.subscribe((address) => openLink(address)), []);
+  useEffect(() => links.subscribe((address) => void whenNoCallIsOpen(() => openLink(address))), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link that is held opens once all is ready.
   useEffect(() => {
     if (!applicationIsLoading) findStartAddress().then((address) => openLink(address));
