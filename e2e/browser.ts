@@ -1,4 +1,4 @@
-import { type Browser, type BrowserContext, chromium } from '@playwright/test';
+import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
 import type { Services } from '../services/index.ts';
 
 /** Where the application looks for the local services: on 8190, or where `npm start` found the next free port. */
@@ -24,3 +24,9 @@ export const newPhone = (browser: Browser): Promise<BrowserContext> =>
     timezoneId: 'America/Sao_Paulo',
     permissions: ['clipboard-read', 'clipboard-write'],
   });
+
+/** Has the application draw under a notch and system bars, as it does on phones. */
+export async function addSystemBars(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 48 } });
+}

@@ -2,7 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { chromium } from '../scripts/chromium.ts';
 import { type Services, startServices } from '../services/index.ts';
 import { watchAccessibility } from './accessibility.ts';
-import { launch, newPhone } from './browser.ts';
+import { addSystemBars, launch, newPhone } from './browser.ts';
 import { installationOf, signIn } from './steps.ts';
 
 interface Stage {
@@ -47,6 +47,7 @@ export const test = base.extend<Stage>({
     const lastChecks: (() => Promise<void>)[] = [];
     await use(async (installation, path = '/') => {
       const page = await context.newPage();
+      await addSystemBars(page);
       lastChecks.push(await watchAccessibility(page, findings));
       await page.goto(`http://${installation}.localhost:${process.env.APP_PORT}${path}`);
       return page;
