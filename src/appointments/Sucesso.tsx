@@ -5,5 +5,5 @@ import { successTitles } from './useAttendance';
 
 /** Tells that an appointment is confirmed, or cancelled: the route's name says which. */
 export function Sucesso({ route }: StackScreenProps<ConsultasRoutes, keyof typeof successTitles>) {
-  return <SuccessPage inTab titulo={successTitles[route.name]} mensagem={route.params?.mensagem} />;
+  return <SuccessPage titulo={successTitles[route.name]} mensagem={route.params?.mensagem} />;
 }

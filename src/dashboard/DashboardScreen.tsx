@@ -33,7 +33,7 @@ export function DashboardScreen() {
   );
 
   return (
-    <Screen edges={['top']}>
+    <Screen>
       <DinamicHeader title={title} back={false} />
       <ScrollView ref={scroll}>
         {showBanners && <BannerArea {...banners} />}

@@ -13,5 +13,5 @@ interface ResultScreenProps {
 
 export function ResultScreen({ onExit, ...texts }: ResultScreenProps) {
   const leave = useResultExit(onExit);
-  return <SuccessPage inTab {...texts} callback={leave} />;
+  return <SuccessPage {...texts} callback={leave} />;
 }

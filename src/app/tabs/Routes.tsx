@@ -9,6 +9,7 @@ import { checkAcesso, renderizadorFuncionalidade } from '../../core/functionalit
 import { getUser } from '../../core/member/slice';
 import { store, useSelector } from '../../core/store';
 import { getNotificationBadge } from '../../notifications/slice';
+import { PartOfWindow } from '../../platform/safeArea';
 import { DynamicIcon } from '../../ui/icons';
 import { getFontFamily } from '../../ui/text';
 import { ErroConfigurador } from '../errors';
@@ -42,6 +43,7 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
       initialRouteName={tabs.find(({ id }) => checkAcesso(id).permiteAcesso)?.name}
       backBehavior="initialRoute"
       tabBar={(props) => <TabBarWithPAComponent {...props} />}
+      screenLayout={({ children }) => <PartOfWindow>{children}</PartOfWindow>}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: tabbar?.corIconeTabbarSelecionado,

@@ -17,7 +17,7 @@ export function AvisoResponsavelAtendimento() {
   const aviso = textos?.textoAvisoResponsavelAtendimentoConfirmadoTeleconsulta;
 
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       <Step
         button={textos?.textoBotaoProsseguirResponsavelAtendimentoConfirmadoTeleconsulta}
         onPress={() => navigation.dispatch(StackActions.replace(flow.telaFinalizacaoAlteracaoResponsavel))}

@@ -10,7 +10,6 @@ export function SucessoAlterarResponsavel() {
 
   return (
     <SuccessPage
-      inTab
       symbol="person"
       badge="check_circle"
       titulo={textos?.tituloSucessoAlterarResponsavelAtendimento}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyList, Sans, SeparatorListItem } from '../../components';
 import { removeAcentuacao } from '../../core/helpers/text';
+import { KeyboardRoom } from '../../ui/layout';
 import { FlatListBase, FooterList, ItemAction, SearchComponent } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 
@@ -35,7 +36,7 @@ export function FilteredList<Item extends Described>(props: FilteredListProps<It
   const styles = useStyles(getStyles);
   const [text, setText] = useState('');
   return (
-    <>
+    <KeyboardRoom>
       {searchable && <SearchComponent value={text} onChange={setText} style={styles.search} />}
       <FlatListBase
         data={filterByDescricao(items, text)}
@@ -54,7 +55,7 @@ export function FilteredList<Item extends Described>(props: FilteredListProps<It
         ListFooterComponent={<FooterList />}
         renderItem={({ item }) => <ItemAction onPress={() => onPress(item)}>{item.descricao}</ItemAction>}
       />
-    </>
+    </KeyboardRoom>
   );
 }
 

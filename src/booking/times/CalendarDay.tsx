@@ -12,7 +12,7 @@ export function CalendarDay({ navigation, route }: StackScreenProps<ConsultasRou
     [navigation, setDia],
   );
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       <MonthChooser
         {...route.params}
         onChoose={choose}

@@ -5,7 +5,7 @@ import { Screen } from '../../ui/layout';
 import { Pagina } from '../post/Pagina';
 
 export const DetalheNoticia = (props: ScreenProps<RegistroParams>) => (
-  <Screen edges={['top', 'left', 'right']}>
+  <Screen>
     <Pagina idFuncionalidade={EnumFuncionalidade.Noticias} idRegistro={getRouteParams(props).idRegistro} showHeader />
   </Screen>
 );

@@ -9,7 +9,6 @@ export function EncerramentoAdesao({ route, navigation }: APSScreenProps<'Encerr
   const openHome = useResultExit(() => navigation.reset({ routes: [{ name: 'ListaAtividades' }] }));
   return (
     <SuccessPage
-      inTab
       symbol="receipt_long"
       badge="check_circle"
       titulo={textos.tituloSucessoAdesao}

@@ -37,7 +37,7 @@ export function FormScreen({ title, idForm, button, onSend }: FormScreenProps) {
   });
 
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       <DinamicHeader title={title} />
       {failed && setErrorComponent({ ...failed, callback: load })}
       {!loading && !failed && (

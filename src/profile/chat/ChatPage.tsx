@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, WebView } from '../../components';
 import type { WebPageProps } from '../../platform/webview';
-import { chatPage, useKeyboardHeight, useLeave } from '../../requests';
-import { useStyles, windowHeight } from '../../ui/theme';
+import { chatPage, useLeave } from '../../requests';
+import { KeyboardRoom } from '../../ui/layout';
 import { getUrlComando, getZornaData, isUrlComando, URL_COMANDO, type ZornaData } from './protocol';
 import { useShownOrigin } from './useShownOrigin';
 
@@ -12,13 +11,9 @@ interface ChatPageProps extends Pick<WebPageProps, 'onMessage'> {
   onCapture: (zornaData: ZornaData) => void;
 }
 
-const KEYBOARD_MARGIN = 50;
-
 /** The view of one address, with the commands that its page gives as addresses. */
 export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
-  const styles = useStyles(getStyles);
   const leave = useLeave();
-  const keyboard = useKeyboardHeight();
   const { watching, showsChat } = useShownOrigin(uri);
   // A page that is still loading or has failed can't send its close command.
   const [loading, setLoading] = useState(true);
@@ -35,7 +30,7 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
   };
 
   return (
-    <View style={keyboard > 0 ? { height: windowHeight - keyboard - KEYBOARD_MARGIN } : styles.whole}>
+    <KeyboardRoom>
       {(loading || failed) && <DinamicHeader showLine />}
       <WebView
         {...chatPage}
@@ -47,8 +42,6 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
         onError={() => setFailed(true)}
         onHttpError={() => setFailed(true)}
       />
-    </View>
+    </KeyboardRoom>
   );
 }
-
-const getStyles = () => StyleSheet.create({ whole: { flex: 1 } });

@@ -28,7 +28,7 @@ export function ChatZorna() {
     );
   }
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       <ChatZornaInstancia uri={uri} tokenInstancia={tokenInstanciaChat} regiaoBucketS3={aws?.regiaoBucketS3} />
     </Screen>
   );

@@ -22,7 +22,7 @@ export function Seguranca({ navigation, route }: StackScreenProps<ProfileRoutes,
   const isOn = isBiometryActivated();
 
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       <DinamicHeader title={route.params?.titulo ?? 'Central de segurança'} showLine />
       <ScrollView contentContainerStyle={styles.page}>
         {trocaSenha && (

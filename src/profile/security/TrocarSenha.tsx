@@ -39,7 +39,7 @@ export function TrocarSenha() {
   });
 
   return (
-    <Screen edges={['top']}>
+    <Screen>
       <Header title="Redefina sua senha" />
       <AccessFormPage form={form} cabecalho={textos?.cabecalho} rodape={textos?.rodape}>
         <Button size="grande" onPress={send}>

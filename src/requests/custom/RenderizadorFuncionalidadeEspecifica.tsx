@@ -10,7 +10,7 @@ export function RenderizadorFuncionalidadeEspecifica({ route }: ScreenProps<Espe
   // The screens of requests keep clear of the phone's bars by themselves.
   const hasOwnScreens = !config?.parametros?.fluxo && config?.parametros?.idTemplateSolicitacao;
   return (
-    <Screen edges={hasOwnScreens ? [] : ['top', 'left', 'right']}>
+    <Screen edges={hasOwnScreens ? [] : undefined}>
       {showHeader && <DinamicHeader title={config?.nome} showLine back={showBack} />}
       {renderComponent()}
     </Screen>

@@ -1,4 +1,3 @@
-export { useKeyboardHeight } from '../../platform/keyboard/useKeyboardHeight';
 export { chatPage } from './chatPage';
 export { useDebouncedMessages } from './messages';
 export { toAwsS3Config, uploadNotices } from './uploads';

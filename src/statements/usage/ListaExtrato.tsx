@@ -22,7 +22,7 @@ export function ListaExtrato() {
   const canShare = Boolean(exibeExtratoPDF && extrato?.sections?.length);
 
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       <DinamicHeader title={title} showShareButton={canShare} onPressShareButton={pdf.fetchAndShare} />
       {extrato && (
         <DateHeader

@@ -1,6 +1,5 @@
 import { type ComponentRef, type PropsWithChildren, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AGENDA_COMPONENT_HEIGHT_HIDE } from '../../calls/layout';
 import type { IdMeeting, MeetingData } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { informarBeneficiarioSemPermissao } from '../../calls/signalling';
@@ -10,7 +9,7 @@ import { getTextoTelaPermissaoTelecare, getTituloTelaPermissaoTelecare } from '.
 import { useDispatch, useSelector } from '../../core/store';
 import { useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
-import { FooterAgendaComponent } from '../panel';
+import { FooterAgendaComponent, usePanelHeight } from '../panel';
 import { CLOSE_SIZE, CloseButton } from './CloseButton';
 import { closeDialog } from './closeDialog';
 import { AtendenteConectandoComponent } from './Notices';
@@ -85,6 +84,7 @@ function MeetingNoPermissionsComponent({ idMeeting, startMeeting }: WaitProps) {
 function CardArea({ children }: PropsWithChildren) {
   const styles = useStyles(getStyles);
   const marginTop = useHeaderTop() + CLOSE_SIZE;
+  const paddingBottom = usePanelHeight() + 12;
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const showButton = () => scroll.current?.scrollToEnd({ animated: false });
   return (
@@ -93,7 +93,7 @@ function CardArea({ children }: PropsWithChildren) {
       onContentSizeChange={showButton}
       alwaysBounceVertical={false}
       style={{ marginTop }}
-      contentContainerStyle={styles.area}
+      contentContainerStyle={[styles.area, { paddingBottom }]}
     >
       {children}
     </ScrollView>
@@ -102,5 +102,5 @@ function CardArea({ children }: PropsWithChildren) {
 
 const getStyles = () =>
   StyleSheet.create({
-    area: { flexGrow: 1, justifyContent: 'center', paddingTop: 4, paddingBottom: AGENDA_COMPONENT_HEIGHT_HIDE + 12 },
+    area: { flexGrow: 1, justifyContent: 'center', paddingTop: 4 },
   });

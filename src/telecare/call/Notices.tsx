@@ -1,14 +1,15 @@
 import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { AGENDA_COMPONENT_HEIGHT_HIDE } from '../../calls/layout';
 import { getTextoConectandoChamada } from '../../calls/texts';
 import { useSelector } from '../../core/store';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
+import { usePanelHeight } from '../panel';
 
 /** Centres its content in what the appointment's panel leaves of the screen. */
 export function AbovePanel({ children }: PropsWithChildren) {
-  return <View style={useStyles(getStyles).area}>{children}</View>;
+  const styles = useStyles(getStyles);
+  return <View style={[styles.area, { bottom: usePanelHeight() }]}>{children}</View>;
 }
 
 export const Spinner = () => (
@@ -42,7 +43,6 @@ const getStyles = () =>
       position: 'absolute',
       top: 0,
       right: 0,
-      bottom: AGENDA_COMPONENT_HEIGHT_HIDE,
       left: 0,
       alignItems: 'center',
       justifyContent: 'center',

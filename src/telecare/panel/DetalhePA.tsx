@@ -1,6 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AGENDA_COMPONENT_HEIGHT_HIDE } from '../../calls/layout';
 import { type IdMeeting, isVideoMeeting } from '../../calls/meeting';
 import {
   getTextoAguardandoAtendimentoSalaEsperaPA,
@@ -12,6 +11,7 @@ import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { ProntoAtendimentoComponent } from '../queue/ProntoAtendimentoComponent';
 import { CARD_CORNERS, Person, PlaceholderUser, TitleRow, Zigzag } from './parts';
 import { useFetchMeetingData } from './useFetchMeetingData';
+import { usePanelHeight } from './usePanelHeight';
 
 /** Urgent care has no appointment, so its panels are fixed cards. */
 export function DetalhePA({ meetingType, idMeeting }: { meetingType: number; idMeeting?: IdMeeting }) {
@@ -25,10 +25,12 @@ export function DetalhePA({ meetingType, idMeeting }: { meetingType: number; idM
 function DetalhePATeleconsultaIniciada({ idMeeting }: { idMeeting?: IdMeeting }) {
   const styles = useStyles(getStyles);
   const { bottom } = useSafeAreaInsets();
+  // Where the professional's picture ends.
+  const minHeight = usePanelHeight();
   const color = useSelector(getCorPrimariaAplicacao);
   const { loading, data } = useFetchMeetingData(idMeeting);
   return (
-    <View style={[styles.card, styles.underCall, { paddingBottom: Math.max(bottom, 15) }]}>
+    <View style={[styles.card, styles.underCall, { minHeight, paddingBottom: Math.max(bottom, 15) }]}>
       <TitleRow title="Teleconsulta iniciada" />
       <Zigzag />
       <View style={styles.row}>
@@ -72,8 +74,7 @@ const getStyles = () =>
       paddingTop: 18,
       backgroundColor: getColors().branco,
     },
-    // As high as a sheet at rest, where the professional's picture ends.
-    underCall: { minHeight: AGENDA_COMPONENT_HEIGHT_HIDE, justifyContent: 'space-evenly' },
+    underCall: { justifyContent: 'space-evenly' },
     bordered: { borderWidth: 1, borderColor: getColors().line },
     row: { flexDirection: 'row', justifyContent: 'space-evenly', minHeight: 56 },
     kind: { width: '40%', alignSelf: 'flex-end', fontSize: 12, textAlign: 'center' },

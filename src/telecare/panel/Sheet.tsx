@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
-import { AGENDA_COMPONENT_HEIGHT, AGENDA_COMPONENT_HEIGHT_HIDE } from '../../calls/layout';
+import { AGENDA_COMPONENT_HEIGHT } from '../../calls/layout';
 import { getColors, useStyles } from '../../ui/theme';
 import { CARD_CORNERS } from './parts';
+import { usePanelHeight } from './usePanelHeight';
 
 interface SheetProps {
   compact: (toggle: () => void) => ReactNode;
@@ -10,12 +11,12 @@ interface SheetProps {
   onChange?: (expanded: boolean) => void;
 }
 
-const TRAVEL = AGENDA_COMPONENT_HEIGHT - AGENDA_COMPONENT_HEIGHT_HIDE;
 const movement = { duration: 280, easing: Easing.out(Easing.cubic), useNativeDriver: Platform.OS !== 'web' };
 
 /** Rests at the bottom of the screen. Only the buttons of its two views move it. */
 export function Sheet({ compact, full, onChange }: SheetProps) {
   const styles = useStyles(getStyles);
+  const travel = AGENDA_COMPONENT_HEIGHT - usePanelHeight();
   const [expanded, setExpanded] = useState(false);
   const [raised] = useState(() => new Animated.Value(0));
   const onBottom = useEffectEvent(() => onChange?.(false));
@@ -31,7 +32,7 @@ export function Sheet({ compact, full, onChange }: SheetProps) {
     onChange?.(!expanded);
   };
   const opacity = raised.interpolate({ inputRange: [0, 1], outputRange: [0, 0.3] });
-  const translateY = raised.interpolate({ inputRange: [0, 1], outputRange: [TRAVEL, 0] });
+  const translateY = raised.interpolate({ inputRange: [0, 1], outputRange: [travel, 0] });
 
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>

@@ -30,7 +30,7 @@ export function WebViewProntoAtendimentoConexa({ route, navigation }: Props) {
   // An error view keeps its way back, whatever the operator hides.
   const hasFailed = Boolean(request.error) || request.missingRoute;
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       {Boolean(exibeHeader || hasFailed) && <DinamicHeader title={nome} back={hasFailed || exibeVoltar !== false} />}
       <Frame config={config} request={{ ...request, fetchData: refetch }} skeleton={<LoadingOpacity carregando />}>
         {null}

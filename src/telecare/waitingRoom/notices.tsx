@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { IdAgenda } from '../../appointments/types';
-import { AGENDA_COMPONENT_HEIGHT_HIDE } from '../../calls/layout';
 import { EnumMeetingType } from '../../calls/slice';
 import * as texts from '../../calls/texts';
 import { useSelector } from '../../core/store';
@@ -13,7 +12,7 @@ import { Sans } from '../../ui/text';
 import { applyAlpha, getColors, getCorPrimariaAplicacao, headerHeight, useStyles, windowWidth } from '../../ui/theme';
 import { PermissionCard } from '../call/PermissionCard';
 import { useLeave } from '../leave';
-import { TelecareAgendaComponent } from '../panel';
+import { TelecareAgendaComponent, usePanelHeight } from '../panel';
 
 interface Responsavel {
   nome?: string;
@@ -49,6 +48,7 @@ interface NoticePageProps {
 function NoticePage({ idAgenda, backgroundColor, closeColor, children }: NoticePageProps) {
   const styles = useStyles(getStyles);
   const leave = useLeave();
+  const paddingBottom = usePanelHeight() + 20;
   const [expanded, setExpanded] = useState(false);
   return (
     <Screen edges={[]}>
@@ -56,7 +56,7 @@ function NoticePage({ idAgenda, backgroundColor, closeColor, children }: NoticeP
         <View style={styles.header}>
           {!expanded && <IconButton icon="close" label="Fechar" color={closeColor} onPress={leave.back} />}
         </View>
-        <ScrollView tabIndex={0} alwaysBounceVertical={false} contentContainerStyle={styles.area}>
+        <ScrollView tabIndex={0} alwaysBounceVertical={false} contentContainerStyle={[styles.area, { paddingBottom }]}>
           {children}
         </ScrollView>
       </SafeAreaView>
@@ -109,7 +109,6 @@ const getStyles = () =>
       flexGrow: 1,
       alignItems: 'center',
       justifyContent: 'center',
-      paddingBottom: AGENDA_COMPONENT_HEIGHT_HIDE + 20,
     },
     card: {
       width: windowWidth - 30,

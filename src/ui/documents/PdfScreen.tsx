@@ -46,7 +46,7 @@ export function PdfScreen({
   const { sharePdf, loadingFile } = useSharePdf();
 
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       {waitingHeader && !request.data ? (
         waitingHeader
       ) : (

@@ -19,7 +19,10 @@ interface PanelPageProps extends PropsWithChildren {
   tabTitle?: string;
 }
 
-/** A page that says one thing and offers what to do about it, on a white panel over the operator's colour. */
+/**
+ * A page that says one thing and offers what to do about it, on a white panel over the operator's colour. Outside a tab
+ * it stands under the navigator's header.
+ */
 export function PanelPage({ symbol, badge, title, text, footer, tabTitle, children }: PanelPageProps) {
   const styles = useStyles(getStyles);
   const { branco } = getColors();
@@ -27,7 +30,7 @@ export function PanelPage({ symbol, badge, title, text, footer, tabTitle, childr
   return (
     <ScrollView style={isTab ? styles.tab : styles.page} contentContainerStyle={styles.fill}>
       <LinearGradient colors={[branco, branco, applyAlpha(branco, 90)]} locations={[0, 0.5, 0.8]} style={styles.fill}>
-        <SafeAreaView edges={isTab ? ['top', 'left', 'right'] : undefined} style={styles.fill}>
+        <SafeAreaView edges={isTab ? undefined : ['left', 'right', 'bottom']} style={styles.fill}>
           {Boolean(tabTitle) && (
             <Sans font="SemiBold" accessibilityRole="header" style={styles.tabTitle}>
               {tabTitle}

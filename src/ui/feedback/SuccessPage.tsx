@@ -10,16 +10,14 @@ import { SucessoComponent } from './SucessoComponent';
 interface SuccessPageProps extends ComponentProps<typeof SucessoComponent> {
   symbol?: SymbolName;
   badge?: SymbolName;
-  /** The tab bar stands under it and keeps clear of the screen's foot. */
-  inTab?: boolean;
 }
 
 /** A whole screen that tells of something done. Without a `callback` its button goes back. */
-export function SuccessPage({ symbol = 'task_alt', badge, inTab, ...content }: SuccessPageProps) {
+export function SuccessPage({ symbol = 'task_alt', badge, ...content }: SuccessPageProps) {
   const navigation = useNavigation();
   const primary = useSelector(getCorPrimariaAplicacao);
   return (
-    <Screen edges={inTab ? ['top', 'left', 'right'] : undefined}>
+    <Screen>
       <SucessoComponent
         imagem={<Illustration symbol={symbol} badge={badge} fill={primary} />}
         textoBotao="CONCLUIDO"

@@ -54,7 +54,7 @@ export function FilteredHistory<Item>({
   }, [filters]);
 
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       <DinamicHeader
         showLine
         title={title}

@@ -13,7 +13,7 @@ export function TintedPage({ children }: { children: ReactNode }) {
   const styles = useStyles(getStyles);
   const { color } = styles.primary;
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       <LinearGradient colors={[applyAlpha(color, 0), applyAlpha(color, 5)]} locations={[0.5, 1]} style={styles.fill}>
         {children}
       </LinearGradient>

@@ -36,7 +36,7 @@ export function DashboardCoparticipacao() {
   };
 
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       <DinamicHeader title={title} showShareButton={canShare} onPressShareButton={pdf.fetchAndShare} />
       {extrato && <DateHeader extrato={extrato} callback={showPeriodo} />}
       <Frame config={config} request={request} skeleton={<Skeleton />}>

@@ -24,7 +24,7 @@ export function LeitorQRCode() {
   const isScanning = hasPermission && hasCamera && isFocused;
 
   return (
-    <Screen edges={['top', 'left', 'right']}>
+    <Screen>
       {isScanning && (
         <LiveCamera {...codeScanner} active={!codeRead} style={[StyleSheet.absoluteFill, styles.camera]} />
       )}

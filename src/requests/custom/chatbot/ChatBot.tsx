@@ -8,8 +8,9 @@ import { useSelector } from '../../../core/store';
 import { DocumentsManager } from '../../../forms/DocumentsManager';
 import { build } from '../../../platform/build';
 import type { PageHandle } from '../../../platform/webview';
-import { isAndroid, useStyles, windowHeight } from '../../../ui/theme';
-import { BAIXANDO_ARQUIVO, chatPage, useKeyboardHeight } from '../../hosted';
+import { useStyles } from '../../../ui/theme';
+import { BAIXANDO_ARQUIVO, chatPage } from '../../hosted';
+import { PageRoom } from '../PageRoom';
 import type { EspecificaParams } from '../routes';
 import type { ConfigEspecifica } from '../types';
 import { useAppState, useKeyboardGlobals } from './pageScripts';
@@ -51,18 +52,14 @@ function useAddress({ idFuncionalidade, taskRequestId }: InstanciaProps) {
   return rota && `${rota}?params=${params}`;
 }
 
-const heightPercent = (keyboard: number) =>
-  isAndroid() && keyboard > 0 ? Math.trunc(((windowHeight - (keyboard - 15)) * 100) / windowHeight) : 100;
-
 function ChatBotInstancia(props: InstanciaProps) {
   const styles = useStyles(getStyles);
   const page = useRef<PageHandle>(null);
   const uri = useAddress(props);
-  const keyboardHeight = useKeyboardHeight();
   const { loadingDownload, loadingSkeleton, onPostMessageHandler, showUploadComponent, ...upload } =
     useChatBotHandler();
   useAppState(page);
-  useKeyboardGlobals(page, keyboardHeight);
+  useKeyboardGlobals(page);
 
   if (!uri) {
     return (
@@ -74,7 +71,7 @@ function ChatBotInstancia(props: InstanciaProps) {
   }
   return (
     <View style={styles.screen}>
-      <View style={{ height: `${heightPercent(keyboardHeight)}%` }}>
+      <PageRoom>
         <WebView
           {...chatPage}
           ref={page}
@@ -83,7 +80,7 @@ function ChatBotInstancia(props: InstanciaProps) {
           renderLoadingOpacity={false}
           onMessage={onPostMessageHandler}
         />
-      </View>
+      </PageRoom>
       <Skeleton
         wanted={loadingSkeleton}
         seconds={props.config.parametros?.mobile?.timeoutLoadingApp ?? DEFAULT_SKELETON_SECONDS}

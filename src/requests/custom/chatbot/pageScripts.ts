@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { appState as monitor } from '../../../platform/appState';
 import type { PageHandle } from '../../../platform/webview';
 import { windowHeight } from '../../../ui/theme';
@@ -20,11 +21,14 @@ export function useAppState(page: Page) {
 }
 
 /** Tells the page how much room a keyboard takes. */
-export function useKeyboardGlobals(page: Page, keyboardHeight: number) {
+export function useKeyboardGlobals(page: Page) {
   useEffect(() => {
-    if (keyboardHeight <= 0) return;
-    const keyboardHeightPerc = Number(((keyboardHeight * 100) / windowHeight).toFixed(2));
-    const globals = JSON.stringify({ keyboardHeight, keyboardHeightPerc, windowHeight });
-    page.current?.injectJavaScript(`Object.assign(window, ${globals}); true;`);
-  }, [page, keyboardHeight]);
+    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates: { height: keyboardHeight } }) => {
+      if (keyboardHeight <= 0) return;
+      const keyboardHeightPerc = Number(((keyboardHeight * 100) / windowHeight).toFixed(2));
+      const globals = JSON.stringify({ keyboardHeight, keyboardHeightPerc, windowHeight });
+      page.current?.injectJavaScript(`Object.assign(window, ${globals}); true;`);
+    });
+    return () => shown.remove();
+  }, [page]);
 }

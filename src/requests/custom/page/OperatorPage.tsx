@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ErrorComponent, LoadingScreen, WebView } from '../../../components';
 import type { PageHandle } from '../../../platform/webview';
-import { getColors, isAndroid, useStyles } from '../../../ui/theme';
-import { useKeyboardHeight } from '../../hosted';
+import { getColors, useStyles } from '../../../ui/theme';
 import { readMessage } from '../../hosted/messages';
+import { PageRoom } from '../PageRoom';
 import { useLeave } from '../useLeave';
 import { type ArquivoPagina, previewFile, saveFile } from './pageFiles';
 
@@ -12,16 +12,9 @@ const EnumComandosWebView = { SAIR_WEBVIEW: 'sairWebView', DOWNLOAD: 'download-f
 
 const bridge = 'window.zornaSDK = window.ReactNativeWebView; true;';
 
-function useHeightPercent() {
-  const keyboard = useKeyboardHeight();
-  const { height } = Dimensions.get('screen');
-  return isAndroid() && keyboard > 0 ? Math.trunc(((height - keyboard) * 100) / height) : 100;
-}
-
 export function OperatorPage({ address, onShown }: { address: string; onShown: (shown: boolean) => void }) {
   const styles = useStyles(getStyles);
   const page = useRef<PageHandle>(null);
-  const percent = useHeightPercent();
   const leave = useLeave();
   // A server's error page loads like any other, but has no way back of its own.
   const isErrorPage = useRef(false);
@@ -38,7 +31,7 @@ export function OperatorPage({ address, onShown }: { address: string; onShown: (
   };
 
   return (
-    <View style={{ height: `${percent}%` }}>
+    <PageRoom>
       <WebView
         ref={page}
         source={{ uri: address }}
@@ -56,7 +49,7 @@ export function OperatorPage({ address, onShown }: { address: string; onShown: (
         onMessage={({ nativeEvent }) => void receive(nativeEvent.data)}
         onFileDownload={({ nativeEvent }) => void previewFile(nativeEvent.downloadUrl)}
       />
-    </View>
+    </PageRoom>
   );
 }
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
-import { AGENDA_COMPONENT_HEIGHT_HIDE } from '../../../calls/layout';
 import { formatAvatar, type MeetingData } from '../../../calls/meeting';
 import { getTextoCameraDesabilitada } from '../../../calls/texts';
 import { getStatusInternetConnection } from '../../../core/network/slice';
 import { store, useSelector } from '../../../core/store';
 import { type RemoteStream, RemoteVideo } from '../../../platform/videoCall';
 import { useStyles } from '../../../ui/theme';
+import { usePanelHeight } from '../../panel';
 import { AbovePanel, AppOfflineComponent, AtendenteConectandoComponent, NoticeText } from '../Notices';
 import { isProfessional } from './professional';
 
@@ -23,6 +23,7 @@ interface SubscriberProps {
 /** The professional's picture, or why there is none. Everybody in the session is heard. */
 export function SubscriberComponent({ meetingData, isConnected, stream, endCall }: SubscriberProps) {
   const { width, height } = useWindowDimensions();
+  const panelHeight = usePanelHeight();
   const isOnline = useSelector(getStatusInternetConnection);
   // Kept by stream: a professional who drops out with the camera off may come back with it on.
   const [darkStream, setDarkStream] = useState<string>();
@@ -40,7 +41,7 @@ export function SubscriberComponent({ meetingData, isConnected, stream, endCall 
     <>
       <RemoteVideo
         shownStreamId={isPresent && hasVideo ? stream : undefined}
-        style={{ width, height: height - AGENDA_COMPONENT_HEIGHT_HIDE + UNDER_PANEL }}
+        style={{ width, height: height - panelHeight + UNDER_PANEL }}
         onVideoChange={onVideoChange}
         onInterrupted={onInterrupted}
       />

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgIcon, type SymbolName } from '../../../ui/icons';
 import { getColors, useStyles } from '../../../ui/theme';
+import { usePanelHeight } from '../../panel';
 
 interface ToolsProps {
   publishAudio: boolean;
@@ -13,7 +14,7 @@ interface ToolsProps {
 export function ToolsComponent({ publishAudio, publishVideo, ...handlers }: ToolsProps) {
   const styles = useStyles(getStyles);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { bottom: usePanelHeight() + 20 }]}>
       <Tool
         icon={publishAudio ? 'mic' : 'mic_off'}
         label={publishAudio ? 'Desligar microfone' : 'Ligar microfone'}
@@ -52,7 +53,7 @@ function Tool({ icon, label, isOff, onPress }: ToolProps) {
 const getStyles = () => {
   const { branco, preto33, vermelhoE3 } = getColors();
   return StyleSheet.create({
-    row: { position: 'absolute', bottom: 190, alignSelf: 'center', flexDirection: 'row', gap: 20 },
+    row: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: 20 },
     // The dark rim sets a button off from a bright picture.
     tool: { width: 50, height: 50, padding: 1, borderRadius: 25, backgroundColor: preto33 },
     face: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 24, backgroundColor: branco },

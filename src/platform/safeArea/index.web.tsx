@@ -1,0 +1,23 @@
+import { createContext, type PropsWithChildren, use } from 'react';
+import {
+  type EdgeInsets,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
+
+const WindowInsets = createContext<EdgeInsets | null>(null);
+
+export function PartOfWindow({ children }: PropsWithChildren) {
+  return (
+    <WindowInsets value={useSafeAreaInsets()}>
+      <SafeAreaProvider>{children}</SafeAreaProvider>
+    </WindowInsets>
+  );
+}
+
+/** Measures nothing: what is still sliding in would find itself below the window. */
+export function WholeWindow({ children }: PropsWithChildren) {
+  const insets = use(WindowInsets);
+  return insets ? <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext> : children;
+}

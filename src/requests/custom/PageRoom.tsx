@@ -1,0 +1,7 @@
+import type { PropsWithChildren } from 'react';
+import { KeyboardRoom } from '../../ui/layout';
+import { isAndroid } from '../../ui/theme';
+
+/** Keeps the input of an operator's page above the keyboard. On iOS the page sees to that by itself. */
+export const PageRoom = ({ children }: PropsWithChildren) =>
+  isAndroid() ? <KeyboardRoom>{children}</KeyboardRoom> : children;
