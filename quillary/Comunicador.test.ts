@@ -76,6 +76,19 @@ test('a form starts from saved answers, then injected data, then defaults, and g
   expect(form.formatFormulario().cpf).toBe('12345678909');
 });
 
+test('holes in the lists of a form are passed over; its rules and the saved answers stay as they are', async () => {
+  const hole = JSON.parse('null');
+  const sourceValues = [hole, option];
+  const rule = { hiddenConditional: [[hole]] };
+  const data = { sourceType: 'values', sourceValues };
+  const params = service.serve('lacunas', [hole, { key: 'aceite', type: 'checkbox', rule, data }]);
+  service.answer('/form/lacunas/data/7', () => ({ status: true, data: { data: { aceite: [null, option] } } }));
+  const form = new Comunicador({ ...params, idData: '7' });
+  expect(await form.carregarForm()).toMatchObject({ status: true });
+  expect(getFormState('lacunas')?.components).toMatchObject([{ rule, data: { sourceValues: [option] } }]);
+  expect(form.savedAnswers).toEqual({ aceite: [null, option] });
+});
+
 test('a form that cannot be asked for says what is missing, and one that cannot be fetched is no form', async () => {
   const bad = await new Comunicador({ enviroment: 'outro' }).carregarForm();
   expect(bad.errors).toEqual([

@@ -1,4 +1,5 @@
 import axios, { type AxiosRequestConfig } from 'axios';
+import { withoutNullItems } from '../../src/platform/http/withoutNullItems';
 import { getFormState } from '../store';
 import type { FormDefinition, FormValues, SurveyResult } from '../types';
 import { ClientError } from './ClientError';
@@ -48,7 +49,21 @@ async function send<Data>(request: AxiosRequestConfig, limit?: number) {
   return { status, body: () => JSON.parse(data) as Data };
 }
 
-const get = async <Data>(url: string, headers?: Record<string, string>) => (await send<Data>({ url, headers })).body();
+/** A rule copes with a missing condition, and would hold without it. The others go back to the service as they came. */
+const kept = [
+  ...[
+    'conditional',
+    'requiredConditional',
+    'hiddenConditional',
+    'disabledConditional',
+    'filterGroup',
+    'filterSubGroup',
+  ],
+  ...['value', 'securityGroup'],
+];
+
+const get = async <Data>(url: string, headers?: Record<string, string>) =>
+  withoutNullItems((await send<Data>({ url, headers })).body(), kept);
 
 /** Client of the form service, for one form: built on the form's state or, before that exists, on a record. */
 export class BaseApi {
@@ -78,8 +93,10 @@ export class BaseApi {
     return get<Reply<FormDefinition>>(`${this.baseUrl}${path(clientKey, 'survey', idSurvey)}${versionQuery(version)}`);
   }
 
-  getFormDataId(clientKey: string, idForm: string, idData: string) {
-    return get<Reply<SavedAnswers>>(`${this.baseUrl}${path(clientKey, 'form', idForm, 'data', idData)}`);
+  /** A member's answers stay as they were saved. */
+  async getFormDataId(clientKey: string, idForm: string, idData: string) {
+    const url = `${this.baseUrl}${path(clientKey, 'form', idForm, 'data', idData)}`;
+    return (await send<Reply<SavedAnswers>>({ url })).body();
   }
 
   /** The query travels in the headers: order, limit, search text and filters, each as text. */
@@ -93,7 +110,7 @@ export class BaseApi {
   async getByMiddleware(url: string, header: object = {}, body: object = {}, securityGroup?: unknown) {
     const reply = await this.post<Reply<unknown>>(this.middlewareUrl, { header, url, body, securityGroup });
     if (reply.status !== 200) throw new ClientError('Internal server error.');
-    return reply.body();
+    return withoutNullItems(reply.body(), kept);
   }
 
   async saveForm(answers: FormValues = {}) {

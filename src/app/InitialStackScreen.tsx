@@ -1,4 +1,4 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { getBundleConfiguracao, hasValidBundleConfiguracao } from '../core/bundle/slice';
 import { getEstiloNavigationBar, hasEsquemaCor } from '../core/colourScheme/slice';
 import { getConfigAcesso, hasConfigGeral, isProduction, isSandbox } from '../core/config';
@@ -9,13 +9,14 @@ import { useSelector } from '../core/store';
 import { NotificationPermission } from '../platform/notifications';
 import { useBiometrics } from '../session/biometrics';
 import { useLatestTelecareChecker } from '../telecare/startUp/useLatestTelecareChecker';
+import { createStack } from '../ui/frame/createStack';
 import { BackButton, TextButton } from '../ui/header/navigatorButtons';
 import { setNavigationBarPadrao } from '../ui/theme';
 import type { StackRoute } from './accessRoutes';
 import { chooseRootRoutes } from './rootRoutes';
 import { sairSandbox } from './sairSandbox';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 const HEADER_INSET = 15;
 

@@ -1,6 +1,6 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { lazyScreen } from '../core/navigation/lazyScreen';
+import { createStack } from '../ui/frame/createStack';
 import { NovaConsulta } from './choice/NovaConsulta';
 import { DetalheConsulta, MapaLocalAtendimento } from './detail';
 import { Historico } from './history/Historico';
@@ -8,7 +8,7 @@ import { ListaConsultas } from './list/ListaConsultas';
 import type { ConsultasRoutes } from './routes';
 import { Sucesso } from './Sucesso';
 
-const Stack = createNativeStackNavigator<ConsultasRoutes>();
+const Stack = createStack<ConsultasRoutes>();
 
 /** By this the header knows the first screen of a tab, which has no way back. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.MinhasConsultas };

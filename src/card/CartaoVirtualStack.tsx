@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../core/navigation/routes';
+import { createStack } from '../ui/frame/createStack';
 import { CartaoVirtualRavinel } from './family/CartaoVirtualRavinel';
 import type { CartaoVirtualRoutes } from './routes';
 import { SelecaoBeneficiario } from './SelecaoBeneficiario';
 
-const Stack = createNativeStackNavigator<CartaoVirtualRoutes>();
+const Stack = createStack<CartaoVirtualRoutes>();
 
 /** The code for tokens and QR codes loads when somebody asks for them. */
 const loadQRCode = () => (require('./family/QRCode') as typeof import('./family/QRCode')).QRCode;

@@ -12,8 +12,8 @@ const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
 const CONFIG_TIMEOUT_MS = 5000;
 
 /** Has the cards' pictures on their way before a card is shown. */
-function cacheImagesCarteririnha(modelos: (ModeloCartaoVirtual | null)[]) {
-  const lados = modelos.flatMap((modelo) => [modelo?.cartaoVirtual?.frente, modelo?.cartaoVirtual?.verso]);
+function cacheImagesCarteririnha(modelos: ModeloCartaoVirtual[]) {
+  const lados = modelos.flatMap((modelo) => [modelo.cartaoVirtual?.frente, modelo.cartaoVirtual?.verso]);
   const imagens = lados.flatMap((lado) => (lado?.background ? [{ uri: lado.background }] : []));
   cacheImages(imagens, EnumCacheImagePrioridade.alta);
 }

@@ -1,8 +1,8 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '../ui/frame/createStack';
 import { RiruViv } from './RiruViv';
 import type { HomeRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<HomeRoutes>();
+const Stack = createStack<HomeRoutes>();
 
 export function RiruVivStack({ route }: { route?: { params?: HomeRoutes['RiruViv'] } }) {
   return (

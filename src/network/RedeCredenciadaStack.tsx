@@ -1,5 +1,5 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { createStack } from '../ui/frame/createStack';
 import { DetalhePrestador } from './detail/DetalhePrestador';
 import { DetalhePrestadorMaisInformacoes } from './detail/DetalhePrestadorMaisInformacoes';
 import * as lists from './detail/lists';
@@ -12,7 +12,7 @@ import { MapaPrestador } from './results/MapaPrestador';
 import type { RedeRoutes } from './routes';
 import { BuscaRede } from './search/BuscaRede';
 
-const Stack = createNativeStackNavigator<RedeRoutes>();
+const Stack = createStack<RedeRoutes>();
 
 /** By this the header knows the first screen of a tab, which has no way back. */
 const searchParams = { idFuncionalidade: EnumFuncionalidade.RedeCredenciada };

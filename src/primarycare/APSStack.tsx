@@ -1,9 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { MapaLocalAtendimento } from '../appointments';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import type { ScreenProps } from '../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../core/navigation/routes';
 import { RenderizadorFuncionalidadeEspecifica } from '../requests';
+import { createStack } from '../ui/frame/createStack';
 import { DetalheAtividade } from './activity/DetalheAtividade';
 import { DetalheAtividadeEducacional } from './activity/DetalheAtividadeEducacional';
 import { ListaAtividadesPrograma } from './activity/ListaAtividadesPrograma';
@@ -38,7 +38,7 @@ import type { APSRoutes } from './routes';
 import { EquipeSaude } from './team/EquipeSaude';
 import { EquipeSaudeHorarios } from './team/EquipeSaudeHorarios';
 
-const Stack = createNativeStackNavigator<APSRoutes>();
+const Stack = createStack<APSRoutes>();
 
 /** By this the header knows the first screen of a tab, which has no way back. */
 const firstParams = { idFuncionalidade: EnumFuncionalidade.APS };

@@ -1,10 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '../core/navigation/lazyScreen';
 import type { Routes } from '../core/navigation/routes';
+import { createStack } from '../ui/frame/createStack';
 import { MeuPerfil } from './MeuPerfil';
 import type { ProfileRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<ProfileRoutes & Pick<Routes, 'AtivarBiometria' | 'SucessoAtivarBiometria'>>();
+const Stack = createStack<ProfileRoutes & Pick<Routes, 'AtivarBiometria' | 'SucessoAtivarBiometria'>>();
 
 /** What the menus of the profile open stands in the same tab. */
 export function PerfilStackScreen() {

@@ -1,6 +1,6 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { TelecareRoutes } from '../calls/routes';
 import { InCallContext } from '../core/alert';
+import { createStack } from '../ui/frame/createStack';
 import { AutorizationError } from './authorisation/AutorizationError';
 import { CallScreenTelecare } from './call/CallScreenTelecare';
 import { FinalizaAtendimentoTelecare } from './end/FinalizaAtendimentoTelecare';
@@ -9,7 +9,7 @@ import { EncerramentoAvaliacao } from './evaluation/EncerramentoAvaliacao';
 import { IncomingCall } from './ringing/IncomingCall';
 import { SalaEsperaTelecare } from './waitingRoom/SalaEsperaTelecare';
 
-const Stack = createNativeStackNavigator<TelecareRoutes>();
+const Stack = createStack<TelecareRoutes>();
 
 interface TelecareStackProps {
   initialRouteName?: keyof TelecareRoutes;

@@ -1,5 +1,4 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { hasConfigGeral } from '../../core/config';
 import { telasGenericas } from '../../core/functionalities/telasGenericas';
@@ -7,12 +6,13 @@ import { navigationRef } from '../../core/navigation/service';
 import { persistor, useSelector } from '../../core/store';
 import { splash } from '../../platform/splash';
 import { LoadingScreen } from '../../ui/feedback';
+import { createStack } from '../../ui/frame/createStack';
 import { ProviderApp } from '../ProviderApp';
 import { PageFolder } from './PageFolder';
 import { pages } from './pages';
 import { chooseOwnOperator } from './sampleOperator';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 /** The pages stand in the application's own frame, over its real state. What is tried there is not stored. */
 export function DevelopmentApp() {

@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getConfigAcesso, hasConfigGeral } from '../../core/config';
 import { acessoScreens } from '../../core/functionalities/accessScreens';
 import { useSelector } from '../../core/store';
+import { createStack } from '../../ui/frame/createStack';
 import { BackButton } from '../../ui/header/navigatorButtons';
 import { activeAccessRoutes } from '../accessRoutes';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 const HEADER_INSET = 10;
 const [, ...screensAfterWelcome] = acessoScreens;

@@ -1,16 +1,16 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getEstiloNavigationBar } from '../../core/colourScheme/slice';
 import { getDashboard } from '../../core/config';
-import { asList } from '../../core/functionalities/access';
 import { getConfigNavegacao, isValidFunc } from '../../core/functionalities/lookups';
 import { telasGenericas } from '../../core/functionalities/telasGenericas';
+import { asList } from '../../core/helpers/values';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 import { useSelector } from '../../core/store';
 import type { Funcionalidade, Talvez } from '../../core/types';
+import { createStack } from '../../ui/frame/createStack';
 import { setNavigationBarPadrao } from '../../ui/theme';
 import type { StackRoute } from '../accessRoutes';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 const toRoute = (entry: Funcionalidade): StackRoute[] => {
   const { name, component, headerShow } = getConfigNavegacao(entry.id);

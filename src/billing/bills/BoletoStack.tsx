@@ -1,5 +1,5 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { createStack } from '../../ui/frame/createStack';
 import { DetalheBoleto } from './detail/DetalheBoleto';
 import { BoletoPdf, ComprovantePagamentoPdf } from './documents/pdfScreens';
 import { ResumoCobranca } from './documents/ResumoCobranca';
@@ -7,7 +7,7 @@ import { HistoricoBoleto } from './history/HistoricoBoleto';
 import { ListaBoleto } from './ListaBoleto';
 import type { BoletoRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<BoletoRoutes>();
+const Stack = createStack<BoletoRoutes>();
 
 /** By this the header knows the first screen of a tab, which has no way back. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.Boleto };

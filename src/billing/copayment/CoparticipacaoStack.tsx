@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { Routes, StackScreenProps } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { DashboardCoparticipacao } from './dashboard/DashboardCoparticipacao';
 import { DetalheExtratoCoparticipacao } from './detail/DetalheExtratoCoparticipacao';
 import type { CoparticipacaoRoutes } from './routes';
 import { ExtratoCoparticipacao } from './statement/ExtratoCoparticipacao';
 
-const Stack = createNativeStackNavigator<CoparticipacaoRoutes>();
+const Stack = createStack<CoparticipacaoRoutes>();
 
 export function CoparticipacaoStack({ route }: StackScreenProps<Routes, 'Coparticipacao'>) {
   return (

@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { DeclaracaoPdf } from './DeclaracaoPdf';
 import { ListaDeclaracoes } from './ListaDeclaracoes';
 import type { DeclaracaoRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<DeclaracaoRoutes>();
+const Stack = createStack<DeclaracaoRoutes>();
 
 export function DeclaracaoStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (

@@ -1,4 +1,4 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '../../ui/frame/createStack';
 import { ValidarDados } from '../contact/screens';
 import { FinalizaConsulta } from '../finish/FinalizaConsulta';
 import { PatientScreen } from '../patient/PatientScreen';
@@ -11,7 +11,7 @@ import { TermodeUso } from '../terms/TermodeUso';
 import { DetalheProfissional } from '../times/DetalheProfissional';
 import { ListaProfissionais } from '../times/ListaProfissionais';
 
-const Stack = createNativeStackNavigator<PresencialRoutes>();
+const Stack = createStack<PresencialRoutes>();
 
 const TermoUso = () => <TermodeUso parametro="idTermoUsoConsultaPresencial" next="SelecaoPaciente" />;
 

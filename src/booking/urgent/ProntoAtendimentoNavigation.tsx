@@ -1,7 +1,7 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getUtilizaSelecaoEspecialidadesPA } from '../../appointments';
 import { useFullScreenIntent, useMeetingPermissions } from '../../calls/permissions';
 import { useSelector } from '../../core/store';
+import { createStack } from '../../ui/frame/createStack';
 import { PermissionStep } from '../PermissionStep';
 import { PatientScreen } from '../patient/PatientScreen';
 import { type ProntoAtendimentoRoutes, useBookingNavigation } from '../routes';
@@ -11,7 +11,7 @@ import { ConfirmaAgendamento } from './ConfirmaAgendamento';
 import { ListaEspecialidades } from './ListaEspecialidades';
 import { Questionario } from './Questionario';
 
-const Stack = createNativeStackNavigator<ProntoAtendimentoRoutes>();
+const Stack = createStack<ProntoAtendimentoRoutes>();
 
 function TermoUso() {
   const isFirstAccess = useSelector((state) => state.intro.prontoAtendimento.primeroAcesso);

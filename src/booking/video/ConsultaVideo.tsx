@@ -1,4 +1,4 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '../../ui/frame/createStack';
 import { NovoContato, ValidarDadosTeleconsulta } from '../contact/screens';
 import { FinalizaConsultaVideo } from '../finish/FinalizaConsulta';
 import { PermissionStep } from '../PermissionStep';
@@ -17,7 +17,7 @@ import { ListaProfissionais } from '../times/ListaProfissionais';
 import { SelecaoPaciente } from './SelecaoPaciente';
 import { SelecaoResponsavel } from './SelecaoResponsavel';
 
-const Stack = createNativeStackNavigator<VideoRoutes>();
+const Stack = createStack<VideoRoutes>();
 
 export function ConsultaVideo() {
   return (

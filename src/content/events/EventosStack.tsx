@@ -1,10 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { createStack } from '../../ui/frame/createStack';
 import { Eventos } from './Eventos';
 import type { EventosRoutes } from './routes';
 import { SucessoCheckInEvento, SucessoConfirmarPresencaEvento } from './successScreens';
 
-const Stack = createNativeStackNavigator<EventosRoutes>();
+const Stack = createStack<EventosRoutes>();
 
 const listParams = { idFuncionalidade: EnumFuncionalidade.Eventos };
 

@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { DetalheNoticia } from './DetalheNoticia';
 import { ListaNoticias } from './ListaNoticias';
 import type { NoticiasRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<NoticiasRoutes>();
+const Stack = createStack<NoticiasRoutes>();
 
 export function NoticiasStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (

@@ -1,10 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
+import { createStack } from '../../ui/frame/createStack';
 import { MainChildPage } from './MainChildPage';
 import type { LevelParams, PagesRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<PagesRoutes>();
+const Stack = createStack<PagesRoutes>();
 
 const loadDetail = () => (require('./DetailChildPage') as typeof import('./DetailChildPage')).DetailChildPage;
 const loadNews = () => (require('../news/DetalheNoticia') as typeof import('../news/DetalheNoticia')).DetalheNoticia;

@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { createStack } from '../../ui/frame/createStack';
 import { DetalhesPublicacao } from './DetalhesPublicacao';
 import { ListaDocumentos } from './ListaDocumentos';
 import { ListaTipoPublicacao } from './ListaTipoPublicacao';
 import type { ManuaisRevistasRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<ManuaisRevistasRoutes>();
+const Stack = createStack<ManuaisRevistasRoutes>();
 
 const listParams = { idFuncionalidade: EnumFuncionalidade.ManuaisRevistas };
 

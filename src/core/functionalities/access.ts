@@ -1,3 +1,4 @@
+import { asList } from '../helpers/values';
 import { validateLoggedUser } from '../member/lookups';
 import type { DadosLogin, Permissao } from '../member/types';
 import type { ConfiguracaoAcesso, Funcionalidade, Talvez } from '../types';
@@ -6,7 +7,7 @@ import { EnumSlotFuncionalidades } from './slots';
 
 // Which functionalities a list shows, and which may be opened. Permissions name ids as exact text.
 
-type Lista<T> = Talvez<readonly T[]>;
+type Lista<T> = Talvez<T[]>;
 
 interface Pedido {
   idFuncionalidade: string;
@@ -16,9 +17,6 @@ interface Pedido {
 interface PedidoComLista extends Pedido {
   funcionalidades: Lista<Funcionalidade>;
 }
-
-/** Lists come from servers: one can be missing, or hold missing elements. */
-export const asList = <T>(list: Lista<T>): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
 
 /** Records that name a fixed tab never count. */
 const isFree = ({ funcionalidade }: Permissao) => !funcionaliadesFixasTabbar.includes(funcionalidade);

@@ -1,4 +1,5 @@
-import type { Funcionalidade } from '../types';
+import { asList } from '../helpers/values';
+import type { Funcionalidade, Talvez } from '../types';
 import { EnumFuncionalidade } from './ids';
 import { funcionalidadesNavegacao } from './table';
 import type { TelaNavegacao } from './types';
@@ -37,12 +38,9 @@ export const getConfigNavegacao = (id: unknown) => findNavigationData(funcionali
 export const isValidFunc = (id: unknown) => isFuncionalidadeEspecifica(id) || funcionalidadesNavegacao.some(hasId(id));
 
 /** The configured entry with this id; the members of groups count too. An entry without a numeric id ends the search. */
-export function findFunctionalityById(
-  list: readonly Funcionalidade[] | null | undefined,
-  id: unknown,
-): Funcionalidade | undefined {
+export function findFunctionalityById(list: Talvez<Funcionalidade[]>, id: unknown): Funcionalidade | undefined {
   const matches = hasId(id);
-  for (const entry of list?.filter(Boolean) ?? []) {
+  for (const entry of asList(list)) {
     if (parseNumber(entry.id) === undefined) return undefined;
     if (matches(entry)) return entry;
     const member = entry.tipo === 'grupo' ? entry.funcionalidades?.find(matches) : undefined;

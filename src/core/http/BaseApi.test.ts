@@ -147,6 +147,11 @@ describe('what comes back', () => {
 
   test.each<[string, () => ReturnType<typeof server.answer>, Partial<ResponseApi>]>([
     ['a body', () => ({ body: { data: [1] } }), { status: true, statusCode: 200, message: '', data: { data: [1] } }],
+    [
+      'lists with holes',
+      () => ({ body: { data: [null, 0, '', false, { itens: [null], integracao: { codigos: [null, 1] } }] } }),
+      { status: true, data: { data: [0, '', false, { itens: [], integracao: { codigos: [null, 1] } }] } },
+    ],
     ['an empty body', () => ({ status: 201 }), { status: true, statusCode: 201, data: {} }],
     [
       'a refusal with its reasons',

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { withoutNullItems } from '../../platform/http/withoutNullItems';
 import { getTokenUsuarioLogado } from '../member/slice';
 import { store } from '../store';
 import type { RequestHeaders } from './envelope';
@@ -15,10 +16,15 @@ export interface RequestDescription {
   timeout: number;
 }
 
+/** They go back to the server as they came. */
+const opaque = ['integracao', 'integracaoPerfil'];
+
+const readers = [axios.defaults.transformResponse ?? [], (body: unknown) => withoutNullItems(body, opaque)].flat();
+
 /** Sends one request. Rejects when no good answer comes, or when the session changes on the way. */
 export function send(request: RequestDescription) {
   const sent = { ...request, session: getTokenUsuarioLogado(store.getState()) };
-  const transport = axios.create({ timeout: request.timeout });
+  const transport = axios.create({ timeout: request.timeout, transformResponse: readers });
   transport.interceptors.request.use((config) => verifyAuthorization(config, sent));
   transport.interceptors.response.use((answer) => verifyBody(verifyAuthorization(answer, sent)));
   // Left to itself the library sends the text "null" for a missing body.

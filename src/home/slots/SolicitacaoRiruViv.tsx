@@ -1,6 +1,6 @@
-import { asList } from '../../core/functionalities/access';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { openStack } from '../../core/functionalities/openStack';
+import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { ListaOcorrencias, Ocorrencia } from '../../requests';
 import { orderDesc } from '../../ui/filters/ordering';

@@ -1,5 +1,5 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { createStack } from '../../ui/frame/createStack';
 import { BuscaMedicamento } from './BuscaMedicamento';
 import { DetalheMedicamento } from './DetalheMedicamento';
 import { ListaHistoricoBusca } from './ListaHistoricoBusca';
@@ -7,7 +7,7 @@ import { ListaMedicamentos } from './ListaMedicamentos';
 import { ListaPlanos } from './ListaPlanos';
 import type { MedicamentoRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<MedicamentoRoutes>();
+const Stack = createStack<MedicamentoRoutes>();
 
 /** By this the header knows the first screen of a tab, which has no way back. */
 const searchParams = { idFuncionalidade: EnumFuncionalidade.Medicamento };

@@ -62,7 +62,7 @@ function request<Data>(state: RootState, route: string, payload: object) {
 export async function fetchSecoes(state: RootState): Promise<Secao[]> {
   if (!getParamUtilizaSecoesRedeCredenciada(state)) return [];
   const response = await request<Secao[]>(state, 'listaSecoes', { idOperadora: getIdOperadora(state) });
-  return response.status ? asList(response.data?.data).filter(Boolean) : [];
+  return response.status ? asList(response.data?.data) : [];
 }
 
 export const fetchPrestadores = (state: RootState, ordem: object, posicao?: object) =>

@@ -19,13 +19,11 @@ export interface SecaoPrestadores {
 const SHORTEST_FILTER = 3;
 
 export const formatDataPrestadores = (rede: Talvez<Prestador[]>, formatacaoTexto?: number): PrestadorNoMapa[] =>
-  asList(rede)
-    .filter(Boolean)
-    .map((prestador) => ({
-      ...formatTextosPrestador(prestador, formatacaoTexto),
-      coords: readPosition(prestador.lat, prestador.lon) ?? { latitude: '', longitude: '' },
-      pinStyle: 'default',
-    }));
+  asList(rede).map((prestador) => ({
+    ...formatTextosPrestador(prestador, formatacaoTexto),
+    coords: readPosition(prestador.lat, prestador.lon) ?? { latitude: '', longitude: '' },
+    pinStyle: 'default',
+  }));
 
 export function formatSecoesListaPrestadores(
   prestadores: Prestador[],

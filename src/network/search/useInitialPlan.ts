@@ -21,7 +21,7 @@ async function findOnlyPlan(state: RootState): Promise<Plano | null> {
   const payload = { idOperadora: getIdOperadora(state), ...formatFiltroPlanos(beneficiarios, parametros) };
   const api = new BaseApi(EnumFuncionalidade.RedeCredenciada);
   const response = await api.doRequest<{ data?: PlanoOperadora[] }>(rotas?.listaPlanos, {}, payload);
-  const planos = response.status ? asList(response.data?.data).filter(Boolean) : [];
+  const planos = response.status ? asList(response.data?.data) : [];
   return planos.length === 1 ? formatPlanoOperadora(planos[0]) : null;
 }
 

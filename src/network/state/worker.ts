@@ -11,7 +11,7 @@ function* cacheAcreditacoes() {
   const { rotas }: ConfiguracaoFuncionalidade = yield select(getConfigRedeCredenciada);
   if (!rotas?.listaAcreditacoes) return;
   const response: ResponseApi<{ data?: Acreditacao[] }> = yield call(new BaseApi().doRequest, rotas.listaAcreditacoes);
-  if (response.status) yield put(setListaAcreditacoes(asList(response.data?.data).filter(Boolean)));
+  if (response.status) yield put(setListaAcreditacoes(asList(response.data?.data)));
 }
 
 export function* cacheAcreditacaoSaga() {

@@ -1,10 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { ListaNotificacoes } from './ListaNotificacoes';
 import type { InboxRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<InboxRoutes>();
+const Stack = createStack<InboxRoutes>();
 
 export function InboxStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (

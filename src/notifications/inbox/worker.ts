@@ -3,6 +3,7 @@ import { getBundleId } from '../../core/config/bundleInForce';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { formatToApiDateHourFromDate } from '../../core/helpers/dates';
+import { asList } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http/BaseApi';
 import { addLogRegistro } from '../../core/logger/slice';
 import { getChaveUnica } from '../../core/member/slice';
@@ -28,8 +29,6 @@ const { InBox } = EnumFuncionalidade;
 
 type Relato = ReturnType<typeof updateStatusNotificacaoSaga>['payload'];
 
-const toMessages = (data: unknown): MensagemInbox[] => (Array.isArray(data) ? data.filter(Boolean) : []);
-
 const unread = (messages: MensagemInbox[]) => messages.filter(({ statusInbox }) => isNewMessage(statusInbox));
 
 function* cacheNotificacao({ headers, payload, loading }: PedidoInbox) {
@@ -44,13 +43,19 @@ function* cacheNotificacao({ headers, payload, loading }: PedidoInbox) {
   // Taken before the request leaves: the next fetch brings what is sent while this answer travels.
   const data_hora_enviada = formatToApiDateHourFromDate(new Date());
   const { doRequest } = new BaseApi(InBox);
-  const response: ResponseApi<{ data?: unknown }> = yield call(doRequest, config.rotas?.lista, headers, payload, query);
+  const response: ResponseApi<{ data?: MensagemInbox[] }> = yield call(
+    doRequest,
+    config.rotas?.lista,
+    headers,
+    payload,
+    query,
+  );
   if (!response.status) {
     yield put(cacheNotificacaoError(response));
     return;
   }
 
-  const lista = toMessages(response.data.data);
+  const lista = asList(response.data.data);
   yield put(addNewNotificationBadge((dataInicio ? lista : unread(lista)).length));
   yield put(cacheNotificacaoSuccess({ data_hora_enviada, lista }));
 }

@@ -21,7 +21,7 @@ const useEncontros = (idTurma: Codigo, origemEncontro?: Talvez<number>) =>
   useLoader('listaEncontros', {
     subject: idTurma,
     payload: { idTurma, origemEncontro: origemEncontro ?? undefined },
-    select: (answer: Talvez<{ encontros?: DadosEncontro[] }>) => asList(answer?.encontros).filter(Boolean),
+    select: (answer: Talvez<{ encontros?: DadosEncontro[] }>) => asList(answer?.encontros),
   });
 
 export const useEncontro = (idEncontro: Codigo) =>

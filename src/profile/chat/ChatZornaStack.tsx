@@ -1,9 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { ChatZorna } from './ChatZorna';
 
-const Stack = createNativeStackNavigator<{ ChatZorna: FuncionalidadeParams | undefined }>();
+const Stack = createStack<{ ChatZorna: FuncionalidadeParams | undefined }>();
 
 export function ChatZornaStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (

@@ -1,12 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { DetalheContato } from './DetalheContato';
 import { ListaContatos } from './ListaContatos';
 import { MapDetails } from './MapDetails';
 import type { ContatosRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<ContatosRoutes>();
+const Stack = createStack<ContatosRoutes>();
 
 export function ContatosStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (

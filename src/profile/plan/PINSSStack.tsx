@@ -1,13 +1,13 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { DetalheDocumentoPINSS } from './DetalheDocumentoPINSS';
 import { DetalhePINSS } from './DetalhePINSS';
 import { DetalhesCarencias } from './DetalhesCarencias';
 import type { PINSSRoutes } from './routes';
 import { SelecaoBeneficiario } from './SelecaoBeneficiario';
 
-const Stack = createNativeStackNavigator<PINSSRoutes>();
+const Stack = createStack<PINSSRoutes>();
 
 export function PINSSStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (

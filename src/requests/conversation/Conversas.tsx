@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { EmptyList } from '../../components';
+import { asList } from '../../core/helpers/values';
 import { useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { FlatListBase } from '../../ui/lists';
@@ -7,7 +8,6 @@ import { useStyles } from '../../ui/theme';
 import { Mensagem } from './Mensagem';
 import { TabContent } from './TabContent';
 import type { MensagemConversa } from './types';
-import { listOf } from './useAnotacoes';
 
 /** What the member and an attendant wrote in the operator's chat. */
 export function Conversas({ protocolo }: { protocolo: Talvez<string | number> }) {
@@ -17,7 +17,7 @@ export function Conversas({ protocolo }: { protocolo: Talvez<string | number> })
     subject: protocolo,
     rota: { urlBase: 'historicoConversaChat', path: '', metodo: 'GET' },
     header: { protocolo },
-    formatPayloadEntrada: (received) => listOf(received?.messages),
+    formatPayloadEntrada: (received) => asList(received?.messages),
   });
   return (
     <TabContent request={request}>

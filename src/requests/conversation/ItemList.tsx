@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { DocsViewer } from '../../../kelvardi';
 import { Sans } from '../../components';
 import { timestampToFormatDate } from '../../core/helpers/dates';
+import { asList } from '../../core/helpers/values';
 import { useSelector } from '../../core/store';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { formatHora } from './formats';
 import type { AnotacaoOcorrencia } from './types';
-import { listOf } from './useAnotacoes';
 
 const labels = ['Anotação', 'Alteração de status', 'Prescrição'];
 
@@ -37,7 +37,7 @@ export function ItemList({ item, lastItem }: { item: AnotacaoOcorrencia; lastIte
 function Box({ tipo, mensagem, arquivos }: AnotacaoOcorrencia) {
   const styles = useStyles(getStyles);
   const primaryColor = useSelector(getCorPrimariaAplicacao);
-  const docs = listOf(arquivos).map((file) => ({
+  const docs = asList(arquivos).map((file) => ({
     ...file,
     name: file.name ?? file.nome,
     nameKey: file.nameKey ?? file.key,

@@ -1,5 +1,6 @@
 import type { UploadedDoc } from '../../../kelvardi';
 import { getIdOperadora } from '../../core/config';
+import { asList } from '../../core/helpers/values';
 import { useFetchData } from '../../core/hooks';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
@@ -16,8 +17,6 @@ export interface PedidoAnotacoes {
   checkBodyStatus?: boolean;
 }
 
-export const listOf = <Item>(list: Talvez<Item[]>): Item[] => (Array.isArray(list) ? list.filter(Boolean) : []);
-
 /** The annotations of one request, fetched whenever the caller is built. */
 export function useAnotacoes({ idOcorrencia, idOperadora, finalSlash = true, ...call }: PedidoAnotacoes) {
   const configured = useSelector(getIdOperadora);
@@ -28,12 +27,12 @@ export function useAnotacoes({ idOcorrencia, idOperadora, finalSlash = true, ...
     configurado: true,
     subject: path,
     rota: { urlBase: 'public', path, metodo: 'GET' },
-    formatPayloadEntrada: listOf,
+    formatPayloadEntrada: asList,
   });
 }
 
 /** The files of all annotations in their order, as the documents viewer takes them. */
 export const getAnexos = (anotacoes: AnotacaoOcorrencia[]): UploadedDoc[] =>
   anotacoes.flatMap(({ arquivos }) =>
-    listOf(arquivos).map((file) => ({ ...file, name: file.nome, nameKey: file.key })),
+    asList(arquivos).map((file) => ({ ...file, name: file.nome, nameKey: file.key })),
   );

@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
+import { createStack } from '../../ui/frame/createStack';
 import { SolicitacoesStack } from '../lists/stacks';
 import { RenderizadorFuncionalidadeEspecifica } from './RenderizadorFuncionalidadeEspecifica';
 import type { EspecificaParams, EspecificaRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<EspecificaRoutes>();
+const Stack = createStack<EspecificaRoutes>();
 
 /** The parameters of the latest opening that was meant for the first screen. */
 function useOpening(params?: EspecificaParams) {

@@ -1,11 +1,11 @@
 import { type ReactNode, useMemo } from 'react';
+import { asList } from '../../core/helpers/values';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { Tab } from '../../ui/layout/Tab';
 import { Conversas } from '../conversation/Conversas';
 import { ConversasChatBot } from '../conversation/ConversasChatBot';
 import { HistoricoSolicitacao } from '../conversation/HistoricoSolicitacao';
-import { listOf } from '../conversation/useAnotacoes';
 import { type DetalheOcorrencia, EnumModoVisualizacao } from '../types';
 import { Anexos } from './Anexos';
 import { AbaAtendimento } from './answers/Formularios';
@@ -46,7 +46,7 @@ const TabsSolicitacao: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => [
   },
   { name: 'Histórico', content: <HistoricoSolicitacao idOcorrencia={idOcorrencia} /> },
   { name: 'Anexos', content: <Anexos idOcorrencia={idOcorrencia} /> },
-  ...listOf(detalhe.abasAtendimento).map(({ descricao, formularios }) => ({
+  ...asList(detalhe.abasAtendimento).map(({ descricao, formularios }) => ({
     name: descricao ?? '',
     content: <AbaAtendimento formularios={formularios} />,
   })),

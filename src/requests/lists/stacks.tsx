@@ -1,14 +1,14 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 import type { FuncionalidadeParams, Routes } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { DetalheSolicitacao } from '../detail/DetalheSolicitacao';
 import { Historico } from './Historico';
 import { ListaSolicitacoes } from './ListaSolicitacoes';
 import { type ConfigLista, type Member, members } from './members';
 import type { SolicitacoesRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<SolicitacoesRoutes & Pick<Routes, 'SucessoCancelarSolicitacao'>>();
+const Stack = createStack<SolicitacoesRoutes & Pick<Routes, 'SucessoCancelarSolicitacao'>>();
 
 interface RequestsStackProps {
   member: Member;

@@ -1,12 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { useDispatch } from '../../core/store';
+import { createStack } from '../../ui/frame/createStack';
 import { LoadConfig } from './LoadConfig';
 import { EnumRotasTemplatePesquisa as Rotas, type TemplatePesquisaRoutes } from './routes';
 import { resetState } from './slice';
 import { Encerramento, FormularioIdentificacao, Questionario, TermoUso } from './steps';
 
-const Stack = createNativeStackNavigator<TemplatePesquisaRoutes>();
+const Stack = createStack<TemplatePesquisaRoutes>();
 
 export function TemplatePesquisaStack() {
   const dispatch = useDispatch();

@@ -1,5 +1,5 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { Routes, StackScreenProps } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { EncerramentoSolicitacao } from './EncerramentoSolicitacao';
 import { InformativoTipoSolicitacao } from './InformativoTipoSolicitacao';
 import type { TemplateSolicitacaoRoutes } from './routes';
@@ -10,7 +10,7 @@ import {
   TemplateSolicitacao,
 } from './screens';
 
-const Stack = createNativeStackNavigator<TemplateSolicitacaoRoutes>();
+const Stack = createStack<TemplateSolicitacaoRoutes>();
 
 export function TemplateSolicitacaoStack({ route }: StackScreenProps<Routes, 'TemplateSolicitacaoStack'>) {
   return (

@@ -1,10 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '../../ui/frame/createStack';
 import { EsqueciSenhaAppSandbox } from './EsqueciSenhaAppSandbox';
 import { IdentificacaoAppSandbox } from './IdentificacaoAppSandbox';
 import type { SandboxRoutes } from './routes';
 import { SelecaoConfigClienteAppSandbox } from './SelecaoConfigClienteAppSandbox';
 
-const Stack = createNativeStackNavigator<SandboxRoutes>();
+const Stack = createStack<SandboxRoutes>();
 
 /** An operator's staff log in and choose the application that the sandbox then runs as. */
 export function SandboxStack() {

@@ -1,12 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { DetalheSolicitacao } from '../../requests';
+import { createStack } from '../../ui/frame/createStack';
 import { DetalheExtratoAutorizacao } from './detail/DetalheExtratoAutorizacao';
 import { DetalheAnexo, ExportarAutorizacao } from './documents/pdfScreens';
 import { HistoricoExtratoAutorizacao, ListaExtratoAutorizacao } from './lists';
 import type { AutorizacaoRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<AutorizacaoRoutes>();
+const Stack = createStack<AutorizacaoRoutes>();
 
 /** By this the header knows the first screen of a tab, which has no way back. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.ExtratoAutorizacao };

@@ -1,6 +1,6 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { DetalhePagamento } from './DetalhePagamento';
 import { DetalheProducaoPagamento } from './DetalheProducaoPagamento';
 import { DetalheRegistroTransacao } from './DetalheRegistroTransacao';
@@ -10,7 +10,7 @@ import { ProducaoPagamento } from './ProducaoPagamento';
 import { ResumoDemonstrativoPagamento } from './ResumoDemonstrativoPagamento';
 import type { PagamentoRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<PagamentoRoutes>();
+const Stack = createStack<PagamentoRoutes>();
 
 export function DemonstrativoPagamentoStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (

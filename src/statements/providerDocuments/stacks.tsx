@@ -1,12 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { DetalheRegistroPDF } from './DetalheRegistroPDF';
 import { ListaRegistros } from './ListaRegistros';
 import type { ListaRoute, RegistrosRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<RegistrosRoutes>();
+const Stack = createStack<RegistrosRoutes>();
 
 type Props = ScreenProps<FuncionalidadeParams>;
 

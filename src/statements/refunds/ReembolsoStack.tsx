@@ -1,12 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { DetalheSolicitacao } from '../../requests';
+import { createStack } from '../../ui/frame/createStack';
 import { Anexos } from './detail/Anexos';
 import { DetalheReembolso } from './detail/DetalheReembolso';
 import { Historico, ListaReembolso } from './lists';
 import type { ReembolsoRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<ReembolsoRoutes>();
+const Stack = createStack<ReembolsoRoutes>();
 
 /** By this the header knows the first screen of a tab, which has no way back. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.Reembolso };

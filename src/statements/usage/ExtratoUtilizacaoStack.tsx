@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import { DetalheExtrato } from './DetalheExtrato';
 import { ListaExtrato } from './ListaExtrato';
 import type { UtilizacaoRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<UtilizacaoRoutes>();
+const Stack = createStack<UtilizacaoRoutes>();
 
 export function ExtratoUtilizacaoStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (

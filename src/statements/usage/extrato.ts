@@ -48,7 +48,7 @@ const readableOr = (dia: Talvez<string>, otherwise: string) => (dia && formatDef
 
 export function buildExtrato(resposta: Talvez<RespostaUtilizacao>, periodo: Periodo, agrupamento: unknown): Extrato {
   if (!Array.isArray(resposta?.extrato)) return failedExtrato(periodo);
-  const sections = mapListaByTipoAgrupamento(resposta.extrato.filter(Boolean), agrupamento);
+  const sections = mapListaByTipoAgrupamento(resposta.extrato, agrupamento);
   return {
     ...resposta,
     dataInicioPeriodoApuracao: readableOr(resposta.dataInicioPeriodoApuracao, periodo.dataInicial),

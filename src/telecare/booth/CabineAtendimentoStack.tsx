@@ -1,12 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { createStack } from '../../ui/frame/createStack';
 import { CabineAtendimento } from './CabineAtendimento';
 import { CabineAtendimentoNovaConsulta } from './CabineAtendimentoNovaConsulta';
 import { ConfimarPaciente } from './ConfimarPaciente';
 import { LeitorQRCode } from './LeitorQRCode';
 import type { CabineRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<CabineRoutes>();
+const Stack = createStack<CabineRoutes>();
 
 /** By this the header knows the first screen of a tab, which has no way back. */
 const firstParams = { idFuncionalidade: EnumFuncionalidade.CabineAtendimento };

@@ -1,10 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { createStack } from '../../ui/frame/createStack';
 import type { PartnerRoutes } from './routes';
 import { SelecaoBeneficiario } from './SelecaoBeneficiario';
 import { WebViewProntoAtendimentoConexa } from './WebViewProntoAtendimentoConexa';
 
-const Stack = createNativeStackNavigator<PartnerRoutes>();
+const Stack = createStack<PartnerRoutes>();
 
 export function ProntoAtendimentoConexaStack({ route }: { route?: { params?: FuncionalidadeParams } }) {
   return (

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
@@ -16,6 +16,7 @@ import { useRefresh } from '../hooks';
 import { draw } from '../testing';
 import { Sans } from '../text';
 import { ScreenFrame } from '.';
+import { createStack } from './createStack';
 
 type Answer = { status?: number; body?: unknown };
 
@@ -90,6 +91,27 @@ test.each<[string, Partial<typeof answers>]>([
   answers = sound;
   await press('TENTAR NOVAMENTE');
   await screen.findByText('boleto 1');
+});
+
+test('a screen that cannot be drawn keeps its place and the way back, and gives way to another record', async () => {
+  const { Navigator, Screen } = createStack<{ Lista: undefined; Boleto: { nome?: string } }>();
+  const navigation = createNavigationContainerRef<{ Boleto: { nome?: string } }>();
+  await draw(
+    <NavigationContainer ref={navigation}>
+      <Navigator screenOptions={{ headerShown: false }}>
+        <Screen name="Lista">{() => <Sans>lista</Sans>}</Screen>
+        <Screen name="Boleto">{({ route }) => <Sans>{(route.params.nome as string).trim()}</Sans>}</Screen>
+      </Navigator>
+    </NavigationContainer>,
+  );
+  await act(() => navigation.navigate('Boleto', {}));
+  await screen.findByText(mensagensPadrao.tituloErroApi);
+  await act(() => navigation.setParams({ nome: 'boleto 2' }));
+  await screen.findByText('boleto 2');
+  await act(() => navigation.setParams({ nome: undefined }));
+  await press('Voltar');
+  await screen.findByText('lista');
+  expect(screen.queryByText(mensagensPadrao.tituloErroApi)).toBeNull();
 });
 
 test('another record loads afresh, and a late answer about an earlier one changes nothing', async () => {

@@ -1,13 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useHideTabBar } from '../../../core/hooks';
 import { Button } from '../../../ui/button';
+import { createStack } from '../../../ui/frame/createStack';
 import { DynamicIcon } from '../../../ui/icons';
 import { renderTabBar } from '../../tabs/renderTabBar';
 import { Example, Examples } from './Example';
 
 const Tab = createBottomTabNavigator();
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 const plain = { headerShown: false };
 
 function Switch() {

@@ -1,5 +1,5 @@
 import type { Debito, ListaDebitos } from '../../../billing';
-import { asList } from '../../../core/functionalities/access';
+import { asList } from '../../../core/helpers/values';
 import type { Contrato } from '../../../core/member/types';
 import type { Talvez } from '../../../core/types';
 import { mapSectionListByContrato } from '../../../ui/lists/sectionsByContrato';

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { asList } from '../../../core/functionalities/access';
+import { asList } from '../../../core/helpers/values';
 import { useFetchData } from '../../../core/hooks/useFetchData';
 import type { Talvez } from '../../../core/types';
 import type { Tarefa } from './types';

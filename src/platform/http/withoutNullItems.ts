@@ -1,0 +1,10 @@
+/** A server's answer without the holes in its lists. What stands under the `kept` names stays as it came. */
+export function withoutNullItems<Answer>(answer: Answer, kept: readonly string[] = []): Answer {
+  const clean = (part: unknown): unknown => {
+    if (Array.isArray(part)) return part.filter((item) => item !== null).map(clean);
+    if (typeof part !== 'object' || part === null) return part;
+    const entries = Object.entries(part);
+    return Object.fromEntries(entries.map(([name, inner]) => [name, kept.includes(name) ? inner : clean(inner)]));
+  };
+  return clean(answer) as Answer;
+}

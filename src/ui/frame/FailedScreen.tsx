@@ -1,0 +1,31 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ErrorComponent } from '../feedback/ErrorComponent';
+import { DinamicHeader } from '../header/DinamicHeader';
+import { Screen } from '../layout/Screen';
+
+interface FailedScreenProps {
+  /** The navigator draws one, with the way back. */
+  hasHeader: boolean;
+  retry: () => void;
+}
+
+/** Stands in the place of a screen that could not be drawn. */
+export function FailedScreen({ hasHeader, retry }: FailedScreenProps) {
+  const navigation = useNavigation();
+  const { params } = useRoute();
+  const failedWith = useRef(params);
+  const drawAgain = useEffectEvent(retry);
+
+  // Another record may well be drawn.
+  useEffect(() => {
+    if (params !== failedWith.current) drawAgain();
+  }, [params]);
+
+  return (
+    <Screen edges={hasHeader ? [] : ['top', 'left', 'right']}>
+      {!hasHeader && <DinamicHeader back={navigation.canGoBack()} />}
+      <ErrorComponent callback={retry} />
+    </Screen>
+  );
+}
