@@ -1,5 +1,6 @@
 export * from './booking/actions';
 export { setPrimeiroAcessoProntoAtendimento, setPrimeiroAcessoTeleconsulta } from './booking/intro';
+export { isRecording } from './booking/slice';
 export type * from './booking/types';
 export { WaitingRoomButton } from './card/ButtonTeleconsulta';
 export * from './config';

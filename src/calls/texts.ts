@@ -75,3 +75,6 @@ export const getTextoAvisoCancelarAvaliacao = textOr(
   'Tem certeza que deseja cancelar a avaliação? Isto não poderá ser desfeito.',
 );
 export const getTextoBotaoAvisoCancelarAvaliacao = textOr('textoBotaoAvisoCancelarAvaliacao', 'CANCELAR');
+
+/** For a member who looks at something else when their place in the queue is confirmed. */
+export const queueEntered = { title: 'Pronto Atendimento', message: 'Você está na fila' };

@@ -15,6 +15,8 @@ import type {
 } from './types';
 
 interface Pedido {
+  /** The key of the route that asks. The worker leads on from there, wherever the member is by then. */
+  remetente: string;
   rota?: Rota;
   body: { tipoAgenda?: string; paciente?: PessoaAgendamento; [campo: string]: unknown };
 }

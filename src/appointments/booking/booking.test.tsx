@@ -101,6 +101,8 @@ describe('the worker', () => {
   const agenda = { idAgenda: 7, dataHora: '2025-03-10T10:00' };
   const paciente = { chaveUnica: 'nina' };
 
+  const remetente = () => getCurrentRoute()?.key ?? '';
+
   async function send(action: { type: string }, data?: object) {
     services.set('acesso/primeiroAcesso', { body: { data } }, 1);
     await act(() => void store.dispatch(action));
@@ -114,7 +116,12 @@ describe('the worker', () => {
     ['2', true, undefined, 'FinalizaAgendamentoTeleconsulta'],
   ])('a booking of type %s, change %s, answered %j, leaves only %s', async (tipoAgenda, change, data, end) => {
     await send(
-      actions.gravarNovaConsulta({ rota, body: { tipoAgenda, paciente }, fluxoAlteracaoResponsavel: change }),
+      actions.gravarNovaConsulta({
+        remetente: remetente(),
+        rota,
+        body: { tipoAgenda, paciente },
+        fluxoAlteracaoResponsavel: change,
+      }),
       data,
     );
     expect(leaves(getRootState())).toEqual(['ListaConsultas', end]);
@@ -123,7 +130,7 @@ describe('the worker', () => {
   });
 
   test('a queue entry without a place fails and stays; with one it shows the queue over the list', async () => {
-    const enter = actions.gravarNovaConsultaProntoAtendimento({ rota, body: { paciente } });
+    const enter = actions.gravarNovaConsultaProntoAtendimento({ remetente: remetente(), rota, body: { paciente } });
     await send(enter);
     expect(store.getState().alert).toMatchObject({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });
     expect(getCurrentRoute()?.name).toBe('Revisao');
@@ -133,7 +140,9 @@ describe('the worker', () => {
   });
 
   test('a search by name opens what it found', async () => {
-    await send(actions.fetchProfissionaisAgendas({ rota, body: {} }), { profissionaisAgendas: [{ data: 'x' }] });
+    await send(actions.fetchProfissionaisAgendas({ remetente: remetente(), rota, body: {} }), {
+      profissionaisAgendas: [{ data: 'x' }],
+    });
     expect(booking().profissionaisAgendas).toEqual([{ data: 'x' }]);
     expect(getCurrentRoute()).toMatchObject({
       name: 'ListaProfissionais',

@@ -1,3 +1,4 @@
+import type { RootState } from '../../core/store';
 import type * as actions from './actions';
 import type {
   ConsultaGravada,
@@ -156,3 +157,6 @@ export function minhasConsultasReducer(state = initialState, action: BookingActi
   if (!choices && !others) return state;
   return { ...state, ...others, novaConsulta: choices ? { ...novaConsulta, ...choices } : novaConsulta };
 }
+
+/** A booking or a place in the queue is being recorded. */
+export const isRecording = (state: RootState) => state.minhasConsultas.loading;

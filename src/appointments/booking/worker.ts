@@ -1,11 +1,11 @@
-import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { call, put, race, take, takeLatest } from 'redux-saga/effects';
 import { setPAData } from '../../calls/slice';
-import { showAlert } from '../../core/alert/slice';
+import { queueEntered } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
 import { mensagensPadrao } from '../../core/messages';
-import { dispatch, getRootState, navigate } from '../../core/navigation/service';
+import { tellOutcome } from '../../core/navigation/outcome';
+import { openResult } from '../../core/navigation/places';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
 import { enumIDTipoConsulta } from '../types';
 import {
@@ -25,35 +25,23 @@ type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
 const request = ({ rota, body }: { rota?: Rota; body: object }) =>
   call(new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest, rota, {}, body);
 
-function* fail(message: string) {
-  yield put(showAlert({ title: 'Atenção', message }));
+function* fail({ remetente }: { remetente: string }, message: string) {
   yield put(gravarNovaConsultaFailure(message));
+  tellOutcome(remetente, { failed: { title: 'Atenção', message } });
 }
 
-type Navigator = Pick<Partial<NavigationState>, 'key' | 'index' | 'routeNames'> & {
-  routes: readonly { state?: Navigator }[];
-};
-
-/** The focused navigator and those around it, innermost first. The member may be in another tab when the answer comes. */
-const focusedNavigators = (state: Navigator | undefined): Navigator[] =>
-  state ? [...focusedNavigators(state.routes[state.index ?? 0]?.state), state] : [];
-
-const targetOf = (navigators: Navigator[], name: string) =>
-  navigators.find(({ routeNames }) => routeNames?.includes(name))?.key;
-
-/** No way back leads to the steps. A route that the booking stack lacks takes the place of that whole stack. */
-function replaceSteps(navigators: Navigator[], name: string) {
-  dispatch({ ...StackActions.popToTop(), target: navigators[0]?.key });
-  dispatch({ ...StackActions.replace(name), target: targetOf(navigators, name) });
-}
+/** No way back leads to the steps, and what the list handed to the history is out of date. */
+const closing = { closes: 'steps' } as const;
+const changed = { changes: EnumFuncionalidade.MinhasConsultas, outdated: ['HistoricoConsultas'] };
 
 function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
-  const navigators = focusedNavigators(getRootState());
   const response: Answer<ConsultaGravada> = yield request(payload);
-  if (!response.status) return yield* fail(response.message);
+  if (!response.status) return yield* fail(payload, response.message);
   const recorded = response.data.data ?? {};
   yield put(gravarNovaConsultaSuccess(recorded));
 
+  const inPerson = payload.body.tipoAgenda === enumIDTipoConsulta['Consulta presencial'];
+  const asksResponsible = payload.fluxoAlteracaoResponsavel && recorded.agenda;
   if (payload.fluxoAlteracaoResponsavel && recorded.agenda) {
     yield put(
       iniciaFluxoAlterarResponsavelAtendimento({
@@ -63,29 +51,34 @@ function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
         telaFinalizacaoAlteracaoResponsavel: 'FinalizaAgendamentoTeleconsulta',
       }),
     );
-    return replaceSteps(navigators, 'IntroSelecaoResponsavel');
   }
-  const inPerson = payload.body.tipoAgenda === enumIDTipoConsulta['Consulta presencial'];
-  replaceSteps(navigators, inPerson ? 'FinalizaAgendamentoPresencial' : 'FinalizaAgendamentoTeleconsulta');
+  const end = inPerson ? 'FinalizaAgendamentoPresencial' : 'FinalizaAgendamentoTeleconsulta';
+  tellOutcome(payload.remetente, {
+    done: { title: inPerson ? 'Consulta agendada' : 'Teleconsulta agendada', protocolo: recorded.numeroProtocolo },
+    result: { name: asksResponsible ? 'IntroSelecaoResponsavel' : end, ...closing },
+    ...changed,
+  });
 }
 
 function* enterQueue({ payload }: ReturnType<typeof gravarNovaConsultaProntoAtendimento>) {
-  const target = targetOf(focusedNavigators(getRootState()), 'ListaConsultas');
   const response: Answer<Parameters<typeof setPAData>[0]> = yield request(payload);
-  if (!response.status) return yield* fail(response.message);
-  if (!response.data.data) return yield* fail(mensagensPadrao.mensagemErroApi);
+  if (!response.status) return yield* fail(payload, response.message);
+  if (!response.data.data) return yield* fail(payload, mensagensPadrao.mensagemErroApi);
   yield put(setPAData(response.data.data));
   yield put(gravarNovaConsultaSuccess({}));
-  dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name: 'ListaConsultas' }] }), target });
-  navigate('FilaEspera');
+  tellOutcome(payload.remetente, {
+    done: queueEntered,
+    result: { name: 'FilaEspera', ...closing },
+    changes: changed.changes,
+    outdated: [...changed.outdated, 'SelecaoTipoConsulta'],
+  });
 }
 
 function* searchByName({ payload }: ReturnType<typeof fetchProfissionaisAgendas>) {
-  const target = targetOf(focusedNavigators(getRootState()), 'ListaProfissionais');
   const response: Answer<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }> = yield request(payload);
   if (!response.status) return void (yield put(fetchProfissionaisAgendasFailure(response.message)));
   yield put(fetchProfissionaisAgendasSuccess(response.data.data?.profissionaisAgendas ?? []));
-  dispatch({ ...StackActions.push('ListaProfissionais', { profissionaisAgendasPrecarregados: true }), target });
+  openResult(payload.remetente, { name: 'ListaProfissionais', params: { profissionaisAgendasPrecarregados: true } });
 }
 
 /** An answer that comes after the logout is not the next member's. Other actions may end the task too. */

@@ -1,4 +1,4 @@
-import { gravarNovaConsulta, Line, useConfigConsultas } from '../../appointments';
+import { gravarNovaConsulta, isRecording, Line, useConfigConsultas } from '../../appointments';
 import {
   ReviewBox,
   ReviewContact,
@@ -10,21 +10,22 @@ import {
 } from '../../appointments/views/steps';
 import { getChaveUnica } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
+import { useWorkerSending } from '../../ui/hooks';
 import { PlaceBox, ProfessionalBox } from './boxes';
 import { isInPerson, isTeleconsultaForAnother, toRequest } from './request';
-import { useSendBooking } from './useSendBooking';
 
 export function RevisarConsulta() {
   const { textosFuncionalidade: textos, rotasFuncionalidade, parametrosFuncionalidade } = useConfigConsultas();
   const consulta = useSelector((state) => state.minhasConsultas.novaConsulta);
   const member = useSelector(getChaveUnica);
-  const { loading, send } = useSendBooking();
+  const { sending, remetente, send } = useWorkerSending(isRecording);
   const { descricao, servico } = consulta.especialidade;
 
   const confirm = () => {
     const asksResponsible = Boolean(parametrosFuncionalidade?.utilizaFluxoIndicacaoResponsavel);
     send(
       gravarNovaConsulta({
+        remetente,
         body: toRequest(consulta),
         rota: rotasFuncionalidade?.gravarConsulta,
         fluxoAlteracaoResponsavel: asksResponsible && isTeleconsultaForAnother(consulta, member),
@@ -36,7 +37,7 @@ export function RevisarConsulta() {
       title="Revisar agenda"
       subtitle={textos?.textoInformativoConfirmarConsulta}
       button={textos?.labelBotaoConfimarAgendamento}
-      loading={loading}
+      loading={sending}
       onConfirm={confirm}
     >
       <ReviewSection title="Dados da agenda">

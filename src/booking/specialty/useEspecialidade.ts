@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import {
   cleanEspecialidade,
@@ -45,6 +46,7 @@ export function useChooseEspecialidade() {
 
 /** The worker opens the free times that it finds. */
 export function useSearchByName() {
+  const { key: remetente } = useRoute();
   const dispatch = useDispatch();
   const { updateOption } = useBreadcrumbs();
   const rota = useSelector(getRotasMinhasConsultas)?.listaAgendasProfissionais;
@@ -57,7 +59,9 @@ export function useSearchByName() {
     dispatch(cleanEspecialidade());
     dispatch(cleanTipoServico());
     updateOption(unchosen);
-    dispatch(fetchProfissionaisAgendas({ rota, body: { tipoAgenda: tipoAgenda.id, paciente, nomeProfissional } }));
+    dispatch(
+      fetchProfissionaisAgendas({ remetente, rota, body: { tipoAgenda: tipoAgenda.id, paciente, nomeProfissional } }),
+    );
   };
 }
 

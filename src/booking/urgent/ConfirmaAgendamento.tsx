@@ -1,19 +1,19 @@
 import { StyleSheet } from 'react-native';
-import { Box, gravarNovaConsultaProntoAtendimento, Line, useConfigConsultas } from '../../appointments';
+import { Box, gravarNovaConsultaProntoAtendimento, isRecording, Line, useConfigConsultas } from '../../appointments';
 import { ReviewRow, ReviewScreen, ReviewSection } from '../../appointments/views/steps';
 import { useSelector } from '../../core/store';
+import { useWorkerSending } from '../../ui/hooks';
 import { useStyles } from '../../ui/theme';
-import { useSendBooking } from '../review/useSendBooking';
 
 export function ConfirmaAgendamento() {
   const styles = useStyles(getStyles);
   const { textosFuncionalidade: textos, rotasFuncionalidade } = useConfigConsultas();
   const { especialidade, paciente, questionario } = useSelector((state) => state.minhasConsultas.novaConsulta);
-  const { loading, send } = useSendBooking();
+  const { sending, remetente, send } = useWorkerSending(isRecording);
 
   const confirm = () => {
     const body = { paciente, idEspecialidade: especialidade.id, questionario };
-    send(gravarNovaConsultaProntoAtendimento({ body, rota: rotasFuncionalidade?.gravarConsultaPA }));
+    send(gravarNovaConsultaProntoAtendimento({ remetente, body, rota: rotasFuncionalidade?.gravarConsultaPA }));
   };
 
   return (
@@ -22,7 +22,7 @@ export function ConfirmaAgendamento() {
       headerTitle="Confirmar consulta"
       subtitle={textos?.textoInformativoConfirmarProntoAtendimento}
       button={textos?.labelBotaoConfimarProntoAtendimento}
-      loading={loading}
+      loading={sending}
       onConfirm={confirm}
     >
       <ReviewSection title="Tipo da consulta">

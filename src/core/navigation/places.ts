@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { findContainer } from './roots';
 import { navigationRef } from './service';
 
@@ -72,22 +72,26 @@ export interface Result {
   closes?: Closing;
 }
 
-/** Opens a screen's result over it or in its place; under whatever has come over the screen meanwhile. */
+/**
+ * Opens a screen's result over it or in its place, and under whatever has come over the screen meanwhile. A result
+ * that would then come in front stays closed.
+ */
 export function openResult(key: string, { name, params, closes }: Result) {
   const { container, levels } = findPlace(key);
   const at = levels.findLastIndex(({ state }) => state.routeNames.includes(name));
   const wasInFront = areFocused(container, levels);
-  const level = levels[at];
-  const isOnTop = level?.index === level?.state.routes.length - 1;
-  // Around a covered screen the result would come in front.
-  if (!level || (!wasInFront && isOnTop && areFocused(container, levels.slice(0, at)))) {
-    if (closes && levels.length > 0) closeIn(container, levels, closes);
-    return;
-  }
-  const closesSteps = closes === 'steps' && at === levels.length - 1;
-  const below = level.state.routes.slice(0, closesSteps ? 0 : level.index + (closes ? 0 : 1));
-  const above = level.state.routes.slice(level.index + 1);
-  setRoutes(container, level.state, [...below, { name, params }, ...above]);
+  // A stack gives way to its result in the stack around it, but not to one from farther out.
+  const isNear = at >= 0 && at >= levels.length - 2;
+  const { state, index } = levels[at] ?? {};
+  const isOnTop = index === state?.routes.length - 1;
+  const wouldCover = !wasInFront && isOnTop && areFocused(container, levels.slice(0, at));
+  if (closes && levels.length > 0 && (!isNear || wouldCover)) closeIn(container, levels, closes);
+  if (!state || wouldCover) return;
+  if (!isNear)
+    return void (wasInFront && container?.dispatch({ ...StackActions.push(name, params), target: state.key }));
+
+  const below = closes === 'steps' && at === levels.length - 1 ? 0 : index + (closes ? 0 : 1);
+  setRoutes(container, state, [...state.routes.slice(0, below), { name, params }, ...state.routes.slice(index + 1)]);
 }
 
 /** The keys of all routes with one of these names. */

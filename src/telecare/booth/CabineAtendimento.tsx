@@ -5,19 +5,18 @@ import { useConfig, useFetchData } from '../../core/hooks';
 import { store, useSelector } from '../../core/store';
 import { BaseShimmer } from '../../ui/feedback';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
+import { useWorkerSending } from '../../ui/hooks';
 import { useStyles, windowWidth } from '../../ui/theme';
 import { BoothBox } from './BoothBox';
 import { getRotasCabineAtendimento } from './config';
-import { getCabineAtendimento, getStore, gravarConsultaCabineAtendimento } from './slice';
+import { getCabineAtendimento, getStore, gravarConsultaCabineAtendimento, isRecording } from './slice';
 import type { DetalhesCabine } from './types';
 
-/** Asks the store itself, since a second tap may come before the veil is drawn. */
-function requestAttendance() {
+function toRequest(remetente: string) {
   const state = store.getState();
-  const { data, paciente, dadosContato, loading } = getStore(state);
-  if (loading) return;
+  const { data, paciente, dadosContato } = getStore(state);
   const rota = getRotasCabineAtendimento(state)?.cabineAtendimentoGravarConsulta;
-  store.dispatch(gravarConsultaCabineAtendimento({ body: { idCabine: data.cabine, paciente, dadosContato }, rota }));
+  return gravarConsultaCabineAtendimento({ remetente, body: { idCabine: data.cabine, paciente, dadosContato }, rota });
 }
 
 /** The booth whose code was read. */
@@ -25,7 +24,7 @@ export function CabineAtendimento() {
   const styles = useStyles(getStyles);
   const config = useConfig(EnumFuncionalidade.CabineAtendimento);
   const idCabine = useSelector(getCabineAtendimento);
-  const { loading } = useSelector(getStore);
+  const { sending, remetente, send } = useWorkerSending(isRecording);
   const request = useFetchData<DetalhesCabine>({
     ...config.route('cabineAtendimentoDetalhes'),
     payload: { idCabine },
@@ -40,9 +39,9 @@ export function CabineAtendimento() {
         header={<DinamicHeader title="Cabine atendimento" />}
         skeleton={<Skeleton />}
       >
-        {(cabine) => <BoothBox cabine={cabine} onRequest={requestAttendance} />}
+        {(cabine) => <BoothBox cabine={cabine} onRequest={() => send(toRequest(remetente))} />}
       </ScreenFrame>
-      <LoadingOpacity carregando={loading} />
+      <LoadingOpacity carregando={sending} />
     </View>
   );
 }

@@ -23,7 +23,7 @@ export const setCabineAtendimento = (payload: string) => ({ type: 'CABINE_ATENDI
 export const setDadosContato = (payload: DadosContato) =>
   ({ type: 'CABINE_ATENDIMENTO:SET_DADOS_CONTATO', payload }) as const;
 export const setPaciente = (payload: PacienteCabine) => ({ type: 'CABINE_ATENDIMENTO:SET_PACIENTE', payload }) as const;
-export const gravarConsultaCabineAtendimento = (payload: { body: PedidoCabine; rota?: Rota }) =>
+export const gravarConsultaCabineAtendimento = (payload: { remetente: string; body: PedidoCabine; rota?: Rota }) =>
   ({ type: 'CABINE_ATENDIMENTO:GRAVAR_CONSULTA', payload }) as const;
 export const gravarConsultaCabineAtendimentoFailure = (payload: { error: string }) =>
   ({ type: 'CABINE_ATENDIMENTO:GRAVAR_CONSULTA_FAILURE', payload }) as const;
@@ -61,5 +61,6 @@ export function cabineAtendimentoReducer(
   }
 }
 
+export const isRecording = (state: RootState) => state.cabineAtendimento.loading;
 export const getStore = (state: RootState) => state.cabineAtendimento;
 export const getCabineAtendimento = (state: RootState) => getStore(state).data.cabine;

@@ -1,9 +1,10 @@
 import { call, put, race, take, takeLatest } from 'redux-saga/effects';
 import { setPAData } from '../../calls/slice';
-import { showAlert } from '../../core/alert/slice';
+import { queueEntered } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
 import { mensagensPadrao } from '../../core/messages';
+import { tellOutcome } from '../../core/navigation/outcome';
 import { reset } from '../../core/navigation/service';
 import type { ResponseApi, Talvez } from '../../core/types';
 import {
@@ -14,24 +15,28 @@ import {
 
 type Answer = ResponseApi<{ data?: Talvez<Parameters<typeof setPAData>[0]> }>;
 
-function* fail(message: string) {
-  yield put(showAlert({ title: 'Atenção', message }));
+function* fail(remetente: string, message: string) {
   yield put(gravarConsultaCabineAtendimentoFailure({ error: message }));
+  tellOutcome(remetente, { failed: { title: 'Atenção', message } });
 }
 
-function* record({ payload: { rota, body } }: ReturnType<typeof gravarConsultaCabineAtendimento>) {
+function* record({ payload: { remetente, rota, body } }: ReturnType<typeof gravarConsultaCabineAtendimento>) {
   const { response }: { response?: Answer } = yield race({
     response: call(new BaseApi(EnumFuncionalidade.CabineAtendimento).doRequest, rota, {}, body),
     logout: take('LOGOUT_SUCCESS'),
   });
   // The next member must not get this place in the queue.
   if (!response) return;
-  if (!response.status) return yield* fail(response.message);
+  if (!response.status) return yield* fail(remetente, response.message);
   const { data } = response.data;
-  if (!data) return yield* fail(mensagensPadrao.mensagemErroApi);
+  if (!data) return yield* fail(remetente, mensagensPadrao.mensagemErroApi);
   yield put(gravarConsultaCabineAtendimentoSuccess({ data }));
   yield put(setPAData(data));
-  reset({ index: 0, routes: [{ name: 'FilaEspera' }] });
+  tellOutcome(remetente, {
+    done: queueEntered,
+    result: () => reset({ index: 0, routes: [{ name: 'FilaEspera' }] }),
+    outdated: ['CabineAtendimento'],
+  });
 }
 
 export function* cabineAtendimentoSaga() {

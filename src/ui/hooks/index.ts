@@ -6,3 +6,4 @@ export { useQuestion } from './useQuestion';
 export { useRefresh } from './useRefresh';
 export { useSending } from './useSending';
 export { useSingleRun } from './useSingleRun';
+export { useWorkerSending } from './useWorkerSending';
