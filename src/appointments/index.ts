@@ -1,4 +1,5 @@
 export * from './booking/actions';
+export { appointmentsChanged } from './booking/flow';
 export { setPrimeiroAcessoProntoAtendimento, setPrimeiroAcessoTeleconsulta } from './booking/intro';
 export { isRecording } from './booking/slice';
 export type * from './booking/types';

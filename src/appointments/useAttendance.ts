@@ -6,6 +6,7 @@ import type { Outcome } from '../core/navigation/outcome';
 import { useSelector } from '../core/store';
 import type { Rota, Rotas, Talvez } from '../core/types';
 import { useQuestion, useSending } from '../ui/hooks';
+import { appointmentsChanged } from './booking/flow';
 import { getRotasMinhasConsultas } from './config';
 import type { IdAgenda } from './types';
 
@@ -82,8 +83,7 @@ export function useAttendance(options: AttendanceOptions = {}) {
     return {
       done: { title: successTitles[name], message: mensagem },
       result: withoutScreen ? undefined : result,
-      changes: EnumFuncionalidade.MinhasConsultas,
-      outdated: ['HistoricoConsultas'],
+      ...appointmentsChanged,
     };
   });
 

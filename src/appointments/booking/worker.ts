@@ -18,6 +18,7 @@ import {
   gravarNovaConsultaSuccess,
   iniciaFluxoAlterarResponsavelAtendimento,
 } from './actions';
+import { appointmentsChanged } from './flow';
 import type { ConsultaGravada, DiaAgenda } from './types';
 
 type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
@@ -30,9 +31,8 @@ function* fail({ remetente }: { remetente: string }, message: string) {
   tellOutcome(remetente, { failed: { title: 'Atenção', message } });
 }
 
-/** No way back leads to the steps, and what the list handed to the history is out of date. */
+/** No way back leads to the steps. */
 const closing = { closes: 'steps' } as const;
-const changed = { changes: EnumFuncionalidade.MinhasConsultas, outdated: ['HistoricoConsultas'] };
 
 function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
   const response: Answer<ConsultaGravada> = yield request(payload);
@@ -56,7 +56,7 @@ function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
   tellOutcome(payload.remetente, {
     done: { title: inPerson ? 'Consulta agendada' : 'Teleconsulta agendada', protocolo: recorded.numeroProtocolo },
     result: { name: asksResponsible ? 'IntroSelecaoResponsavel' : end, ...closing },
-    ...changed,
+    ...appointmentsChanged,
   });
 }
 
@@ -69,8 +69,8 @@ function* enterQueue({ payload }: ReturnType<typeof gravarNovaConsultaProntoAten
   tellOutcome(payload.remetente, {
     done: queueEntered,
     result: { name: 'FilaEspera', ...closing },
-    changes: changed.changes,
-    outdated: [...changed.outdated, 'SelecaoTipoConsulta'],
+    ...appointmentsChanged,
+    outdated: [...appointmentsChanged.outdated, 'SelecaoTipoConsulta'],
   });
 }
 

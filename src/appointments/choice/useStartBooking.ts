@@ -4,6 +4,7 @@ import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
 import { useIsMounted } from '../../ui/hooks/useIsMounted';
 import { limpaFluxo, setTipoAgenda } from '../booking/actions';
+import { closeOlderBooking } from '../booking/flow';
 import { getConfigMinhasConsultas, getUtilizaSelecaoEspecialidadesPA } from '../config';
 import type { ConsultasRoutes } from '../routes';
 import { useBreadcrumbs } from '../trail/useBreadcrumbs';
@@ -51,6 +52,7 @@ export function useStartBooking(automatic?: BookingKind) {
   useFocusEffect(useCallback(() => void (isReplaced.current || init(mainTrail)), [init]));
 
   const startAtOnce = useEffectEvent((kind: BookingKind) => {
+    if (!closeOlderBooking()) return;
     isReplaced.current = true;
     prepare(kind);
     navigation.replace(kind, terms);
@@ -64,6 +66,7 @@ export function useStartBooking(automatic?: BookingKind) {
   }, [automatic, configuration]);
 
   const start = (kind: BookingKind) => {
+    if (!closeOlderBooking()) return;
     prepare(kind);
     navigation.navigate(kind, terms);
   };

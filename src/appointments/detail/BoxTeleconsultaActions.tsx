@@ -5,7 +5,8 @@ import { getChaveUnica } from '../../core/member/slice';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
 import { getColors, useStyles } from '../../ui/theme';
-import { iniciaFluxoAlterarResponsavelAtendimento } from '../booking/actions';
+import { iniciaFluxoAlterarResponsavelAtendimento, limpaFluxo } from '../booking/actions';
+import { closeOlderBooking } from '../booking/flow';
 import { ButtonTeleconsulta } from '../card/ButtonTeleconsulta';
 import { getParametros } from '../config';
 import type { ConsultasRoutes } from '../routes';
@@ -55,6 +56,8 @@ function ResponsibleButtons({ agenda }: { agenda: Agenda }) {
   if (!changeable && !pendencias) return null;
 
   const change = () => {
+    if (!closeOlderBooking()) return;
+    dispatch(limpaFluxo());
     dispatch(
       iniciaFluxoAlterarResponsavelAtendimento({
         paciente,

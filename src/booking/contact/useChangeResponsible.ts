@@ -1,31 +1,32 @@
-import { StackActions } from '@react-navigation/native';
-import { getRotasMinhasConsultas } from '../../appointments';
-import { useAlert } from '../../core/alert';
+import { appointmentsChanged, getRotasMinhasConsultas, getTextos } from '../../appointments';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
+import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
-import { useIsMounted } from '../../ui/hooks';
-import { useBookingNavigation } from '../routes';
+import { useSending } from '../../ui/hooks';
 
 /** Sends the chosen person with their contact data as the one responsible for the teleconsultation. */
 export function useChangeResponsible() {
-  const navigation = useBookingNavigation();
-  const { show } = useAlert();
-  const isMounted = useIsMounted();
   const rota = useSelector(getRotasMinhasConsultas)?.alteraResponsavelAtendimento;
+  const textos = useSelector(getTextos);
   const fluxo = useSelector((state) => state.minhasConsultas.fluxoAlterarReponsavelAtendimento);
 
-  return async (dadosContato: Record<string, unknown>) => {
+  const { send } = useSending(async (dadosContato: Record<string, unknown>): Promise<Outcome> => {
     const { chaveUnica, nome, tipoBeneficiario, permissoesApp } = fluxo.responsavelAtendimento;
     const body = { chaveUnica, nome, idMeeting: fluxo.idMeeting, dadosContato };
     const { status, message } = await new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest(rota, {}, body);
-    if (!status) return show({ title: 'Atenção', message });
-    if (!isMounted()) return;
+    if (!status) return { failed: { title: 'Atenção', message } };
 
     const takesCalls = tipoBeneficiario === 'Titular' || permissoesApp?.canSendPushVoip === true;
-    // No way back leads to the steps of a change that is made.
-    if (navigation.getState().index > 0) navigation.popToTop();
-    const end = takesCalls ? fluxo.telaFinalizacaoAlteracaoResponsavel : 'AvisoResponsavelAtendimento';
-    navigation.dispatch(StackActions.replace(end));
-  };
+    const name = takesCalls ? fluxo.telaFinalizacaoAlteracaoResponsavel : 'AvisoResponsavelAtendimento';
+    return {
+      done: {
+        title: textos?.tituloSucessoAlterarResponsavelAtendimento,
+        message: textos?.textoSucessoAlterarResponsavelAtendimento,
+      },
+      result: { name, closes: 'steps' },
+      ...appointmentsChanged,
+    };
+  });
+  return send;
 }

@@ -25,6 +25,9 @@ function Detail({ idProfissional, dataSelecionada }: BookingRoutes['DetalheProfi
   const opensLater = profissional && days.findIndex(({ data }) => data === dataSelecionada) > 0;
   const picked = useDay((data) => ({ ...payload, data }), opensLater ? dataSelecionada : undefined);
 
+  // Where the place was left open, a professional may work at another one that day.
+  const ofDay = picked.day ? picked.profissionais[0] : profissional;
+
   return (
     <ProfessionalDetail
       title={config.textosFuncionalidade?.tituloTelaDetalheProfissional}
@@ -32,10 +35,10 @@ function Detail({ idProfissional, dataSelecionada }: BookingRoutes['DetalheProfi
       request={{ ...first, loading: first.loading || picked.isOpening }}
       dayRequest={picked.request}
       profissional={profissional}
-      horarios={(picked.day ? picked.profissionais[0] : profissional)?.horarios}
+      horarios={ofDay?.horarios}
       empty={<SemHorarios />}
       startOf={startOf}
-      onPressPill={choose}
+      onPressPill={(_, horario) => ofDay && choose(ofDay, horario)}
     >
       <ScrollCallendar
         items={days}

@@ -1,20 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Talvez } from '../types';
 
-const watchers = new Set<(idFuncionalidade: string) => void>();
+type Reload = () => unknown;
+
+const watchers = new Set<(idFuncionalidade: string) => Reload | false>();
 
 /** By then a result has drawn over its screen, which will load at the return. */
 const DELAY_MS = 100;
 
 /** Something that the member sent has changed this functionality's data: whatever shows them loads again. */
 export function markStale(idFuncionalidade: string) {
+  const reloads = [...watchers].map((watcher) => watcher(idFuncionalidade));
   setTimeout(() => {
-    for (const watcher of watchers) watcher(idFuncionalidade);
+    for (const reload of reloads) if (reload) reload();
   }, DELAY_MS);
 }
 
-export function useReloadWhenStale(idFuncionalidade: Talvez<string>, reload: () => unknown) {
-  const onChange = useEffectEvent((changed: string) => void (changed === idFuncionalidade && reload()));
+/** `prepare` runs at the change, and the result a moment later. */
+export function useReloadWhenStale(idFuncionalidade: Talvez<string>, prepare: () => Reload) {
+  const onChange = useEffectEvent((changed: string) => changed === idFuncionalidade && prepare());
 
   useEffect(() => {
     const watcher = (changed: string) => onChange(changed);

@@ -97,7 +97,10 @@ export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInput
     if (configurado) void fetchData();
   }, [configurado, subject, missingRoute, fetchData]);
 
-  useReloadWhenStale(inputs.idFuncionalidade, () => latest.current.configurado && refresh());
+  useReloadWhenStale(inputs.idFuncionalidade, () => {
+    const turn = newest.current;
+    return () => turn === newest.current && latest.current.configurado && refresh();
+  });
 
   return { ...state, missingRoute, fetchData, refresh };
 }

@@ -6,6 +6,7 @@ import { composeApplication } from '../../app/composition';
 import { closeAlert } from '../../core/alert';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import type { Outcome } from '../../core/navigation/outcome';
+import { closeRoutes } from '../../core/navigation/places';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { draw } from '../testing';
@@ -95,4 +96,13 @@ test.each<[string, () => unknown, Outcome, string, string]>([
   await act(async () => answer.resolve(outcome));
   await waitFor(() => expect(readPlaces()).toBe(places));
   expect(store.getState().alert.message ?? '').toBe(message);
+});
+
+test('a flow that starts anew closes the older one wherever it stands, unless that one is being sent', async () => {
+  await go('Feed');
+  await act(async () => expect(closeRoutes(['Booking'])).toBe(false));
+  expect(readPlaces()).toBe('Services(List *Booking(Patient *Review)) *Feed');
+  await act(async () => answer.resolve(failed));
+  await act(async () => expect(closeRoutes(['Booking'])).toBe(true));
+  expect(readPlaces()).toBe('Services(*List) *Feed');
 });

@@ -1,0 +1,23 @@
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { closeRoutes } from '../../core/navigation/places';
+
+/** Every screen that reads the booking state or writes into it. */
+const screens = [
+  'ProntoAtendimento',
+  'ConsultaPresencial',
+  'Teleconsulta',
+  'FinalizaAgendamentoPresencial',
+  'FinalizaAgendamentoTeleconsulta',
+];
+
+/**
+ * There is one booking state, so whoever starts a booking or a change of the responsible person closes the older one
+ * first. Says whether it may start: one that is being saved stays.
+ */
+export const closeOlderBooking = () => closeRoutes(screens);
+
+/** What a sending leaves out of date. The history shows what the list had handed over. */
+export const appointmentsChanged = {
+  changes: EnumFuncionalidade.MinhasConsultas,
+  outdated: ['HistoricoConsultas'],
+};
