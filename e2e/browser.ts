@@ -25,8 +25,10 @@ export const newPhone = (browser: Browser): Promise<BrowserContext> =>
     permissions: ['clipboard-read', 'clipboard-write'],
   });
 
+export const systemBars = { top: 47, bottom: 48 };
+
 /** Has the application draw under a notch and system bars, as it does on phones. */
 export async function addSystemBars(page: Page) {
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 48 } });
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets: systemBars });
 }

@@ -60,7 +60,7 @@ test('a member narrows a search down to a subspecialty, reorders, filters, and c
 
 test('on a low screen the large map starts with a pin above the cards', async ({ openAs }) => {
   const page = await openAs('marina');
-  await page.setViewportSize({ width: 390, height: 520 });
+  await page.setViewportSize({ width: 390, height: 615 });
   await openFunctionality(page, 'Rede credenciada');
   await tapAll(page, /^Plano /, /Maré Alta/, /^Onde /, 'Santa Catarina', 'Florianópolis', 'Centro');
   await tapAll(page, /^Tipo de atendimento /, 'Consultórios e clínicas', /^Especialidade /, 'Cardiologia', 'Arritmias');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { systemBars } from './browser.ts';
 import { expect, test } from './journey.ts';
 import { button, openFunctionality, tabBar, tap } from './steps.ts';
 
@@ -53,7 +54,8 @@ test('a member watches a video in fullscreen, plays and seeks a podcast and open
   await tap(page, /minuto de respiração/);
   const video = page.locator('video');
   await tap(page, 'Tela cheia');
-  await expect.poll(async () => (await video.boundingBox())?.height).toBe(page.viewportSize()?.height);
+  const height = Number(page.viewportSize()?.height) - systemBars.top - systemBars.bottom;
+  await expect.poll(async () => (await video.boundingBox())?.height).toBe(height);
   await expect(video).toHaveJSProperty('paused', true);
   // However long the next steps take, it does not end.
   await video.evaluate((element) => element.setAttribute('loop', ''));

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { type CameraHandle, LiveCamera } from '../../src/platform/camera';
 import { fileInfo } from '../../src/platform/fileInfo';
@@ -43,6 +43,7 @@ export function CameraView({ onTakePhoto, onClose }: { onTakePhoto(file: PickedF
 
   return (
     <SafeAreaView style={styles.screen}>
+      <StatusBar barStyle="light-content" />
       {!photo && (
         <Touch aria-label="Fechar câmera" onPress={onClose} style={styles.close}>
           <IconClose fill={colors.light} width={28} height={28} />

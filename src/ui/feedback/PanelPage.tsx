@@ -20,8 +20,8 @@ interface PanelPageProps extends PropsWithChildren {
 }
 
 /**
- * A page that says one thing and offers what to do about it, on a white panel over the operator's colour. Outside a tab
- * it stands under the navigator's header.
+ * A page that says one thing and offers what to do about it, on a white panel over the operator's colour. It stands under
+ * a header.
  */
 export function PanelPage({ symbol, badge, title, text, footer, tabTitle, children }: PanelPageProps) {
   const styles = useStyles(getStyles);
@@ -30,7 +30,7 @@ export function PanelPage({ symbol, badge, title, text, footer, tabTitle, childr
   return (
     <ScrollView style={isTab ? styles.tab : styles.page} contentContainerStyle={styles.fill}>
       <LinearGradient colors={[branco, branco, applyAlpha(branco, 90)]} locations={[0, 0.5, 0.8]} style={styles.fill}>
-        <SafeAreaView edges={isTab ? undefined : ['left', 'right', 'bottom']} style={styles.fill}>
+        <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.fill}>
           {Boolean(tabTitle) && (
             <Sans font="SemiBold" accessibilityRole="header" style={styles.tabTitle}>
               {tabTitle}

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { LiveCamera } from '../../../platform/camera';
 import { DinamicHeader } from '../../../ui/header';
@@ -26,7 +26,10 @@ export function LeitorQRCode() {
   return (
     <Screen>
       {isScanning && (
-        <LiveCamera {...codeScanner} active={!codeRead} style={[StyleSheet.absoluteFill, styles.camera]} />
+        <>
+          <StatusBar barStyle="light-content" />
+          <LiveCamera {...codeScanner} active={!codeRead} style={[StyleSheet.absoluteFill, styles.camera]} />
+        </>
       )}
       <View>
         <View style={styles.disc} />

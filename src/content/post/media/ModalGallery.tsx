@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { IconButton } from '../../../ui/button';
 import { Carousel, type CarouselHandle } from '../../../ui/media';
@@ -21,6 +21,7 @@ export function ModalGallery({ images, showModal, closeModal }: ModalGalleryProp
   const [current, setCurrent] = useState(0);
   return (
     <Modal animationType="slide" visible={showModal} onRequestClose={closeModal} aria-label="Fotos">
+      <StatusBar barStyle="light-content" />
       <SafeAreaProvider>
         <SafeAreaView style={styles.screen}>
           <View style={styles.header}>

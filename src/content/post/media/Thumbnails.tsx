@@ -11,8 +11,8 @@ interface ThumbnailsProps {
   onPress: (index: number) => void;
 }
 
-const SIZE = 60;
-const STEP = SIZE + 8;
+export const THUMBNAIL_SIZE = 60;
+const STEP = THUMBNAIL_SIZE + 8;
 
 export function Thumbnails({ images, current, onPress }: ThumbnailsProps) {
   const styles = useStyles(getStyles);
@@ -52,7 +52,13 @@ const getStyles = () => {
   const { branco, preto00 } = getColors();
   return StyleSheet.create({
     strip: { alignItems: 'center', justifyContent: 'center' },
-    thumbnail: { width: SIZE, height: SIZE, marginHorizontal: (STEP - SIZE) / 2, borderRadius: 8, overflow: 'hidden' },
+    thumbnail: {
+      width: THUMBNAIL_SIZE,
+      height: THUMBNAIL_SIZE,
+      marginHorizontal: (STEP - THUMBNAIL_SIZE) / 2,
+      borderRadius: 8,
+      overflow: 'hidden',
+    },
     current: { borderWidth: 2, borderRadius: 8, borderColor: branco, backgroundColor: applyAlpha(preto00, 50) },
   });
 };

@@ -1,19 +1,27 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RemoteImage } from '../../../platform/images';
 import { ZoomView } from '../../../platform/zoom';
-import { windowHeight, windowWidth } from '../../../ui/theme';
+import { headerHeight, windowHeight, windowWidth } from '../../../ui/theme';
 import type { Foto } from '../types';
 import { Caption } from './Caption';
+import { THUMBNAIL_SIZE } from './Thumbnails';
 
 type ZoomProps = Omit<ComponentProps<typeof ZoomView>, 'contentWidth' | 'contentHeight' | 'children'>;
 
-const page = { width: windowWidth, height: windowHeight - 200 };
+/** Beside a photo there are at least the header, the thumbnails and the phone's own bars. */
+function usePage() {
+  const { top, bottom } = useSafeAreaInsets();
+  const others = top + headerHeight + THUMBNAIL_SIZE + bottom;
+  return { width: windowWidth, height: windowHeight - Math.max(200, others) };
+}
 
 /** A photo that doesn't say its size gets all the room. */
 const atMost = (size: Foto['altura'], room: number) => Math.min(Number(size) || room, room);
 
 export function ZoomedPhoto({ foto, ...zoom }: ZoomProps & { foto: Foto }) {
+  const page = usePage();
   const size = { width: atMost(foto.largura, page.width), height: atMost(foto.altura, page.height) };
   return (
     <View style={page}>
