@@ -18,6 +18,7 @@ const type = (id: string, key: string, currentValue: unknown) =>
 const option = { label: 'Sim', value: 1 };
 const fields: Field[] = [
   { key: 'nome', type: 'text', keyCustom: 'json.pessoa.nome', data: { defaultValue: 'Visitante' } },
+  { key: 'cidade', type: 'text', keyCustom: 'json.pessoa.cidade', data: { defaultValue: 'Recife' } },
   { key: 'filhos', type: 'number', data: { defaultValue: 0 } },
   { key: 'aceite', type: 'checkbox-single', data: { defaultValue: true } },
   {
@@ -43,7 +44,7 @@ test('a form starts from saved answers, then injected data, then defaults, and g
     status: true,
     data: { formVersion: 3, data: { cpf: '12345678909', filhos: 0, aceite: false, desde: '2024-02-29', vazio: '' } },
   }));
-  const json = { pessoa: { nome: 'Inês' }, opcoes: [{ id: 1, nome: 'Sim' }] };
+  const json = { pessoa: { nome: 'Inês', cidade: '' }, opcoes: [{ id: 1, nome: 'Sim' }] };
   const form = new Comunicador({ ...params, json });
 
   expect(await form.carregarForm()).toEqual({
@@ -53,6 +54,7 @@ test('a form starts from saved answers, then injected data, then defaults, and g
   });
   expect(form.formatFormulario()).toEqual({
     nome: 'Inês',
+    cidade: 'Recife',
     filhos: 0,
     aceite: false,
     cpf: '12345678909',
@@ -63,6 +65,7 @@ test('a form starts from saved answers, then injected data, then defaults, and g
   expect(getFormState('ficha3')?.components.at(-1)?.data?.sourceValues).toEqual([option]);
   expect(form.getKeyCustomFields()).toEqual([
     { keyCustom: 'json.pessoa.nome', injectedJson: undefined, key: 'nome', type: 'String', typeComponent: 'text' },
+    { keyCustom: 'json.pessoa.cidade', injectedJson: undefined, key: 'cidade', type: 'String', typeComponent: 'text' },
     { keyCustom: undefined, injectedJson: 'json.opcoes', key: 'opcao', type: 'Array', typeComponent: 'select' },
   ]);
 

@@ -11,8 +11,9 @@ function readDefault(field: Field): unknown {
 
 /** What a field starts with: saved answers win over injected data, which wins over the field's default. */
 export function setValues(field: Field, { formData, json }: Prefill): Pick<FieldData, 'currentValue' | 'initialValue'> {
-  const injected = field.keyCustom ? getKeyCustom(field, json) : false;
-  const initialValue = injected === false ? readDefault(field) : toEntry(field, injected);
+  const injected = field.keyCustom && getKeyCustom(field, json);
+  // Where the member's data has nothing, it holds an empty text.
+  const initialValue = injected !== false && isGiven(injected) ? toEntry(field, injected) : readDefault(field);
   const saved = formData && Object.hasOwn(formData, field.key) ? toEntry(field, formData[field.key]) : '';
   if (isGiven(saved)) return { currentValue: saved, initialValue };
   const startsToday = field.data?.defaultValueToday && !isGiven(initialValue);

@@ -34,14 +34,15 @@ const yes = { label: 'Sim', value: 1 };
 const gone = { label: 'Talvez', value: 2 };
 
 test.each([
-  ['radio', [yes], '1', '1'],
+  ['radio', [yes], '1', yes],
   ['select-objective', [yes], gone, ''],
-  ['multiple-answer', [yes], [gone, yes], [yes]],
-  ['range-value', { inicio: '0', fim: '3' }, 0, 0],
+  ['multiple-answer', [yes], [gone, { ...yes }], [yes]],
+  ['multiple-answer', [yes], 1, [yes]],
+  ['range-value', { inicio: '0', fim: '3' }, '0', 0],
   ['range-value', { inicio: '0', fim: '3' }, 4, ''],
   ['rate-starts', [], 0, ''],
   ['text', [], 'Nada', 'Nada'],
-])('a question "%s" that offers %j keeps of the default %j: %j', (type, sourceValues, currentValue, expected) => {
+])('a question "%s" that offers %j takes the default %j as %j', (type, sourceValues, currentValue, expected) => {
   // The type of a field knows only lists of options.
   const data = { sourceValues, currentValue } as Field['data'];
   expect(shownAnswer({ key: 'a', type, data })).toEqual(expected);

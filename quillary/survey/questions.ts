@@ -57,19 +57,22 @@ export function rangeOf({ data }: Field) {
 export const countFrom = (start: number, end: number) =>
   Array.from({ length: end - start + 1 }, (_, index) => start + index);
 
-/** As much of the stored answer as the question's widget can show. A default may name what is no longer offered. */
+/**
+ * The default as if the member had chosen it: the whole option, the number. Nothing stands for what is no longer
+ * offered, which the question's widget can't show.
+ */
 export function shownAnswer(question: Field): unknown {
   const answer = question.data?.currentValue;
-  const isOffered = (entry: unknown) => findOption(optionsOf(question), entry);
-  const chosen = isOffered(answer) ? answer : '';
-  const among = (numbers: number[]) => (numbers.map(String).includes(String(answer)) ? answer : '');
+  const options = optionsOf(question);
+  const chosen = [answer].flat().flatMap((entry) => findOption(options, entry) ?? []);
+  const among = (numbers: number[]) => numbers.find((number) => String(number) === String(answer)) ?? '';
   const { start, end } = rangeOf(question);
   switch (question.type) {
     case 'radio':
     case 'select-objective':
-      return chosen;
+      return chosen[0] ?? '';
     case 'multiple-answer':
-      return Array.isArray(answer) ? answer.filter(isOffered) : chosen;
+      return chosen.length > 0 ? chosen : '';
     case 'range-value':
       return among(countFrom(start, end));
     case 'rate-starts':
