@@ -2,11 +2,18 @@ import type { Steps } from '../journey.ts';
 import { signIn } from '../member.ts';
 
 export const steps: Steps = {
-  'a member reads the feed and opens a bill from it': async (phone) => {
+  'a member reads the feed after a restart, and opens a bill from it': async (phone) => {
     await signIn(phone);
+    await phone.start();
+    await phone.tap('Ativar notificações');
+    await phone.see('Avisos');
+    await phone.wait(1000);
+    // The feed is now the first screen, drawn before the sensor has answered.
+    await phone.start();
     await phone.see('Olá, Marina.');
     await phone.see('Você possui 4 tarefas pendentes');
     await phone.see('Marcar consulta');
+    await phone.see(/^Entre com a biometria/);
     await phone.see('Total de copart.:');
     await phone.see('Últimas solicitações');
     await phone.see('Contrato: Sem contrato');

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { getUtilizaBiometria as getOfereceBiometria } from '../../core/config';
 import { useLogin } from '../../core/member';
 import { getChaveUnica } from '../../core/member/slice';
@@ -7,6 +8,13 @@ import { getStatusBiometricSession, updateBiometricSession } from './sessionSlic
 import { getConviteUsoBiometria, getUltimoLogin, getUtilizaBiometria } from './slice';
 import { getToken } from './tokenCalls';
 import { EnumBiometricSessionStatus, EnumSetupBiometria } from './types';
+
+/** At a start the sensor answers only after the first drawing. */
+function useSensor() {
+  const [hasSensor, setHasSensor] = useState(operations.checkSensor);
+  useEffect(() => void operations.sensorAsked.then(() => setHasSensor(operations.checkSensor())), []);
+  return hasSensor;
+}
 
 /** Biometrics as every screen reaches it. */
 export function useBiometrics() {
@@ -18,11 +26,12 @@ export function useBiometrics() {
   const conviteUsoBiometria = useSelector(getConviteUsoBiometria);
   const statusBiometricSession = useSelector(getStatusBiometricSession);
   const ofereceBiometria = useSelector(getOfereceBiometria);
+  const hasSensor = useSensor();
 
   const { callBiometricPrompt, checkSensor, disableBiometria, doLoginBiometric, hasBiometricToken, verifyKeys } =
     operations;
   const isBiometryActivated = () => utilizaBiometria === EnumSetupBiometria.ATIVO;
-  const showOption = () => Boolean(ofereceBiometria) && checkSensor();
+  const showOption = () => Boolean(ofereceBiometria) && hasSensor;
 
   return {
     statusBiometricSession,
