@@ -29,6 +29,7 @@ export function useTextScale() {
   useEffect(() => {
     if (!globalThis.document) return;
     applyScale(scale);
+    if (scale === 1) return;
     // New texts bring new sizes.
     const timer = setInterval(() => applyScale(scale), 300);
     return () => clearInterval(timer);
