@@ -47,6 +47,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: installation.bundleId,
+    versionCode: phone.buildNumber,
     adaptiveIcon: { foregroundImage: `${brand}/icon-foreground.png`, backgroundColor: brandColour },
     googleServicesFile: phone.googleServicesAndroid,
     permissions: ['POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'USE_FULL_SCREEN_INTENT'],
@@ -69,6 +70,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: installation.bundleId,
+    buildNumber: String(phone.buildNumber),
     userInterfaceStyle: 'light',
     googleServicesFile: phone.googleServicesIos,
     associatedDomains: [`applinks:*.${deepLinkHost}`],
@@ -96,8 +98,10 @@ const config: ExpoConfig = {
           usesCleartextTraffic: apiHost.startsWith('http://'),
           // The application asks whether there is a store before it offers it.
           manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'market' } }] },
-          // The PDF pages' native code looks these up by name.
-          extraProguardRules: '-keep class io.legere.pdfiumandroid.** { *; }',
+          // The native code of the PDF pages and of the video calls looks these up by name.
+          extraProguardRules: ['io.legere.pdfiumandroid', 'com.opentok', 'com.vonage']
+            .map((name) => `-keep class ${name}.** { *; }`)
+            .join('\n'),
         },
         ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'RNFBCrashlytics'] },
       },

@@ -1,4 +1,4 @@
-import { readBuildSettings } from './index';
+import { readBuildSettings, readPhoneSettings } from './index';
 
 const complete = {
   APP_INSTALLATION: 'aurelva',
@@ -17,6 +17,10 @@ const complete = {
   UPLOAD_HOST: 'upload.example',
   ID_FORM_LOGIN_SANDBOX: '0123456789abcdef01234567',
   ID_FORM_RECUPERAR_SENHA_SANDBOX: '0123456789abcdef01234568',
+  BUILD_NUMBER: '2026122601',
+  GOOGLE_SERVICES_ANDROID: './google-services.json',
+  GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
+  GOOGLE_MAPS_KEY: 'key',
 };
 
 test('a build without settings leads to the local services, a setting may differ in one environment', () => {
@@ -39,6 +43,8 @@ test.each([
   ['ID_FORM_LOGIN_SANDBOX', { ID_FORM_LOGIN_SANDBOX: '12' }],
   ['APP_INSTALLATIONS', { APP_INSTALLATIONS: 'aurelva=noDots:Aurelva' }],
   ['APP_INSTALLATION', { APP_INSTALLATION: 'toString' }],
+  ['BUILD_NUMBER', { BUILD_NUMBER: '2100000001' }],
 ])('a wrong or missing %s stops the build with its name', (name, change) => {
-  expect(() => readBuildSettings({ ...complete, ...change })).toThrow(new RegExp(`\\b${name}\\b`));
+  const variables = { ...complete, ...change };
+  expect(() => [readBuildSettings(variables), readPhoneSettings(variables)]).toThrow(new RegExp(`\\b${name}\\b`));
 });

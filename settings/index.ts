@@ -22,6 +22,7 @@ const defaults = {
   STORAGE_HOST: 'http://localhost:8190/storage',
   ID_FORM_LOGIN_SANDBOX: '5f0000000000000000000001',
   ID_FORM_RECUPERAR_SENHA_SANDBOX: '5f0000000000000000000002',
+  BUILD_NUMBER: '1',
   GOOGLE_SERVICES_ANDROID: './settings/sample/google-services.json',
   GOOGLE_SERVICES_IOS: './settings/sample/GoogleService-Info.plist',
   GOOGLE_MAPS_KEY: 'sample',
@@ -47,6 +48,7 @@ const patterns: Partial<Record<SettingName, { form: RegExp; says: string }>> = {
   STORAGE_HOST: { form: /^(https?:\/\/)?[\w.-]+(:\d+)?(\/[\w-]+)*$/, says: 'a host name, with or without a path' },
   ID_FORM_LOGIN_SANDBOX: formId,
   ID_FORM_RECUPERAR_SENHA_SANDBOX: formId,
+  BUILD_NUMBER: { form: /^([1-9]\d{0,8}|1\d{9}|20\d{8})$/, says: 'a whole number from 1 to 2099999999' },
 };
 
 /** A build for a local server, told by its plain http, may leave settings out. */
@@ -130,6 +132,7 @@ export function readBuildSettings(variables: Variables): BuildSettings {
 export function readPhoneSettings(variables: Variables): PhoneSettings {
   const read = reader(variables);
   return {
+    buildNumber: Number(read('BUILD_NUMBER')),
     googleServicesAndroid: read('GOOGLE_SERVICES_ANDROID'),
     googleServicesIos: read('GOOGLE_SERVICES_IOS'),
     googleMapsKey: read('GOOGLE_MAPS_KEY'),

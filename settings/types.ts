@@ -44,6 +44,8 @@ export interface EnvironmentSettings {
 }
 
 export interface PhoneSettings {
+  /** Counts the builds. A store takes only a higher one than it has. */
+  buildNumber: number;
   /** Files of the push and crash-report project, as its console gives them. */
   googleServicesAndroid: string;
   googleServicesIos: string;
