@@ -2,6 +2,8 @@ import { existsSync } from 'node:fs';
 import { cp, glob, mkdir, readdir, readFile, symlink } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { readBuildSettings } from '../settings/index.ts';
+import { askAutolinking } from './autolinking.ts';
+import { generateCode } from './codegen.ts';
 import { run } from './processes.ts';
 
 // What the phone projects are made from.
@@ -88,19 +90,18 @@ async function findFaults(project: string): Promise<string[]> {
 
 /** A native library that is installed twice breaks the build. The command only warns of it, so its report is read. */
 async function findDuplicates(): Promise<string[]> {
-  const { ok, output } = await run('expo-modules-autolinking', ['verify', '--platform', 'native', '--json']);
-  const report = output.split('\n').find((line) => line.startsWith('{'));
-  if (!ok || !report) return [output];
-  const { duplicates }: { duplicates: { name: string }[] } = JSON.parse(report);
+  const { duplicates } = await askAutolinking<{ duplicates: { name: string }[] }>('verify', 'native');
   return duplicates.map(({ name }) => `${name} is installed more than once`);
 }
 
-/** Generates both phone projects in a folder of their own and looks at what they declare. */
+/** Generates both phone projects in a folder of their own, with their native code, and looks at what they declare. */
 export async function checkPrebuild(project: string) {
   await mkdir(project, { recursive: true });
   for (const source of sources) await cp(source, join(project, source), { recursive: true });
   await symlink(resolve('node_modules'), join(project, 'node_modules'));
   const { ok, output } = await run('expo', ['prebuild', '--no-install'], { cwd: project, env: { CI: '1' } });
-  const faults = [...(ok ? await findFaults(project) : [output]), ...(await findDuplicates())];
+  if (!ok) return { ok, output };
+  await generateCode(project);
+  const faults = [...(await findFaults(project)), ...(await findDuplicates())];
   return { ok: faults.length === 0, output: faults.join('\n') };
 }

@@ -1,18 +1,19 @@
 // Runs one of the project's commands on a machine that may have nothing yet but Node 20, npm and git.
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, rmSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { copyPublic } from './copy-public.mjs';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const binaries = join(root, 'node_modules', '.bin');
+const installed = join(root, 'node_modules', '.package-lock.json');
 const [command, ...parameters] = process.argv.slice(2);
 
-/** npm writes its own list of packages last, so an install that was cut off has none. */
+/** npm writes its own list of packages at the end, so an install that was cut off has none. */
 function isInstalled() {
-  const installed = join(root, 'node_modules', '.package-lock.json');
-  return existsSync(installed) && statSync(installed).mtimeMs >= statSync(join(root, 'package-lock.json')).mtimeMs;
+  const isNewerThan = (name) => statSync(installed).mtimeMs >= statSync(join(root, name)).mtimeMs;
+  return existsSync(installed) && ['package-lock.json', 'patches'].every(isNewerThan);
 }
 
 function install() {
@@ -28,6 +29,8 @@ function install() {
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   if (status === 0) return;
+  // It is there already when a patch doesn't fit.
+  rmSync(installed, { force: true });
   console.error('The packages could not be installed: see what npm says above.');
   process.exit(1);
 }

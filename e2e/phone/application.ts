@@ -10,6 +10,8 @@ import type { Switchboard } from './switchboard.ts';
 export interface Installation {
   bundle: Script;
   fakes: Fake[];
+  /** The names of native views and modules that the phone's project has. */
+  registered: Set<string>;
 }
 
 /** One life of the application's process. */
@@ -26,7 +28,7 @@ export interface Application extends Native {
 type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
 
 /** What React Native's own native part gives to a script before it runs. */
-const runtimeGlobals = ({ problems }: Device, callable: CallableModules) => ({
+const runtimeGlobals = ({ problems }: Device, callable: CallableModules, hasView: (name: string) => boolean) => ({
   RN$Bridgeless: true,
   RN$useAlwaysAvailableJSErrorHandling: true,
   RN$registerCallableModule: (name: string, find: CallableModules[string]) => {
@@ -43,7 +45,7 @@ const runtimeGlobals = ({ problems }: Device, callable: CallableModules) => ({
     return true;
   },
   nativeLoggingHook: (line: string) => process.env.PHONE_LOG && console.log(line),
-  __nativeComponentRegistry__hasComponent: () => true,
+  __nativeComponentRegistry__hasComponent: hasView,
 });
 
 const mapValues = (modules: Modules['expo'], complete: (module: NativeModule) => NativeModule) =>
@@ -61,9 +63,17 @@ function createModules(fakes: Fake[], device: Device, native: Native) {
 }
 
 /** Runs the bundle in a new engine. */
-export function launch({ bundle, fakes }: Installation, device: Device, switchboard: Switchboard): Application {
+export function launch(
+  { bundle, fakes, registered }: Installation,
+  device: Device,
+  switchboard: Switchboard,
+): Application {
   const engine = createEngine(device);
-  const screen = new Screen(device.clock);
+  // An Expo module's view is named after the module, as "ViewManagerAdapter_ExpoVideo_VideoView".
+  const hasView = (name: string) => registered.has(name.replace(/^ViewManagerAdapter_([^_]+).*/, '$1'));
+  const screen = new Screen(device.clock, (name) => {
+    if (!hasView(name)) device.problems.push(`The phone has no view ${name}.`);
+  });
   const callable: CallableModules = {};
   const began = device.clock.now;
   const native: Native = {
@@ -74,7 +84,7 @@ export function launch({ bundle, fakes }: Installation, device: Device, switchbo
   };
   const { turbo, expo, views } = createModules(fakes, device, native);
 
-  Object.assign(engine, runtimeGlobals(device, callable), device.clock.globals(native.uptime), {
+  Object.assign(engine, runtimeGlobals(device, callable, hasView), device.clock.globals(native.uptime), {
     nativePerformanceNow: native.uptime,
     nativeFabricUIManager: screen.manager(),
     nativeModuleProxy: switchboard.connect(turbo),

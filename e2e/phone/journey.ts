@@ -9,6 +9,7 @@ import type { Installation } from './application.ts';
 import { Clock } from './clock.ts';
 import type { Device, Fake, System } from './device.ts';
 import { Phone } from './phone.ts';
+import { findMissing, readRegistered } from './registered.ts';
 
 /** Each step has local services of its own and a phone on which the application was just installed. */
 export type Steps = Record<string, (phone: Phone, services: Services) => Promise<void>>;
@@ -28,12 +29,15 @@ async function importFolder<Exports>(folder: string, only: string[] = []): Promi
   return Promise.all((only.length > 0 ? only : names).map((name) => import(`./${folder}/${name}.ts`)));
 }
 
-async function install(os: System, exported: string): Promise<Installation> {
+async function install(os: System, exported: string) {
   const folder = join(exported, '_expo/static/js', os);
   const [file] = await readdir(folder);
   const filename = join(folder, file);
-  const fakes = await importFolder<{ fake: Fake }>('fakes');
-  return { bundle: new Script(await readFile(filename, 'utf8'), { filename }), fakes: fakes.map(({ fake }) => fake) };
+  const script = await readFile(filename, 'utf8');
+  const [fakes, registered] = await Promise.all([importFolder<{ fake: Fake }>('fakes'), readRegistered(os)]);
+  const bundle = new Script(script, { filename });
+  const installation: Installation = { bundle, fakes: fakes.map(({ fake }) => fake), registered };
+  return { installation, missing: findMissing(os, script, registered) };
 }
 
 function createDevice(os: System, { url }: Services): Device {
@@ -63,16 +67,18 @@ async function playStep(os: System, installation: Installation, step: Steps[stri
   return problems.length > 0 ? [...problems, ...phone.describe(), 'Last calls:', ...calls.slice(-10)] : [];
 }
 
+function tell(os: System, name: string, failure: string[]): boolean {
+  console.log(`${failure.length > 0 ? '✗' : '✓'} ${os}: ${name}`);
+  for (const lines of failure) console.log(lines.replaceAll(/^/gm, '    '));
+  return failure.length === 0;
+}
+
 /** Plays the steps of all files, or of the named ones, on an exported bundle, and says whether all went well. */
 export async function playJourney(os: System, exported: string, files: string[]): Promise<boolean> {
-  const installation = await install(os, exported);
+  const { installation, missing } = await install(os, exported);
   const modules = await importFolder<{ steps: Steps }>('steps', files);
-  let passed = true;
-  for (const [name, step] of modules.flatMap(({ steps }) => Object.entries(steps))) {
-    const failure = await playStep(os, installation, step);
-    console.log(`${failure.length > 0 ? '✗' : '✓'} ${os}: ${name}`);
-    for (const lines of failure) console.log(lines.replaceAll(/^/gm, '    '));
-    passed &&= failure.length === 0;
-  }
+  let passed = tell(os, 'the phone has each native view and module that the application needs', missing);
+  for (const [name, step] of modules.flatMap(({ steps }) => Object.entries(steps)))
+    passed = tell(os, name, await playStep(os, installation, step)) && passed;
   return passed;
 }

@@ -41,12 +41,14 @@ const clone = (view: View, props: Props, children: View[] = []): View => ({
 /** The native end of the renderer. It keeps the tree of views and lays nothing out: each view is as large as the phone. */
 export class Screen {
   #clock: Clock;
+  #onCreate: (name: string) => void;
   #root: View[] = [];
   #created: View[] = [];
   #dispatch?: (handle: unknown, type: string, event: object) => void;
 
-  constructor(clock: Clock) {
+  constructor(clock: Clock, onCreate: (name: string) => void) {
     this.#clock = clock;
+    this.#onCreate = onCreate;
   }
 
   /** From back to front, without the screens that others cover. */
@@ -78,6 +80,7 @@ export class Screen {
     const ignore = () => undefined;
     return {
       createNode: (tag: number, name: string, _root: number, props: Props | null, handle: unknown) => {
+        this.#onCreate(name);
         const view = { tag, name, props: props ?? {}, handle, children: [] };
         this.#created.push(view);
         return view;

@@ -1,0 +1,9 @@
+import { run } from './processes.ts';
+
+/** Asks as both phones' builds do for what they link. */
+export async function askAutolinking<Report>(command: string, platform: string): Promise<Report> {
+  const { ok, output } = await run('expo-modules-autolinking', [command, '--platform', platform, '--json']);
+  const report = output.split('\n').find((line) => line.startsWith('{'));
+  if (!ok || !report) throw new Error(output);
+  return JSON.parse(report);
+}

@@ -1,0 +1,50 @@
+import { mkdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { askAutolinking } from './autolinking.ts';
+import { run } from './processes.ts';
+
+/** What a library's `package.json` says of its generated code. */
+interface CodegenConfig {
+  name: string;
+  jsSrcsDir: string;
+  includesGeneratedCode?: boolean;
+  android?: { javaPackageName: string };
+}
+
+async function runScript(name: string, parameters: string[]) {
+  const command = [join('node_modules', name), ...parameters];
+  const { ok, output } = await run('node', command);
+  if (!ok) throw new Error(`node ${command.join(' ')}\n${output}`);
+}
+
+/** As Gradle does for each library that it links. */
+async function generateForAndroid(library: string, folder: string) {
+  const { codegenConfig }: { codegenConfig?: CodegenConfig } = JSON.parse(
+    await readFile(join(library, 'package.json'), 'utf8'),
+  );
+  if (!codegenConfig || codegenConfig.includesGeneratedCode) return;
+  const { name, jsSrcsDir, android } = codegenConfig;
+  const schema = join(folder, `${name}.json`);
+  const toSchema = '@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js';
+  await runScript(toSchema, ['--platform', 'android', schema, join(library, jsSrcsDir)]);
+  await runScript('react-native/scripts/generate-specs-cli.js', [
+    ...['--platform', 'android', '--schemaPath', schema, '--outputDir', join(folder, name), '--libraryName', name],
+    ...(android ? ['--javaPackageName', android.javaPackageName] : []),
+  ]);
+}
+
+/** As CocoaPods does for the whole project. */
+const generateForIos = (project: string) =>
+  runScript('react-native/scripts/generate-codegen-artifacts.js', [
+    ...['--path', project, '--outputPath', join(project, 'ios'), '--targetPlatform', 'ios'],
+  ]);
+
+/** Generates the native code that React Native's libraries are compiled with. A build of either phone starts so. */
+export async function generateCode(project: string) {
+  type Report = { dependencies: Record<string, { root: string }> };
+  const { dependencies } = await askAutolinking<Report>('react-native-config', 'android');
+  const folder = join(project, 'codegen');
+  await mkdir(folder);
+  for (const { root } of Object.values(dependencies)) await generateForAndroid(root, folder);
+  await generateForIos(project);
+}
