@@ -5,9 +5,10 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { Services } from '../../services/index';
 import { closeAlert, show } from '../core/alert';
 import { whenMemberIsIn } from '../core/navigation/memberIn';
-import { mainRootRef } from '../core/navigation/roots';
+import { mainRootRef, setCallRootInFront } from '../core/navigation/roots';
 import { getCurrentRoute, reset } from '../core/navigation/service';
 import { store } from '../core/store';
+import { sendNotificationTelecare } from '../notifications/display';
 import { onPressNotification } from '../notifications/press';
 import { life } from '../platform/browser/life';
 import type { PressAction } from '../platform/notifications/types';
@@ -63,16 +64,33 @@ test('an open alert gives way to a call, and returns after it', async () => {
   await act(() => store.dispatch(closeAlert()));
 });
 
-test('a call is accepted into the root that an earlier one has left open', async () => {
-  await draw(roots(true));
-  await arriveAt('IncomingCallScreen');
-  await act(() => reset({ routes: [{ name: 'EncerramentoAvaliacao', params: {} }] }));
-  const notification = { data: { meeting: { idMeeting: 'meeting-7301' } } };
-  await act(() =>
-    onPressNotification({ notification, pressAction: { id: 'aceitar', launchActivity: 'incomingCall' } }),
-  );
-  await arriveAt('CallScreen');
-});
+test.each([
+  ['IncomingCallScreen', { meeting: { idMeeting: 'meeting-7301' }, responsavelAtendimento: { nome: 'Dra. Iolanda' } }],
+  ['FinalizaAtendimentoTelecare', { idMeeting: 'meeting-7301', connectionFailed: true }],
+  ['AutorizationError', { idMeeting: 'meeting-7301', backHandlerOptions: { exitApp: true } }],
+  ['AvaliacaoChamada', { idSurvey: 'none' }],
+])(
+  'a root that an earlier call has left on %s rings for the next one, and is where that is accepted',
+  async (name, params) => {
+    life.launch = undefined;
+    await draw(roots(true));
+    await arriveAt('IncomingCallScreen');
+    await act(() => reset({ routes: [{ name, params }] }));
+    await act(() => setCallRootInFront(false));
+    const payload = { meeting: { idMeeting: 'meeting-7302' }, responsavelAtendimento: { nome: 'Dr. Anselmo' } };
+    await act(() => sendNotificationTelecare({ id: 9, idr: 7302, payload }));
+    await screen.findByText('Dr. Anselmo');
+    expect(screen.queryByText('Dra. Iolanda')).toBeNull();
+
+    const notification = { data: { meeting: payload.meeting } };
+    await act(() =>
+      onPressNotification({ notification, pressAction: { id: 'aceitar', launchActivity: 'incomingCall' } }),
+    );
+    expect(getCurrentRoute()?.name).toBe('TabInicial');
+    await act(() => setCallRootInFront(true));
+    expect(getCurrentRoute()).toMatchObject({ name: 'CallScreen', params: notification.data });
+  },
+);
 
 test('the call keeps the navigation while the main root draws, and hands it back with what has waited', async () => {
   life.launch = undefined;

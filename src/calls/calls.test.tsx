@@ -51,7 +51,7 @@ test.each([
 test.each([
   [['TabInicial', 'TelecareStack'], 'TelecareStack', { screen: 'CallScreen', params: call }],
   [['SalaEsperaTelecare', 'CallScreen'], 'CallScreen', call],
-  [['IncomingCallScreen', 'CallScreen'], 'IncomingCallScreen', undefined],
+  [['IncomingCallScreen', 'CallScreen'], 'CallScreen', call],
   [['TabInicial'], 'TabInicial', undefined],
 ])('an answer in a root of %j ends on %s', async (routes, name, params) => {
   await draw(

@@ -1,6 +1,8 @@
+import { CommonActions } from '@react-navigation/native';
 import { ENVIROMENT, enviromentConfig } from '../core/config/environment';
 import { BaseApi } from '../core/http';
-import { getCurrentRoute, getRootState, navigate } from '../core/navigation/service';
+import { getCallRoot } from '../core/navigation/roots';
+import { getRootState, navigate } from '../core/navigation/service';
 import { EnumEventosMeeting, type IdMeeting, type MeetingData } from './meeting';
 import type { CallRoutes } from './routes';
 
@@ -36,23 +38,18 @@ function openCall(screen: keyof CallRoutes, params: MeetingData): boolean {
 
 export const incomingCall = (data: MeetingData) => void openCall('IncomingCallScreen', data);
 
-let isNewCallAwaited = false;
-
-/** The call screen has given its call up: until the returned stop, an answered call opens there too. */
-export function awaitNewCall() {
-  isNewCallAwaited = true;
-  return () => {
-    isNewCallAwaited = false;
-  };
-}
-
 /** Answers the call, and says whether that opened the call screen. */
 export function aceitarMeeting(data: MeetingData, navegar = true): boolean {
   void responder(EnumEventosMeeting.atendida, data);
-  const current = getCurrentRoute()?.name;
-  if (!navegar || current === 'IncomingCallScreen' || (current === 'CallScreen' && !isNewCallAwaited)) return false;
-  return openCall('CallScreen', data);
+  return navegar && openCall('CallScreen', data);
 }
+
+/**
+ * The root of incoming calls opens by itself where it starts. Android brings back the one that an earlier call has
+ * left, as it stands, and may say nothing of it.
+ */
+export const openInCallRoot = (screen: keyof CallRoutes, params: MeetingData) =>
+  getCallRoot()?.dispatch(CommonActions.navigate(screen, params));
 
 export const recusarMeetingCallKeep = (data: MeetingData) => responder(EnumEventosMeeting.recusada, data);
 

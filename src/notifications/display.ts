@@ -1,3 +1,4 @@
+import { isCallLive } from '../calls/liveCalls';
 import {
   EnumNotificationActions,
   isForeground,
@@ -5,6 +6,7 @@ import {
   type MeetingData,
   withoutAutorizacao,
 } from '../calls/meeting';
+import { openInCallRoot } from '../calls/signalling';
 import { storeMeetingData } from '../calls/storedMeeting';
 import { appState } from '../platform/appState';
 import { EnumAndroidActivity, notifications } from '../platform/notifications';
@@ -45,6 +47,7 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const caller = data.responsavelAtendimento;
   if (!id || !caller) return;
 
+  if (!isCallLive()) openInCallRoot('IncomingCallScreen', data);
   const { aceitar, recusar, callscreen } = EnumNotificationActions;
   const launchActivity = EnumAndroidActivity.incomingCall;
   const openCall = { id: callscreen, launchActivity };

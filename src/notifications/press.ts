@@ -1,8 +1,7 @@
 import { EnumNotificationActions, type MeetingData, withoutAutorizacao } from '../calls/meeting';
-import { aceitarMeeting, incomingCall, recusarMeeting } from '../calls/signalling';
+import { aceitarMeeting, incomingCall, openInCallRoot, recusarMeeting } from '../calls/signalling';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
-import { isCallRootInFront } from '../core/navigation/roots';
 import { store } from '../core/store';
 import {
   EnumAndroidActivity,
@@ -35,17 +34,15 @@ function markClicked(msgID: string | number | undefined) {
 }
 
 function answerCall(pressAction: PressAction, data: MeetingData) {
+  const opensCallRoot = pressAction.launchActivity === EnumAndroidActivity.incomingCall;
   switch (pressAction.id) {
     case EnumNotificationActions.aceitar:
-      // The root that the press starts opens on the call by itself. One that an earlier call has left open does not.
-      return void aceitarMeeting(
-        data,
-        pressAction.launchActivity !== EnumAndroidActivity.incomingCall || isCallRootInFront(),
-      );
+      aceitarMeeting(data, !opensCallRoot);
+      return void (opensCallRoot && openInCallRoot('CallScreen', data));
     case EnumNotificationActions.recusar:
       return recusarMeeting(data);
     case EnumNotificationActions.callscreen:
-      return incomingCall(data);
+      return void (opensCallRoot ? openInCallRoot('IncomingCallScreen', data) : incomingCall(data));
   }
 }
 

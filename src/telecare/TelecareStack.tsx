@@ -3,6 +3,7 @@ import { InCallContext } from '../core/alert';
 import { createStack } from '../ui/frame/createStack';
 import { AutorizationError } from './authorisation/AutorizationError';
 import { CallScreenTelecare } from './call/CallScreenTelecare';
+import { callRouter } from './callRouter';
 import { FinalizaAtendimentoTelecare } from './end/FinalizaAtendimentoTelecare';
 import { AvalicacaoChamada } from './evaluation/AvalicacaoChamada';
 import { EncerramentoAvaliacao } from './evaluation/EncerramentoAvaliacao';
@@ -21,7 +22,11 @@ export function TelecareStack({ initialRouteName, route }: TelecareStackProps) {
   const own = route?.params && !('screen' in route.params) ? route.params : undefined;
   return (
     <InCallContext value>
-      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={{ headerShown: false }}
+        UNSTABLE_router={callRouter}
+      >
         <Stack.Screen name="IncomingCallScreen" component={IncomingCall} />
         <Stack.Screen name="CallScreen" component={CallScreenTelecare} />
         <Stack.Screen name="SalaEsperaTelecare" component={SalaEsperaTelecare} initialParams={own} />

@@ -38,7 +38,7 @@ export function useMeetingStore() {
     let isCurrent = true;
     void readStoredCall(params?.idAgenda).then((stored) => {
       if (!isCurrent) return;
-      if (stored && callWay() === 'ios') aceitarMeeting(stored);
+      if (stored && callWay() === 'ios') aceitarMeeting(stored, false);
       setHeld((earlier) => stored ?? earlier ?? noMeeting);
     });
     return () => {

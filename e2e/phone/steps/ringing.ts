@@ -23,24 +23,46 @@ async function expectRefusal(phone: Phone, services: Services) {
   assert.deepEqual([status, body], [200, { evento: 3, idMeeting: 'meeting-7301' }]);
 }
 
+async function ring(phone: Phone, message: { id: number; idr: number; payload: object }) {
+  const data = { 'br.com.quorival.Data': JSON.stringify(message) };
+  phone.application.startTask('ReactNativeFirebaseMessagingHeadlessTask', { messageId: `m-${message.id}`, data });
+  const id = String(message.id);
+  return phone.until('a notification', () => tray(phone.device).displayed.find((shown) => shown.id === id));
+}
+
 /** A call wakes the closed application, and a press on its notification launches the second root. */
 async function launchCallRoot(phone: Phone, id: string) {
   await phone.start({ withScreens: false });
-  const data = { 'br.com.quorival.Data': JSON.stringify({ id: 8, idr: 7301, payload }) };
-  phone.application.startTask('ReactNativeFirebaseMessagingHeadlessTask', { messageId: 'm-1', data });
-  const notification = await phone.until('a notification', () => tray(phone.device).displayed[0]);
+  const notification = await ring(phone, { id: 8, idr: 7301, payload });
   tray(phone.device).initial = { notification, pressAction: { ...notification.android?.pressAction, id } };
   phone.application.startRoot('incomingCall');
+}
+
+async function swipe(phone: Phone, name: string) {
+  const control = await phone.find(name, (view) => labelOf(view) === name);
+  await phone.fire(control, 'onAccessibilityAction', { actionName: 'activate' });
 }
 
 async function refuseInCallRoot(phone: Phone, services: Services) {
   await launchCallRoot(phone, 'callscreen');
   await phone.see('Dra. Iolanda');
-  const control = await phone.find('the refusal', (view) => labelOf(view) === 'Recusar chamada');
-  await phone.fire(control, 'onAccessibilityAction', { actionName: 'activate' });
+  await swipe(phone, 'Recusar chamada');
   await expectRefusal(phone, services);
   await phone.until('the exit', () => phone.asked('CallSupport.exitApp')[0]);
   assert.deepEqual(tray(phone.device).displayed, []);
+}
+
+/** The member changes to the application's other activity, or back. */
+async function change(phone: Phone, isCallActivityInFront: boolean) {
+  phone.answer('CallSupport.isCallActivityInFront', () => isCallActivityInFront);
+  for (const app_state of ['background', 'active']) phone.application.emit('appStateDidChange', { app_state });
+  await phone.find(
+    `the camera and the microphone ${isCallActivityInFront ? 'on' : 'off'}`,
+    ({ name, props }) =>
+      name === 'OTRNPublisher' &&
+      props.publishAudio === isCallActivityInFront &&
+      props.publishVideo === isCallActivityInFront,
+  );
 }
 
 /** The main root must not get this back. */
@@ -83,5 +105,32 @@ export const steps: Steps = {
     await (phone.device.os === 'ios' ? acceptBeforeTheStart(phone) : launchCallRoot(phone, 'aceitar'));
     await phone.until('the authorisation', () => services.received('obterAutorizacaoTeleconsulta')[0]);
     if (phone.device.os === 'android') await leaveCallRoot(phone);
+  },
+
+  'of two calls the second one is answered, and sends only in front and until the logout': async (phone, services) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    await phone.wait(1000);
+    await launchCallRoot(phone, 'callscreen');
+    await phone.see('Dra. Iolanda');
+    const meeting = { idMeeting: 'meeting-7305', apiKey: 'key', sessionId: 'session', token: 'token' };
+    const responsavelAtendimento = { nome: 'Dr. Anselmo' };
+    await ring(phone, { id: 9, idr: 7305, payload: { ...payload, meeting, responsavelAtendimento } });
+    await phone.see('Dr. Anselmo');
+    await swipe(phone, 'Aceitar chamada');
+    const { body } = await phone.until('the answer', () => services.received('meeting/responderLigacao')[0]);
+    assert.deepEqual(body, { evento: 2, idMeeting: 'meeting-7305' });
+
+    await phone.tap('Permitir câmera e microfone');
+    await phone.until('the room', () => services.shown('realtime')[0]);
+    await services.press('professional', 'start', { idMeeting: 'meeting-7305' });
+    await phone.findNamed('OTRNPublisher');
+    await change(phone, false);
+    await change(phone, true);
+
+    services.set('meeting/atualizar', { status: 401 });
+    await phone.tap('Encerrar chamada');
+    await phone.tap('Sim');
+    await phone.until('the end of the activity', () => phone.asked('CallSupport.closeCallActivity')[0]);
   },
 };

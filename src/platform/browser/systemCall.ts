@@ -24,8 +24,9 @@ export function endSystemCall(callUUID = call?.callUUID) {
 export function answerSystemCall() {
   if (!call) return;
   call.view?.remove();
-  uncoverApplication();
+  // An open call screen ends the system's call as soon as the application shows.
   report('answerCall', call.callUUID);
+  uncoverApplication();
 }
 
 function roundButton(label: string, sign: string, background: string, onclick: () => void) {

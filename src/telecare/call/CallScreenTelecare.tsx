@@ -1,6 +1,9 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { holdLiveCall } from '../../calls/liveCalls';
 import { EnumMeetingOrigem, isForeground, type MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
+import { useIsInFront } from '../../core/navigation/roots';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import { ErrorComponent } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
@@ -15,24 +18,26 @@ import { LoadingScreen } from './LoadingScreen';
 import { MeetingComponent } from './MeetingComponent';
 import { useOnlyCall } from './useOnlyCall';
 
-/** A call answered on a locked phone must not open the camera before the member sees it. */
-function useHasBeenInForeground() {
-  const { appState } = useAppStateActions({ onForeground: () => setHasBeen(true) });
-  const [hasBeen, setHasBeen] = useState(isForeground(appState));
+/** A call answered on a locked phone, or in a covered root, must not open the camera before the member sees it. */
+function useHasBeenSeen() {
+  const { appState } = useAppStateActions({});
+  const isSeen = useIsInFront() && isForeground(appState);
+  const [hasBeen, setHasBeen] = useState(isSeen);
+  if (isSeen && !hasBeen) setHasBeen(true);
   return hasBeen;
 }
 
 export function CallScreenTelecare({ route }: StackScreenProps<TelecareRoutes, 'CallScreen'>) {
-  const isNewest = useOnlyCall();
+  const isCurrent = useOnlyCall();
   const { meetingData } = useMeetingStore();
-  const hasBeenInForeground = useHasBeenInForeground();
-  if (!meetingData.meeting || !isNewest) return <NoCall />;
+  const mayStart = useHasBeenSeen();
+  if (!meetingData.meeting || !isCurrent) return <NoCall />;
   return (
     <Call
       key={meetingData.meeting.idMeeting}
       meetingData={meetingData}
       autorizacao={route.params?.autorizacao}
-      mayStart={hasBeenInForeground}
+      mayStart={mayStart}
     />
   );
 }
@@ -44,6 +49,11 @@ function NoCall() {
       <CloseButton onPress={leave.back} />
     </CallBackground>
   );
+}
+
+function useLiveCall(meetingData: MeetingData, isLive: boolean) {
+  const { key } = useRoute();
+  useEffect(() => (isLive ? holdLiveCall(key, meetingData) : undefined), [key, meetingData, isLive]);
 }
 
 interface CallProps {
@@ -62,6 +72,8 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
     tipoMeeting,
     autorizado: autorizacao,
   });
+  const [hasGivenUp, setGivenUp] = useState(false);
+  useLiveCall(meetingData, !error && data?.autorizado !== false && !hasGivenUp);
 
   useEffect(() => {
     if (!data || data.autorizado) return;
@@ -78,5 +90,7 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
       </Screen>
     );
   if (!data?.autorizado || !mayStart) return <NoCall />;
-  return <MeetingComponent meetingData={meetingData} origem={EnumMeetingOrigem.chamada} />;
+  return (
+    <MeetingComponent meetingData={meetingData} origem={EnumMeetingOrigem.chamada} onGivenUp={() => setGivenUp(true)} />
+  );
 }

@@ -18,11 +18,18 @@ function useActiveMeeting({ configuracao, meeting, idRegistro }: MeetingData) {
   }, [configuracao, meeting, idRegistro, dispatch]);
 }
 
+interface MeetingProps {
+  meetingData: MeetingData;
+  origem: number;
+  /** After the last attempt the member is told to wait for a new call. */
+  onGivenUp: () => void;
+}
+
 /** An authorised call, from the permission check to its end. */
-export function MeetingComponent({ meetingData, origem }: { meetingData: MeetingData; origem: number }) {
+export function MeetingComponent({ meetingData, origem, onGivenUp }: MeetingProps) {
   const leave = useLeave();
   const ending = useEnding(meetingData, origem);
-  const machine = useMeetingState(meetingData, ending.isFinishing);
+  const machine = useMeetingState(ending.isFinishing, onGivenUp);
   useKeepAwake();
   useActiveMeeting(meetingData);
 

@@ -1,13 +1,15 @@
 import { type IdMeeting, isForeground } from '../../calls/meeting';
+import { useIsInFront } from '../../core/navigation/roots';
 import { useAppStateActions } from '../../ui/hooks';
 import { EnumEventosRealtime } from '../realtime/socketService';
 import { useMeetingSocket } from '../realtime/useMeetingSocket';
 
-/** In the meeting's room while the application is in the foreground: only then can the member be attended. */
+/** In the meeting's room while the member sees the screen that waits: only then can they be attended. */
 function useRealtime(idMeeting: IdMeeting | undefined, onStart?: () => void) {
   const { appState } = useAppStateActions({});
+  const isInFront = useIsInFront();
   useMeetingSocket(
-    { idMeeting, enabled: isForeground(appState) },
+    { idMeeting, enabled: isInFront && isForeground(appState) },
     { [EnumEventosRealtime.startMeeting]: () => onStart?.() },
   );
   return {};

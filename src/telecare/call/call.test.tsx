@@ -1,4 +1,4 @@
-import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { CommonActions, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
@@ -40,7 +40,7 @@ async function ends(connectionFailed: boolean) {
   await waitFor(() => expect(ownSeat()).toBeUndefined());
 }
 
-async function openCall(idRegistro = 7301, more?: object) {
+async function callOf(idRegistro: number) {
   type Reply = { data: Pick<MeetingData, 'meeting' | 'ocorrencia'> };
   const idMeeting = `meeting-${idRegistro}`;
   const { data } = await new BaseApi().doRequest<Reply>({ urlBase: 'acessoSalaEspera' }, {}, {}, { idMeeting });
@@ -51,7 +51,11 @@ async function openCall(idRegistro = 7301, more?: object) {
     appAberto: true,
     ocorrencia: data.data.ocorrencia,
   };
-  const params = { idRegistro, meeting, ...more };
+  return { idRegistro, meeting };
+}
+
+async function openCall(idRegistro = 7301, more?: object) {
+  const params = { ...(await callOf(idRegistro)), ...more };
   await draw(
     <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'CallScreen', params }] }}>
       <TelecareStack />
@@ -229,9 +233,35 @@ test("a call that opens in the background waits, and doesn't ask again for the w
   await seesProfessional();
 });
 
-test('a refused call opens no video', async () => {
+test('a refused call opens no video, and the next one opens in its place', async () => {
   await openCall(7304);
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('AutorizationError'));
   expect(getCurrentRoute()?.params).toMatchObject({ idMeeting: 'meeting-7304', backHandlerOptions: { exitApp: true } });
   expect(getMeetingAtiva(store.getState())).toBeNull();
+  const next = await callOf(7301);
+  await act(() => aceitarMeeting(next));
+  await seesProfessional();
+});
+
+test('a call whose authorisation has failed opens when it is accepted anew', async () => {
+  services.set('obterAutorizacaoTeleconsulta', { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
+  await openCall();
+  await screen.findByText('Volte mais tarde.');
+  const again = await callOf(7301);
+  await act(() => aceitarMeeting(again));
+  await seesProfessional();
+});
+
+test.each([
+  ['its own waiting room', 'SalaEsperaTelecare', { idMeeting: 'meeting-7301', idAgenda: '7301' }, true],
+  ['its own appointment', 'CallScreen', { idAgenda: '7301' }, true],
+  ['another waiting room', 'SalaEsperaTelecare', { idMeeting: 'meeting-7305', idAgenda: '7305' }, false],
+])('a link from a live call to %s never leaves the camera on behind it', async (_, name, params, stays) => {
+  await openCall();
+  await seesProfessional();
+  await act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
+  if (!stays) return waitFor(() => expect(ownSeat()).toBeUndefined());
+  expect([getRootState()?.routes.length, getCurrentRoute()?.name]).toEqual([1, 'CallScreen']);
+  await seesProfessional();
+  expect(ownSeat()).toMatch('com vídeo');
 });

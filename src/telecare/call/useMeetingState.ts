@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import type { MeetingData } from '../../calls/meeting';
+import { useState } from 'react';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
-import { awaitNewCall } from '../../calls/signalling';
 import { useTimeout } from './useTimeout';
 
 export const EnumMeetingState = {
@@ -21,15 +19,8 @@ function firstState(hasPermission: boolean | undefined): MeetingState {
   return hasPermission ? EnumMeetingState.MEETING : EnumMeetingState.NO_PERMISSION;
 }
 
-/** After the last attempt the member is told to wait for a new call, which brings a new record to this screen. */
-function useNewCall(hasGivenUp: boolean, meetingData: MeetingData, onNewCall: () => void) {
-  const onRecord = useEffectEvent((_record: MeetingData) => hasGivenUp && onNewCall());
-  useEffect(() => (hasGivenUp ? awaitNewCall() : undefined), [hasGivenUp]);
-  useEffect(() => void onRecord(meetingData), [meetingData]);
-}
-
 /** Which view a call shows. Until the professional has been seen once, a session without them is tried anew. */
-export function useMeetingState(meetingData: MeetingData, isFinishing: boolean) {
+export function useMeetingState(isFinishing: boolean, onGivenUp: () => void) {
   const { hasPermissionNow } = useMeetingPermissions();
   const [reached, setReached] = useState<MeetingState>();
   const [tryReconnectCounter, setCounter] = useState(1);
@@ -37,12 +28,9 @@ export function useMeetingState(meetingData: MeetingData, isFinishing: boolean) 
   const state = isFinishing ? EnumMeetingState.LOADING : (reached ?? firstState(hasPermissionNow));
   const startMeeting = () => setReached(EnumMeetingState.MEETING);
 
-  useTimeout(state === EnumMeetingState.MEETING && !professionalSeen, WATCHDOG_MS, () =>
-    setReached(EnumMeetingState.TRY_RECONNECT),
-  );
-  useNewCall(state === EnumMeetingState.TRY_RECONNECT && tryReconnectCounter > ATTEMPTS, meetingData, () => {
-    setCounter(1);
-    startMeeting();
+  useTimeout(state === EnumMeetingState.MEETING && !professionalSeen, WATCHDOG_MS, () => {
+    setReached(EnumMeetingState.TRY_RECONNECT);
+    if (tryReconnectCounter > ATTEMPTS) onGivenUp();
   });
 
   return {

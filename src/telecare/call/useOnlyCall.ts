@@ -5,16 +5,16 @@ import { useLeave } from '../leave';
 let displaceNewest: (() => void) | undefined;
 
 /**
- * The professional may ring again while an earlier call still tries to connect, in this root or in the other one.
- * Says whether this call is still the newest; one that isn't leaves as soon as it is on top of its stack.
+ * Says whether this call is still the member's. It no longer is once they have accepted a newer one, in this root or in
+ * the other, or have opened another screen over it. It then leaves as soon as it is on top of its stack.
  */
 export function useOnlyCall() {
-  const [isNewest, setNewest] = useState(true);
+  const [isOver, setOver] = useState(false);
   const isFocused = useIsFocused();
   const { back } = useLeave();
 
   useEffect(() => {
-    const displace = () => setNewest(false);
+    const displace = () => setOver(true);
     displaceNewest?.();
     displaceNewest = displace;
     return () => {
@@ -22,7 +22,8 @@ export function useOnlyCall() {
     };
   }, []);
   useEffect(() => {
-    if (!isNewest && isFocused) back();
-  }, [isNewest, isFocused, back]);
-  return isNewest;
+    if (!isFocused) setOver(true);
+    else if (isOver) back();
+  }, [isOver, isFocused, back]);
+  return !isOver;
 }

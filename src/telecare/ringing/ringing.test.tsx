@@ -160,6 +160,14 @@ test('on the system call screen only the member refuses a call', async () => {
   expect(getCurrentRoute()).toMatchObject({ name: 'CallScreen', params: { meeting: { idMeeting: 'meeting-7301' } } });
   await pause();
   expect(answers()).toEqual([3]);
+
+  const first = String(getCurrentRoute()?.key);
+  await ring();
+  await act(answerSystemCall);
+  await waitFor(() => expect(systemCaller()).toBeUndefined());
+  await waitFor(() =>
+    expect(getCurrentRoute()).toMatchObject({ name: 'CallScreen', key: expect.not.stringMatching(first) }),
+  );
 });
 
 test('a start asks for the active meeting before the queue entry, and for nothing without either', async () => {
@@ -188,7 +196,11 @@ describe('the offer to return', () => {
     await press('Acessar meus dados');
     await act(() => pressOption('Reconhecer'));
     await waitFor(() => expect(alert().buttons).toMatchObject([{ text: 'Não' }, { text: 'Sim' }]));
-    await act(() => alert().buttons[1].onPress?.());
+    const [, accept] = alert().buttons;
+    await act(() => {
+      store.dispatch(closeAlert());
+      accept.onPress?.();
+    });
     expect(getCurrentRoute()).toMatchObject({ name: 'SalaEsperaTelecare', params: { idMeeting: 'meeting-7301' } });
     expect(await getStoredLatestMeeting()).toBeNull();
   });

@@ -4,10 +4,11 @@ import type { TelecareRoutes } from '../../calls/routes';
 import { storeMeetingData } from '../../calls/storedMeeting';
 import { getMinutosObterAutorizacaoTeleconsulta } from '../../calls/texts';
 import { differenceInMilliseconds, msToMinutes, newDateTime } from '../../core/helpers/dates';
+import { isInFront, useIsInFront } from '../../core/navigation/roots';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
-import { useIsMounted, useSingleRun } from '../../ui/hooks';
+import { useSingleRun } from '../../ui/hooks';
 import { type Outcome, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { useLeave } from '../leave';
 import { useAgenda } from '../panel';
@@ -23,7 +24,7 @@ const isDue = (dataHora: Talvez<string>, minutes?: number) =>
 export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: MeetingData | undefined) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
-  const isMounted = useIsMounted();
+  const isSeen = useIsInFront();
   const { getAutorizacao } = useObterAutorizacao();
   const minutes = useSelector(getMinutosObterAutorizacaoTeleconsulta);
   const dataHora = useAgenda(idAgenda).agenda?.dataHora;
@@ -36,10 +37,10 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
       backHandlerOptions: { goBack: true },
     });
 
-  // Known while drawing, so that the room is not joined for a moment before the check begins.
+  // Known while drawing, so that the room is not joined for a moment before the check begins. Each return has its own.
   const check = useMemo(
-    () => (isDue(dataHora, minutes) ? { idAgenda, tipoMeeting } : undefined),
-    [dataHora, minutes, idAgenda, tipoMeeting],
+    () => (isSeen && isDue(dataHora, minutes) ? { idAgenda, tipoMeeting } : undefined),
+    [isSeen, dataHora, minutes, idAgenda, tipoMeeting],
   );
   const [passed, setPassed] = useState<typeof check>();
   const onChecked = useEffectEvent((outcome: Outcome) =>
@@ -57,7 +58,8 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
 
   const start = useSingleRun(async () => {
     const outcome = await getAutorizacao({ idAgenda: meetingData?.idRegistro, tipoMeeting });
-    if (!isMounted()) return;
+    // Another screen has the member's attention: what the answer leads to would cover it.
+    if (!isInFront(navigation)) return;
     if (!outcome.data?.autorizado) return refuse(outcome);
     const call = { ...meetingData, meeting: { ...meetingData?.meeting, appAberto: true } };
     storeMeetingData(call);

@@ -1,10 +1,11 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
 import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
 import { addMinutes } from '../../core/helpers/dates';
+import { pause } from '../../core/helpers/pause';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { drawOverTabs, startOver } from './testing';
@@ -92,6 +93,21 @@ test('a room under another one leaves the held appointment alone, and has its ow
   expect(asked().slice(earlier)).toEqual(['7302']);
   await press('Voltar');
   await screen.findByText('Dra. Iolanda Pervanche');
+});
+
+test('a covered room neither listens nor acts on an answer that comes late, and is joined anew on return', async () => {
+  await openLink(7301);
+  await isInRoom();
+  services.set(AUTHORISATION, { status: 503, delay: 500 }, 1);
+  await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+  await waitFor(() => expect(services.received(AUTHORISATION).at(-1)?.status).toBe(503));
+  const ringing = { screen: 'IncomingCallScreen', params: { meeting: { idMeeting: 'meeting-7302' } } };
+  await act(() => navigationRef.dispatch(CommonActions.navigate('TelecareStack', ringing)));
+  await waitFor(() => expect(services.shown('realtime')).toEqual([]));
+  await act(() => pause(800));
+  await arrivesAt('IncomingCallScreen');
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(heard(5)).toHaveLength(2));
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { cameraContainerStyle } from '../../../calls/layout';
 import { invertCamera, isForeground } from '../../../calls/meeting';
 import type { EnumCameraPosition } from '../../../calls/slice';
+import { useIsInFront } from '../../../core/navigation/roots';
 import { OwnVideo } from '../../../platform/videoCall';
 import { useAppStateActions } from '../../../ui/hooks';
 import { useHeaderTop } from '../useHeaderTop';
@@ -18,9 +19,10 @@ interface PublisherProps {
   sessionIsConnected: boolean;
 }
 
-/** The member's own camera and microphone. In the background only the sound goes on. */
+/** The member's own camera and microphone. In the background only the sound goes on, and behind another screen nothing. */
 export function PublisherComponent({ publishAudio, publishVideo, cameraPosition, sessionIsConnected }: PublisherProps) {
   const top = useHeaderTop();
+  const isInFront = useIsInFront();
   const [isActive, setActive] = useState(true);
   // The system stops the camera of an application in the background; turning it round and back starts it again.
   const [isRestarting, setRestarting] = useState(false);
@@ -34,8 +36,8 @@ export function PublisherComponent({ publishAudio, publishVideo, cameraPosition,
   if (!sessionIsConnected) return null;
   return (
     <OwnVideo
-      audio={publishAudio}
-      video={publishVideo && isActive}
+      audio={publishAudio && isInFront}
+      video={publishVideo && isInFront && isActive}
       camera={isRestarting ? invertCamera(cameraPosition) : cameraPosition}
       style={[cameraContainerStyle, { top }]}
     />

@@ -1,0 +1,37 @@
+import { type NavigationAction, type Router, StackActions, type StackNavigationState } from '@react-navigation/native';
+import { leadsToLiveCall } from '../calls/liveCalls';
+import type { TelecareRoutes } from '../calls/routes';
+
+type State = StackNavigationState<TelecareRoutes>;
+
+const CALLS = ['IncomingCallScreen', 'CallScreen'];
+
+/** They stay below a call: the room is joined anew on return, and the rating may be half written. */
+const KEPT = ['SalaEsperaTelecare', 'AvaliacaoChamada'];
+
+interface Opening {
+  name: string;
+  params?: object;
+}
+
+const isOpening = (action: NavigationAction): action is NavigationAction & { payload: Opening } =>
+  action.type === 'NAVIGATE';
+
+/**
+ * What leads to the call that the member is in stays on it. Any other call gets a screen of its own, in the place of
+ * what an earlier one has left.
+ */
+export function callRouter<Action extends NavigationAction>(original: Router<State, Action>) {
+  // It takes every action of a stack, whatever the navigator's own are.
+  const { getStateForAction } = original as unknown as Router<State, NavigationAction>;
+  const followOpening: typeof getStateForAction = (state, action, options) => {
+    if (!isOpening(action)) return getStateForAction(state, action, options);
+    const { name, params } = action.payload;
+    const top = state.routes[state.index];
+    if (leadsToLiveCall(top.key, params)) return state;
+    if (!CALLS.includes(name)) return getStateForAction(state, action, options);
+    const open = KEPT.includes(top.name) ? StackActions.push : StackActions.replace;
+    return getStateForAction(state, open(name, params), options);
+  };
+  return { getStateForAction: followOpening };
+}
