@@ -2,6 +2,7 @@ import { type ComponentRef, type Ref, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { Notice } from '../Notice';
+import { tellShown } from './tellShown';
 import { unreachable } from './texts';
 import type { PageHandle, WebPageProps } from './types';
 
@@ -16,7 +17,7 @@ const downloadTexts = {
 /** Without a handler the library logs the failed address, which may hold a token. */
 const keepQuiet = () => undefined;
 
-export function WebPage({ ref, renderError, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
+export function WebPage({ ref, renderError, onShown, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
   const page = useRef<ComponentRef<typeof WebView>>(null);
   useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current, []);
   // Never the library's own view, which is a technical one.
@@ -26,5 +27,14 @@ export function WebPage({ ref, renderError, ...props }: WebPageProps & { ref?: R
     ) : (
       <Notice text={unreachable} />
     );
-  return <WebView onError={keepQuiet} {...downloadTexts} {...props} ref={page} renderError={renderFailure} />;
+  return (
+    <WebView
+      onError={keepQuiet}
+      {...downloadTexts}
+      {...props}
+      {...tellShown({ ...props, onShown })}
+      ref={page}
+      renderError={renderFailure}
+    />
+  );
 }

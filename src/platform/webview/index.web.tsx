@@ -1,4 +1,13 @@
-import { type Ref, type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { links } from '../links/index.web';
 import { Notice } from '../Notice';
@@ -77,8 +86,6 @@ export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { 
   const follow = async (address: string) => {
     if (props.onFileDownload && (await isDownload(address)))
       return props.onFileDownload({ nativeEvent: { downloadUrl: address } });
-    // As on the phones, the application knows of the new page before its scripts run.
-    props.onNavigationStateChange?.(stateOf(address, true));
     push(address);
   };
 
@@ -91,6 +98,10 @@ export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { 
     if (webPage === 'navigate') navigate(sent);
     else props.onMessage?.({ nativeEvent: { data: sent, url } });
   });
+
+  const tellShown = useEffectEvent(() => props.onShown?.(url));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one report for each page
+  useLayoutEffect(() => tellShown(), [url]);
 
   const finish = () => {
     setHasLoaded(true);

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { DinamicHeader, WebView } from '../../components';
 import type { WebPageProps } from '../../platform/webview';
-import { chatPage, useLeave } from '../../requests';
+import { chatPage, useLeave, useOwnPages } from '../../requests';
 import { KeyboardRoom } from '../../ui/layout';
 import { getUrlComando, getZornaData, isUrlComando, URL_COMANDO, type ZornaData } from './protocol';
-import { useShownOrigin } from './useShownOrigin';
 
-interface ChatPageProps extends Pick<WebPageProps, 'onMessage'> {
+interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
   uri: string;
   onCapture: (zornaData: ZornaData) => void;
 }
@@ -14,7 +13,7 @@ interface ChatPageProps extends Pick<WebPageProps, 'onMessage'> {
 /** The view of one address, with the commands that its page gives as addresses. */
 export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
   const leave = useLeave();
-  const { watching, showsChat } = useShownOrigin(uri);
+  const { onShown, fromOwn, ifShown } = useOwnPages(uri);
   // A page that is still loading or has failed can't send its close command.
   const [loading, setLoading] = useState(true);
   const [failed, setFailed] = useState(false);
@@ -23,9 +22,8 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
     if (!isUrlComando(url)) return true;
     if (url === URL_COMANDO.fecharApp) leave();
     // A capture gets the member's files and the instance's token, and a frame inside the page may be anybody's.
-    const isTrusted = isTopFrame && showsChat();
-    const zornaData = isTrusted && getUrlComando(url) === URL_COMANDO.capturarArquivo && getZornaData(url);
-    if (zornaData) onCapture(zornaData);
+    const zornaData = isTopFrame && getUrlComando(url) === URL_COMANDO.capturarArquivo && getZornaData(url);
+    if (zornaData) ifShown(() => onCapture(zornaData));
     return false;
   };
 
@@ -34,10 +32,10 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
       {(loading || failed) && <DinamicHeader showLine />}
       <WebView
         {...chatPage}
-        {...watching}
         source={{ uri }}
         onShouldStartLoadWithRequest={filter}
-        onMessage={onMessage}
+        onShown={onShown}
+        onMessage={fromOwn(onMessage)}
         onLoadEnd={() => setLoading(false)}
         onError={() => setFailed(true)}
         onHttpError={() => setFailed(true)}

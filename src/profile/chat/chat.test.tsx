@@ -4,6 +4,7 @@ import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { setConfigSuccess } from '../../core/config/slice';
 import { encodeBase64Json } from '../../core/helpers/base64';
+import { pause } from '../../core/helpers/pause';
 import { getUser, setLoginSuccess } from '../../core/member/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -50,38 +51,31 @@ test('commands never load, and only the bare close command closes', async () => 
   expect(isOpen()).toBe(false);
 });
 
-test('another site starts no capture, not even while it is leaving for the chat', async () => {
-  await openChat();
-  for (const url of ['https://a.example/', services.url]) {
-    await fireEvent(frame(), 'navigationStateChange', { url, loading: true });
-    await follow(capture);
-    expect(panel()).toBeNull();
-  }
-  await fireEvent(frame(), 'load');
+const shows = (url: string) => fireEvent(frame(), 'shown', url);
+const captures = async () => {
   await follow(capture);
-  await waitFor(() => expect(panel()).toBeVisible());
+  await pause(150);
+  return panel() !== null;
+};
+
+test('a link that never loads leaves the capture to the chat; another site gets none', async () => {
+  await openChat();
+  const elsewhere = { url: 'https://a.example/laudo.zip', loading: true };
+  await fireEvent(frame(), 'navigationStateChange', elsewhere);
+  // The news of the other site comes just after its command.
+  await follow(capture);
+  await shows('https://a.example/');
+  expect([panel(), await captures()]).toEqual([null, false]);
+  await shows(services.url);
+  await fireEvent(frame(), 'navigationStateChange', elsewhere);
+  expect(await captures()).toBe(true);
 });
 
 test('a frame inside the chat loads, but starts no capture', async () => {
   await openChat();
   expect([await follow('https://a.example/', false), await follow(capture, false)]).toEqual([true, false]);
+  await pause(150);
   expect(panel()).toBeNull();
-  await follow(capture, true);
-  expect(panel()).toBeVisible();
-});
-
-test('the site to which the address redirected is the chat', async () => {
-  await openFunctionality('46');
-  await waitFor(() => expect(frame()).toBeDefined());
-  // The frame's own handler would name the first address.
-  const load = (url: string) => fireEvent(frame().parent ?? frame(), 'load', { nativeEvent: { url } });
-  await load('https://chat.example/inicio');
-  await load('https://a.example/');
-  await follow(capture);
-  expect(panel()).toBeNull();
-  await load('https://chat.example/conversa');
-  await follow(capture);
-  expect(panel()).toBeVisible();
 });
 
 test('a session stored anew with the same values keeps the conversation', async () => {
@@ -96,7 +90,7 @@ test('of a burst only the last download runs, named with its extension', async (
   await openChat();
   for (const name of ['primeiro', 'segundo']) {
     const data = JSON.stringify({ command: 'downloadArquivo', data: { name, ext: 'pdf', url: services.url } });
-    await fireEvent(frame(), 'message', { nativeEvent: { data } });
+    await fireEvent(frame(), 'message', { nativeEvent: { data, url: services.url } });
   }
   await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
   expect(JSON.stringify(save.mock.calls)).toContain('segundo.pdf');

@@ -7,6 +7,7 @@ import type { Talvez } from '../../core/types';
 import { useStyles } from '../../ui/theme';
 import { COMANDOS, type MensagemChatBot } from '../custom/chatbot/protocol';
 import { readMessage } from '../hosted/messages';
+import { useOwnPages } from '../hosted/useOwnPages';
 import { BAIXANDO_ARQUIVO, usePageDownload } from '../hosted/usePageDownload';
 
 /** A conversation with the chatbot, as its own page shows it. */
@@ -15,6 +16,7 @@ export function ConversasChatBot({ protocolo }: { protocolo: Talvez<string | num
   const rota = useSelector(getRotaChatBotWeb);
   const token = useSelector(getTokenUsuarioLogado);
   const { downloading, downloadFile } = usePageDownload();
+  const { onShown, fromOwn } = useOwnPages(rota ?? '');
   if (!rota) return <ErrorComponent />;
 
   // The page reads these values unencoded. The address holds the token: never log it.
@@ -26,10 +28,11 @@ export function ConversasChatBot({ protocolo }: { protocolo: Talvez<string | num
         cacheEnabled={false}
         incognito
         bounces={false}
-        onMessage={({ nativeEvent }) => {
+        onShown={onShown}
+        onMessage={fromOwn(({ nativeEvent }) => {
           const message = readMessage<MensagemChatBot>(nativeEvent.data);
           if (message?.command === COMANDOS.DOWNLOAD) void downloadFile(message.data);
-        }}
+        })}
       />
       <LoadingOpacity carregando={downloading} texto={BAIXANDO_ARQUIVO} />
     </View>

@@ -24,7 +24,8 @@ async function findPage(text: string) {
   await waitFor(() => expect(frames().at(-1)?.props.srcDoc).toContain(text));
   const page = frames()[frames().length - 1];
   await fireEvent(page, 'load');
-  return (message: unknown) => fireEvent(page, 'message', { nativeEvent: { data: JSON.stringify(message) } });
+  return (message: unknown, url = services.url) =>
+    fireEvent(page, 'message', { nativeEvent: { data: JSON.stringify(message), url } });
 }
 
 const isOpen = () => getCurrentRoute()?.name === 'FuncionalidadeEspecificaStack';
@@ -97,6 +98,7 @@ describe('the chatbot', () => {
     expect(screen.getByLabelText('Carregando a conversa')).toBeTruthy();
     await send({ command: 'vexo-fecharconversa' });
     await send({ command: 'vexo-loading', data: { show: false } });
+    await send({ command: 'vexo-fecharconversa' }, 'https://a.example');
     await waitFor(() => expect(screen.queryByLabelText('Carregando a conversa')).toBeNull());
     expect(isOpen()).toBe(true);
     await send({ command: 'vexo-fecharconversa' });

@@ -1,4 +1,5 @@
 export { chatPage } from './chatPage';
 export { useDebouncedMessages } from './messages';
 export { toAwsS3Config, uploadNotices } from './uploads';
+export { useOwnPages } from './useOwnPages';
 export { BAIXANDO_ARQUIVO, usePageDownload } from './usePageDownload';

@@ -9,7 +9,7 @@ import { DocumentsManager } from '../../../forms/DocumentsManager';
 import { build } from '../../../platform/build';
 import type { PageHandle } from '../../../platform/webview';
 import { useStyles } from '../../../ui/theme';
-import { BAIXANDO_ARQUIVO, chatPage } from '../../hosted';
+import { BAIXANDO_ARQUIVO, chatPage, useOwnPages } from '../../hosted';
 import { PageRoom } from '../PageRoom';
 import type { EspecificaParams } from '../routes';
 import type { ConfigEspecifica } from '../types';
@@ -56,6 +56,7 @@ function ChatBotInstancia(props: InstanciaProps) {
   const styles = useStyles(getStyles);
   const page = useRef<PageHandle>(null);
   const uri = useAddress(props);
+  const { onShown, fromOwn } = useOwnPages(uri ?? '');
   const { loadingDownload, loadingSkeleton, onPostMessageHandler, showUploadComponent, ...upload } =
     useChatBotHandler();
   useAppState(page);
@@ -78,7 +79,8 @@ function ChatBotInstancia(props: InstanciaProps) {
           source={{ uri }}
           bounces={false}
           renderLoadingOpacity={false}
-          onMessage={onPostMessageHandler}
+          onShown={onShown}
+          onMessage={fromOwn(onPostMessageHandler)}
         />
       </PageRoom>
       <Skeleton
