@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { tray } from '../fakes/localNotifications.ts';
+import type { Steps } from '../journey.ts';
+import { openService, signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+import type { View } from '../screen.ts';
+
+const capture = { bucket: 'b', bucket_path: 'p/', upload_url: 'https://a.example/avisos', call_id: 1 };
+const panel = 'Selecionar arquivos…';
+
+/** What a page's start makes of the script that iOS runs in it. */
+function runAtStart({ props }: View): string[] {
+  const sent: string[] = [];
+  const messageHandlers = { ReactNativeWebView: { postMessage: (text: string) => sent.push(text) } };
+  const window = { webkit: { messageHandlers }, addEventListener: () => undefined };
+  new Function('window', String(props.injectedJavaScriptBeforeContentLoaded))(window);
+  return sent;
+}
+
+/** As each phone's web view reports a page that has taken the place of the last one. */
+async function show(phone: Phone, page: View, url: string) {
+  if (phone.device.os === 'android') return phone.fire(page, 'onLoadingStart', { url });
+  for (const data of runAtStart(page)) await phone.fire(page, 'onMessage', { url, data });
+}
+
+async function getsFile(phone: Phone, page: View) {
+  const url = `capturararquivo://${btoa(JSON.stringify(capture))}`;
+  await phone.fire(page, 'onShouldStartLoadWithRequest', { url, isTopFrame: true, lockIdentifier: 1 });
+  return phone.application.screen.texts().includes(panel);
+}
+
+export const steps: Steps = {
+  'a site that the chat links to gets no file; the chat does, also after a link that never loads': async (phone) => {
+    await signIn(phone);
+    await openService(phone, 'Chat');
+    const page = await phone.findNamed('RNCWebView');
+    const chat = String(Object(page.props.newSource).uri);
+    await show(phone, page, chat);
+    await show(phone, page, 'https://a.example/');
+    assert.equal(await getsFile(phone, page), false);
+    await show(phone, page, chat);
+    // Only iOS announces a link before it knows what will come of it.
+    if (phone.device.os === 'ios') await phone.fire(page, 'onLoadingStart', { url: 'https://a.example/laudo.zip' });
+    assert.equal(await getsFile(phone, page), true);
+  },
+
+  'a press that another application forged opens a record, and answers no call': async (phone, services) => {
+    await signIn(phone);
+    const data = { idf: '53', idr: '7301', meeting: { idMeeting: 'm', sessionId: 's', token: 't' }, autorizacao: true };
+    const notification = { id: 'forged', data, android: { channelId: 'x', pressAction: { id: 'aceitar' } } };
+    tray(phone.device).initial = { notification };
+    await phone.start();
+    await phone.tap('Agora não');
+    await phone.see('Consulta Confirmada');
+    assert.deepEqual(services.received('meeting/responderLigacao'), []);
+  },
+};
