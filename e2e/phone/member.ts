@@ -6,14 +6,19 @@ export const notificationsInvitation = 'E então, vamos ativar as notificações
 
 const marina = { login: '41010000187', password: 'mar12345' };
 
-/** Takes a member of either sample operator from the first start through the login form. */
-export async function sendLogin(phone: Phone, { login, password } = marina): Promise<void> {
-  await phone.start();
+/** Takes a member of either sample operator from the welcome screen through the login form. */
+export async function fillInLogin(phone: Phone, { login, password } = marina): Promise<void> {
   await phone.tap(/^(Entrar|Já sou Brisalva)$/);
   await phone.type(/^(Carteirinha|CPF)/, login);
   await phone.type(/senha/i, password);
   await phone.tap(/./, 'checkbox');
   await phone.tap(/^(Entrar|Acessar)$/);
+}
+
+/** The same from the first start. */
+export async function sendLogin(phone: Phone, member = marina): Promise<void> {
+  await phone.start();
+  await fillInLogin(phone, member);
 }
 
 async function decline(phone: Phone, invitation: string) {

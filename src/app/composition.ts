@@ -10,6 +10,7 @@ import { store } from '../core/store';
 import { cacheAcreditacaoSaga } from '../network/state/worker';
 import { cacheNotificacaoSaga } from '../notifications/inbox/worker';
 import { configTemplateSolicitacaoSaga } from '../requests/wizard/worker';
+import { lockedStorage } from '../session/encryption/lock';
 import {
   confirmarIdentidadeSaga,
   questionarioRecuperarSenhaSaga,
@@ -48,6 +49,9 @@ export function composeApplication() {
       cabineAtendimentoSaga,
       bundleConfiguracaoSaga,
     ],
-    onSessionLost: () => store.dispatch(setLogout({ motivo: 'Logout - Falha na recuperação da sessão do usuário.' })),
+    session: {
+      ...lockedStorage,
+      onDamaged: () => store.dispatch(setLogout({ motivo: 'Logout - Falha na recuperação da sessão do usuário.' })),
+    },
   });
 }

@@ -1,4 +1,4 @@
-import { acessoScreens } from '../core/functionalities/accessScreens';
+import { acessoScreens, isAccessScreen } from '../core/functionalities/accessScreens';
 import { lazyScreen } from '../core/navigation/lazyScreen';
 import type { Routes } from '../core/navigation/routes';
 import type { ScreenName } from '../core/navigation/screens';
@@ -15,7 +15,7 @@ export interface RootInputs {
   hasUser: boolean;
   /** Biometrics is on. */
   hasBiometria: boolean;
-  /** Biometrics is on and the member has not proved presence yet. */
+  /** The session is locked: its member has not proved presence yet. */
   mustValidateBiometry: boolean;
   shouldInviteToBiometic: boolean;
   /** The system does not let notifications through. */
@@ -107,10 +107,21 @@ const screensOutsideTabbar = [
 const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] =>
   screensOutsideTabbar.map((entry) => ({ ...entry, navigationKey: hasUser ? 'member' : 'visitor' }));
 
-const setMainStackNavigation = (inputs: RootInputs) => [
-  ...(inputs.hasUser ? setLoggedStack(inputs) : setVisitantStack(inputs)),
-  ...setScreensOutsideTabbar(inputs),
-];
+/** The ways in and out, and a call. */
+const showsUnderLock = (name: string) =>
+  isAccessScreen(name) || ['TermosUso', 'Logout', 'TelecareStack'].includes(name);
+
+/** Whatever leads to any other route of a locked session finds the lock there. */
+const putBehindLock = (open: StackRoute): StackRoute =>
+  showsUnderLock(open.name) ? open : { ...open, options: hiddenUntitled, component: lazyScreen('BiometricValidation') };
+
+function setMainStackNavigation(inputs: RootInputs) {
+  const routes = [
+    ...(inputs.hasUser ? setLoggedStack(inputs) : setVisitantStack(inputs)),
+    ...setScreensOutsideTabbar(inputs),
+  ];
+  return inputs.mustValidateBiometry ? routes.map(putBehindLock) : routes;
+}
 
 const setStackNavigation = (inputs: RootInputs) =>
   inputs.hasEsquemaCor ? setMainStackNavigation(inputs) : setErrorEsquemaCorStack();

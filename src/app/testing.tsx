@@ -8,7 +8,9 @@ import { hasConfigGeral, setConfig } from '../core/config';
 import { until } from '../core/http/testing';
 import { navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
+import { restoreSlices } from '../core/store/restore';
 import { build } from '../platform/build';
+import { lockedStorage } from '../session/encryption/lock';
 import { draw } from '../ui/testing';
 import { composeApplication } from './composition';
 import { InitialStackScreen } from './InitialStackScreen';
@@ -42,6 +44,12 @@ export const drawApplication = () =>
       <InitialStackScreen />
     </NavigationContainer>,
   );
+
+/** The member's session comes back from storage, as at a new start. */
+export function restoreSession() {
+  const session = lockedStorage.select(store.getState().usuario);
+  store.dispatch(restoreSlices({ usuario: lockedStorage.restore(session) }));
+}
 
 /** Waits for nothing that a tap starts: several taps come before anything is drawn anew. */
 export async function press(name: string, taps = 1) {

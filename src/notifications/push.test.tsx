@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import type { Services } from '../../services/index';
-import { drawApplication, press, startOperator } from '../app/testing';
+import { drawApplication, press, restoreSession, startOperator } from '../app/testing';
 import { untilReported } from '../calls/signalling';
 import { clearStoredMeetings, getStoredMeetingData } from '../calls/storedMeeting';
 import { closeAlert } from '../core/alert';
@@ -18,7 +18,6 @@ import { dismissInTray, emptyTray, PERMISSION_KEY, pressInTray, trayEntries } fr
 import { build } from '../platform/build';
 import { NotificationPermission } from '../platform/notifications';
 import { activeBiometric, disableBiometria } from '../session/biometrics/operations';
-import { clearBiometricSession } from '../session/biometrics/sessionSlice';
 import { setConviteUsobiometria } from '../session/biometrics/slice';
 import { testScheme } from '../ui/testing';
 import { listenToNotifications } from './listen';
@@ -142,7 +141,7 @@ test.each(['application', 'system'])('what the %s showed opens once, after the u
   const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina' });
   await pressOption('Reconhecer');
   await activation;
-  store.dispatch(clearBiometricSession());
+  restoreSession();
   life.isClosed = true;
   await startBy((await arrives('push', 'send', { idf: '53', shownBy })).id);
   await drawApplication();

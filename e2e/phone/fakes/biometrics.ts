@@ -1,12 +1,23 @@
-import { type Fake, sendsEvents } from '../device.ts';
+import { type Fake, kept, sendsEvents } from '../device.ts';
 
-/** A phone with a sensor, on which no key has been made. */
-export const fake: Fake = () => ({
+const keys = kept(() => new Set<string>());
+
+/** A phone with a sensor that recognises whoever is asked for. */
+export const fake: Fake = (device) => ({
   turbo: {
     ReactNativeBiometrics: {
       ...sendsEvents,
       isSensorAvailable: async () => ({ available: true, biometricStrength: 'strong' }),
-      deleteKeys: async () => ({ success: true }),
+      authenticateWithOptions: async () => ({ success: true }),
+      createKeys: async (alias: string) => {
+        keys(device).add(alias);
+        return { publicKey: 'public-key' };
+      },
+      verifyKeySignature: async (alias: string) =>
+        keys(device).has(alias)
+          ? { success: true, signature: 'signature' }
+          : { success: false, errorCode: 'KEY_NOT_FOUND' },
+      deleteKeys: async (alias: string) => ({ success: keys(device).delete(alias) }),
     },
   },
 });

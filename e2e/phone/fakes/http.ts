@@ -1,4 +1,4 @@
-import { type Fake, type Native, sendsEvents, silent } from '../device.ts';
+import { type Fake, kept, type Native, sendsEvents, silent } from '../device.ts';
 import { SharedObject } from '../expo.ts';
 
 interface Request {
@@ -7,7 +7,12 @@ interface Request {
   headers: Record<string, string> | [string, string][];
   data: { string?: string; base64?: string };
   responseType: string;
+  /** In milliseconds; 0 for none. */
+  timeout: number;
 }
+
+/** Requests to these addresses get no answer before their time-out. */
+export const deadEnds = kept((): RegExp[] => []);
 
 async function exchange(id: number, { method, url, headers, data, responseType }: Request, { emit }: Native) {
   const body = data.base64 ? Buffer.from(data.base64, 'base64') : data.string;
@@ -23,13 +28,20 @@ async function exchange(id: number, { method, url, headers, data, responseType }
 }
 
 /** Requests to this machine really go out. Blobs, form data and Expo's `fetch` are not played. */
-export const fake: Fake = ({ os, clock, problems }, native) => {
+export const fake: Fake = (device, native) => {
+  const { os, clock, problems } = device;
   let lastId = 0;
+
+  function giveUp(id: number, { timeout }: Request) {
+    const answer = [id, 'The request timed out.', true];
+    if (timeout > 0) clock.after(timeout, () => native.emit('didCompleteNetworkResponse', answer));
+  }
 
   function send(id: number, request: Request) {
     if (request.responseType === 'blob' || ['blob', 'formData', 'uri'].some((kind) => kind in request.data))
       problems.push(`The request to ${request.url} is of a kind that has no fake.`);
-    void clock.holdFor(exchange(id, request, native));
+    if (deadEnds(device).some((address) => address.test(request.url))) giveUp(id, request);
+    else void clock.holdFor(exchange(id, request, native));
   }
 
   const sendRequest = {
@@ -40,7 +52,9 @@ export const fake: Fake = ({ os, clock, problems }, native) => {
       headers: Request['headers'],
       data: Request['data'],
       responseType: string,
-    ) => send(id, { method, url, headers, data, responseType }),
+      _incrementalUpdates: boolean,
+      timeout: number,
+    ) => send(id, { method, url, headers, data, responseType, timeout }),
     ios: (request: Request, tellId: (id: number) => void) => {
       tellId(++lastId);
       send(lastId, request);

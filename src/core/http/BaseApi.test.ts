@@ -1,6 +1,6 @@
 import { fetchBundleConfiguracaoSuccess } from '../bundle/slice';
 import { setConfigSuccess } from '../config/slice';
-import { setLoginSuccess, setLogoutLoading, setLogoutSuccess } from '../member/slice';
+import { setLoginSuccess, setLogout, setLogoutSuccess } from '../member/slice';
 import { updateNetInfo } from '../network/slice';
 import { store } from '../store';
 import type { ResponseApi } from '../types';
@@ -228,7 +228,12 @@ describe('the session', () => {
       200,
       { status: false, statusCode: 500, message: erroApi },
     ],
-    ['a 401 while the member is leaving anyway is silent', () => store.dispatch(setLogoutLoading(true)), 401, {}],
+    [
+      'a 401 while the member is leaving anyway is silent',
+      () => store.dispatch(setLogout({ motivo: 'Logout Manual.' })),
+      401,
+      {},
+    ],
   ])('that changes on the way: %s', async (_, change, status, expected) => {
     login('token-1');
     server.answer = () => {

@@ -9,7 +9,7 @@ import {
   hasAnyConfigGeral,
 } from '../config/selectors';
 import { EnumFuncionalidade } from '../functionalities/ids';
-import { fetchDadosRelogin, getChaveUnica, getLoadingUser, hasValidUser, setLogout } from '../member/slice';
+import { fetchDadosRelogin, getChaveUnica, getSaida, hasValidUser, setLogout } from '../member/slice';
 import { store } from '../store';
 import type { ConfiguracaoFuncionalidade, ConfiguracaoGeral, ResponseApi, Rota } from '../types';
 import { buildRequestKxHub, connectPayload, isEnvelope, isRelogin, type RequestHeaders } from './envelope';
@@ -97,7 +97,7 @@ export class BaseApi {
     const state = store.getState();
     if (!this.handled401 || response.statusCode !== 401 || !hasValidUser(state)) return;
     // Many calls may be refused at once. The first one has the member logged out.
-    if (isOfAnotherSession(request) || getLoadingUser(state)) return;
+    if (isOfAnotherSession(request) || getSaida(state)) return;
     store.dispatch(showAlert({ title: 'Logout', message: response.message, buttons: [{ text: 'OK' }] }));
     const { url } = request;
     // That body is all passwords, under names of the operator's choosing.

@@ -87,7 +87,7 @@ export async function composeTestStore(...workers: Saga[]) {
       Object.entries(reducers).map(([name, reducer]) => [name, { reducer, owner: 'device', stored: false }]),
     ),
     workers,
-    onSessionLost: () => {},
+    session: {},
   });
   return actions;
 }

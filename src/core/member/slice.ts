@@ -10,6 +10,9 @@ import {
 } from './lookups';
 import { type DadosLogin, EnumPerfilUsuario, type Permissao } from './types';
 
+/** "off" where biometrics doesn't guard the session. A closed lock opens only to a proof of presence. */
+export type Lock = 'off' | 'open' | 'closed';
+
 /** The logged member's session. It is stored apart from the rest of the state, encrypted. */
 interface UsuarioState {
   data: DadosLogin;
@@ -24,6 +27,8 @@ interface UsuarioState {
   error: unknown;
   /** The member is leaving. Should the application close before the end, its next start goes on with it. */
   saida?: Pick<PedidoLogout, 'motivo' | 'limpaBiometria'>;
+  /** Part of the session, so that it holds whatever becomes of the device's settings. */
+  lock?: Lock;
 }
 
 const initialState: UsuarioState = {
@@ -48,7 +53,9 @@ export interface PedidoLogout {
 }
 
 export const setLogin = (payload: PedidoLogin) => ({ type: 'LOGIN', payload }) as const;
-export const setLoginSuccess = (payload: DadosLogin) => ({ type: 'LOGIN_SUCCESS', payload }) as const;
+/** Whoever has just logged in need not unlock as well. */
+export const setLoginSuccess = (payload: DadosLogin, lock: Lock = 'off') =>
+  ({ type: 'LOGIN_SUCCESS', payload, lock }) as const;
 export const setLoginError = (payload: unknown) => ({ type: 'LOGIN_ERROR', payload }) as const;
 export const setLoginLoading = (payload: boolean) => ({ type: 'LOGIN_LOADING', payload }) as const;
 export const setLogout = (payload: PedidoLogout) => ({ type: 'LOGOUT', payload }) as const;
@@ -74,12 +81,14 @@ type UsuarioAction =
       | typeof setReloginSuccess
       | typeof resetLoadingError
     >
-  | { type: 'magicLink/changeUser'; payload: PedidoLogout };
+  | { type: 'magicLink/changeUser'; payload: PedidoLogout }
+  | { type: 'BIOMETRIA:ATIVAR_BIOMETRIA' | 'BIOMETRIA:DESATIVAR_BIOMETRIA' };
 
-/** The new data takes over, but the token stays the one of the login. */
+/** The new data takes over, but the token stays the one of the login. A session that is ending needs none. */
 function relogged(state: UsuarioState, payload?: DadosLogin): UsuarioState {
-  if (!validateLoggedUser(state.data)) return state;
+  if (!validateLoggedUser(state.data) || state.saida) return state;
   return {
+    ...state,
     data: payload ? { ...payload, token: state.data.token } : state.data,
     relogin: { ...state.relogin, dataUltimoRelogin: newDateTime(), numeroTentativas: 0 },
     error: false,
@@ -99,6 +108,7 @@ export function usuarioReducer(state = initialState, action: UsuarioAction): Usu
     case 'LOGIN_SUCCESS':
       return {
         data: action.payload,
+        lock: action.lock,
         relogin: { ...initialState.relogin, dataUltimoLogin: newDateTime() },
         error: false,
         loading: false,
@@ -123,7 +133,11 @@ export function usuarioReducer(state = initialState, action: UsuarioAction): Usu
     case 'LOGOUT_SUCCESS':
       return initialState;
     case 'LOGIN_RESET_LOADING_ERROR':
-      return { ...state, loading: false, error: false };
+      return state.loading || state.error ? { ...state, loading: false, error: false } : state;
+    case 'BIOMETRIA:ATIVAR_BIOMETRIA':
+      return validateLoggedUser(state.data) ? { ...state, lock: 'open' } : state;
+    case 'BIOMETRIA:DESATIVAR_BIOMETRIA':
+      return state.lock === 'open' ? { ...state, lock: 'off' } : state;
     default:
       return state;
   }
@@ -140,6 +154,7 @@ export const getLoadingUser = (state: RootState) => state.usuario.loading;
 /** @public */
 export const getErrorUser = (state: RootState) => state.usuario.error;
 export const getSaida = (state: RootState) => state.usuario.saida;
+export const isSessionLocked = (state: RootState) => state.usuario.lock === 'closed';
 export const getContratos = (state: RootState) => getUser(state).contratos;
 export const getChaveUnica = (state: RootState) => getLoggedUserPayload(state)?.chaveUnica;
 /** @public */

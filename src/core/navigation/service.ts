@@ -59,6 +59,7 @@ export const navigateByName = (name: string, params?: object) =>
 /** A stack that holds the route already returns to it. */
 export const navigate = (...[name, params]: RouteArguments) => navigateByName(name, params);
 
+/** @public */
 export const replace = (...[name, params]: RouteArguments) => dispatch(StackActions.replace(name, params));
 
 /** Replaces the whole navigation state. */

@@ -23,11 +23,15 @@ interface Contents {
   slices: Record<string, SliceEntry>;
   /** Long-lived workers, started in this order. */
   workers: readonly Saga[];
-  /** Called when the stored session can't be read with its key. */
-  onSessionLost(): void;
+  /** How the member's session is kept. */
+  session: Pick<PersistedSlice, 'select' | 'restore' | 'onDamaged'>;
 }
 
 const NONCE_BYTES = 12;
+const SESSION = 'auth';
+
+/** Without its key a stored session is neither read nor replaced, and would come back in place of the next one. */
+export const forgetStoredSession = () => storage.removeItem(SESSION).catch(reportCrash);
 
 /** The session is stored as Base64 of a nonce and the text encrypted under the session key. */
 const sessionCipher = (sessionKey: string) => {
@@ -73,7 +77,7 @@ function configureStore() {
     applyMiddleware(sagas),
   );
   const persistence = createPersistor(container, storage);
-  let onSessionLost = () => {};
+  let session: Contents['session'] = {};
 
   return {
     persistor: persistence,
@@ -84,7 +88,7 @@ function configureStore() {
         const slices = Object.entries(contents.slices);
         const reducers = Object.fromEntries(slices.map(([slice, entry]) => [slice, toReducer(entry)]));
         container.replaceReducer(withRestore(combineReducers(reducers) as unknown as Reducer<RootState>));
-        onSessionLost = contents.onSessionLost;
+        session = contents.session;
         for (const [slice, { stored }] of slices) {
           if (stored) persistence.add({ slice, key: `root/${slice}`, select: stored === true ? undefined : stored });
         }
@@ -93,7 +97,7 @@ function configureStore() {
       },
       /** From now on the session is persisted, encrypted with this key. */
       injectUserReducer(sessionKey: string) {
-        persistence.add({ slice: 'usuario', key: 'auth', ...sessionCipher(sessionKey), onDamaged: onSessionLost });
+        persistence.add({ slice: 'usuario', key: SESSION, ...sessionCipher(sessionKey), ...session });
       },
     },
   };

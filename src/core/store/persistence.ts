@@ -15,6 +15,8 @@ export interface PersistedSlice {
   key: string;
   /** What of the slice is stored; all of it unless given. */
   select?(value: unknown): unknown;
+  /** What comes back of what is stored; all of it unless given. */
+  restore?(stored: Slices): Slices;
   encode?(text: string): string;
   decode?(text: string): string;
   /** Called when the stored text can't be read; the entry is removed first. */
@@ -29,14 +31,17 @@ interface Persistor {
   /** Adds a slice; `persist` reads it back. A slice that is there already is replaced and keeps its state. */
   add(entry: PersistedSlice): void;
   isRestored(): boolean;
+  /** Whether something is stored of this slice that could not be read back. */
+  isLost(slice: string): boolean;
   /** Ends once every change up to now is stored. */
   flush(): Promise<void>;
   subscribe(listener: () => void): () => void;
 }
 
-/** What is stored of a slice; nothing for a damaged text, which is removed. */
-async function readBack(storage: KeyValueStorage, entry: PersistedSlice): Promise<Slices | null> {
-  const text = await storage.getItem(entry.key).catch(() => null);
+/** What is stored of a slice. A text that can't be read is "lost"; a damaged one is removed. */
+async function readBack(storage: KeyValueStorage, entry: PersistedSlice): Promise<Slices | null | 'lost'> {
+  const text = await storage.getItem(entry.key).catch(() => undefined);
+  if (text === undefined) return 'lost';
   if (text === null) return null;
   try {
     const stored: unknown = JSON.parse(entry.decode ? entry.decode(text) : text);
@@ -47,15 +52,18 @@ async function readBack(storage: KeyValueStorage, entry: PersistedSlice): Promis
     logInfo(`stored state: slice ${entry.slice} is damaged and starts anew`);
     await storage.removeItem(entry.key).catch(() => undefined);
     entry.onDamaged?.();
-    return null;
+    return 'lost';
   }
 }
 
 export function createPersistor(store: Store, storage: KeyValueStorage): Persistor {
   const entries = new Map<string, PersistedSlice>();
   const read = new Set<string>();
+  const lost = new Set<string>();
   const written = new Map<string, unknown>();
   const listeners = new Set<() => void>();
+  /** The state before anything has changed it. */
+  let initial: Slices | undefined;
   let paused = true;
   let restored = false;
   let writing: Promise<void> | null = null;
@@ -63,21 +71,23 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
   const currentSlice = (slice: string): unknown => (store.getState() as Slices)[slice];
 
   async function restore() {
+    const first = initial ?? (store.getState() as Slices);
+    initial = first;
     const pending = [...entries.values()].filter(({ slice }) => !read.has(slice));
-    const found = await Promise.all(
-      pending.map(async (entry) => {
-        const before = currentSlice(entry.slice);
-        const stored = await readBack(storage, entry);
-        return { entry, stored, unchanged: before === currentSlice(entry.slice) };
-      }),
-    );
+    const found = await Promise.all(pending.map(async (entry) => ({ entry, stored: await readBack(storage, entry) })));
     const slices: Record<string, Slices> = {};
-    for (const { entry, stored, unchanged } of found) {
-      read.add(entry.slice);
-      if (stored && unchanged) slices[entry.slice] = stored;
+    for (const { entry, stored } of found) {
+      const { slice } = entry;
+      read.add(slice);
+      written.set(slice, first[slice]);
+      if (stored === 'lost') lost.add(slice);
+      // What has changed since the start wins.
+      else if (stored && currentSlice(slice) === first[slice]) slices[slice] = entry.restore?.(stored) ?? stored;
     }
     if (Object.keys(slices).length > 0) store.dispatch(restoreSlices(slices));
-    for (const { entry, unchanged } of found) if (unchanged) written.set(entry.slice, currentSlice(entry.slice));
+    for (const { entry, stored } of found) {
+      if (stored && slices[entry.slice] === stored) written.set(entry.slice, currentSlice(entry.slice));
+    }
   }
 
   const isDirty = (slice: string) => !paused && read.has(slice) && written.get(slice) !== currentSlice(slice);
@@ -126,6 +136,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
       entries.set(entry.slice, entry);
     },
     isRestored: () => restored,
+    isLost: (slice) => lost.has(slice),
     flush: async () => {
       while (writing || hasChanges()) await write();
     },

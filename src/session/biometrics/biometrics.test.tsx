@@ -1,18 +1,17 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
-import { drawApplication as open, press, startOperator } from '../../app/testing';
+import { restoreSession as lock, drawApplication as open, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
-import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
-import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
+import { hasValidUser, isSessionLocked, setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { pressOption } from '../../platform/browser/pressOption';
 import { build } from '../../platform/build';
 import { testScheme } from '../../ui/testing';
 import { activeBiometric, disableBiometria, doLoginBiometric } from './operations';
-import { clearBiometricSession } from './sessionSlice';
-import { clearBiometria, getUtilizaBiometria } from './slice';
+import { clearBiometria, getUtilizaBiometria, setDesativarBiometria } from './slice';
 import { EnumSetupBiometria } from './types';
 
 let services: Services;
@@ -76,9 +75,6 @@ const GENERAL_FAILURE = 'Erro ao acessar a aplicação com biometria, tente nova
 const INVALID_REGISTRATION = 'A biometria deste aparelho mudou. Entre com sua senha e ative a biometria de novo.';
 const ACCESS = 'Acessar meus dados';
 
-/** As after a new start of the application. */
-const lock = () => store.dispatch(clearBiometricSession());
-
 test.each([
   ['Cancelar', ''],
   ['Errar vezes demais', ''],
@@ -94,6 +90,21 @@ test.each([
   expect(calls('validarTokenBiometria')).toEqual([]);
 });
 
+test('whatever becomes of the switch, and whatever is opened, the lock stays in front; the unlock repairs it', async () => {
+  await switchOn();
+  lock();
+  store.dispatch(clearBiometria());
+  await open();
+  for (const route of ['TabInicial', 'CarteirinhaVirtual', 'TemplatePesquisaStack', 'CameraScreen']) {
+    await act(() => navigateByName(route));
+    expect(screen.getByRole('button', { name: ACCESS })).toBeVisible();
+  }
+  await act(() => void store.dispatch(setDesativarBiometria()));
+  await pressAndAnswer(ACCESS, 'Reconhecer');
+  await waitFor(() => expect(openRoutes()).toEqual(['TabInicial']));
+  expect([isOn(), state().biometria.data.ultimoLogin?.chaveUnica]).toEqual([true, '4101-0001']);
+});
+
 test.each([
   ['android', () => localStorage.removeItem('biometrics:BIO_KEY')],
   ['ios', () => localStorage.removeItem(tokenEntry())],
@@ -105,7 +116,7 @@ test.each([
   await open();
   await press(ACCESS);
   await shows(INVALID_REGISTRATION, 'Logout');
-  expect([hasValidUser(state()), isOn()]).toEqual([true, true]);
+  expect([hasValidUser(state()), isSessionLocked(state())]).toEqual([true, true]);
   await waitFor(() => expect(hasValidUser(state())).toBe(false), { timeout: 3000 });
   expect(isOn()).toBe(false);
   await shows(INVALID_REGISTRATION, 'BoasVindas');

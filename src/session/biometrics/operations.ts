@@ -1,13 +1,19 @@
-import { setLogin } from '../../core/member/slice';
+import { getLoadingUser, getTokenUsuarioLogado, hasValidUser, setLogin } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { build } from '../../platform/build';
 import { random } from '../../platform/random';
 import { BiometricService, noSensor } from './BiometricService';
 import { SecutiryStorageService } from './SecutiryStorageService';
 import { clearBiometricSession, updateBiometricSession } from './sessionSlice';
-import { setAtivarBiometria, setDesativarBiometria } from './slice';
+import { getUtilizaBiometria, setAtivarBiometria, setDesativarBiometria } from './slice';
 import { getToken, invalidateToken, validateToken } from './tokenCalls';
-import { EnumBiometricSessionStatus, type Result, type UltimoLogin } from './types';
+import {
+  biometricErrorCodes,
+  EnumBiometricSessionStatus,
+  EnumSetupBiometria,
+  type Result,
+  type UltimoLogin,
+} from './types';
 
 const service = BiometricService.getInstance();
 const credentials = SecutiryStorageService.getInstance();
@@ -27,6 +33,12 @@ export function checkSensor(): boolean {
 
 export const verifyKeys = () => service.verifyKeys();
 export const hasBiometricToken = () => credentials.getBiometricToken();
+
+/** Says later whether the member who is logged now still is. An answer may come late. */
+export function watchSession() {
+  const session = getTokenUsuarioLogado(store.getState());
+  return () => getTokenUsuarioLogado(store.getState()) === session;
+}
 
 /** Shows the plain prompt and remembers how it ended. */
 export async function callBiometricPrompt() {
@@ -49,6 +61,7 @@ async function obtainDeviceId(): Promise<string | null> {
  * the invitation off the screen.
  */
 export async function activeBiometric(member: UltimoLogin, onActivated?: () => void): Promise<Result<{ ok: true }>> {
+  const isStillLogged = watchSession();
   const prompt = await callBiometricPrompt();
   if (prompt.error) return prompt;
   const key = (await service.createKey()) || { data: null, error: noSensor };
@@ -57,6 +70,10 @@ export async function activeBiometric(member: UltimoLogin, onActivated?: () => v
   if (token.error) return token;
   const stored = await credentials.storeBiometricToken(token.data);
   if (stored.error) return stored;
+  if (!isStillLogged()) {
+    await cleanBiometry();
+    return { data: null, error: { errorCode: biometricErrorCodes.USER_CANCELED } };
+  }
 
   onActivated?.();
   store.dispatch(setAtivarBiometria(member));
@@ -77,11 +94,16 @@ export async function doLoginBiometric(): Promise<Result<null>> {
   if (device.error) return device;
   const token = replacement?.of === stored.data ? replacement.token : stored.data;
   const validation = await validateToken({ token, deviceId: device.data });
+  // A link has let somebody else in meanwhile, whose login has switched this off.
+  if (getUtilizaBiometria(store.getState()) !== EnumSetupBiometria.ATIVO) return { data: null, error: null };
   if (validation.error) return validation;
   replacement = { of: stored.data, token: validation.data.token };
   const kept = await credentials.storeBiometricToken(replacement.token);
   if (kept.error) return kept;
   replacement = undefined;
+  // A link has let the same member in, or still lets somebody in.
+  const state = store.getState();
+  if (hasValidUser(state) || getLoadingUser(state)) return { data: null, error: null };
 
   store.dispatch(setLogin({ usuarioPreCarregado: validation.data.usuario, skipAceiteTermo: true }));
   store.dispatch(updateBiometricSession(VALIDO));

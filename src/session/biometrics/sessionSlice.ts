@@ -1,5 +1,4 @@
 import { newDateTime } from '../../core/helpers/dates';
-import type { setLoginSuccess } from '../../core/member/slice';
 import type { RootState } from '../../core/store';
 import { EnumBiometricSessionStatus } from './types';
 
@@ -25,7 +24,7 @@ export const updateBiometricSession = (payload: EnumBiometricSessionStatus) =>
 export const clearBiometricSession = () => ({ type: 'BIOMETRIC_SESSION: CLEAR' }) as const;
 
 type BiometricSessionAction =
-  | ReturnType<typeof updateBiometricSession | typeof clearBiometricSession | typeof setLoginSuccess>
+  | ReturnType<typeof updateBiometricSession | typeof clearBiometricSession>
   | { type: 'BIOMETRIC_SESSION:ERROR'; payload: unknown };
 
 export function biometricSessionReducer(state = initialState, action: BiometricSessionAction): BiometricSessionState {
@@ -35,12 +34,6 @@ export function biometricSessionReducer(state = initialState, action: BiometricS
         data: { biometricSessionStatus: action.payload, updatedAt: newDateTime() },
         error: false,
         loading: false,
-      };
-    case 'LOGIN_SUCCESS':
-      // Whoever has just logged in need not unlock as well, and gets in where the sensor fails.
-      return {
-        ...state,
-        data: { biometricSessionStatus: EnumBiometricSessionStatus.VALIDO, updatedAt: newDateTime() },
       };
     case 'BIOMETRIC_SESSION: CLEAR':
       return initialState;

@@ -1,13 +1,20 @@
 import { useEffect, useState } from 'react';
 import { getUtilizaBiometria as getOfereceBiometria } from '../../core/config';
 import { useLogin } from '../../core/member';
-import { getChaveUnica } from '../../core/member/slice';
+import { getChaveUnica, isSessionLocked } from '../../core/member/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import * as operations from './operations';
 import { getStatusBiometricSession, updateBiometricSession } from './sessionSlice';
 import { getConviteUsoBiometria, getUltimoLogin, getUtilizaBiometria } from './slice';
 import { getToken } from './tokenCalls';
-import { EnumBiometricSessionStatus, EnumSetupBiometria } from './types';
+import { type EnumBiometricSessionStatus, EnumSetupBiometria, type UltimoLogin } from './types';
+
+/** The logged member, as biometrics remembers whom it was switched on for. */
+export function useMember(): UltimoLogin {
+  const chaveUnica = useSelector(getChaveUnica);
+  const { getName, getCPF } = useLogin();
+  return { chaveUnica, nome: getName(), cpf: getCPF() };
+}
 
 /** At a start the sensor answers only after the first drawing. */
 function useSensor() {
@@ -19,12 +26,12 @@ function useSensor() {
 /** Biometrics as every screen reaches it. */
 export function useBiometrics() {
   const dispatch = useDispatch();
-  const chaveUnica = useSelector(getChaveUnica);
-  const { getName, getCPF } = useLogin();
+  const member = useMember();
   const utilizaBiometria = useSelector(getUtilizaBiometria);
   const ultimoLogin = useSelector(getUltimoLogin);
   const conviteUsoBiometria = useSelector(getConviteUsoBiometria);
   const statusBiometricSession = useSelector(getStatusBiometricSession);
+  const isLocked = useSelector(isSessionLocked);
   const ofereceBiometria = useSelector(getOfereceBiometria);
   const hasSensor = useSensor();
 
@@ -37,7 +44,7 @@ export function useBiometrics() {
     statusBiometricSession,
     ultimoLogin,
     isBiometryActivated,
-    mustValidateBiometry: () => isBiometryActivated() && statusBiometricSession !== EnumBiometricSessionStatus.VALIDO,
+    mustValidateBiometry: () => isLocked,
     shouldInviteToBiometic: () => showOption() && !conviteUsoBiometria,
     showOption,
     checkSensor,
@@ -45,8 +52,7 @@ export function useBiometrics() {
     verifyKeys,
     hasBiometricToken,
     getToken,
-    activeBiometric: (onActivated?: () => void) =>
-      operations.activeBiometric({ chaveUnica, nome: getName(), cpf: getCPF() }, onActivated),
+    activeBiometric: (onActivated?: () => void) => operations.activeBiometric(member, onActivated),
     doLoginBiometric,
     disableBiometria,
     updateBiometric: (status: EnumBiometricSessionStatus) => void dispatch(updateBiometricSession(status)),

@@ -4,7 +4,7 @@ import { useAlert } from '../../core/alert';
 import { getBoasVindas, getTextosLogin } from '../../core/config';
 import { hasValidUser, resetLoadingError, setLogout } from '../../core/member/slice';
 import { isCallOpen } from '../../core/navigation/roots';
-import { replace } from '../../core/navigation/service';
+import { reset } from '../../core/navigation/service';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { useSingleRun } from '../../ui/hooks';
 import {
@@ -15,24 +15,17 @@ import {
   isAndroid,
   sensorAsked,
   verifyKeys,
+  watchSession,
 } from './operations';
 import { updateBiometricSession } from './sessionSlice';
+import { setAtivarBiometria } from './slice';
 import { biometricErrorCodes, type CodedError, EnumBiometricSessionStatus, endedByMember } from './types';
+import { useMember } from './useBiometrics';
 
 const SENSOR_PAUSE_MS = 1000;
 
 const { SIGNATURE_CREATION_FAILED, TOKEN_NOT_FOUND, API_ERR_INVALID_TOKEN } = biometricErrorCodes;
 const invalidRegistration: unknown[] = [SIGNATURE_CREATION_FAILED, TOKEN_NOT_FOUND, API_ERR_INVALID_TOKEN];
-
-/** Runs the action as soon as nobody is logged. */
-function onceLoggedOut(action: () => void) {
-  if (!hasValidUser(store.getState())) return action();
-  const unsubscribe = store.subscribe(() => {
-    if (hasValidUser(store.getState())) return;
-    unsubscribe();
-    action();
-  });
-}
 
 /** What to do when a proof of presence fails. */
 function useFailures() {
@@ -46,8 +39,7 @@ function useFailures() {
     if (logout) navigate('Logout');
     show({ title: 'Atenção', message: textos?.textoErroBiometriaRegistroInvalido });
     dispatch(updateBiometricSession(EnumBiometricSessionStatus.INVALIDO));
-    // The lock stays until the session behind it is gone, also when the application is closed before that.
-    onceLoggedOut(() => void disableBiometria({ callAPI: false }));
+    void disableBiometria({ callAPI: false });
   };
 
   const handleFailure = (error: CodedError, { logout }: { logout: boolean }) => {
@@ -61,6 +53,7 @@ function useFailures() {
 /** The main way in: signs in by biometrics, or unlocks the session that is there. */
 export function useBiometricAccess() {
   const dispatch = useDispatch();
+  const member = useMember();
   const { handleFailure } = useFailures();
 
   const doBiometricLoginWithToken = useSingleRun(async () => {
@@ -69,10 +62,14 @@ export function useBiometricAccess() {
   });
 
   const unlock = useSingleRun(async () => {
+    const isStillLogged = watchSession();
     const { error } = isAndroid() ? await verifyKeys() : await hasBiometricToken();
+    if (!isStillLogged()) return;
     if (error) return handleFailure(error, { logout: true });
+    // The switch may have been lost, and the lock alone knows that it was on.
+    dispatch(setAtivarBiometria(member));
     dispatch(updateBiometricSession(EnumBiometricSessionStatus.VALIDO));
-    if (!isCallOpen()) replace('TabInicial');
+    if (!isCallOpen()) reset({ routes: [{ name: 'TabInicial' }] });
   });
 
   const biometricValidate = () => (hasValidUser(store.getState()) ? unlock.run() : doBiometricLoginWithToken.run());

@@ -12,6 +12,9 @@ async function restoreSession() {
   persistor.pause();
   store.injectUserReducer(key);
   await persistor.persist();
+  // Whoever was leaving when the application closed does not find themselves inside again.
+  const saida = getSaida(store.getState());
+  if (saida) store.dispatch(setLogout(saida));
 }
 
 let protecting: Promise<void> | undefined;
@@ -28,14 +31,6 @@ export function protectSession(): Promise<void> {
   return protecting;
 }
 
-/** Whoever was leaving when the application closed does not find themselves inside again. */
-async function finishLeaving() {
-  const saida = getSaida(store.getState());
-  if (!saida) return;
-  store.dispatch(setLogout(saida));
-  await untilEverybodyLeft();
-}
-
 /**
  * Reads or creates the session key and gives it to the state container. Without a key the application goes on: the
  * session then lives in memory only.
@@ -45,7 +40,7 @@ export function useEncryptionData() {
 
   useEffect(() => {
     const ready = () => void setTimeout(() => setLoadingEncryption(false), READY_MS);
-    protectSession().then(finishLeaving).catch(reportCrash).finally(ready);
+    protectSession().then(untilEverybodyLeft).catch(reportCrash).finally(ready);
   }, []);
 
   return { loadingEncryption };

@@ -62,7 +62,7 @@ test.each<[string, Case, unknown]>([
   ['the operator does without relogins', { login: 900, tentativas: 99, mobile: { utilizaRelogin: false } }, 'nada'],
   ['what the operator leaves open never ends a session', { login: 900, tentativas: 99, mobile: noLimits }, 'nada'],
   ['a visitor', { usuario: { data: {} } }, 'nada'],
-  ['a member who is leaving', { login: 900, tentativas: 99, usuario: { loading: true } }, 'nada'],
+  ['a member who is leaving', { login: 900, tentativas: 99, usuario: { saida: { motivo: 'Logout Manual.' } } }, 'nada'],
 ])('%s', (_, given, expected) => {
   const due = checkRelogin(stateOf(given), now);
   expect(typeof due === 'string' ? due : due.motivo).toBe(expected);

@@ -9,8 +9,8 @@ import {
   getDataUltimaSolicitacaoRelogin,
   getDataUltimoLogin,
   getDataUltimoRelogin,
-  getLoadingUser,
   getNumeroTentativasRelogin,
+  getSaida,
   hasValidUser,
 } from '../../core/member/slice';
 import type { RootState } from '../../core/store';
@@ -36,7 +36,7 @@ const unknown = Number.NaN;
 
 export function checkRelogin(state: RootState, dataAtual: number): ReloginDue {
   // A member who is leaving already is not sent away once more.
-  if (!hasValidUser(state) || !getUtilizaRelogin(state) || getLoadingUser(state)) return 'nada';
+  if (!hasValidUser(state) || !getUtilizaRelogin(state) || getSaida(state)) return 'nada';
   const { dataUltimoLogin, dataUltimoRelogin, dataUltimaSolicitacaoRelogin, ...figures } = getParametrosRelogin(state);
   const { intervaloSolicitaRelogin, numeroMaximoFalhas, periodoMaximoSemRelogin } = figures.parametros;
   const numeroTentativasRelogin = figures.numerTentativasRelogin;

@@ -6,10 +6,13 @@ import { useSelector } from '../../core/store';
 import type { ParametrosFuncionalidade } from '../../core/types';
 import { RemoteImage } from '../../platform/images';
 import { Button } from '../../ui/button';
+import { LoadingOpacity } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
+import { useSingleRun } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
+import { untilEverybodyLeft } from '../workflows/logout';
 
 /** What the operator sets for this screen. */
 interface ParametrosBoasVindas extends ParametrosFuncionalidade {
@@ -21,7 +24,7 @@ interface ParametrosBoasVindas extends ParametrosFuncionalidade {
 
 const MARGIN = 24;
 
-function WelcomeButtons({ parametros }: { parametros: ParametrosBoasVindas }) {
+function WelcomeButtons({ parametros, visit }: { parametros: ParametrosBoasVindas; visit: () => void }) {
   const { navigate } = useNavigation();
   const styles = useStyles(getStyles);
   return (
@@ -32,7 +35,7 @@ function WelcomeButtons({ parametros }: { parametros: ParametrosBoasVindas }) {
         </Button>
       )}
       {parametros.botaoVisitanteAtivo && (
-        <Button size="grande" variant="secundario" onPress={() => navigate('TabInicialVisitante')}>
+        <Button size="grande" variant="secundario" onPress={visit}>
           {parametros.botaoVisitanteTexto}
         </Button>
       )}
@@ -47,6 +50,11 @@ export function BoasVindas() {
   const logo = useSelector(getLogoWelcomeMobile);
   const parametros: ParametrosBoasVindas = useSelector(getBoasVindas)?.parametros ?? {};
   const { cabecalho, rodape } = parametros.textos ?? {};
+  // The visitors' tabs are there once the last member has left.
+  const { running: waiting, run: visit } = useSingleRun(async () => {
+    await untilEverybodyLeft();
+    navigation.navigate('TabInicialVisitante');
+  });
 
   return (
     <Screen>
@@ -56,9 +64,10 @@ export function BoasVindas() {
           <RemoteImage uri={logo} style={styles.logo} contentFit="contain" priority="high" accessibilityLabel="" />
         )}
         {cabecalho && <Sans style={styles.heading}>{cabecalho}</Sans>}
-        <WelcomeButtons parametros={parametros} />
+        <WelcomeButtons parametros={parametros} visit={visit} />
       </ScrollView>
       {rodape && <Sans style={styles.footer}>{rodape}</Sans>}
+      <LoadingOpacity carregando={waiting} />
     </Screen>
   );
 }

@@ -10,6 +10,7 @@ import { type PedidoLogin, setLoginError, setLoginLoading, setLoginSuccess } fro
 import type { DadosLogin } from '../../core/member/types';
 import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import type { RootState } from '../../core/store';
+import { forgetStoredSession } from '../../core/store/container';
 import type { ResponseApi } from '../../core/types';
 import { configurePushNotification, forgetWaitingPress } from '../../notifications';
 import { clearCacheNotificacao } from '../../notifications/slice';
@@ -70,9 +71,11 @@ function* signIn(pedido: PedidoLogin) {
   const esquemaCor = payload.usuarioLogado?.esquemaCor;
   if (esquemaCor) yield* requestEsquemaCor({ payload: { esquemaCor } });
 
+  yield call(forgetStoredSession);
   yield* forgetOthersBiometrics(payload);
   yield call(forgetWaitingPress);
-  yield put(setLoginSuccess(payload));
+  const usesBiometrics = getUtilizaBiometria(yield select()) === EnumSetupBiometria.ATIVO;
+  yield put(setLoginSuccess(payload, usesBiometrics ? 'open' : 'off'));
   yield put(clearCacheNotificacao());
   if (utilizaTelecare) yield put(getActivePA({ idMeeting: null }));
   if (permission === NotificationPermission.authorized) yield call(configurePushNotification);

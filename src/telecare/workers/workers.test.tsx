@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
-import { drawApplication, press, startOperator } from '../../app/testing';
+import { drawApplication, press, restoreSession, startOperator } from '../../app/testing';
 import * as telecare from '../../calls/slice';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { pause } from '../../core/helpers/pause';
@@ -11,7 +11,6 @@ import { configurePushNotification } from '../../notifications/registration';
 import { pressOption } from '../../platform/browser/pressOption';
 import { PERMISSION_KEY } from '../../platform/browser/tray';
 import { activeBiometric } from '../../session/biometrics/operations';
-import { clearBiometricSession } from '../../session/biometrics/sessionSlice';
 import { setConviteUsobiometria } from '../../session/biometrics/slice';
 import { testScheme } from '../../ui/testing';
 
@@ -83,7 +82,7 @@ test.each([
   const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina' });
   await pressOption('Reconhecer');
   await activation;
-  store.dispatch(clearBiometricSession());
+  restoreSession();
   await drawApplication();
   ask(idMeeting);
   await act(() => pause(300));

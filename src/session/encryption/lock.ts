@@ -1,0 +1,21 @@
+import { validateLoggedUser } from '../../core/member/lookups';
+import { persistor, type RootState, store } from '../../core/store';
+import { getUtilizaBiometria } from '../biometrics/slice';
+import { EnumSetupBiometria } from '../biometrics/types';
+
+type Session = Pick<RootState['usuario'], 'data' | 'lock'>;
+
+const close = (session: Session): Session => ({ ...session, lock: 'closed' });
+
+/** Older builds stored no lock. Where the switch can't be read either, nobody knows that it was off. */
+function misses({ data, lock }: Session) {
+  if (lock === 'closed' || !validateLoggedUser(data)) return false;
+  const isOn = getUtilizaBiometria(store.getState()) === EnumSetupBiometria.ATIVO;
+  return isOn || (!lock && persistor.isLost('biometria'));
+}
+
+/** A session that biometrics guards is stored as locked, and comes back so. */
+export const lockedStorage = {
+  select: (session: Session) => (session.lock === 'open' ? close(session) : session),
+  restore: (session: Session) => (misses(session) ? close(session) : session),
+};
