@@ -4,10 +4,15 @@ interface Options {
   service?: string;
 }
 
-const keychainEntries = kept(() => new Map<string, { username: string; password: string }>());
+/** While it fails nothing can be read. */
+export const keychain = kept(() => ({
+  fails: false,
+  entries: new Map<string, { username: string; password: string }>(),
+}));
 
-export const fake: Fake = (device) => {
-  const entries = keychainEntries(device);
+export const fake: Fake = (device, native) => {
+  const state = keychain(device);
+  const { entries } = state;
   return {
     turbo: {
       RNKeychainManager: {
@@ -15,7 +20,10 @@ export const fake: Fake = (device) => {
           entries.set(service, { username, password });
           return { service };
         },
-        getGenericPasswordForOptions: async ({ service = '' }: Options) => entries.get(service) ?? false,
+        getGenericPasswordForOptions: async ({ service = '' }: Options) => {
+          if (state.fails) throw native.error('E_UNKNOWN_ERROR');
+          return entries.get(service) ?? false;
+        },
         resetGenericPasswordForOptions: async ({ service = '' }: Options) => {
           entries.delete(service);
           return true;

@@ -3,14 +3,15 @@ import type { Services } from '../../../services/index';
 import { restoreSession as lock, drawApplication as open, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
-import { hasValidUser, isSessionLocked, setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
-import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navigation/service';
+import { getUser, hasValidUser, isSessionLocked, setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import { getCurrentRoute, getRootState, navigateByName, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { pressOption } from '../../platform/browser/pressOption';
 import { build } from '../../platform/build';
 import { testScheme } from '../../ui/testing';
-import { activeBiometric, disableBiometria, doLoginBiometric } from './operations';
+import { setNewUser } from '../magicLink/slice';
+import { activeBiometric, callBiometricPrompt, disableBiometria, doLoginBiometric } from './operations';
 import { clearBiometria, getUtilizaBiometria, setDesativarBiometria } from './slice';
 import { EnumSetupBiometria } from './types';
 
@@ -150,6 +151,19 @@ test('each login by biometrics keeps the token of the next one', async () => {
   }
 });
 
+test('a late login by biometrics gives way to whom a link has let in meanwhile', async () => {
+  await switchOn();
+  store.dispatch(setLogoutSuccess());
+  services.set('validarTokenBiometria', { delay: 300 });
+  const attempt = doLoginBiometric();
+  await pressOption('Reconhecer');
+  await pressOption('Reconhecer');
+  store.dispatch(setNewUser({ usuarioPreCarregado: services.signIn('ivo'), skipAceiteTermo: true }));
+  expect((await attempt).error).toBeNull();
+  await waitFor(() => expect(state().magicLink.isLoading).toBe(false));
+  expect([getUser(state()).usuarioLogado?.login, isOn()]).toEqual(['ivo', false]);
+});
+
 test('a lost connection leaves biometrics on and the way by password open', async () => {
   await switchOn();
   store.dispatch(setLogoutSuccess());
@@ -180,7 +194,10 @@ test('a member whom the sensor keeps out logs in by password, and then needs no 
   const [stay, leave] = state().alert.buttons;
   expect([stay?.text, leave?.text, hasValidUser(state())]).toEqual(['AINDA NÃO', 'CONFIRMAR', true]);
   await act(() => leave?.onPress?.());
-  await waitFor(() => expect(hasValidUser(state())).toBe(false), { timeout: 3000 });
+  // The visitors' tabs open as soon as the member has left.
+  await press('Conhecer como visitante');
+  await waitFor(() => expect(getRootState()?.routes.at(-1)?.name).toBe('TabInicialVisitante'), { timeout: 3000 });
+  await act(() => navigationRef.goBack());
   expect([isOn(), getCurrentRoute()?.name]).toEqual([true, 'BoasVindas']);
   await act(() => void logIn());
   await waitFor(() => expect(openRoutes()).toEqual(['AtivarNotificacao']));
@@ -188,6 +205,9 @@ test('a member whom the sensor keeps out logs in by password, and then needs no 
 
 test('switching off asks for the token first; what the server says then changes nothing', async () => {
   await switchOn();
+  const refused = callBiometricPrompt();
+  await pressOption('Cancelar');
+  expect([(await refused).data, isSessionLocked(state())]).toEqual([null, false]);
   const cancelled = disableBiometria();
   await pressOption('Cancelar');
   expect([(await cancelled).error, isOn()]).toEqual([expect.objectContaining({ errorCode: 'USER_CANCELED' }), true]);
