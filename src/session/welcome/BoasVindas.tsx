@@ -1,18 +1,18 @@
 import { useNavigation, useNavigationState } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getLogoWelcomeMobile } from '../../core/colourScheme/slice';
 import { getBoasVindas } from '../../core/config';
+import { getRootState, runOnce } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
 import type { ParametrosFuncionalidade } from '../../core/types';
 import { RemoteImage } from '../../platform/images';
 import { Button } from '../../ui/button';
 import { LoadingOpacity } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
-import { useSingleRun } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
-import { untilEverybodyLeft } from '../workflows/logout';
 
 /** What the operator sets for this screen. */
 interface ParametrosBoasVindas extends ParametrosFuncionalidade {
@@ -23,6 +23,21 @@ interface ParametrosBoasVindas extends ParametrosFuncionalidade {
 }
 
 const MARGIN = 24;
+
+const VISITORS_TABS = 'TabInicialVisitante';
+const canVisit = () => Boolean(getRootState()?.routeNames.includes(VISITORS_TABS));
+
+/** The visitors' tabs are there once the last member has left. */
+function useVisit() {
+  const { navigate } = useNavigation();
+  const [waiting, setWaiting] = useState(false);
+  const visit = useEffectEvent(() => {
+    setWaiting(false);
+    navigate(VISITORS_TABS);
+  });
+  useEffect(() => (waiting ? runOnce(() => visit(), canVisit) : undefined), [waiting]);
+  return { waiting, visit: () => (canVisit() ? navigate(VISITORS_TABS) : setWaiting(true)) };
+}
 
 function WelcomeButtons({ parametros, visit }: { parametros: ParametrosBoasVindas; visit: () => void }) {
   const { navigate } = useNavigation();
@@ -50,11 +65,7 @@ export function BoasVindas() {
   const logo = useSelector(getLogoWelcomeMobile);
   const parametros: ParametrosBoasVindas = useSelector(getBoasVindas)?.parametros ?? {};
   const { cabecalho, rodape } = parametros.textos ?? {};
-  // The visitors' tabs are there once the last member has left.
-  const { running: waiting, run: visit } = useSingleRun(async () => {
-    await untilEverybodyLeft();
-    navigation.navigate('TabInicialVisitante');
-  });
+  const { waiting, visit } = useVisit();
 
   return (
     <Screen>
