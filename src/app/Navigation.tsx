@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
+import { keepClosed } from '../core/navigation/places';
 import { mainRootRef } from '../core/navigation/roots';
 import { LoadingScreen } from '../ui/feedback';
 import { getFontFamily } from '../ui/text';
@@ -38,6 +39,7 @@ function Content({ isLoading, linkInProgress }: NavigationProps) {
 export function Navigation(props: NavigationProps) {
   const { statusBarStyle } = setStatusBarPadrao({});
   useEffect(followLinks, []);
+  useEffect(keepClosed, []);
   useEffect(prepareFirstScreen, []);
   return (
     <NavigationContainer

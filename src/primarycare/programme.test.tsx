@@ -107,12 +107,13 @@ describe('the form of an activity', () => {
     await waitFor(() => expect(screen.getByRole('button', { name: /^Como você está/ })).toBeDisabled());
   });
 
-  test('closed while it is sent, does not take the home with it', async () => {
+  test('stays open while it is sent', async () => {
     services.set('kxHub/programas/atividade/realizar', { delay: 300 }, 1);
     await press('ENVIAR');
     await screen.findByRole('progressbar');
     await goBack();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+    await screen.findByText('Atividade realizada com sucesso!');
+    await goBack();
     expect(getCurrentRoute()?.name).toBe('ListaAtividades');
   });
 });

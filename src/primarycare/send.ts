@@ -1,6 +1,6 @@
-import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi } from '../core/http';
+import type { Outcome } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { ResponseApi, Talvez } from '../core/types';
 import { getRotasAPS } from './config';
@@ -22,9 +22,4 @@ export async function post<Answer>(
   return response.status ? { data: response.data.data } : { error: response };
 }
 
-/** As `post`, but after a failure the alert has said why. Run it inside `useSingleRun`, whose `running` is the overlay. */
-export async function send<Answer>(rota: RotaAPS, payload: object) {
-  const { data, error } = await post<Answer>(rota, payload);
-  if (error) show({ title: 'Atenção', message: error.message });
-  return { status: !error, data };
-}
+export const toFailure = ({ message }: { message: string }): Outcome => ({ failed: { title: 'Atenção', message } });

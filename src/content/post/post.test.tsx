@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { goBack, press, startOperator } from '../../app/testing';
 import { mensagensPadrao } from '../../core/messages';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../events/EventosStack';
@@ -93,7 +93,7 @@ test('a refused confirmation says why; where the stack has no success screen, an
   expect(await screen.findByRole('button', { name: 'CONFIRMADO EM -' })).toBeDisabled();
 });
 
-test('a confirmation that is answered after its page was left replaces nothing', async () => {
+test('the way back waits for the answer to a confirmation, and leads to the list', async () => {
   await openFunctionality('505');
   await screen.findByText('Próximos eventos');
   await open({ metaDados: [place] }, '505');
@@ -104,6 +104,7 @@ test('a confirmation that is answered after its page was left replaces nothing',
     for (const tap of taps) tap({});
   });
   await waitFor(() => expect(services.received(CONFIRM)).toHaveLength(earlier + 1));
-  await expect(screen.findByText('Presença confirmada!', {}, { timeout: 1000 })).rejects.toThrow();
+  await screen.findByText('Presença confirmada!');
+  await goBack();
   expect(screen.getByText('Próximos eventos')).toBeVisible();
 });

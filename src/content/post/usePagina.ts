@@ -1,12 +1,11 @@
-import { show } from '../../core/alert';
+import { useNavigation } from '@react-navigation/native';
 import { useConfig, useFetchData } from '../../core/hooks';
 import { BaseApi } from '../../core/http';
-import { useStackNavigation } from '../../core/navigation/routes';
-import { useReplace } from '../../core/navigation/useReplace';
+import type { Outcome } from '../../core/navigation/outcome';
 import type { Talvez } from '../../core/types';
-import { useIsMounted, useSingleRun } from '../../ui/hooks';
+import { useSending } from '../../ui/hooks';
 import { useCamposCooperado } from '../cooperado';
-import type { EventosRoutes } from '../events/routes';
+import { presenceConfirmed } from '../events/texts';
 import { DATA_EVENTO, getValorMetaDado, LOCAL_EVENTO } from './metaDados';
 import type { Post, PostComEvento } from './types';
 
@@ -20,37 +19,29 @@ function toPost(received: Talvez<Post[]>): PostComEvento | null {
   return { ...post, evento };
 }
 
-/** Puts the success screen in the page's place. Where the stack has none, the reloaded post tells. */
-function useShowConfirmed(reload: () => Promise<void>) {
-  const navigation = useStackNavigation();
-  const replace = useReplace<EventosRoutes>();
-  const isMounted = useIsMounted();
-
-  return () => {
-    if (!isMounted()) return;
-    const { routeNames } = navigation.getState();
-    if (!routeNames.some((name: string) => name === SUCCESS_ROUTE)) return reload();
-    replace(SUCCESS_ROUTE);
-  };
-}
-
 export function usePagina(idFuncionalidade: string, postId: Talvez<string | number>) {
   const config = useConfig(idFuncionalidade);
   const cooperado = useCamposCooperado();
   const { chaveCooperado, numeroConselhoRegional } = cooperado;
-  const { data, refresh, ...request } = useFetchData({
+  const { data, ...request } = useFetchData({
     ...config.route('detalhe'),
     subject: postId,
     payload: { postId, chaveCooperado, numeroConselhoRegional },
     formatPayloadEntrada: toPost,
   });
-  const showConfirmed = useShowConfirmed(refresh);
+  const { routeNames } = useNavigation().getState() ?? { routeNames: [] };
 
-  const confirmation = useSingleRun(async () => {
+  const confirmation = useSending(async (): Promise<Outcome> => {
     const rota = config.rotasFuncionalidade?.confirmaPresenca;
     const response = await new BaseApi(idFuncionalidade).doRequest(rota, {}, { postId, ...cooperado });
-    if (response.status) await showConfirmed();
-    else show({ title: 'Atenção', message: response.message });
+    if (!response.status) return { failed: { title: 'Atenção', message: response.message } };
+    // Where the stack has no success screen, the post that loads again tells.
+    const hasScreen = routeNames.some((name) => name === SUCCESS_ROUTE);
+    return {
+      done: presenceConfirmed,
+      result: hasScreen ? { name: SUCCESS_ROUTE, closes: 'screen' } : () => {},
+      changes: idFuncionalidade,
+    };
   });
 
   return {
@@ -60,8 +51,8 @@ export function usePagina(idFuncionalidade: string, postId: Talvez<string | numb
     loadingConfig: config.loadingConfigFuncionalidade,
     errorConfig: config.errorConfig,
     fetchConfig: config.fetchConfig,
-    loadingConfirmarPresenca: confirmation.running,
-    doConfirmarPresenca: confirmation.run,
+    loadingConfirmarPresenca: confirmation.sending,
+    doConfirmarPresenca: confirmation.send,
     textosFuncionalidade: config.textosFuncionalidade,
   };
 }

@@ -2,11 +2,15 @@ import { type AlertContent, show as showAlone } from '../alert';
 import { markStale } from '../hooks/stale';
 import { getTokenUsuarioLogado } from '../member/slice';
 import { store } from '../store';
-import { closeRoutes, isInFront, openResult, type Result } from './places';
+import { type Closing, closePlace, closeRoutes, isInFront, openResult, type Result } from './places';
 
 /** How a sending went. */
 export type Outcome =
-  | { failed: AlertContent }
+  | {
+      failed: AlertContent;
+      /** For a sender that can't send again. */
+      closes?: Closing;
+    }
   | {
       /** Names the outcome in an alert: to whoever looks at something else by then, or when there is no `result`. */
       done?: { title?: string; message?: string; protocolo?: string | number | null };
@@ -34,7 +38,10 @@ function openOrDrop(sender: string, result: Result | (() => void)) {
 
 /** Tells how the sending of a screen went, and leads on from that screen without moving any other. */
 export function tellOutcome(sender: string, outcome: Outcome, show = showAlone) {
-  if ('failed' in outcome) return show(outcome.failed);
+  if ('failed' in outcome) {
+    if (outcome.closes) closePlace(sender, outcome.closes);
+    return show(outcome.failed);
+  }
   const { done, result, changes, outdated } = outcome;
   const isSeen = result && openOrDrop(sender, result);
   if (changes) markStale(changes);

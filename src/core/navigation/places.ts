@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { findContainer } from './roots';
-import { navigationRef } from './service';
+import { navigationRef, watchNavigation } from './service';
 
 // Opens and closes screens where they stand. Whatever the member looks at meanwhile stays in front.
 
@@ -39,30 +39,53 @@ export function isInFront(key: string): boolean {
   return levels.length > 0 && areFocused(container, levels);
 }
 
+const closedKeys = new Set<string>();
+
 type NewRoute = Pick<NavigationState['routes'][number], 'name' | 'params'>;
 
 function setRoutes(container: Container, { key, ...state }: NavigationState, routes: NewRoute[]) {
   const action = CommonActions.reset({ ...state, key, routes, index: routes.length - 1 });
   container?.dispatch({ ...action, target: key });
+  for (const route of state.routes) if (findPlace(route.key).levels.length === 0) closedKeys.add(route.key);
 }
 
-/** What a result takes the place of: the screen alone, or every step of its stack up to it. */
-export type Closing = 'screen' | 'steps';
+/** A browser's back button restores earlier states. What has been closed here would send again, so it stays closed. */
+export const keepClosed = () =>
+  watchNavigation(() => {
+    for (const key of closedKeys) closePlace(key);
+  });
+
+/**
+ * What a result takes the place of: the screen alone, every step of its stack up to it, or those since the first of
+ * the named ones.
+ */
+export type Closing = 'screen' | 'steps' | string[];
+
+function findFirst({ state, index }: Level, closing: Closing) {
+  if (closing === 'screen') return index;
+  const first = state.routes.findIndex(({ name }) => closing === 'steps' || closing.includes(name));
+  return first < 0 ? index : Math.min(first, index);
+}
 
 /** A stack that would be left empty closes too, or returns to its first screen where it can't. */
 function closeIn(container: Container, levels: Level[], closing: Closing) {
-  const { state, index } = levels[levels.length - 1];
-  const kept = state.routes.filter((_, at) => at > index || (closing === 'screen' && at < index));
-  const around = levels.slice(0, -1);
+  const level = levels[levels.length - 1];
+  const { state, index } = level;
+  const kept = state.routes.filter((_, at) => at > index || at < findFirst(level, closing));
   if (kept.length > 0) return setRoutes(container, state, kept);
+  const around = levels.slice(0, -1);
   if (around.at(-1)?.state.type === 'stack') return closeIn(container, around, 'screen');
   setRoutes(container, state, [{ name: state.routeNames[0] }]);
 }
 
-/** Closes a screen or its steps, wherever they stand. */
+/** Closes a screen or its steps, wherever they stand. A tab returns to its first screen. */
 export function closePlace(key: string, closing: Closing = 'screen') {
   const { container, levels } = findPlace(key);
-  if (levels.length > 0) closeIn(container, levels, closing);
+  const level = levels.at(-1);
+  if (!level) return;
+  if (level.state.type === 'stack') return closeIn(container, levels, closing);
+  const inner = level.state.routes[level.index].state;
+  if (hasState(inner)) setRoutes(container, inner, [{ name: inner.routeNames[0] }]);
 }
 
 export interface Result {
@@ -90,23 +113,33 @@ export function openResult(key: string, { name, params, closes }: Result) {
   if (!isNear)
     return void (wasInFront && container?.dispatch({ ...StackActions.push(name, params), target: state.key }));
 
-  const below = closes === 'steps' && at === levels.length - 1 ? 0 : index + (closes ? 0 : 1);
+  const isOwn = at === levels.length - 1;
+  const below = closes ? findFirst(levels[at], isOwn ? closes : 'screen') : index + 1;
   setRoutes(container, state, [...state.routes.slice(0, below), { name, params }, ...state.routes.slice(index + 1)]);
 }
 
-/** The keys of all routes with one of these names. */
-function findKeys(state: NavigationState, names: string[]): string[] {
+const isFirst = ({ routes, routeNames }: NavigationState) => routes[0].name === routeNames[0];
+
+/** The keys of all routes with one of these names, but for one that holds the given route. */
+function findKeys(state: NavigationState, names: string[], kept?: string): string[] {
   return state.routes.flatMap((route) => {
-    if (names.includes(route.name)) return [route.key];
-    return hasState(route.state) ? findKeys(route.state, names) : [];
+    const inner = hasState(route.state) ? route.state : undefined;
+    if (!names.includes(route.name)) return inner ? findKeys(inner, names, kept) : [];
+    const isKept = kept !== undefined && inner !== undefined && findLevels(inner, kept).length > 0;
+    // A tab is always there. On its first screen nothing has begun.
+    const isIdle = state.type !== 'stack' && (!inner || (inner.routes.length === 1 && isFirst(inner)));
+    return isKept || isIdle ? [] : [route.key];
   });
 }
 
-/** Closes every screen or stack with one of these names, wherever it stands. Says whether none has stayed. */
-export function closeRoutes(names: string[]): boolean {
+/**
+ * Closes every screen or stack with one of these names, wherever it stands, but for the one around the `kept` route.
+ * Says whether that was possible: a screen that is sending stays.
+ */
+export function closeRoutes(names: string[], kept?: string): boolean {
   const remaining = () => {
-    const state = findContainer((root) => findKeys(root, names).length > 0)?.getRootState();
-    return state ? findKeys(state, names) : [];
+    const state = findContainer((root) => findKeys(root, names, kept).length > 0)?.getRootState();
+    return state ? findKeys(state, names, kept) : [];
   };
   for (const key of remaining()) closePlace(key);
   return remaining().length === 0;

@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
-import { drawTabs, payloads } from '../../app/tabs/testing';
+import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, press, startOperator, tapText } from '../../app/testing';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { mensagensPadrao } from '../../core/messages';
@@ -75,13 +76,16 @@ test('a cancellation is sent once, and going back from its result finds the acti
   expect(sent('atividade')).toMatchObject([{ idAtividade: 105 }, { idAtividade: 105 }]);
 });
 
-test('a cancellation that ends after the appointment was left is told, and changes the activity', async () => {
+test('a cancellation that ends while the member looks at something else is told, and changes the activity', async () => {
   await openAppointment(105);
   services.set('kxHub/programas/agenda/cancelar', { delay: 300 }, 1);
   await press('CANCELAR CONSULTA');
-  await goBack();
+  await openFunctionality('14');
   await screen.findByText(/^O horário foi liberado/);
   await press('Entendi');
+  expect(getCurrentRoute()?.name).toBe('ListaBoleto');
+  await openFunctionality('61');
+  await goBack();
   await screen.findByText('AGENDAR');
 });
 
@@ -95,6 +99,8 @@ test('a live teleconsultation offers its room, and its cancellation is refused',
   expect(getCurrentRoute()?.name).toBe('DetalheAgenda');
 });
 
+const Stack = createNativeStackNavigator();
+
 function Panel() {
   const { data } = useAtividade(102);
   return data?.agenda ? <AgendaAPSComponent {...toAgendaParams(data)} agenda={data.agenda} isMeeting /> : null;
@@ -104,7 +110,9 @@ test("beside a call, with the programme never opened, the member's own appointme
   store.dispatch(clearConfigFuncionalidade('61'));
   await draw(
     <NavigationContainer>
-      <Panel />
+      <Stack.Navigator>
+        <Stack.Screen name="CallScreen" component={Panel} />
+      </Stack.Navigator>
     </NavigationContainer>,
   );
   await screen.findByText('Consulta Agendada');

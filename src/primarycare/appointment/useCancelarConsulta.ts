@@ -1,10 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
-import { useAlert } from '../../core/alert';
 import { newDateTime } from '../../core/helpers/dates';
 import { responseError } from '../../core/http';
-import { useIsMounted, useSingleRun } from '../../ui/hooks';
+import type { Outcome } from '../../core/navigation/outcome';
+import { useSending } from '../../ui/hooks';
 import { useAPSNavigation } from '../routes';
-import { send } from '../send';
+import { post, toFailure } from '../send';
 import type { Codigo } from '../types';
 
 interface Cancelamento {
@@ -14,11 +14,9 @@ interface Cancelamento {
 
 export const CANCELLED_TITLE = 'Consulta cancelada';
 
-/** Cancels without a question, and tells how it went even if the member has left the appointment by then. */
+/** Cancels without a question. The activity loads again. */
 export function useCancelarConsulta() {
   const navigation = useAPSNavigation();
-  const isMounted = useIsMounted();
-  const { show } = useAlert();
 
   const reloadActivity = () => {
     const { key, routes } = navigation.getState();
@@ -27,13 +25,17 @@ export function useCancelarConsulta() {
     if (detail) navigation.dispatch({ ...action, source: detail.key, target: key });
   };
 
-  const { running, run } = useSingleRun(async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo) => {
-    const { status, data } = await send<Cancelamento>('cancelarConsulta', { idAtividade, idAtendimento, idAgenda });
-    if (!status) return;
-    if (!data?.cancelado) return show({ title: 'Atenção', message: data?.mensagem || responseError().message });
-    reloadActivity();
-    if (isMounted()) navigation.navigate('SucessoCancelarConsulta', { mensagem: data.mensagem, idAtividade });
-    else show({ title: CANCELLED_TITLE, message: data.mensagem ?? '' });
-  });
-  return { loading: running, cancelarConsulta: run };
+  const { sending, send } = useSending(
+    async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo): Promise<Outcome> => {
+      const { data, error } = await post<Cancelamento>('cancelarConsulta', { idAtividade, idAtendimento, idAgenda });
+      if (error) return toFailure(error);
+      if (!data?.cancelado) return toFailure({ message: data?.mensagem || responseError().message });
+      reloadActivity();
+      return {
+        done: { title: CANCELLED_TITLE, message: data.mensagem },
+        result: { name: 'SucessoCancelarConsulta', params: { mensagem: data.mensagem, idAtividade } },
+      };
+    },
+  );
+  return { loading: sending, cancelarConsulta: send };
 }

@@ -9,10 +9,8 @@ import {
 } from '../../appointments/views/steps';
 import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
 import { getBeneficiarios } from '../../core/member/slice';
-import { useReplace } from '../../core/navigation/useReplace';
 import { useSelector } from '../../core/store';
 import { getTextos } from '../config';
-import type { APSRoutes } from '../routes';
 import { type Agendamento, getBeneficiario, getPayloadAgendamento } from '../slice';
 import { isInPerson, isRemote } from './kind';
 import { useGravarConsulta } from './useGravarConsulta';
@@ -29,12 +27,11 @@ function toReadable(answer: unknown): unknown {
 }
 
 export function ConfirmaConsulta() {
-  const replace = useReplace<APSRoutes>();
   const textos = useSelector(getTextos);
   const booking = useSelector(getPayloadAgendamento);
   const chaveUnica = useSelector(getBeneficiario)?.chaveUnica;
   const paciente = findDadosBeneficiarioFromChaveUnica(chaveUnica, useSelector(getBeneficiarios));
-  const { loading, gravarConsulta } = useGravarConsulta((data) => replace('SucessoGravarConsulta', { data }));
+  const { loading, gravarConsulta } = useGravarConsulta();
   const contato = Object.entries(booking.dadosContato ?? {}).map(([key, answer]) => [key, toReadable(answer)]);
 
   return (

@@ -1,11 +1,13 @@
-import { useStayWhile } from '../../core/navigation/waysBack';
+import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
-import type { Talvez } from '../../core/types';
-import { useSingleRun } from '../../ui/hooks';
-import { send } from '../send';
+import { useSending } from '../../ui/hooks';
+import { post, toFailure } from '../send';
 import { type Agendamento, getPayloadAgendamento } from '../slice';
 import { chosenPlaceOf } from './kind';
 import type { ConsultaGravada } from './types';
+
+/** Where a booking begins, by what the operator asks first. */
+const firstSteps = ['SelecaoTipoAtendimento', 'RequestPermissions'];
 
 const toBody = (booking: Agendamento) => ({
   idAtividade: String(booking.idAtividade),
@@ -19,12 +21,15 @@ const toBody = (booking: Agendamento) => ({
   dadosContato: booking.dadosContato,
 });
 
-export function useGravarConsulta(onSaved: (data: Talvez<ConsultaGravada>) => void) {
+export function useGravarConsulta() {
   const booking = useSelector(getPayloadAgendamento);
-  const { running: loading, run: gravarConsulta } = useSingleRun(async () => {
-    const { status, data } = await send<ConsultaGravada>('gravarConsulta', toBody(booking));
-    if (status) onSaved(data);
+  const { sending: loading, send: gravarConsulta } = useSending(async (): Promise<Outcome> => {
+    const { data, error } = await post<ConsultaGravada>('gravarConsulta', toBody(booking));
+    if (error) return toFailure(error);
+    return {
+      done: { title: 'Consulta agendada', protocolo: data?.numeroProtocolo },
+      result: { name: 'SucessoGravarConsulta', params: { data }, closes: firstSteps },
+    };
   });
-  useStayWhile(loading);
   return { loading, gravarConsulta };
 }

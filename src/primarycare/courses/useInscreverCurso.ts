@@ -1,7 +1,7 @@
-import { useAlert } from '../../core/alert';
 import { pause } from '../../core/helpers/pause';
-import { useIsMounted, useSingleRun } from '../../ui/hooks';
-import { type AtendimentoParams, useAPSNavigation } from '../routes';
+import type { Outcome } from '../../core/navigation/outcome';
+import { useQuestion, useSending } from '../../ui/hooks';
+import type { AtendimentoParams } from '../routes';
 import { post } from '../send';
 import type { Codigo } from '../types';
 
@@ -15,11 +15,9 @@ const PAUSE_MS = 800;
 
 /** Asks, enrols the chosen person in a class, and tells how it went. `loading` lasts through the pause. */
 export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
-  const navigation = useAPSNavigation();
-  const isMounted = useIsMounted();
-  const { show } = useAlert();
+  const show = useQuestion();
 
-  const { running, run } = useSingleRun(async (inscricao: Inscricao) => {
+  const { sending, send } = useSending(async (inscricao: Inscricao): Promise<Outcome> => {
     const { idAtividade, idAtendimento, idTipoAtendimento, idCurso, idTurma } = inscricao;
     const { data, error } = await post<{ mensagem?: string; protocolo?: Codigo }>('inscricaoTurmaCurso', {
       idAtividade: idAtividade ?? undefined,
@@ -29,10 +27,12 @@ export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
       idTurma,
     });
     if (error || pauseOnSuccess) await pause(PAUSE_MS);
-    if (error) return show({ title: 'Atenção', message: error.message, buttons: [{ text: 'Ok' }] });
-    const result = { titulo: 'Sucesso', mensagem: data?.mensagem, protocolo: data?.protocolo };
-    if (isMounted()) navigation.navigate('SucessoInscricaoCurso', { data: result });
-    else show({ title: result.titulo, message: result.mensagem ?? '' });
+    if (error) return { failed: { title: 'Atenção', message: error.message, buttons: [{ text: 'Ok' }] } };
+    const { mensagem, protocolo } = data ?? {};
+    return {
+      done: { title: 'Sucesso', message: mensagem, protocolo },
+      result: { name: 'SucessoInscricaoCurso', params: { data: { titulo: 'Sucesso', mensagem, protocolo } } },
+    };
   });
 
   const inscreverCurso = (inscricao: Inscricao) =>
@@ -41,8 +41,8 @@ export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
       message: 'Deseja inscrever-se no curso?',
       buttons: [
         { text: 'CANCELAR', style: 'secundarioBorda' },
-        { text: 'CONFIRMAR', onPress: () => void run(inscricao) },
+        { text: 'CONFIRMAR', onPress: () => void send(inscricao) },
       ],
     });
-  return { loading: running, inscreverCurso };
+  return { loading: sending, inscreverCurso };
 }

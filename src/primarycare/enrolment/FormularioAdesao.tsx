@@ -1,21 +1,25 @@
+import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { getFormularios, getParametros, getTextos } from '../config';
 import { FormScreen } from '../form/FormScreen';
-import type { APSScreenProps } from '../routes';
-import { send } from '../send';
+import { post, toFailure } from '../send';
 
 /** What is missing or no number travels as null. */
 const toId = (id?: string | number) => Number(id ?? Number.NaN);
 
-export function FormularioAdesao2({ navigation }: APSScreenProps<'FormularioAdesao'>) {
+export function FormularioAdesao2() {
   const { idTipoAtendimento, idQuestionario } = useSelector(getParametros);
   const { idFormularioAdesao } = useSelector(getFormularios);
-  const { textoBotaoFormularioAdesao } = useSelector(getTextos);
+  const { textoBotaoFormularioAdesao, tituloSucessoAdesao, textoSucessoAdesao } = useSelector(getTextos);
 
-  const enrol = async (formData: object[]) => {
+  const enrol = async (formData: object[]): Promise<Outcome> => {
     const questionario = { idTipoAtendimento: toId(idTipoAtendimento), idQuestionario: toId(idQuestionario), formData };
-    const { status, data } = await send<{ protocolo?: string }>('inscricao', { questionarios: [questionario] });
-    if (status) navigation.navigate('EncerramentoAdesao', { data });
+    const { data, error } = await post<{ protocolo?: string }>('inscricao', { questionarios: [questionario] });
+    if (error) return toFailure(error);
+    return {
+      done: { title: tituloSucessoAdesao, message: textoSucessoAdesao, protocolo: data?.protocolo },
+      result: { name: 'EncerramentoAdesao', params: { data }, closes: 'steps' },
+    };
   };
   return (
     <FormScreen

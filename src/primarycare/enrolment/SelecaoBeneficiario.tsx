@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '../../components';
@@ -5,6 +6,7 @@ import { useAlert } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
 import { getBeneficiarios, getChaveUnica } from '../../core/member/slice';
+import { closeRoutes } from '../../core/navigation/places';
 import { type RootState, useDispatch, useSelector } from '../../core/store';
 import { SectionsSkeleton } from '../../ui/feedback/SectionsSkeleton';
 import { getParametros, getTextos, useConfig } from '../config';
@@ -39,13 +41,21 @@ export function SelecaoBeneficiario() {
   );
 }
 
-function Picker() {
+/** There is one chosen person, so the programme starts anew wherever else it was open for another. */
+function useChoose() {
   const dispatch = useDispatch();
-  const navigation = useAPSNavigation();
-  const pick = ({ chaveUnica, integracao, numeroContrato }: BeneficiarioAPS) => {
+  const { key } = useRoute();
+  return ({ chaveUnica, integracao, numeroContrato }: BeneficiarioAPS) => {
+    if (!closeRoutes(['APS'], key)) return false;
     dispatch(setBeneficiario({ chaveUnica, integracao, numeroContrato }));
-    navigation.navigate('InformativoAdesao');
+    return true;
   };
+}
+
+function Picker() {
+  const choose = useChoose();
+  const navigation = useAPSNavigation();
+  const pick = (person: BeneficiarioAPS) => choose(person) && navigation.navigate('InformativoAdesao');
   return <BeneficiarioAcessoFuncionalidade idFuncionalidade={EnumFuncionalidade.APS} callback={pick} />;
 }
 

@@ -2,10 +2,11 @@ import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DinamicHeader, FormRenderizador, KeyboardRoom, LoadingOpacity, setErrorComponent } from '../../components';
 import { getConfigFormBuilder } from '../../core/config';
+import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { type FormBuilderParams, type FormComunicador, useAppDataDriver, useFormulario } from '../../forms';
-import { useSingleRun } from '../../ui/hooks';
+import { useSending, useSingleRun } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
 import { BottomBar } from '../BottomBar';
@@ -16,8 +17,8 @@ interface FormScreenProps {
   title: string;
   idForm: Talvez<string>;
   button?: string;
-  /** Gets the valid answers. The overlay covers the screen until it has ended. */
-  onSend: (formData: ReturnType<typeof formatPayloadFormulario>) => Promise<void>;
+  /** Sends the valid answers. The overlay covers the screen until it has ended. */
+  onSend: (formData: ReturnType<typeof formatPayloadFormulario>) => Promise<Outcome>;
 }
 
 /** A form of the operator, filled beforehand with what is known of the chosen person. */
@@ -26,14 +27,11 @@ export function FormScreen({ title, idForm, button, onSend }: FormScreenProps) {
   const { clientKey } = useSelector(getConfigFormBuilder);
   const params = { formCarregado: true, idForm: idForm ?? undefined, clientKey, scrollRef };
   const { comunicador, loading, failed, load } = useFormulario(params);
-  const [sending, setSending] = useState(false);
+  const { sending, send } = useSending(onSend);
 
   const { run: submit } = useSingleRun(async () => {
     const { status, data } = await comunicador.validar();
-    if (!status) return;
-    setSending(true);
-    await onSend(formatPayloadFormulario(data));
-    setSending(false);
+    if (status) await send(formatPayloadFormulario(data));
   });
 
   return (

@@ -1,7 +1,6 @@
-import { useReplace } from '../../core/navigation/useReplace';
+import type { Outcome } from '../../core/navigation/outcome';
 import type { Talvez } from '../../core/types';
-import type { APSRoutes } from '../routes';
-import { send } from '../send';
+import { post, toFailure } from '../send';
 import { FormScreen } from './FormScreen';
 
 interface RecordFormProps {
@@ -14,10 +13,14 @@ interface RecordFormProps {
 
 /** The form of an activity or of an indicator. The success screen takes its place. */
 export function RecordForm({ idForm, rota, ids, tituloSucesso }: RecordFormProps) {
-  const replace = useReplace<APSRoutes>();
-  const record = async (formData: object[]) => {
-    const { status, data } = await send<{ mensagem?: string }>(rota, { ...ids, formData });
-    if (status) replace('SucessoRegistroIndicador', { titulo: tituloSucesso, mensagem: data?.mensagem });
+  const record = async (formData: object[]): Promise<Outcome> => {
+    const { data, error } = await post<{ mensagem?: string }>(rota, { ...ids, formData });
+    if (error) return toFailure(error);
+    const params = { titulo: tituloSucesso, mensagem: data?.mensagem };
+    return {
+      done: { title: tituloSucesso, message: data?.mensagem },
+      result: { name: 'SucessoRegistroIndicador', params, closes: 'screen' },
+    };
   };
   return <FormScreen title="Formulário" idForm={idForm} button="ENVIAR" onSend={record} />;
 }

@@ -39,7 +39,7 @@ function Detalhe({ idOcorrencia, idFuncionalidade, titulo }: DetalheProps) {
   const { fetchData, loading, error, data } = request;
   useFocusEffect(useCallback(() => void fetchData(), [fetchData]));
 
-  const askToCancel = useCancelamento({ idOcorrencia, idFuncionalidade, reload: fetchData });
+  const askToCancel = useCancelamento({ idOcorrencia, idFuncionalidade });
   const idStatus = !loading && !error && data?.permite_cancelamento ? (data.id_status_cancelamento ?? '') : '';
   const renderCancel = () =>
     idStatus !== '' && (

@@ -1,10 +1,9 @@
-import { useAlert } from '../../core/alert';
 import { getTextosAplicacao } from '../../core/config/selectors';
 import { pause } from '../../core/helpers/pause';
 import { BaseApi } from '../../core/http';
-import { useStackNavigation } from '../../core/navigation/routes';
+import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
-import { useIsMounted, useSingleRun } from '../../ui/hooks';
+import { useQuestion, useSending } from '../../ui/hooks';
 import { useLoadingOpacity } from '../../ui/overlays';
 
 const FAILURE_DELAY = 800;
@@ -12,30 +11,28 @@ const FAILURE_DELAY = 800;
 interface Cancelamento {
   idOcorrencia: string;
   idFuncionalidade: string;
-  reload: () => unknown;
 }
 
 /** Gives the question that leads to a request's cancellation, by the status that the cancellation sets. */
-export function useCancelamento({ idOcorrencia, idFuncionalidade, reload }: Cancelamento) {
-  const navigation = useStackNavigation();
+export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento) {
   const textos = useSelector(getTextosAplicacao);
-  const { show } = useAlert();
   const { showLoading, hideLoading } = useLoadingOpacity();
-  const isMounted = useIsMounted();
+  const show = useQuestion(idOcorrencia);
 
-  const { run: cancel } = useSingleRun(async (idStatus: string | number) => {
+  const { send: cancel } = useSending(async (idStatus: string | number): Promise<Outcome> => {
     showLoading();
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
     const response = await new BaseApi(idFuncionalidade).doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' });
     if (!response.status) await pause(FAILURE_DELAY);
     hideLoading();
-    if (!isMounted()) return;
-    if (!response.status) return show({ title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] });
-    reload();
-    navigation.navigate('SucessoCancelarSolicitacao', {
-      titulo: textos?.tituloSucessoCancelarSolicitacao,
-      mensagem: textos?.textoSucessoCancelarSolicitacao,
-    });
+    if (!response.status) return { failed: { title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] } };
+    const titulo = textos?.tituloSucessoCancelarSolicitacao;
+    const mensagem = textos?.textoSucessoCancelarSolicitacao;
+    return {
+      done: { title: titulo, message: mensagem },
+      result: { name: 'SucessoCancelarSolicitacao', params: { titulo, mensagem } },
+      changes: idFuncionalidade,
+    };
   });
 
   return (idStatus: string | number) =>
@@ -47,8 +44,7 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade, reload }: Canc
         {
           text: textos?.textoBotaoAvisoCancelarSolicitacao ?? '',
           style: 'negativo',
-          // A notification may have opened another request under the question.
-          onPress: () => isMounted() && cancel(idStatus),
+          onPress: () => void cancel(idStatus),
         },
       ],
     });

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { type AlertContent, useAlert } from '../../core/alert';
 import { isInFront } from '../../core/navigation/places';
+import { useIsMounted } from './useIsMounted';
 
 /**
  * Asks in the alert about the record that a screen shows. Once the member looks at something else, as after a
@@ -11,6 +12,7 @@ export function useQuestion(record?: string | number) {
   const { key } = useRoute();
   const { show } = useAlert();
   const shown = useRef(record);
+  const isMounted = useIsMounted();
   useLayoutEffect(() => {
     shown.current = record;
   });
@@ -18,10 +20,10 @@ export function useQuestion(record?: string | number) {
   return useCallback(
     ({ buttons, ...question }: AlertContent) => {
       const asked = shown.current;
-      const isStillShown = () => shown.current === asked && isInFront(key);
+      const isStillShown = () => isMounted() && shown.current === asked && isInFront(key);
       const guarded = buttons?.map((button) => ({ ...button, onPress: () => isStillShown() && button.onPress?.() }));
       show({ ...question, buttons: guarded });
     },
-    [key, show],
+    [key, show, isMounted],
   );
 }

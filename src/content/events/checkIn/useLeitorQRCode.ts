@@ -3,12 +3,12 @@ import { useEffect, useRef, useState } from 'react';
 import { show } from '../../../core/alert';
 import { useConfig } from '../../../core/hooks';
 import { BaseApi } from '../../../core/http';
-import { useStackNavigation } from '../../../core/navigation/routes';
+import type { Outcome } from '../../../core/navigation/outcome';
 import { type Code, cameraPermission, EnumCameraStatus } from '../../../platform/camera';
 import { links } from '../../../platform/links';
-import { useIsMounted, useSingleRun } from '../../../ui/hooks';
+import { useSending, useSingleRun } from '../../../ui/hooks';
 import { useCamposCooperado } from '../../cooperado';
-import type { EventosRoutes } from '../routes';
+import { checkedIn } from '../texts';
 
 const noCamera = {
   title: 'Atenção',
@@ -45,25 +45,28 @@ function useCameraPermission() {
 
 /** The first code that the camera reads goes to the server, which judges it. */
 export function useLeitorQRCode(idFuncionalidade: string) {
-  const navigation = useStackNavigation<EventosRoutes>();
   const { rotasFuncionalidade } = useConfig(idFuncionalidade);
   const cooperado = useCamposCooperado();
   const [hasCamera, setHasCamera] = useState(true);
   const [codeRead, setCodeRead] = useState(false);
   const isTaken = useRef(false);
-  const isMounted = useIsMounted();
 
-  async function onCodes([code]: Code[]) {
+  const { send } = useSending(async (postId: string): Promise<Outcome> => {
+    const payload = { ...cooperado, postId };
+    const { status } = await new BaseApi(idFuncionalidade).doRequest(rotasFuncionalidade?.checkin, {}, payload);
+    if (!status) return { failed: noCheckIn, closes: 'screen' };
+    return {
+      done: checkedIn,
+      result: { name: 'SucessoCheckInEvento', closes: 'screen' },
+      changes: idFuncionalidade,
+    };
+  });
+
+  function onCodes([code]: Code[]) {
     if (isTaken.current) return;
     isTaken.current = true;
     setCodeRead(true);
-    const payload = { ...cooperado, postId: code.value };
-    const { status } = await new BaseApi(idFuncionalidade).doRequest(rotasFuncionalidade?.checkin, {}, payload);
-    if (!status) show(noCheckIn);
-    // After the member has closed the scanner, either step would take the list away.
-    if (!isMounted()) return;
-    if (status) navigation.replace('SucessoCheckInEvento');
-    else navigation.goBack();
+    void send(code.value);
   }
 
   return {
