@@ -22,15 +22,25 @@ export const roleOf = ({ props }: View): string => String(props.accessibilityRol
 
 export const labelOf = ({ props }: View): string => String(props.accessibilityLabel ?? '');
 
-const isHidden = ({ props }: View) => props.display === 'none' || props.activityState === 0;
+const isShown = ({ props }: View) => props.display !== 'none';
 
 const coversAll = ({ props }: View) => !/transparent|sheet/i.test(String(props.stackPresentation));
 
-const uncovered = ({ name, children }: View) =>
-  name === 'RNSScreenStack' ? children.slice(Math.max(0, children.findLastIndex(coversAll))) : children;
+/** The layers that iOS puts over all screens. They stay when their own screen is covered. */
+const layersIn = (views: View[]): View[] =>
+  views
+    .filter(isShown)
+    .flatMap((view) => (view.name === 'RNSFullWindowOverlay' ? shownOf([view]) : layersIn(view.children)));
+
+function shownIn({ name, children }: View) {
+  const first = name === 'RNSScreenStack' ? Math.max(0, children.findLastIndex(coversAll)) : 0;
+  return [...shownOf(children.slice(first)), ...layersIn(children.slice(0, first))];
+}
 
 const shownOf = (views: View[]): View[] =>
-  views.filter((view) => !isHidden(view)).flatMap((view) => [view, ...shownOf(uncovered(view))]);
+  views
+    .filter(isShown)
+    .flatMap((view) => (view.props.activityState === 0 ? layersIn(view.children) : [view, ...shownIn(view)]));
 
 const clone = (view: View, props: Props, children: View[] = []): View => ({
   ...view,

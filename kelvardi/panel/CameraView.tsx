@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { type CameraHandle, LiveCamera } from '../../src/platform/camera';
 import { fileInfo } from '../../src/platform/fileInfo';
 import { RemoteImage } from '../../src/platform/images';
+import { useIsInFront } from '../../src/platform/modal';
 import type { PickedFile } from '../../src/platform/pickers';
 import { systemAlert } from '../../src/platform/systemAlert';
 import { colors, IconClose, Touch } from '../ui';
@@ -21,6 +22,7 @@ export function CameraView({ onTakePhoto, onClose }: { onTakePhoto(file: PickedF
   const isBusy = useRef(false);
   const [isReady, setIsReady] = useState(false);
   const [photo, setPhoto] = useState<string>();
+  const isInFront = useIsInFront();
 
   async function attempt(step: () => Promise<void>) {
     if (isBusy.current) return;
@@ -51,7 +53,7 @@ export function CameraView({ onTakePhoto, onClose }: { onTakePhoto(file: PickedF
       )}
       <LiveCamera
         ref={camera}
-        active={!photo}
+        active={!photo && isInFront}
         pinchToZoom
         onReady={() => setIsReady(true)}
         style={photo ? styles.hidden : styles.fill}

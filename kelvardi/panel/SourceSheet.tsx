@@ -1,5 +1,6 @@
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { Modal } from '../../src/platform/modal';
 import { colors, IconCamera, IconFolder, IconGalery, Touch } from '../ui';
 import type { Source } from './intake';
 

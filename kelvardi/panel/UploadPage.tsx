@@ -1,6 +1,7 @@
-import { use, useRef, useState } from 'react';
-import { Modal, StatusBar, StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { Modal } from '../../src/platform/modal';
 import { ConnectionAlert } from '../connection/ConnectionAlert';
 import { abortUploadS3 } from '../engine';
 import type { UploadedDoc } from '../types';
@@ -10,7 +11,6 @@ import { BottomBar, Header } from './bars';
 import { CameraView } from './CameraView';
 import { confirmStopUpload } from './confirm';
 import { FileList } from './FileList';
-import { HostInFront } from './HostInFront';
 import { limitsOf } from './limits';
 import { ProeminentDisclosure } from './ProeminentDisclosure';
 import { SelectBox } from './SelectBox';
@@ -30,12 +30,11 @@ export function UploadPage(props: UploadPageProps) {
   const viewer = useViewer();
   const { isFinished, onFinish } = useFinish(props.onFinish);
   const [limits] = useState(() => limitsOf(props.filesValidation));
-  const isInFront = use(HostInFront);
   if (phase === 'opening') return null;
 
   const isBusy = phase === 'signing';
   return (
-    <Modal visible={isInFront && !isFinished} animationType="slide" onRequestClose={stay} aria-label="Anexos">
+    <Modal visible={!isFinished} animationType="slide" onRequestClose={stay} aria-label="Anexos">
       <StatusBar barStyle="dark-content" />
       <SafeAreaView style={styles.panel}>
         <Header color={color} isBusy={isBusy} onFinish={onFinish} />

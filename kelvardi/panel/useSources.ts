@@ -2,13 +2,9 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 import { actionSheet } from '../../src/platform/actionSheet';
 import type { PickedFile } from '../../src/platform/pickers';
-import { delay } from '../helpers';
 import { getDeclaracaoUploadArquivos, setAceiteDeclaracaoUploadArquivos, store, useDocuments } from '../store';
 import { mayUseCamera, pickFile, type Source, takeFile } from './intake';
 import type { UploadPageProps } from './types';
-
-/** iOS presents nothing while another sheet is still sliding out. */
-const SLIDE_MS = 500;
 
 const iosSheet = { options: ['Cancel', 'Camera', 'Galeria', 'Arquivo'], cancelIndex: 0 };
 const iosSources: (Source | undefined)[] = [undefined, 'camera', 'gallery', 'document'];
@@ -47,7 +43,6 @@ export function useSources({ authConfig, filesValidation }: UploadPageProps) {
     if (getDeclaracaoUploadArquivos(store.getState())) return;
     store.dispatch(setAceiteDeclaracaoUploadArquivos());
     close();
-    if (isIOS) await delay(SLIDE_MS);
     await offerSources();
   }
 

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Modal, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { Modal } from '../../src/platform/modal';
 import type { ServiceConfig, UploadedDoc } from '../types';
 import { Gallery } from './Gallery';
 import { CloseButton } from './Header';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DocsViewer, type UploadedDoc } from '../../kelvardi';
+import { Modal } from '../../src/platform/modal';
 import { isIOS } from '../helpers/device';
 import { IconArrowBack, IconArrowRight, Sans, useColors } from '../ui';
 import { Block } from './Block';

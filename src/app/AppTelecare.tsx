@@ -13,6 +13,7 @@ import { useDispatch, useSelector } from '../core/store';
 import { EnumApplicationInstance, useNotification } from '../notifications';
 import { isCall } from '../notifications/press';
 import { callActivity } from '../platform/callActivity';
+import { HostInFront } from '../platform/modal';
 import { EnumAndroidActivity, notifications } from '../platform/notifications';
 import { useEncryptionData } from '../session/encryption';
 import { TelecareStack } from '../telecare/TelecareStack';
@@ -64,6 +65,7 @@ export function AppTelecare() {
   const dispatch = useDispatch();
   const [initialRouteName, setInitialRouteName] = useState<keyof CallRoutes>();
   useFront();
+  const isInFront = useIsCallRootInFront();
   useSystemBack();
   useSessionEnd();
   useEffect(() => forgetPresses, []);
@@ -82,7 +84,9 @@ export function AppTelecare() {
   return (
     <NavigationContainer ref={callRootRef} theme={theme} documentTitle={{ enabled: false }}>
       <StatusBar barStyle={initialRouteName ? setStatusBarPadrao().statusBarStyle : 'light-content'} />
-      {initialRouteName ? <TelecareStack initialRouteName={initialRouteName} /> : <Screen style={styles.waiting} />}
+      <HostInFront value={isInFront}>
+        {initialRouteName ? <TelecareStack initialRouteName={initialRouteName} /> : <Screen style={styles.waiting} />}
+      </HostInFront>
     </NavigationContainer>
   );
 }

@@ -2,7 +2,8 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { keepClosed } from '../core/navigation/places';
-import { mainRootRef } from '../core/navigation/roots';
+import { mainRootRef, useIsCallRootInFront } from '../core/navigation/roots';
+import { HostInFront } from '../platform/modal';
 import { LoadingScreen } from '../ui/feedback';
 import { getFontFamily } from '../ui/text';
 import { getColors, isIOS, setStatusBarPadrao } from '../ui/theme';
@@ -38,6 +39,7 @@ function Content({ isLoading, linkInProgress }: NavigationProps) {
 
 export function Navigation(props: NavigationProps) {
   const { statusBarStyle } = setStatusBarPadrao({});
+  const isCovered = useIsCallRootInFront();
   useEffect(followLinks, []);
   useEffect(keepClosed, []);
   useEffect(prepareFirstScreen, []);
@@ -51,7 +53,9 @@ export function Navigation(props: NavigationProps) {
       navigationInChildEnabled
     >
       <StatusBar barStyle={statusBarStyle} />
-      <Content {...props} />
+      <HostInFront value={!isCovered}>
+        <Content {...props} />
+      </HostInFront>
     </NavigationContainer>
   );
 }

@@ -3,7 +3,6 @@ import { getCorPrimariaAplicacao } from '../core/colourScheme/slice';
 import { ENVIROMENT, getBundleId, getConfigAWS, getInstaciaApp } from '../core/config';
 import { getTokenUsuarioLogado } from '../core/member/slice';
 import { useSelector } from '../core/store';
-import { PanelHost } from './PanelHost';
 
 interface Props extends Omit<DocumentsManagerProps, 'primaryColor' | 'enviroment' | 'authConfig' | 'onFinish'> {
   /** Each time that it turns true, a fresh panel opens with the inputs of that moment. */
@@ -18,15 +17,13 @@ export function DocumentsManager({ showUplodComponent, awsS3Config, onFinishUplo
   const aws = useSelector(getConfigAWS);
   if (!showUplodComponent) return null;
   return (
-    <PanelHost>
-      <Panel
-        {...props}
-        primaryColor={primaryColor}
-        enviroment={ENVIROMENT}
-        authConfig={{ bundle: getBundleId(), authorization, instancia_aplicacao: getInstaciaApp() }}
-        awsS3Config={awsS3Config ?? aws}
-        onFinish={onFinishUpload}
-      />
-    </PanelHost>
+    <Panel
+      {...props}
+      primaryColor={primaryColor}
+      enviroment={ENVIROMENT}
+      authConfig={{ bundle: getBundleId(), authorization, instancia_aplicacao: getInstaciaApp() }}
+      awsS3Config={awsS3Config ?? aws}
+      onFinish={onFinishUpload}
+    />
   );
 }

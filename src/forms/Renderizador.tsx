@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type FormBuilderParams, FormComunicador, FormRenderizador } from '../../quillary';
 import { useSelector } from '../core/store';
+import { Modal } from '../platform/modal';
 import { Button } from '../ui/button';
 import { ErrorComponent, imagensHelper, LoadingScreen, mensagensPadrao } from '../ui/feedback';
 import { Screen } from '../ui/layout';
 import { getColors, useStyles } from '../ui/theme';
 import { completeParams, getFormDefaults } from './defaults';
-import { PanelHost } from './PanelHost';
 
 const SIDE = 120;
 
@@ -34,13 +34,7 @@ export function Renderizador({ params }: { params: FormBuilderParams }) {
   });
   useEffect(() => start(), []);
 
-  if (loaded) {
-    return (
-      <PanelHost>
-        <FormRenderizador params={completed} />
-      </PanelHost>
-    );
-  }
+  if (loaded) return <FormRenderizador params={completed} />;
   if (!failed) return <LoadingScreen />;
   return (
     <Modal transparent animationType="slide" onRequestClose={leave} aria-label={mensagensPadrao.tituloErroApi}>

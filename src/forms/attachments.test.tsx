@@ -70,7 +70,7 @@ test.each([
   expect(host.onFinishUpload.mock.calls).toEqual([[[stored]]]);
 });
 
-test('the panel gives way to a screen that opens meanwhile, and comes back with its files', async () => {
+test('the panel gives way to a screen that opens meanwhile, and comes back with the file that was looked at', async () => {
   const Stack = createNativeStackNavigator();
   await draw(
     <NavigationContainer ref={navigationRef}>
@@ -83,8 +83,10 @@ test('the panel gives way to a screen that opens meanwhile, and comes back with 
   await press('Recibos, obrigatório');
   await press('Selecionar arquivos…');
   await attach();
+  await press(/^Recibo.*Enviado/);
+  await screen.findByText('Arquivo 1 de 1');
   await act(() => navigateByName('Call'));
-  await waitFor(() => expect(screen.queryByText('Enviado', { includeHiddenElements: true })).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/^Enviado$|^Arquivo/)).toBeNull());
   await act(() => navigationRef.goBack());
-  await screen.findByText('Enviado');
+  await screen.findByText('Arquivo 1 de 1');
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Modal, Pressable, SectionList, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, Pressable, SectionList, StyleSheet, TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardRoom } from '../../../src/platform/keyboard/KeyboardRoom';
+import { Modal } from '../../../src/platform/modal';
 import { headerHeight } from '../../helpers/device';
 import { IconSearch, Sans, useColors } from '../../ui';
 import type { ChoiceFieldProps } from '../types';

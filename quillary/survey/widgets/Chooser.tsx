@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { FlatList, Modal, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardRoom } from '../../../src/platform/keyboard/KeyboardRoom';
+import { Modal } from '../../../src/platform/modal';
 import type { Option } from '../../types';
 import { IconCheck, IconSearch, Sans } from '../../ui';
 import { fixed } from '../../ui/colors';

@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { FadingModal } from '../../platform/modal';
+import { Modal } from '../../platform/modal';
 import { SvgIcon } from '../../ui/icons';
 import { Sans } from '../../ui/text';
 import { applyAlpha, getColors, useStyles, windowHeight, windowWidth } from '../../ui/theme';
@@ -37,7 +37,14 @@ export function TooltipMaisInfo({ visible, onShow, onClose, itens, backgroundCol
           Mais informações
         </Sans>
       </TouchableOpacity>
-      <FadingModal statusBarTranslucent aria-label="Mais informações" visible={visible} onRequestClose={onClose}>
+      <Modal
+        transparent
+        animationType="fade"
+        statusBarTranslucent
+        aria-label="Mais informações"
+        visible={visible}
+        onRequestClose={onClose}
+      >
         <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
         <View style={[styles.above, { height: Math.min(anchor, windowHeight - MARGIN) }]}>
           <View style={[styles.bubble, { backgroundColor }]}>
@@ -61,7 +68,7 @@ export function TooltipMaisInfo({ visible, onShow, onClose, itens, backgroundCol
           </View>
           <View style={[styles.arrow, { borderTopColor: backgroundColor }]} />
         </View>
-      </FadingModal>
+      </Modal>
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Carencia } from '../../core/member/types';
-import { FadingModal } from '../../platform/modal';
+import { Modal } from '../../platform/modal';
 import { Sans } from '../../ui/text';
 import { applyAlpha, getColors, useStyles } from '../../ui/theme';
 import { useMeasures } from './measures';
@@ -21,7 +21,9 @@ export function ModalCarencias({ visible, onClose, carencias, tituloVazio, mensa
   const { right } = useSafeAreaInsets();
   const padding = { paddingLeft: sidePadding, paddingRight: Math.max(sidePadding, right) };
   return (
-    <FadingModal
+    <Modal
+      transparent
+      animationType="fade"
       statusBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
       aria-label="Carências"
@@ -61,7 +63,7 @@ export function ModalCarencias({ visible, onClose, carencias, tituloVazio, mensa
           />
         </View>
       </View>
-    </FadingModal>
+    </Modal>
   );
 }
 

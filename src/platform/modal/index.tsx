@@ -1,4 +1,17 @@
-import { Modal } from 'react-native';
-import type { FadingModalProps } from './types';
+import { useState } from 'react';
+import { Modal as NativeModal } from 'react-native';
+import type { ModalProps } from './types';
+import { useIsInFront } from './useIsInFront';
 
-export const FadingModal = (props: FadingModalProps) => <Modal {...props} transparent animationType="fade" />;
+export { HostInFront, useIsInFront } from './useIsInFront';
+
+/**
+ * Android detaches the views of a covered screen, which takes an open modal away and brings it back. One that opens
+ * meanwhile would lie over whatever is in front, so it waits.
+ */
+export function Modal({ visible = true, overAll, ...props }: ModalProps) {
+  const isInFront = useIsInFront(overAll);
+  const [isOpen, setIsOpen] = useState(false);
+  if (isOpen !== visible && (isInFront || !visible)) setIsOpen(visible);
+  return <NativeModal {...props} visible={isOpen && visible} />;
+}

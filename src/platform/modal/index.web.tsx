@@ -1,10 +1,21 @@
 import { type ComponentRef, type PropsWithChildren, useLayoutEffect, useRef } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import type { FadingModalProps } from './types';
+import { Modal as NativeModal, StyleSheet, View } from 'react-native';
+import type { ModalProps } from './types';
+import { useIsInFront } from './useIsInFront';
 
-const FADE_MS = 250;
+export { HostInFront, useIsInFront } from './useIsInFront';
 
-function fadeOutCopy(layer: HTMLElement) {
+const LEAVING_MS = 250;
+const leaving = { none: undefined, fade: { opacity: [1, 0] }, slide: { translate: ['0', '0 100%'] } };
+
+/** Tests draw without a page. */
+const isElement = (view: unknown): view is HTMLElement =>
+  typeof HTMLElement !== 'undefined' && view instanceof HTMLElement;
+
+/** A modal's own element in the page, which holds more than what we draw. */
+const findModal = (view: unknown) => (isElement(view) ? view.closest<HTMLElement>('body > div') : null);
+
+function leaveCopy(layer: HTMLElement, frames: PropertyIndexedKeyframes) {
   const copy = document.createElement('div');
   copy.append(layer.cloneNode(true));
   copy.inert = true;
@@ -16,18 +27,30 @@ function fadeOutCopy(layer: HTMLElement) {
   for (const [index, { scrollTop }] of [layer, ...layer.querySelectorAll('div')].entries()) {
     if (scrollTop) twins[index].scrollTop = scrollTop;
   }
-  copy.animate({ opacity: [1, 0] }, FADE_MS).onfinish = () => copy.remove();
+  copy.animate(frames, LEAVING_MS).onfinish = () => copy.remove();
 }
 
-/** When it goes, a lifeless copy of it fades out in its place. */
-function Layer({ children }: PropsWithChildren) {
+type LayerProps = PropsWithChildren<Pick<ModalProps, 'transparent' | 'animationType'> & { isInFront: boolean }>;
+
+/** When it goes, a lifeless copy of it leaves in its place. */
+function Layer({ isInFront, transparent, animationType = 'none', children }: LayerProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
+
+  useLayoutEffect(() => {
+    const modal = findModal(view.current);
+    if (modal) modal.hidden = !isInFront;
+  }, [isInFront]);
+
   useLayoutEffect(() => {
     const layer: unknown = view.current;
-    if (typeof HTMLElement !== 'undefined' && layer instanceof HTMLElement) return () => fadeOutCopy(layer);
-  }, []);
+    const frames = leaving[animationType];
+    return () => {
+      if (frames && isElement(layer) && !findModal(layer)?.hidden) leaveCopy(layer, frames);
+    };
+  }, [animationType]);
+
   return (
-    <View ref={view} style={StyleSheet.absoluteFill}>
+    <View ref={view} style={[StyleSheet.absoluteFill, !transparent && styles.opaque, !isInFront && styles.away]}>
       {children}
     </View>
   );
@@ -35,13 +58,19 @@ function Layer({ children }: PropsWithChildren) {
 
 /**
  * A browser stacks modals in the order in which they were made, so each opening makes a new one. Each closing ends it
- * at once: a modal that fades out still takes the focus from whatever is touched behind it.
+ * at once: a modal that is still leaving takes the focus from whatever is touched behind it.
  */
-export function FadingModal({ children, visible = true, ...props }: FadingModalProps) {
+export function Modal({ children, visible = true, overAll, onRequestClose, ...props }: ModalProps) {
+  const isInFront = useIsInFront(overAll);
+  const { transparent, animationType } = props;
   if (!visible) return null;
   return (
-    <Modal {...props} visible transparent animationType="fade">
-      <Layer>{children}</Layer>
-    </Modal>
+    <NativeModal {...props} visible onRequestClose={isInFront ? onRequestClose : undefined}>
+      <Layer isInFront={isInFront} transparent={transparent} animationType={animationType}>
+        {children}
+      </Layer>
+    </NativeModal>
   );
 }
+
+const styles = StyleSheet.create({ opaque: { backgroundColor: 'white' }, away: { display: 'none' } });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { FadingModal } from '../../platform/modal';
+import { Modal } from '../../platform/modal';
 import { Button } from '../button';
 import { Sans } from '../text';
 import { applyAlpha, getColors, getHeightPercent, isAndroid, useStyles } from '../theme';
@@ -20,7 +20,14 @@ interface FilterCardProps {
 export function FilterCard({ visible, title, closeModal, onApply, ownScroll, children }: FilterCardProps) {
   const styles = useStyles(getStyles);
   return (
-    <FadingModal statusBarTranslucent={isAndroid()} visible={visible} onRequestClose={closeModal} aria-label={title}>
+    <Modal
+      transparent
+      animationType="fade"
+      statusBarTranslucent={isAndroid()}
+      visible={visible}
+      onRequestClose={closeModal}
+      aria-label={title}
+    >
       <View style={styles.screen}>
         <Pressable accessible={false} style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={closeModal} />
         <View style={styles.card} accessibilityViewIsModal onAccessibilityEscape={closeModal}>
@@ -44,7 +51,7 @@ export function FilterCard({ visible, title, closeModal, onApply, ownScroll, chi
           )}
         </View>
       </View>
-    </FadingModal>
+    </Modal>
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getBeneficiarios, getContratos } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
+import { Modal } from '../../platform/modal';
 import { Button } from '../button';
 import { CancelHeader } from '../header/CancelHeader';
 import { FlatListBase } from '../lists';
@@ -10,7 +11,6 @@ import { applyAlpha, getColors, useStyles } from '../theme';
 import { setInitialValue } from './initialValues';
 import type { FiltroCallback, FiltroComponent } from './records';
 import { renderFiltroComponent } from './renderFiltroComponent';
-import { ScreenModal } from './ScreenModal';
 import { getFiltrosAtivos, limparFiltros, updateFiltroComponent } from './selection';
 import { useWorkingCopy } from './useWorkingCopy';
 
@@ -54,7 +54,7 @@ export function FilterModal({
   const change: FiltroCallback = (id, selecionado) => edit((atuais) => updateFiltroComponent(id, selecionado, atuais));
 
   return (
-    <ScreenModal animationType="slide" visible={visible} onRequestClose={closeModal} aria-label="Filtros">
+    <Modal animationType="slide" visible={visible} onRequestClose={closeModal} aria-label="Filtros">
       <SafeAreaView style={styles.screen}>
         <CancelHeader title="Filtros" onCancel={closeModal} />
         <FlatListBase
@@ -74,7 +74,7 @@ export function FilterModal({
           </Button>
         </View>
       </SafeAreaView>
-    </ScreenModal>
+    </Modal>
   );
 }
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { FilterCard } from './FilterCard';
 import type { FiltroCallback, FiltroComponent } from './records';
 import { renderFiltroComponent } from './renderFiltroComponent';
@@ -26,8 +25,6 @@ export function ModalContainer({
   exibeValorPadrao,
   idFuncionalidade,
 }: ModalContainerProps) {
-  // The card steps aside for the period picker.
-  const isFocused = useIsFocused();
   const [copia, edit] = useWorkingCopy(component);
   const waits = copia.tipo === 'checkbox';
   const tick: FiltroCallback = (id, selecionado) => edit((atual) => updateFiltroComponent(id, selecionado, [atual])[0]);
@@ -39,7 +36,7 @@ export function ModalContainer({
 
   return (
     <FilterCard
-      visible={visible && isFocused}
+      visible={visible}
       title={title}
       closeModal={closeModal}
       onApply={waits ? () => callback(copia.id, copia.selecionado) : undefined}

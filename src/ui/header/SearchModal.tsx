@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { FadingModal } from '../../platform/modal';
+import { Modal } from '../../platform/modal';
 import { applyAlpha, getColors, useStyles } from '../theme';
 import { SearchComponent } from './SearchComponent';
 
@@ -15,11 +15,17 @@ interface SearchModalProps {
 export function SearchModal({ visible, value = '', closeModal }: SearchModalProps) {
   const styles = useStyles(getStyles);
   return (
-    <FadingModal visible={visible} onRequestClose={() => closeModal(value)} aria-label="Busca">
+    <Modal
+      transparent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={() => closeModal(value)}
+      aria-label="Busca"
+    >
       <SafeAreaView style={styles.screen}>
         <SearchComponent value={value} submit={closeModal} />
       </SafeAreaView>
-    </FadingModal>
+    </Modal>
   );
 }
 

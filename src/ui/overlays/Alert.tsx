@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type AlertButton, closeAlert } from '../../core/alert/slice';
 import { useDispatch, useSelector } from '../../core/store';
-import { Overlay } from '../../platform/overlay';
+import { Modal } from '../../platform/modal';
 import { Button } from '../button/Button';
 import { Sans } from '../text';
 import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
@@ -16,7 +16,14 @@ export function Alert() {
   const alert = useSelector((state) => state.alert);
   const { title, message, buttons, component, contentStyle } = useLastVisible(alert);
   return (
-    <Overlay visible={alert.visible} label={title || message}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      supportedOrientations={['portrait', 'landscape']}
+      visible={alert.visible}
+      aria-label={title || message}
+    >
       <View style={styles.backdrop}>
         <View style={styles.card} role="alertdialog" aria-modal aria-label={title || message}>
           <View style={styles.titleBar}>
@@ -34,7 +41,7 @@ export function Alert() {
           </View>
         </View>
       </View>
-    </Overlay>
+    </Modal>
   );
 }
 

@@ -1,5 +1,5 @@
 import { type FlatListProps, Pressable, StyleSheet, View } from 'react-native';
-import { FadingModal } from '../../platform/modal';
+import { Modal } from '../../platform/modal';
 import { FlatListBase } from '../lists/FlatListBase';
 import { ListHeaderComponent } from '../lists/ListHeaderComponent';
 import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
@@ -14,7 +14,15 @@ interface ListModalProps<Item> extends Pick<FlatListProps<Item>, 'data' | 'keyEx
 export function ListModal<Item>({ title, visible, onClose, ...list }: ListModalProps<Item>) {
   const styles = useStyles(getStyles);
   return (
-    <FadingModal hardwareAccelerated statusBarTranslucent visible={visible} onRequestClose={onClose} aria-label={title}>
+    <Modal
+      transparent
+      animationType="fade"
+      hardwareAccelerated
+      statusBarTranslucent
+      visible={visible}
+      onRequestClose={onClose}
+      aria-label={title}
+    >
       {/* Not an element of its own to a screen reader, which would hide the rows in it. */}
       <Pressable accessible={false} style={styles.backdrop} onPress={onClose}>
         <View style={styles.card} accessibilityViewIsModal onAccessibilityEscape={onClose}>
@@ -25,7 +33,7 @@ export function ListModal<Item>({ title, visible, onClose, ...list }: ListModalP
           />
         </View>
       </Pressable>
-    </FadingModal>
+    </Modal>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FadingModal } from '../../platform/modal';
+import { Modal } from '../../platform/modal';
 import { Button } from '../button/Button';
 import { Sans } from '../text';
 import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
@@ -33,7 +33,14 @@ export function MaterialDialog({
 }: MaterialDialogProps) {
   const styles = useStyles(getStyles);
   return (
-    <FadingModal statusBarTranslucent visible={visible} onRequestClose={onCancel} aria-label={title}>
+    <Modal
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      visible={visible}
+      onRequestClose={onCancel}
+      aria-label={title}
+    >
       <View style={styles.backdrop}>
         <View style={styles.card} accessibilityViewIsModal>
           <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, { color: titleColor }]}>
@@ -55,7 +62,7 @@ export function MaterialDialog({
           </View>
         </View>
       </View>
-    </FadingModal>
+    </Modal>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Modal, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Modal } from '../../platform/modal';
 import { EmptyList } from '../feedback/EmptyList';
 import { Screen } from '../layout/Screen';
 import { ItemAction } from '../lists/ItemAction';

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Modal, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Modal } from '../../../platform/modal';
 import { IconButton } from '../../../ui/button';
 import { Carousel, type CarouselHandle } from '../../../ui/media';
 import { Sans } from '../../../ui/text';

@@ -1,7 +1,7 @@
 import { memo, useCallback, useMemo, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DayStrip, MonthChooser, type ScrollCallendarProps, toOfferedDays } from '../../../appointments';
-import { ScreenModal } from '../../../ui/filters/ScreenModal';
+import { Modal } from '../../../platform/modal';
 import { Screen } from '../../../ui/layout';
 
 /** The day strip, with the months in a modal behind "Ver mais". */
@@ -25,14 +25,14 @@ export const ScrollCallendar = memo(function ScrollCallendar(props: ScrollCallen
   return (
     <>
       <DayStrip {...strip} days={days} selected={selected} onSelected={select} onMore={() => setOpen(true)} />
-      <ScreenModal visible={isOpen} animationType="slide" aria-label="Selecionar data" onRequestClose={close}>
+      <Modal visible={isOpen} animationType="slide" aria-label="Selecionar data" onRequestClose={close}>
         {/* A modal is a window of its own, with insets of its own. */}
         <SafeAreaProvider>
           <Screen>
             <MonthChooser {...offered} onChoose={select} onCancel={close} />
           </Screen>
         </SafeAreaProvider>
-      </ScreenModal>
+      </Modal>
     </>
   );
 });

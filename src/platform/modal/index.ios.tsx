@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import type { ModalProps } from './types';
+import { useIsInFront } from './useIsInFront';
+
+export { HostInFront, useIsInFront } from './useIsInFront';
+
+const DURATION_MS = 250;
+
+/** How far the modal has come, from 0 to 1, and whether any of it is still to be seen. */
+function useTransition(visible: boolean) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [isDrawn, setIsDrawn] = useState(visible);
+  if (visible && !isDrawn) setIsDrawn(true);
+
+  useEffect(() => {
+    if (visible) Keyboard.dismiss();
+    Animated.timing(progress, { toValue: visible ? 1 : 0, duration: DURATION_MS, useNativeDriver: true }).start(
+      ({ finished }) => finished && setIsDrawn(visible),
+    );
+  }, [visible, progress]);
+
+  return { progress, isDrawn };
+}
+
+/**
+ * No native modal: iOS refuses one while another is shown or still going away, and of one that is hidden under another
+ * it leaves an empty sheet, which takes every touch from then on.
+ */
+export function Modal({ visible = true, overAll, transparent, animationType, children }: ModalProps) {
+  const isInFront = useIsInFront(overAll);
+  const { height } = useWindowDimensions();
+  const { progress, isDrawn } = useTransition(visible);
+  if (!isDrawn) return null;
+
+  const slide = { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }] };
+  return (
+    // It stays while it gives way, and so keeps its place among the others.
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isInFront}>
+      <Animated.View
+        style={[
+          styles.layer,
+          !transparent && styles.opaque,
+          animationType === 'slide' ? slide : { opacity: progress },
+          { pointerEvents: visible ? 'auto' : 'none' },
+          !isInFront && styles.away,
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </FullWindowOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1 },
+  opaque: { backgroundColor: 'white' },
+  away: { display: 'none' },
+});

@@ -1,0 +1,23 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, use, useCallback, useSyncExternalStore } from 'react';
+
+/** False in a root that another one covers. */
+export const HostInFront = createContext(true);
+
+/** Whether the screen around a component can be seen. Outside the screens, and for what lies over all, only the root counts. */
+export function useIsInFront(overAll = false) {
+  const around = use(NavigationContext);
+  const screen = overAll ? undefined : around;
+  const isRootInFront = use(HostInFront);
+  const subscribe = useCallback(
+    (tell: () => void) => {
+      const ends = [screen?.addListener('focus', tell), screen?.addListener('blur', tell)];
+      return () => {
+        for (const end of ends) end?.();
+      };
+    },
+    [screen],
+  );
+  const isFocused = useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
+  return isRootInFront && isFocused;
+}

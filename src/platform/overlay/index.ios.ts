@@ -1,1 +1,0 @@
-export { WindowOverlay as Overlay } from './WindowOverlay';

@@ -1,1 +1,0 @@
-export { ModalOverlay as Overlay } from './ModalOverlay';
