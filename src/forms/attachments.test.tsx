@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { forms } from '../../services/data/formIds';
 import type { Services } from '../../services/index';
-import { press, startOperator } from '../app/testing';
+import { press, startOperator, tapButton } from '../app/testing';
 import { navigateByName, navigationRef } from '../core/navigation/service';
 import { answerPicker } from '../platform/browser/answerPicker';
 import { pressOption } from '../platform/browser/pressOption';
@@ -83,7 +83,7 @@ test('the panel gives way to a screen that opens meanwhile, and comes back with 
   await press('Recibos, obrigatório');
   await press('Selecionar arquivos…');
   await attach();
-  await press(/^Recibo.*Enviado/);
+  await tapButton(/^Recibo.*Enviado/);
   await screen.findByText('Arquivo 1 de 1');
   await act(() => navigateByName('Call'));
   await waitFor(() => expect(screen.queryByText(/^Enviado$|^Arquivo/)).toBeNull());
