@@ -1,4 +1,11 @@
+import type { NavigationState } from '@react-navigation/native';
 import { getRootState, watchNavigation } from '../core/navigation/service';
+
+/** The profile has pages that stand nowhere else, and its tab is drawn a moment after the first one. */
+function isProfileDrawn({ routes }: NavigationState): boolean {
+  const tabs = routes.find(({ name }) => name === 'TabInicial')?.state?.routes;
+  return Boolean(tabs?.every(({ name, state }) => name !== 'MeuPerfil' || state));
+}
 
 /** Nothing opens while the application starts, over the lock, or before the invitations have had their answer. */
 function isWayClear(): boolean {
@@ -7,7 +14,7 @@ function isWayClear(): boolean {
   const { routeNames, routes, index } = state;
   // A visitor's lock only offers a login, and stays in the stack when they walk past it.
   if (routeNames.includes('TabInicialVisitante')) return routes[index]?.name !== 'BiometricValidation';
-  return !routeNames.includes('BiometricValidation') && routes.some(({ name }) => name === 'TabInicial');
+  return !routeNames.includes('BiometricValidation') && isProfileDrawn(state);
 }
 
 let waiting: (() => void) | undefined;
