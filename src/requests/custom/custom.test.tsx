@@ -2,9 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { updateConfigSuccess } from '../../core/config';
 import { getCurrentRoute, navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { downloads } from '../../platform/downloads';
+import { links } from '../../platform/links';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../session/terms';
 import '../../ui/web';
@@ -87,6 +89,21 @@ describe("an operator's page", () => {
     await waitFor(() => expect(isOpen()).toBe(false));
     expect(shared).toEqual([expect.stringMatching(/^file-\d+\.bin$/)]);
   });
+});
+
+test('a page that opens outside does so at every visit of its tab, with another key each time', async () => {
+  const { data } = store.getState().configurador;
+  store.dispatch(updateConfigSuccess({ ...data, tabBar: [...(data.tabBar ?? []), { id: '9014', nome: 'Fora' }] }));
+  const open = jest.spyOn(links, 'open').mockResolvedValue();
+  await drawTabs(services);
+  for (const visits of [1, 2]) {
+    await openFunctionality('9014');
+    await waitFor(() => expect(open).toHaveBeenCalledTimes(visits));
+    await waitFor(() => expect(getCurrentRoute()?.name).toBe('RiruViv'));
+  }
+  expect(new Set(open.mock.calls.map(([address]) => address)).size).toBe(2);
+  expect(frames()).toEqual([]);
+  store.dispatch(updateConfigSuccess(data));
 });
 
 describe('the chatbot', () => {

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { getBundleId, getRotasAplicacao } from '../../../core/config';
 import { responseError } from '../../../core/http';
 import { store } from '../../../core/store';
@@ -23,27 +23,33 @@ async function findAddress(config: ConfigEspecifica): Promise<Opening> {
   return error ? { error } : { address: `${rota}?instanciaApp=${getBundleId()}&chavePasse=${chavePasse}` };
 }
 
-/** Obtains the page's address once, when the member first sees the screen: a tab is built long before that. */
+/**
+ * Obtains the page's address when the member first sees the screen: a tab is built long before that. A page that opens
+ * outside does so at every visit, each time with a key of its own.
+ */
 export function useChavePasse(config: ConfigEspecifica) {
-  const isFocused = useIsFocused();
+  const { canGoBack } = useNavigation();
   const leave = useLeave();
+  const isExternal = config.parametros?.AberturaWebviewMobile === EnumTipoWebview.externa;
   const [attempt, setAttempt] = useState(0);
-  const [opening, setOpening] = useState<Opening>({});
-  if (isFocused && attempt === 0) setAttempt(1);
+  const [opening, setOpening] = useState<Opening & { attempt?: number }>({});
+  const { address, error } = opening.attempt === attempt ? opening : {};
 
   const open = useEffectEvent(async (signal: AbortSignal) => {
     const found = await findAddress(config);
     if (signal.aborted) return;
     try {
-      if (found.address && config.parametros?.AberturaWebviewMobile === EnumTipoWebview.externa) {
+      if (found.address && isExternal) {
         await links.open(found.address);
-        leave();
+        if (canGoBack()) return leave();
       }
-      setOpening(found);
+      setOpening({ ...found, attempt });
     } catch {
-      setOpening({ error: responseError() });
+      setOpening({ error: responseError(), attempt });
     }
   });
+
+  useFocusEffect(useCallback(() => setAttempt((now) => (isExternal || now === 0 ? now + 1 : now)), [isExternal]));
 
   useEffect(() => {
     if (attempt === 0) return;
@@ -52,9 +58,5 @@ export function useChavePasse(config: ConfigEspecifica) {
     return () => screen.abort();
   }, [attempt]);
 
-  const retry = () => {
-    setOpening({});
-    setAttempt(attempt + 1);
-  };
-  return { ...opening, retry };
+  return { address, error, retry: () => setAttempt(attempt + 1) };
 }
