@@ -9,7 +9,9 @@ import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, navigate } from '../core/navigation/service';
 import { updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
+import { draw } from '../ui/testing';
 import { fetchCartaoVirtualConfig, fetchCartaoVirtualSaga } from './slice';
+import { Timer } from './token/Timer';
 
 let services: Services;
 beforeAll(async () => {
@@ -54,6 +56,15 @@ async function logOf({ children }: Awaited<ReturnType<typeof token>>) {
   await until(() => Boolean(find()?.status));
   return find();
 }
+
+test.each([
+  ['has run out', 0],
+  ["would outlast its period, as the phone's clock was set back", 3_600_000],
+])('a token that %s is replaced', async (_, left) => {
+  const onFinish = jest.fn();
+  await draw(<Timer duration="30" endsAt={Date.now() + left} onFinish={onFinish} />);
+  expect(onFinish).toHaveBeenCalledTimes(1);
+});
 
 describe('the list of people', () => {
   test.each([

@@ -16,9 +16,11 @@ const toClock = (seconds: number) =>
 /** How long a token still holds. A tick draws nothing but this text. */
 export function Timer({ duration, endsAt, onFinish, ...text }: TimerProps) {
   const seconds = useSecondsLeft(endsAt);
+  const period = Number(duration) || 0;
   const finish = useEffectEvent(onFinish);
   useEffect(() => {
-    if (endsAt && seconds === 0) finish();
-  }, [endsAt, seconds]);
-  return <Sans {...text}>{toClock(Math.min(seconds, Number(duration) || 0))}</Sans>;
+    // With more than its period left, the phone's clock was set back: nobody knows how long the token still holds.
+    if (endsAt && (seconds === 0 || seconds > period)) finish();
+  }, [endsAt, seconds, period]);
+  return <Sans {...text}>{toClock(Math.min(seconds, period))}</Sans>;
 }

@@ -33,6 +33,8 @@ export interface MadeToken {
 
 interface CycleOptions {
   timeService: TimeService;
+  /** Of the token that shows already, which holds until this cycle has its first. */
+  endsAt?: number;
   /** Seconds. */
   period: number;
   makeToken: (epoch: number) => string;
@@ -42,11 +44,19 @@ interface CycleOptions {
 }
 
 /** Makes tokens on one choice of time source, with three attempts before the phone's clock takes over. */
-export function createTokenCycle({ timeService, period, makeToken, onChange, onToken, onFailure }: CycleOptions) {
+export function createTokenCycle({
+  timeService,
+  period,
+  makeToken,
+  onChange,
+  onToken,
+  onFailure,
+  ...shown
+}: CycleOptions) {
   let source = timeService;
   let attempts = ATTEMPTS;
   let newest = 0;
-  let endsAt: number | undefined;
+  let { endsAt } = shown;
   let retry: ReturnType<typeof setTimeout> | undefined;
 
   const periodMs = period * 1000;

@@ -44,13 +44,14 @@ describe('the cycle', () => {
   afterEach(() => jest.useRealTimers());
 
   /** Its tokens are the numbers of their periods. */
-  function start(getTime: () => Promise<number>, makeToken = (epoch: number) => `${Math.floor(epoch / 30_000)}`) {
+  function start(getTime: () => Promise<number>, endsAt?: number) {
     const state = { ...firstState };
     const logged: string[] = [];
     const cycle = createTokenCycle({
       timeService: { getTime, isOnline: true },
+      endsAt,
       period: 30,
-      makeToken,
+      makeToken: (epoch) => `${Math.floor(epoch / 30_000)}`,
       onChange: (change) => Object.assign(state, change),
       onToken: ({ token }) => logged.push(token),
       onFailure: () => {},
@@ -61,9 +62,10 @@ describe('the cycle', () => {
 
   test("three failed queries, half a second apart, then the phone's clock", async () => {
     const getTime = jest.fn().mockRejectedValue(new Error('silence'));
-    const { state } = start(getTime);
+    const { state } = start(getTime, 3_020_000);
     await jest.advanceTimersByTimeAsync(999);
-    expect(state).toMatchObject({ token: '', isOnline: true });
+    // What an earlier cycle made holds meanwhile.
+    expect(state).toMatchObject({ token: '', isOnline: true, endsAt: 3_020_000 });
     await jest.advanceTimersByTimeAsync(1);
     expect(state).toMatchObject({ token: '100', isOnline: false, endsAt: 3_030_000 });
     expect(getTime).toHaveBeenCalledTimes(3);

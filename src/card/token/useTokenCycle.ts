@@ -36,10 +36,18 @@ export function useTokenCycle({ seed, chaveUnica = null, enabled = true, logCate
     useSelector(getParametros) ?? {};
   const [{ running, ...state }, setState] = useState(firstState);
   const cycle = useRef<ReturnType<typeof createTokenCycle>>(undefined);
+  const shown = useRef<{ madeFrom: string; endsAt?: number }>(undefined);
 
   useEffect(() => {
     if (!enabled) return;
-    const recipe = { algoritmo: tokenAlgoritmo, periodo: tokenPeriodo, digitos: tokenDigitos };
+    const recipe = {
+      secret: seed,
+      algoritmo: tokenAlgoritmo,
+      periodo: tokenPeriodo,
+      digitos: tokenDigitos,
+      enconding: tipoEncondingSeed,
+    };
+    const madeFrom = JSON.stringify(recipe);
     const parametros = {
       tokenAlgoritmo,
       tokenPeriodo,
@@ -50,9 +58,13 @@ export function useTokenCycle({ seed, chaveUnica = null, enabled = true, logCate
     };
     cycle.current = createTokenCycle({
       timeService: isConnected ? networkClock(urlNTPServer) : deviceClock,
+      endsAt: shown.current?.madeFrom === madeFrom ? shown.current.endsAt : undefined,
       period: Number(tokenPeriodo),
-      makeToken: (epoch) => generateToken({ ...recipe, secret: seed, enconding: tipoEncondingSeed, epoch }),
-      onChange: (change) => setState((before) => ({ ...before, ...change })),
+      makeToken: (epoch) => generateToken({ ...recipe, epoch }),
+      onChange: (change) => {
+        if ('endsAt' in change) shown.current = { madeFrom, endsAt: change.endsAt };
+        setState((before) => ({ ...before, ...change }));
+      },
       onToken: (made) =>
         registerLog({ ...made, chaveUnicaBeneficiarioSelecionado: chaveUnica, parametros }, logCategory),
       onFailure: reportCrash,

@@ -25,6 +25,7 @@ const getStyles = (state: ColourState) => {
     panel: { gap: 14, padding: 15, borderRadius: 10, backgroundColor: applyAlpha(color, 8) },
     row: { flexDirection: 'row', gap: 12 },
     icon: { color },
-    value: { flex: 1, fontSize: 14, lineHeight: 21 },
+    /** A browser would keep a long address on one line. */
+    value: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 21 },
   });
 };

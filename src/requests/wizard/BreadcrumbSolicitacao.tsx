@@ -24,8 +24,9 @@ export function BreadcrumbSolicitacao({ step, formPage = false }: { step: number
   const list = useRef<FlatList<Crumb>>(null);
   const { crumbs, current } = useBreadcrumbs(step, formPage);
 
+  const hasWidth = useRef(false);
   const reveal = (index: number) => {
-    if (index >= 0) list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
+    if (index >= 0 && hasWidth.current) list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
   };
   const onMove = useEffectEvent(reveal);
   useEffect(() => onMove(current), [current]);
@@ -42,8 +43,11 @@ export function BreadcrumbSolicitacao({ step, formPage = false }: { step: number
         data={crumbs}
         keyExtractor={(_, index) => String(index)}
         getItemLayout={getItemLayout}
-        // A list that isn't laid out yet can't scroll.
-        onLayout={() => reveal(current)}
+        // Before the list is laid out, it would scroll past the item.
+        onLayout={({ nativeEvent }) => {
+          hasWidth.current = nativeEvent.layout.width > 0;
+          reveal(current);
+        }}
         onContentSizeChange={() => reveal(current)}
         renderItem={({ item: { label, status }, index }) => (
           <Item label={label} status={status} isFirst={index === 0} isLast={index === crumbs.length - 1} />
