@@ -9,6 +9,7 @@ import { abortUploadS3 } from './engine';
 import { delay } from './helpers';
 import { clearDocuments } from './logout';
 import { chargeFile, deleteAllFiles, removeFile, retryFile, uploadFile } from './operations';
+import { sentFiles } from './panel/sentFiles';
 import { statusDoc } from './status';
 import { getData, isRunning, loadConfig, setAceiteDeclaracaoUploadArquivos, store } from './store';
 import { memberConfig, pick, type Services, startUploadServices } from './testing';
@@ -164,7 +165,7 @@ test('a file that arrives after its stop stays stopped, and is not sent a second
   await chargeFile(await pick());
   abortUploadS3();
   await waitFor(() => expect(host.onEndUploadFile).toHaveBeenCalled());
-  expect(statuses()).toEqual([statusDoc.error]);
+  expect([statuses(), sentFiles()]).toEqual([[statusDoc.error], []]);
   await uploadFile(docs()[0]);
   expect([statuses(), services.received('storagePut').length]).toEqual([[statusDoc.success], 1]);
 });
@@ -213,6 +214,8 @@ test.each(['credencialTemporaria', 'storageDelete'])(
 
 test('documents that came back are signed by the names of their objects, and all deleted at once', async () => {
   const signed = await signDocs(sampleDocuments(buckets.zelumar));
+  for (const { awsFileKey, signedURL } of signed.docs)
+    expect(decodeURIComponent(signedURL ?? '')).toContain(awsFileKey);
   open({ initialData: signed.docs });
   const { signedURL } = docs()[0];
   expect((await download(signedURL)).status).toBe(200);

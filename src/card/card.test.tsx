@@ -4,13 +4,14 @@ import { drawApplication, press, startOperator, storedTexts } from '../app/testi
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { clearConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import { until } from '../core/http/testing';
-import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
+import { getBeneficiarios, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, navigate } from '../core/navigation/service';
 import { updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
 import { draw } from '../ui/testing';
 import { fetchCartaoVirtualConfig, fetchCartaoVirtualSaga } from './slice';
+import { generateToken } from './token/generateToken';
 import { Timer } from './token/Timer';
 
 let services: Services;
@@ -145,12 +146,23 @@ test('a person without a seed reads an error in place of a token', async () => {
   report.mockRestore();
 });
 
-test("the standard card's token is logged without a category, and its seed is kept nowhere", async () => {
+test("the standard card's token is made as configured of its contract's seed, which is kept nowhere", async () => {
+  const config = store.getState().configFuncionalidade3?.data;
+  const parametros = { ...config?.parametros, tokenAlgoritmo: 'SHA256' };
+  services.set('funcionalidade', { body: { ...config, parametros } });
   await openCard('dental');
   await fireEvent.press(await token());
   await screen.findByText('COPIAR TOKEN');
   const log = await logOf(await token());
   expect(log?.status).toBe(200);
+
+  const secret = getBeneficiarios(store.getState())?.find(
+    ({ dadosDoPlano }) => dadosDoPlano?.matricula === people.dental,
+  )?.cartao?.seed;
+  const body = JSON.stringify(log?.body);
+  const epoch = Number(/"timestamp":(\d+)/.exec(body)?.[1]);
+  const recipe = { secret: secret ?? '', algoritmo: 'SHA256', periodo: 60, digitos: 6, enconding: 'hex', epoch };
+  expect(body).toContain(`"token":"${generateToken(recipe)}"`);
   expect(log?.body).not.toHaveProperty('categoria');
   expect(JSON.stringify(log?.body) + storedTexts()).not.toContain('SEMENTE');
 });

@@ -69,6 +69,9 @@ test('each return makes one call for each slot, and only the failed slot shows i
   await press('Recarregar');
   expect(screen.getByText(ERROR, { includeHiddenElements: true })).toBeOnTheScreen();
   await screen.findByText('Contrato: Sem contrato');
+
+  await fireEvent.press(screen.getByText(/^Envie o pedido médico/));
+  expect(getCurrentRoute()?.params).toMatchObject({ idFuncionalidade: '9010', idRegistro: 'T-3101' });
 });
 
 test('of two overlapping loads the one started last counts', async () => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { storedFiles } from '../fakes/files.ts';
 import { timeServer } from '../fakes/networkTime.ts';
 import type { Steps } from '../journey.ts';
-import { openService, signIn } from '../member.ts';
+import { arrive, openService, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function openCard(phone: Phone, matricula: RegExp) {
@@ -22,11 +22,32 @@ export const steps: Steps = {
     assert.deepEqual(phone.asked('UdpSockets.send')[0].slice(2, 4), [123, 'hora.example']);
     assert.equal(server.sockets.size, 0);
 
+    for (const app_state of ['background', 'active']) phone.application.emit('appStateDidChange', { app_state });
+    await phone.until("the next token's log record", () => services.received('registraLog').at(-1) !== log);
+
     await phone.tap('Virar o cartão');
     await phone.tap('Compartilhar');
     const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
     assert.match(String(address), /\/Marina-Corvalhes-Tourivo_Zelumar-Sorriso_cartao\.png$/);
     assert.equal(storedFiles(phone.device).has('file:///cache/snapshot.png'), false);
+  },
+
+  'the card and its token are there after a restart without a connection': async (phone) => {
+    await openCard(phone, /7788120001/);
+    await phone.see('Cartão virtual');
+    await phone.wait(2000);
+    phone.answer('RNCNetInfo.getCurrentState', async () => ({
+      type: 'none',
+      isConnected: false,
+      isInternetReachable: false,
+      details: null,
+    }));
+    await phone.start();
+    await arrive(phone);
+    await openService(phone, 'Carteirinha');
+    await phone.tap(/7788120001/);
+    await phone.tap('QR Code + Token');
+    await phone.see(/^\d{6}$/);
   },
 
   "a silent time server gives way to the phone's clock": async (phone) => {

@@ -73,7 +73,7 @@ test('an object shows only through its own signed address, and only while that h
     call(`${services.url}${upload}/preSigning`, { method: 'POST', headers, body: { data, ...more } });
   const statusOf = async (url: string) => (await call(url)).status;
 
-  const urls: string[] = (await sign()).body.data.map(({ url }: { url: string }) => url);
+  const urls: string[] = (await sign()).body.data.map(({ url }: { url: string }) => url).reverse();
   expect(await Promise.all(urls.map(statusOf))).toEqual(data.map(() => 200));
   const forged = [urls[0].split('?')[0], urls[0].replace('amostra-1', 'amostra-3'), urls[0].replace('=900', '=9000')];
   expect(await Promise.all(forged.map(statusOf))).toEqual([403, 403, 403]);

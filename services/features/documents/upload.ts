@@ -68,7 +68,8 @@ export const uploadRoutes = (signatures: Signatures, switches: Switches): Route[
         const path = `/storage/${bucket}/${key.split('/').map(encodeURIComponent).join('/')}`;
         return { key, url: call.url + signatures.presign(call.headers.host ?? '', path, own, { since, seconds }) };
       };
-      return { data: data.map(readKey).map(sign) };
+      // In no agreed order: each address comes with its key.
+      return { data: data.map(readKey).map(sign).reverse() };
     },
   }),
   route({

@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, press, startOperator, tapButton } from '../../app/testing';
+import { setPrimeiroAcessoTeleconsulta } from '../../appointments/booking/intro';
 import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
+import { cameraPermission, microphonePermission } from '../../platform/mediaPermissions';
 import { NotificationPermission, notifications } from '../../platform/notifications';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../appointments/MinhasConsultas';
@@ -88,6 +90,31 @@ test('the introduction comes before the terms and only once; refusing them leave
     prontoAtendimento: { primeroAcesso: true },
   });
 });
+
+test('a teleconsultation for a child is answered by the member, until they name somebody else', async () => {
+  jest.spyOn(cameraPermission, 'status').mockResolvedValue('granted');
+  jest.spyOn(microphonePermission, 'status').mockResolvedValue('granted');
+  localStorage.setItem('permission:fullScreen', 'granted');
+  store.dispatch(setPrimeiroAcessoTeleconsulta({ primeiroAcesso: false }));
+  await open('SelecaoTipoConsulta', { iniciaAgendamentoTeleconsulta: true });
+  for (const name of ['LI E ACEITO OS TERMOS', /Nina/, 'Continuar', 'Dermatologia', '09:00', 'Confirmar agendamento'])
+    await tapButton(name);
+  await screen.findByText('Consulta marcada!');
+  await press('Continuar');
+  await press('Escolher responsável');
+  expect(payloads(services, SAVE)).toMatchObject([
+    { tipoAgenda: '2', paciente: { chaveUnica: '4101-0004' }, responsavelAtendimento: { chaveUnica: '4101-0001' } },
+  ]);
+
+  await fireEvent.press(await screen.findByText('Caio Bragante Tourivo'));
+  await screen.findByDisplayValue('caio@correio.example');
+  await tapButton('Continuar');
+  await waitFor(() =>
+    expect(payloads(services, 'consultas/responsavel')).toMatchObject([
+      { chaveUnica: '4101-0002', idMeeting: expect.stringMatching(/^meeting-/) },
+    ]),
+  );
+}, 60_000);
 
 test.each([
   [authorized, authorized, 'Notificações ativadas'],

@@ -50,8 +50,8 @@ test.each([
   expect(callback).toHaveBeenCalledTimes(times);
 });
 
-async function openFamily() {
-  await act(() => navigate('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda: 5304 } }));
+async function openFamily(idAgenda = 5304) {
+  await act(() => navigate('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda } }));
   await press('ALTERAR RESPONSÁVEL');
   await press('Escolher responsável');
 }
@@ -59,7 +59,8 @@ async function openFamily() {
 test('a change from the detail warns of a person without the application, and ends on that detail', async () => {
   await drawTabs(services);
   services.set('kxHub/consultas/pacientes', 'errorPage', 1);
-  await openFamily();
+  // Neither the member nor the chosen person is the patient.
+  await openFamily(5306);
   const detail = () => payloads(services, 'consultas/detalhe').length;
   await press('TENTAR NOVAMENTE');
   expect(await screen.findAllByLabelText('Pessoa já possui o app instalado')).toHaveLength(2);
@@ -68,6 +69,7 @@ test('a change from the detail warns of a person without the application, and en
   await press('Continuar');
   await press('Prosseguir');
   await press('Ver a consulta');
+  expect(payloads(services, 'consultas/responsavel')).toMatchObject([{ chaveUnica: '4101-0002' }]);
   await screen.findByText('3 PENDÊNCIAS');
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('Detalhe_53'));
   expect(detail()).toBe(2);

@@ -113,6 +113,14 @@ test('a cooperado checks in after a refused permission and a refused code', asyn
     email: 'heloisa@correio.example',
   };
   expect(checkIns()).toEqual([' outro ', '501'].map((postId) => ({ ...cooperado, postId })));
+
+  const { chaveCooperado, numeroConselhoRegional } = cooperado;
+  await openFunctionality('505', 501);
+  await waitFor(() =>
+    expect(services.received('cms/posts/detalhe').at(-1)?.body).toMatchObject({
+      negocio: { postId: 501, chaveCooperado, numeroConselhoRegional },
+    }),
+  );
 });
 
 test('another member sends the code alone; a refusal after the scanner was closed leaves the list in place', async () => {

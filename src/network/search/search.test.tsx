@@ -54,7 +54,13 @@ test('each picker is narrowed by the choices before it, and the history brings t
   await fireEvent.press(search);
   expect(history()).toHaveLength(earlier + 1);
 
-  await tap('Voltar', /^Plano /, /Sorriso/);
+  await tap('Voltar', /^Onde/, 'Santa Catarina', 'Florianópolis', 'Centro');
+  expect(store.getState().buscaRede).toMatchObject({
+    tipoPrestador: null,
+    especialidade: null,
+    subespecialidade: null,
+  });
+  await tap(/^Plano /, /Sorriso/);
   expect(await button('Especialidade Selecionar')).toBeDisabled();
   await tap('Histórico buscas');
   await screen.findByText('Zelumar Maré Alta Enfermaria - SC - Florianópolis - Centro');

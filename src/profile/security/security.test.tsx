@@ -3,8 +3,11 @@ import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { hasValidUser } from '../../core/member/slice';
+import { navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
+import { pressOption } from '../../platform/browser/pressOption';
 import { EnumSetupBiometria } from '../../session/biometrics';
+import { activeBiometric } from '../../session/biometrics/operations';
 import { getUtilizaBiometria, setAtivarBiometria } from '../../session/biometrics/slice';
 // Loaded late; compiled for the first time, it would use up the time of a test.
 import './TrocarSenha';
@@ -37,6 +40,18 @@ test.each([
   await screen.findByText('status' in answer ? 'Não deu.' : 'Sua senha foi alterada.');
   expect(services.received(route)).toHaveLength(before + 1);
   expect(getUtilizaBiometria(store.getState()) === EnumSetupBiometria.ATIVO).toBe(staysOn);
+});
+
+test('biometrics that is switched off is withdrawn at the server too', async () => {
+  const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina' });
+  await pressOption('Reconhecer');
+  await activation;
+  await act(() => navigateByName('Seguranca'));
+  await fireEvent.press(await screen.findByText('Desativar biometria'));
+  await press('Desativar');
+  for (let prompt = 0; prompt < 2; prompt++) await act(() => pressOption('Reconhecer'));
+  await screen.findByText('Biometria desativada');
+  expect(services.received('invalidaTokenBiometria')).toMatchObject([{ status: 200 }]);
 });
 
 test('a change of password that ends the session is logged without its body', async () => {

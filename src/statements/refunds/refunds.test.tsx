@@ -125,6 +125,9 @@ describe('the detail', () => {
     await tap('Expandir todos');
     expect(open()).toBe(3);
     expect(screen.getAllByText(/arquivos enviados/)).toHaveLength(2);
+    const totals = screen.getAllByText(/^Total /).map(({ parent }) => parent);
+    const expected = [/solicitadoR.*356,75$/, /glosadoR.*71,35$/, /reembolso aprovadoR.*285,40$/];
+    for (const [index, text] of expected.entries()) expect(totals[index]).toHaveTextContent(text);
   });
 
   test('opened by its id, does not stand in the way to the list', async () => {

@@ -54,7 +54,7 @@ export function PdfScreen({
           action="share"
           title={title}
           loading={loadingFile}
-          callback={() => sharePdf({ ...request.data, fileName })}
+          callback={request.data ? () => sharePdf({ ...request.data, fileName }) : undefined}
         />
       )}
       <Frame config={config} request={request} skeleton={<LoadingScreen />}>
