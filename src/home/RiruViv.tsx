@@ -1,12 +1,13 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { getDashboard, getHome } from '../core/config/selectors';
 import { verificaAcessoSlot } from '../core/functionalities/access';
 import { asList } from '../core/helpers/values';
 import { getPermissoes, hasValidUser } from '../core/member/slice';
 import { useSelector } from '../core/store';
 import { HeaderRiruViv } from '../ui/header/HeaderRiruViv';
+import { PictureScroll } from '../ui/layout';
 import { getColors, useStyles } from '../ui/theme';
 import { FooterRiruViv } from './FooterRiruViv';
 import { SmoothHeight } from './frame/SmoothHeight';
@@ -38,7 +39,7 @@ export function RiruViv() {
   useScrollToTop(page);
 
   return (
-    <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
+    <PictureScroll ref={page} style={styles.page} contentContainerStyle={styles.content}>
       <HeaderRiruViv apresentaFoto={apresentaFoto} />
       <View style={styles.slots}>
         {slots.map(({ key, Slot, config }) => (
@@ -48,7 +49,7 @@ export function RiruViv() {
         ))}
       </View>
       <FooterRiruViv />
-    </ScrollView>
+    </PictureScroll>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { setConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import { differenceInYears } from '../core/helpers/dates';
@@ -9,7 +9,7 @@ import { getLoadingUser, hasValidUser } from '../core/member/slice';
 import { useDispatch, useSelector } from '../core/store';
 import { Button } from '../ui/button';
 import { LoadingOpacity } from '../ui/feedback';
-import { Screen } from '../ui/layout';
+import { PictureScroll, Screen } from '../ui/layout';
 import { MenuVertical } from '../ui/lists/MenuVertical';
 import { Sans } from '../ui/text';
 import { getColors, useStyles } from '../ui/theme';
@@ -89,9 +89,9 @@ export function MeuPerfil() {
 
   return (
     <Screen edges={[]}>
-      <ScrollView ref={scroll} contentContainerStyle={styles.page}>
+      <PictureScroll ref={scroll} contentContainerStyle={styles.page}>
         {loading ? <SkeletonPerfil /> : <Conteudo />}
-      </ScrollView>
+      </PictureScroll>
       <LoadingOpacity carregando={leaving} />
     </Screen>
   );

@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getTextosLogin } from '../../core/config';
 import { getLoadingUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { LoadingOpacity } from '../../ui/feedback';
 import { HeaderRiruViv } from '../../ui/header/HeaderRiruViv';
-import { Screen } from '../../ui/layout';
+import { PictureScroll, Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { getUltimoLogin } from './slice';
@@ -26,13 +26,13 @@ export function BiometricValidation() {
 
   return (
     <Screen edges={['left', 'right', 'bottom']}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PictureScroll contentContainerStyle={styles.content}>
         <HeaderRiruViv apresentaDadosUsuario={false} />
         <View style={styles.member}>
           <UserBiometricData name={ultimoLogin?.nome} onPressAcesso={biometricValidate} onPressNovoAcesso={newAcess} />
         </View>
         <Sans style={styles.footer}>{textos?.textoRodapeAcessarMeusDados ?? RODAPE}</Sans>
-      </ScrollView>
+      </PictureScroll>
       <LoadingOpacity carregando={loadingUser || loggingIn} />
     </Screen>
   );

@@ -3,5 +3,6 @@ export { Sans } from '../text/Sans';
 export { DashedRule } from './DashedRule';
 export { FooterBar } from './FooterBar';
 export { LabelledValue } from './LabelledValue';
+export { PictureScroll } from './PictureScroll';
 export { Col, Row } from './Row';
 export { Screen } from './Screen';
