@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Modal } from '../../src/platform/modal';
 import { ConnectionAlert } from '../connection/ConnectionAlert';
@@ -35,7 +35,6 @@ export function UploadPage(props: UploadPageProps) {
   const isBusy = phase === 'signing';
   return (
     <Modal visible={!isFinished} animationType="slide" onRequestClose={stay} aria-label="Anexos">
-      <StatusBar barStyle="dark-content" />
       <SafeAreaView style={styles.panel}>
         <Header color={color} isBusy={isBusy} onFinish={onFinish} />
         <ConnectionAlert />

@@ -1,5 +1,5 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Carencia } from '../../core/member/types';
 import { Modal } from '../../platform/modal';
 import { Sans } from '../../ui/text';
@@ -37,7 +37,7 @@ export function ModalCarencias({ visible, onClose, carencias, tituloVazio, mensa
           onPress={onClose}
           style={styles.dim}
         />
-        <View style={[styles.panel, isUpright && styles.widePanel]}>
+        <SafeAreaView edges={['top', 'bottom']} style={[styles.panel, isUpright && styles.widePanel]}>
           <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, padding]}>
             Carências
           </Sans>
@@ -61,7 +61,7 @@ export function ModalCarencias({ visible, onClose, carencias, tituloVazio, mensa
               </View>
             }
           />
-        </View>
+        </SafeAreaView>
       </View>
     </Modal>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { ModalWindow } from './ModalWindow';
 import type { ModalProps } from './types';
 import { useIsInFront } from './useIsInFront';
 
@@ -38,17 +39,19 @@ export function Modal({ visible = true, overAll, transparent, animationType, chi
   return (
     // It stays while it gives way, and so keeps its place among the others.
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isInFront}>
-      <Animated.View
-        style={[
-          styles.layer,
-          !transparent && styles.opaque,
-          animationType === 'slide' ? slide : { opacity: progress },
-          { pointerEvents: visible ? 'auto' : 'none' },
-          !isInFront && styles.away,
-        ]}
-      >
-        {children}
-      </Animated.View>
+      <ModalWindow transparent={transparent}>
+        <Animated.View
+          style={[
+            styles.layer,
+            !transparent && styles.opaque,
+            animationType === 'slide' ? slide : { opacity: progress },
+            { pointerEvents: visible ? 'auto' : 'none' },
+            !isInFront && styles.away,
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </ModalWindow>
     </FullWindowOverlay>
   );
 }

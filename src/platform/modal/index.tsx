@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Modal as NativeModal } from 'react-native';
+import { ModalWindow } from './ModalWindow';
 import type { ModalProps } from './types';
 import { useIsInFront } from './useIsInFront';
 
@@ -9,9 +10,13 @@ export { HostInFront, useIsInFront } from './useIsInFront';
  * Android detaches the views of a covered screen, which takes an open modal away and brings it back. One that opens
  * meanwhile would lie over whatever is in front, so it waits.
  */
-export function Modal({ visible = true, overAll, ...props }: ModalProps) {
+export function Modal({ visible = true, overAll, children, ...props }: ModalProps) {
   const isInFront = useIsInFront(overAll);
   const [isOpen, setIsOpen] = useState(false);
   if (isOpen !== visible && (isInFront || !visible)) setIsOpen(visible);
-  return <NativeModal {...props} visible={isOpen && visible} />;
+  return (
+    <NativeModal {...props} visible={isOpen && visible}>
+      <ModalWindow transparent={props.transparent}>{children}</ModalWindow>
+    </NativeModal>
+  );
 }

@@ -1,5 +1,6 @@
 import { type ComponentRef, type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 import { Modal as NativeModal, StyleSheet, View } from 'react-native';
+import { ModalWindow } from './ModalWindow';
 import type { ModalProps } from './types';
 import { useIsInFront } from './useIsInFront';
 
@@ -67,7 +68,7 @@ export function Modal({ children, visible = true, overAll, onRequestClose, ...pr
   return (
     <NativeModal {...props} visible onRequestClose={isInFront ? onRequestClose : undefined}>
       <Layer isInFront={isInFront} transparent={transparent} animationType={animationType}>
-        {children}
+        <ModalWindow transparent={transparent}>{children}</ModalWindow>
       </Layer>
     </NativeModal>
   );

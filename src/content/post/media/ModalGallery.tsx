@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { Modal } from '../../../platform/modal';
 import { IconButton } from '../../../ui/button';
 import { Carousel, type CarouselHandle } from '../../../ui/media';
@@ -23,17 +23,15 @@ export function ModalGallery({ images, showModal, closeModal }: ModalGalleryProp
   return (
     <Modal animationType="slide" visible={showModal} onRequestClose={closeModal} aria-label="Fotos">
       <StatusBar barStyle="light-content" />
-      <SafeAreaProvider>
-        <SafeAreaView style={styles.screen}>
-          <View style={styles.header}>
-            <IconButton icon="close" label="Fechar" color={getColors().branco} onPress={closeModal} />
-            <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
-              {`Imagem ${current + 1} de ${images.length}`}
-            </Sans>
-          </View>
-          <Photos images={images} current={current} onChange={setCurrent} />
-        </SafeAreaView>
-      </SafeAreaProvider>
+      <SafeAreaView style={styles.screen}>
+        <View style={styles.header}>
+          <IconButton icon="close" label="Fechar" color={getColors().branco} onPress={closeModal} />
+          <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+            {`Imagem ${current + 1} de ${images.length}`}
+          </Sans>
+        </View>
+        <Photos images={images} current={current} onChange={setCurrent} />
+      </SafeAreaView>
     </Modal>
   );
 }

@@ -1,5 +1,4 @@
 import { memo, useCallback, useMemo, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DayStrip, MonthChooser, type ScrollCallendarProps, toOfferedDays } from '../../../appointments';
 import { Modal } from '../../../platform/modal';
 import { Screen } from '../../../ui/layout';
@@ -26,12 +25,9 @@ export const ScrollCallendar = memo(function ScrollCallendar(props: ScrollCallen
     <>
       <DayStrip {...strip} days={days} selected={selected} onSelected={select} onMore={() => setOpen(true)} />
       <Modal visible={isOpen} animationType="slide" aria-label="Selecionar data" onRequestClose={close}>
-        {/* A modal is a window of its own, with insets of its own. */}
-        <SafeAreaProvider>
-          <Screen>
-            <MonthChooser {...offered} onChoose={select} onCancel={close} />
-          </Screen>
-        </SafeAreaProvider>
+        <Screen>
+          <MonthChooser {...offered} onChoose={select} onCancel={close} />
+        </Screen>
       </Modal>
     </>
   );
