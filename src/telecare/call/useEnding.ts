@@ -4,7 +4,6 @@ import type { MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
 import { encerrarMeeting } from '../../calls/signalling';
 import { clearMeetingAtiva } from '../../calls/slice';
-import { getCurrentRoute } from '../../core/navigation/service';
 import { useDispatch } from '../../core/store';
 import { useIsMounted, useSingleRun } from '../../ui/hooks';
 import { withdrawCloseDialog } from './closeDialog';
@@ -22,7 +21,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
   const { meeting, ocorrencia } = meetingData;
 
   function endCall(connectionFailed = false) {
-    if (hasEnded.current || getCurrentRoute()?.name === END_SCREEN) return;
+    if (hasEnded.current) return;
     hasEnded.current = true;
     setOver(true);
     withdrawCloseDialog();

@@ -7,15 +7,20 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 /** What calls need of the phone and no library offers. */
 class CallSupportModule : Module() {
-  private val callActivity
-    get() = appContext.currentActivity?.takeIf { it.javaClass.simpleName == "IncomingCallActivity" }
+  private val callActivity = "IncomingCallActivity"
+
+  private val tasks
+    get() = appContext.reactContext?.getSystemService(ActivityManager::class.java)?.appTasks.orEmpty()
 
   override fun definition() = ModuleDefinition {
     Name("CallSupport")
 
-    Function("isCallActivityInFront") { callActivity != null }
+    Function("isCallActivityInFront") { appContext.currentActivity?.javaClass?.simpleName == callActivity }
 
-    Function("closeCallActivity") { callActivity?.finishAndRemoveTask() }
+    // Also from the main activity: a logout there ends the call.
+    Function("closeCallActivity") {
+      tasks.find { it.taskInfo.baseIntent.component?.className?.endsWith(".$callActivity") == true }?.finishAndRemoveTask()
+    }
 
     // The activities end first: Android restarts a process that dies under an open one.
     Function("exitApp") {
@@ -24,8 +29,7 @@ class CallSupportModule : Module() {
     }
 
     Function("forceCloseApp") {
-      val activities = appContext.reactContext?.getSystemService(ActivityManager::class.java)
-      activities?.appTasks?.forEach { it.finishAndRemoveTask() }
+      tasks.forEach { it.finishAndRemoveTask() }
       Process.killProcess(Process.myPid())
     }
   }
