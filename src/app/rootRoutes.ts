@@ -100,6 +100,8 @@ const screensOutsideTabbar = [
   route('TemplateSolicitacaoWithoutLoginStack', hidden, lazyScreen('TemplateSolicitacaoStack')),
   screen('FinalizaAgendamentoProntoAtendimento'),
   screen('CameraScreen'),
+  // The services have their own. Opened from another tab, this one leads back there.
+  route('CalendarList', hiddenUntitled, lazyScreen('CalendarListComponent')),
   screen('Logout'),
 ];
 

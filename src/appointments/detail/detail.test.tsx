@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { addMinutes } from '../../core/helpers/dates';
-import { getCurrentRoute, navigate } from '../../core/navigation/service';
+import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { pressOption } from '../../platform/browser/pressOption';
@@ -121,12 +122,20 @@ test('each tab loads when it is chosen, which also mends a failure', async () =>
   await screen.findByText('Nenhum anexo');
 });
 
+const Stack = createNativeStackNavigator();
+
 test('beside a call it fetches the configuration, never confirms, and tells of a cancellation in the alert', async () => {
   await drawTabs(services);
   const configuracoes = { solicitaConfirmacao: true, permiteCancelar: true };
   await draw(
-    <NavigationContainer>
-      <DetalheAgenda agenda={{ idAgenda: 5304, tipoAgenda: '2', configuracoes }} isMeeting showHeader={false} />
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="CallScreen">
+          {() => (
+            <DetalheAgenda agenda={{ idAgenda: 5304, tipoAgenda: '2', configuracoes }} isMeeting showHeader={false} />
+          )}
+        </Stack.Screen>
+      </Stack.Navigator>
       <Alert />
     </NavigationContainer>,
   );

@@ -96,7 +96,8 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
   // A tab that is not drawn yet would begin with the record, and have no way back from it.
   const isTab = findFunctionalityById(getTabBar(store.getState()) ?? [], id);
   const below = isTab && { initial: false };
-  if (screen) navigateByName(target.name, { screen, ...below, params: { idRegistro, idFuncionalidade: id } });
+  if (screen)
+    navigateByName(target.name, { screen, pop: true, ...below, params: { idRegistro, idFuncionalidade: id } });
   else navigateByName(target.name, { ...parametros, idFuncionalidade: id });
   return { navigated: true };
 }

@@ -23,6 +23,8 @@ export function openStack(...[name, params]: RouteArguments): void {
   const root = getRootState();
   const all = navigatorsOf(root);
   const holder = [...focusedOf(root), ...all.filter(holds('Servicos')), ...all].find(holds(name));
-  if (holder) dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target: holder.key });
+  // Another record takes the place of the one that is open, with all that lies over it.
+  const inner = params && 'screen' in params ? { ...params, pop: true } : params;
+  if (holder) dispatch({ ...CommonActions.navigate(name, inner, { pop: true }), target: holder.key });
   else show({ title: 'Atenção', message: 'Funcionalidade indisponível' });
 }

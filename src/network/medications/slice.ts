@@ -10,10 +10,22 @@ interface BuscaState {
   plano: PlanoMedicamento | null;
 }
 
-export const buscaMedicamentosReducer = (
-  state: BuscaState = { plano: null },
-  { type, payload }: ReturnType<typeof setPlano>,
-): BuscaState => (type === 'buscaMedicamentos/setPlano' ? { plano: payload } : state);
+const unchosen: BuscaState = { plano: null };
+
+export function buscaMedicamentosReducer(
+  state = unchosen,
+  action: ReturnType<typeof setPlano> | { type: 'LOGIN_SUCCESS' },
+): BuscaState {
+  switch (action.type) {
+    case 'buscaMedicamentos/setPlano':
+      return { plano: action.payload };
+    // What was chosen as a visitor would stand in the way of the member's own plan.
+    case 'LOGIN_SUCCESS':
+      return unchosen;
+    default:
+      return state;
+  }
+}
 
 interface HistoricoState {
   historicoBusca: BuscaRealizada[];

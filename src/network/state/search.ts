@@ -43,7 +43,10 @@ export type BuscaRedeAction = ReturnType<
   | typeof setTipoPesquisa
 >;
 
-export function buscaRedeReducer(state = initialState, action: BuscaRedeAction): BuscaRedeState {
+export function buscaRedeReducer(
+  state = initialState,
+  action: BuscaRedeAction | { type: 'LOGIN_SUCCESS' },
+): BuscaRedeState {
   switch (action.type) {
     case 'BUSCA_REDE:SET_PLANO_INICIAL':
       return { ...state, plano: action.payload };
@@ -61,6 +64,9 @@ export function buscaRedeReducer(state = initialState, action: BuscaRedeAction):
       return { ...state, nomePrestador: action.payload };
     case 'BUSCA_REDE:SET_TIPO_PESQUISA':
       return { ...state, tipoPesquisa: action.payload };
+    // What was chosen as a visitor would stand in the way of the member's own plan.
+    case 'LOGIN_SUCCESS':
+      return initialState;
     default:
       return state;
   }

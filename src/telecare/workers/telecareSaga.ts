@@ -47,7 +47,7 @@ function* reopen({ tipoMeeting, customData: { idAgenda } }: AtendimentoAtivo) {
   if (isCallOpen()) return;
   if (tipoMeeting === EnumTipoMeeting.prontoAtendimento) yield handleNavigation('FilaEspera');
   if (tipoMeeting === EnumTipoMeeting.consultaEletiva)
-    yield handleNavigation('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda } });
+    yield handleNavigation('MinhasConsultas', { screen: 'Detalhe_53', pop: true, params: { idAgenda } });
 }
 
 function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {

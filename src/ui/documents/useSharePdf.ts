@@ -4,6 +4,7 @@ import { useDispatch } from '../../core/store';
 import type { Rota, Talvez } from '../../core/types';
 import { type ArquivoCompartilhado, useShareFile } from '../files';
 import { useSingleRun } from '../hooks/useSingleRun';
+import { useStillShown } from '../hooks/useStillShown';
 
 /** What a route answers that gives a document. */
 export type DocumentoPdf = Omit<ArquivoCompartilhado, 'format'>;
@@ -13,9 +14,12 @@ export function useSharePdf() {
   const dispatch = useDispatch();
   const { share, loadingFile } = useShareFile();
 
+  const remember = useStillShown();
+
   const { run } = useSingleRun(async (document: DocumentoPdf) => {
+    const isStillShown = remember();
     const result = await share({ ...document, format: '.pdf' });
-    if (!result.status) dispatch(showAlert({ title: result.title, message: result.message }));
+    if (!result.status && isStillShown()) dispatch(showAlert({ title: result.title, message: result.message }));
   });
 
   return { sharePdf: run, loadingFile };
@@ -34,9 +38,14 @@ export function useFetchAndSharePdf({ idFuncionalidade, rota, payload, fileName 
   const dispatch = useDispatch();
   const { sharePdf, loadingFile } = useSharePdf();
 
+  const remember = useStillShown(JSON.stringify(payload));
+
   const { run, running } = useSingleRun(async () => {
+    const isStillShown = remember();
     const api = new BaseApi(idFuncionalidade);
     const response = await api.doRequest<{ data?: Talvez<DocumentoPdf> }>(rota ?? undefined, {}, payload);
+    // Over another document it would pass for that one's.
+    if (!isStillShown()) return;
     if (!response.status) return void dispatch(showAlert({ title: 'Atenção', message: response.message }));
     const document = response.data.data;
     await sharePdf({ ...document, fileName: fileName ?? document?.fileName });

@@ -6,4 +6,5 @@ export { useQuestion } from './useQuestion';
 export { useRefresh } from './useRefresh';
 export { useSending } from './useSending';
 export { useSingleRun } from './useSingleRun';
+export { useStillShown } from './useStillShown';
 export { useWorkerSending } from './useWorkerSending';

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 /** For what follows an answer: tells whether the component is still there. */
 export function useIsMounted(): () => boolean {
@@ -11,5 +11,5 @@ export function useIsMounted(): () => boolean {
     };
   }, []);
 
-  return () => mounted.current;
+  return useCallback(() => mounted.current, []);
 }

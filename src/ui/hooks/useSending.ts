@@ -5,6 +5,7 @@ import { reportCrash } from '../../core/crash';
 import { responseError } from '../../core/http';
 import { type Outcome, rememberSession, tellOutcome } from '../../core/navigation/outcome';
 import { useStayWhile } from '../../core/navigation/waysBack';
+import { useIsMounted } from './useIsMounted';
 
 /**
  * Runs what changes something on the server while the member waits: once at a time, with the ways back closed until
@@ -13,6 +14,7 @@ import { useStayWhile } from '../../core/navigation/waysBack';
 export function useSending<Given extends unknown[]>(action: (...given: Given) => Promise<Outcome>) {
   const { key } = useRoute();
   const { show } = useAlert();
+  const isMounted = useIsMounted();
   const isSending = useRef(false);
   const [sending, setSending] = useState(false);
   useStayWhile(sending, () => isSending.current);
@@ -28,7 +30,8 @@ export function useSending<Given extends unknown[]>(action: (...given: Given) =>
     });
     isSending.current = false;
     setSending(false);
-    if (isSameSession()) tellOutcome(key, outcome, show);
+    // The route may show another record by now, which has no part in this one's result.
+    if (isSameSession()) tellOutcome(isMounted() ? key : '', outcome, show);
   };
   return { sending, send };
 }
