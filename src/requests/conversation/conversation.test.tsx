@@ -1,10 +1,12 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { startOperator } from '../../app/testing';
 import { setLoginSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
+import { downloads } from '../../platform/downloads';
 import { draw } from '../../ui/testing';
 import { Conversas } from './Conversas';
+import { ConversasChatBot } from './ConversasChatBot';
 import { transformStringFileSizeToNumber } from './formats';
 import { HistoricoSolicitacao } from './HistoricoSolicitacao';
 
@@ -57,4 +59,17 @@ test('each message says who wrote it and when', async () => {
     await screen.findByText(`${sender} | 05/03/2024 - 14:07`);
   expect(screen.getByText('Ana')).toBeTruthy();
   expect(screen.queryByText('robot')).toBeNull();
+});
+
+test("the chatbot's history has its own files saved, and no other site's", async () => {
+  const save = jest.spyOn(downloads, 'save').mockResolvedValue();
+  await draw(<ConversasChatBot protocolo="1" />);
+  const findFrame = () => screen.container.queryAll((element) => element.type === 'iframe')[0];
+  await waitFor(() => expect(findFrame()).toBeDefined());
+  for (const url of ['https://a.example', services.url]) {
+    const data = JSON.stringify({ command: 'vexo-downloadarquivo', data: { fileName: 'a.pdf', url } });
+    await fireEvent(findFrame(), 'message', { nativeEvent: { data, url } });
+  }
+  await waitFor(() => expect(save).toHaveBeenCalled());
+  expect(save.mock.calls).toEqual([[{ fileName: 'a.pdf', url: services.url }]]);
 });
