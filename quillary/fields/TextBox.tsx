@@ -5,7 +5,7 @@ import { type Colors, Sans, type SansProps, useColors } from '../ui';
 import { KeyboardBar } from './KeyboardBar';
 import { keepCaret } from './keepCaret';
 import { AlertRow, Description, ErrorRow } from './Messages';
-import { spokenLabel } from './TitledField';
+import { boxTitle, spokenLabel } from './TitledField';
 import { takeOff } from './takeOff';
 import type { TextFieldProps } from './types';
 
@@ -70,13 +70,13 @@ export function TextBox({
   write,
   ...props
 }: TextBoxProps) {
-  const { component, idForm, required, editable } = props;
-  const { label = '', placeholder, prefix, suffix, error } = component;
+  const { component, idForm, editable } = props;
+  const { placeholder, prefix, suffix, error } = component;
   const { input, hasFocus, setHasFocus, change } = useEntry({ ref, text, write, onText });
   const colors = useColors(idForm);
   const active = hasFocus || text !== '';
   const shades = getShades(colors, { active, editable, error: Boolean(error) });
-  const title = required ? `${label} *` : label;
+  const title = boxTitle(props);
   const barId = `${idForm}-${component.key}`;
   const lines = entry?.multiline && styles.lines;
 

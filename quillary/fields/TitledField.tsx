@@ -5,9 +5,15 @@ import { Sans, useColors } from '../ui';
 import { Description } from './Messages';
 import type { FieldProps } from './types';
 
+type Labelled = Pick<FieldProps, 'component' | 'required'>;
+
 /** What a screen reader says for a field. */
-export const spokenLabel = ({ component: { label = '' }, required }: Pick<FieldProps, 'component' | 'required'>) =>
-  required ? `${label}, obrigatório` : label;
+export const spokenLabel = ({ component: { label }, required }: Labelled) =>
+  [label, required && 'obrigatório'].filter(Boolean).join(', ');
+
+/** What stands in the box of a field. */
+export const boxTitle = ({ component: { label }, required }: Labelled) =>
+  [label, required && '*'].filter(Boolean).join(' ');
 
 /** The title and description of a field without a box, above its content. */
 export function TitledField({ children, ...props }: FieldProps & { children: ReactNode }) {

@@ -8,9 +8,9 @@ function weightOf(value: unknown): number {
   return Number(checkValue(value, 'weight', 0)) || 0;
 }
 
-const toAnswer = ({ label = '', description = '', nextQuestion, data }: Field): SurveyAnswer => ({
-  titulo: label,
-  descricao: description,
+const toAnswer = ({ label, description, nextQuestion, data }: Field): SurveyAnswer => ({
+  titulo: label ?? '',
+  descricao: description ?? '',
   value: data?.currentValue,
   questionDestination: nextQuestion || String(checkValue(data?.currentValue, 'questionDestination') ?? ''),
 });
@@ -25,9 +25,9 @@ export function surveyResult(questions: Field[]): SurveyResult {
 /** The runner's hosts find their answers by the type of the question. */
 export function resultWithTypes(questions: Field[]): SurveyResult {
   const { data, result } = surveyResult(questions);
-  const answers = flatFields(questions).map(({ key, type = '' }) => {
+  const answers = flatFields(questions).map(({ key, type }) => {
     const { titulo, descricao, ...answer } = data[key];
-    return [key, { titulo, descricao, typeComponent: type, ...answer }];
+    return [key, { titulo, descricao, typeComponent: type ?? '', ...answer }];
   });
   return { data: Object.fromEntries(answers), result };
 }

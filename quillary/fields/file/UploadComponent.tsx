@@ -3,7 +3,7 @@ import { useForm } from '../../store';
 import type { FormState } from '../../types';
 import { type Colors, IconAttachFile, Sans, useColors } from '../../ui';
 import { AlertRow, Description, ErrorRow } from '../Messages';
-import { spokenLabel } from '../TitledField';
+import { boxTitle, spokenLabel } from '../TitledField';
 import type { ChoiceFieldProps } from '../types';
 import { usePanel } from './usePanel';
 
@@ -11,7 +11,7 @@ const getEnviromentFromForm = (form: FormState | undefined) => form?.enviroment 
 
 /** A field whose value is the documents sent through the upload panel. */
 export function UploadComponent(props: ChoiceFieldProps) {
-  const { component, idForm, required, disabled, auth, onChange } = props;
+  const { component, idForm, disabled, auth, onChange } = props;
   const colors = useColors(idForm);
   const { open, countText, panel } = usePanel({
     auth,
@@ -36,7 +36,7 @@ export function UploadComponent(props: ChoiceFieldProps) {
             accessibilityLabel={spokenLabel(props)}
             style={countText ? [styles.labelAbove, { color: shades.title }] : [styles.label, { color: shades.hint }]}
           >
-            {`${component.label ?? ''}${required ? ' *' : ''}`}
+            {boxTitle(props)}
           </Sans>
           {countText && <Sans style={[styles.count, { color: colors.textInput }]}>{countText}</Sans>}
         </View>

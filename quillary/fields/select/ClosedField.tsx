@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type Colors, IconArrowDropDown, Sans, useColors } from '../../ui';
-import { spokenLabel } from '../TitledField';
+import { boxTitle, spokenLabel } from '../TitledField';
 import type { ChoiceFieldProps } from '../types';
 
 interface ClosedFieldProps extends ChoiceFieldProps {
@@ -11,7 +11,7 @@ interface ClosedFieldProps extends ChoiceFieldProps {
 
 /** A select field while its list is closed. */
 export function ClosedField({ text, onPress, ...props }: ClosedFieldProps) {
-  const { component, idForm, required, disabled } = props;
+  const { component, idForm, disabled } = props;
   const colors = useColors(idForm);
   const hasChoice = text !== undefined;
   const shades = getShades(colors, disabled, Boolean(component.error), hasChoice);
@@ -26,7 +26,7 @@ export function ClosedField({ text, onPress, ...props }: ClosedFieldProps) {
     >
       <View style={styles.texts}>
         <Sans numberOfLines={1} style={[styles.label, hasChoice && styles.labelAbove, { color: shades.label }]}>
-          {`${component.label ?? ''}${required ? ' *' : ''}`}
+          {boxTitle(props)}
         </Sans>
         {hasChoice && (
           <Sans numberOfLines={1} style={[styles.value, { color: colors.textInput }]}>

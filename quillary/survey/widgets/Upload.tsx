@@ -14,7 +14,7 @@ interface UploadProps extends Omit<WidgetProps, 'error'>, Pick<FormBuilderParams
 }
 
 export function Upload({ validateConfig: validate, auth, enviroment, onChange, error, ...widget }: UploadProps) {
-  const { title = '', primaryColor, errorColor, currentValue } = widget;
+  const { title, primaryColor, errorColor, currentValue } = widget;
   const settings = { auth, enviroment: enviroment ?? undefined, primaryColor, validate };
   const { open, countText, panel } = usePanel({ ...settings, currentValue, onChange });
   const { accent, tint, text } = shadesOf(error.error ? errorColor : primaryColor);
@@ -30,7 +30,7 @@ export function Upload({ validateConfig: validate, auth, enviroment, onChange, e
         >
           <View style={styles.texts}>
             <Text numberOfLines={1} style={[countText ? styles.smallTitle : styles.title, { color: text }]}>
-              {isRequired ? `${title} *` : title}
+              {[title, isRequired && '*'].filter(Boolean).join(' ')}
             </Text>
             {countText && <Sans style={styles.count}>{countText}</Sans>}
           </View>

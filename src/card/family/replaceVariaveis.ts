@@ -1,4 +1,4 @@
-import { findValueIntoObject } from '../../core/helpers/values';
+import { asList, findValueIntoObject } from '../../core/helpers/values';
 import type { VariavelCartao } from '../../core/member/cardModels';
 import type { Beneficiario } from '../../core/member/types';
 import { aplicaMascara } from '../templates/aplicaMascara';
@@ -23,7 +23,7 @@ const replaceValue = (html: string, name: string, value: unknown) =>
 
 /** The list stands in a script of the page, which none of its texts may end. */
 function replaceCarencias(html: string, { dadosDoPlano }: Beneficiario) {
-  const carencias = (dadosDoPlano?.carencias ?? []).map(({ tipoServico, carencia }) => ({
+  const carencias = asList(dadosDoPlano?.carencias).map(({ tipoServico, carencia }) => ({
     label: tipoServico ?? '',
     value: aplicaMascara(carencia ?? ''),
   }));

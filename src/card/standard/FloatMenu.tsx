@@ -1,23 +1,27 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { getColors, getEstiloNavigationBar, setBoxShadowProps, useStyles } from '../../ui/theme';
 
 interface FloatMenuProps {
   style?: StyleProp<ViewStyle>;
-  showQRCode?: boolean;
-  showCompartilhar?: boolean;
+  /** Only false hides a button. */
+  showQRCode?: Talvez<boolean>;
+  showCompartilhar?: Talvez<boolean>;
   callbackCode?: () => void;
   callbackfrenteVerso: () => void;
   callbackCompartilhar: () => void;
 }
 
-export function FloatMenu({ style, showQRCode = true, showCompartilhar = true, ...actions }: FloatMenuProps) {
+export function FloatMenu({ style, showQRCode, showCompartilhar, ...actions }: FloatMenuProps) {
   return (
     <View style={style}>
       <RoundButton icon="flip" label="Virar o cartão" onPress={actions.callbackfrenteVerso} />
-      {showQRCode && <RoundButton icon="qr_code_2" label="QR Code" onPress={actions.callbackCode} />}
-      {showCompartilhar && <RoundButton icon="share" label="Compartilhar" onPress={actions.callbackCompartilhar} />}
+      {showQRCode !== false && <RoundButton icon="qr_code_2" label="QR Code" onPress={actions.callbackCode} />}
+      {showCompartilhar !== false && (
+        <RoundButton icon="share" label="Compartilhar" onPress={actions.callbackCompartilhar} />
+      )}
     </View>
   );
 }

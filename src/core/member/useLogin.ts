@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { asList } from '../helpers/values';
 import { useSelector } from '../store';
 import { formatPayloadLogin } from './beneficiary';
 import { getModelosCartaoVirtual, type ModeloCartaoVirtual } from './cardModels';
@@ -44,7 +45,7 @@ function readLogin({ payloadLogin, dadosPessoais, modelos }: Sessao) {
       return modeloCartao ? findCartaoVirtual(modelos, modeloCartao) : undefined;
     },
     getCarenciasCartaoVirtual: (chaveUnica?: string | null, numeroContrato?: string | null) =>
-      getDadosBeneficiario(chaveUnica, numeroContrato)?.dadosDoPlano?.carencias ?? [],
+      asList(getDadosBeneficiario(chaveUnica, numeroContrato)?.dadosDoPlano?.carencias),
   };
 }
 

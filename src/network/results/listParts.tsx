@@ -8,7 +8,8 @@ import type { SecaoPrestadores } from './rows';
 export function SectionHeader({ section: { secao } }: { section: SecaoPrestadores }) {
   const styles = useStyles(getStyles);
   const alert = useAlert();
-  const { descricao_secao: title = '', detalhamento_secao: html } = secao;
+  const title = secao.descricao_secao ?? '';
+  const html = secao.detalhamento_secao;
   const explain = () => alert.show({ title, component: <RenderHTML html={html} contentWidth={windowWidth - 60} /> });
   return (
     <View style={styles.header}>

@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import type { Talvez } from '../../core/types';
 import { SvgIcon } from '../../ui/icons';
 import { getFontFamily, Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
@@ -15,18 +16,18 @@ export function FormTitle({ title }: { title: string }) {
 }
 
 interface SelectionRowProps {
-  label?: string;
+  label?: Talvez<string>;
   value?: string;
   placeholder: string;
   disabled?: boolean;
   onPress: () => void;
 }
 
-export function SelectionRow({ label = '', value, placeholder, disabled = false, onPress }: SelectionRowProps) {
+export function SelectionRow({ label, value, placeholder, disabled = false, onPress }: SelectionRowProps) {
   const styles = useStyles(getStyles);
   const ink = disabled ? styles.greyInk : styles.ink;
   // The column grows with the system's text size, or its words would be broken.
-  const share = Math.min(50, (label.length > 10 ? 30 : 20) * useWindowDimensions().fontScale);
+  const share = Math.min(50, ((label ?? '').length > 10 ? 30 : 20) * useWindowDimensions().fontScale);
   return (
     <TouchableOpacity
       accessibilityRole="button"

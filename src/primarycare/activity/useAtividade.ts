@@ -1,3 +1,4 @@
+import { responseError } from '../../core/http';
 import { getLoggedUserPayload } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
@@ -11,10 +12,13 @@ import type { AtividadeDetalhe } from './types';
 export function useAtividade(idAtividade: Talvez<Codigo>) {
   const chosen = useSelector(getBeneficiario);
   const member = useSelector(getLoggedUserPayload);
-  return useLoader('detalheAtividade', {
+  const isKnown = (idAtividade ?? '') !== '';
+  const loader = useLoader('detalheAtividade', {
     subject: idAtividade,
-    enabled: (idAtividade ?? '') !== '',
+    enabled: isKnown,
     payload: { beneficiario: chosen ?? mountBenefFromLogedUser(member), idAtividade },
     select: (atividade: Talvez<AtividadeDetalhe>) => atividade,
   });
+  // A list may hold an activity without its code: there is nothing to load, and nothing to try again.
+  return isKnown ? loader : { ...loader, loading: false, error: { ...responseError(), statusCode: 404, message: '' } };
 }

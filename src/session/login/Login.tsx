@@ -23,14 +23,14 @@ function OtherWays() {
   const primeiroAcesso = useSelector(getConfigPrimeiroAcesso);
   return (
     <>
-      {recuperarSenha?.ativo && (
+      {Boolean(recuperarSenha?.ativo) && (
         <Button size="grande" variant="secundario" onPress={() => navigate('RecuperarSenha')}>
-          {recuperarSenha.parametros?.textos?.esqueciSenhaTituloNavegacao}
+          {recuperarSenha?.parametros?.textos?.esqueciSenhaTituloNavegacao}
         </Button>
       )}
-      {primeiroAcesso?.ativo && (
+      {Boolean(primeiroAcesso?.ativo) && (
         <Button size="grande" variant="secundario" onPress={() => navigate('PrimeiroAcesso')}>
-          {primeiroAcesso.parametros?.textos?.tituloNavegacao}
+          {primeiroAcesso?.parametros?.textos?.tituloNavegacao}
         </Button>
       )}
       <HelpCentreButton />

@@ -26,8 +26,10 @@ interface RenderTermoProps {
 
 const MARGIN = 15;
 
-const publishedOn = ({ data_publicacao }: Termo) =>
-  data_publicacao ? formatDefaultDate(data_publicacao.split('T')[0]) : 'indisponível';
+function edition({ versao, data_publicacao }: Termo) {
+  const published = data_publicacao ? formatDefaultDate(data_publicacao.split('T')[0]) : 'indisponível';
+  return [versao && `Versão ${versao}`, `Atualizado em ${published}`].filter(Boolean).join(' - ');
+}
 
 /** Hides the terms once the server says that they were accepted before. */
 function useAcceptedBefore(
@@ -85,7 +87,7 @@ export function RenderTermo(props: RenderTermoProps) {
     <View style={styles.screen}>
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <HeaderFuncionalidade title={titulo} />
-        <Sans style={styles.version}>{`Versão ${termo.versao} - Atualizado em ${publishedOn(termo)}`}</Sans>
+        <Sans style={styles.version}>{edition(termo)}</Sans>
         <DashedRule />
         <RenderHTML html={termo.conteudo_termo_uso} contentWidth={windowWidth - 2 * MARGIN} />
         {!readOnly && (

@@ -44,12 +44,12 @@ function WelcomeButtons({ parametros, visit }: { parametros: ParametrosBoasVinda
   const styles = useStyles(getStyles);
   return (
     <View style={styles.buttons}>
-      {parametros.botaoEntrarAtivo && (
+      {Boolean(parametros.botaoEntrarAtivo) && (
         <Button size="grande" onPress={() => navigate('Login')}>
           {parametros.botaoEntrarLabel}
         </Button>
       )}
-      {parametros.botaoVisitanteAtivo && (
+      {Boolean(parametros.botaoVisitanteAtivo) && (
         <Button size="grande" variant="secundario" onPress={visit}>
           {parametros.botaoVisitanteTexto}
         </Button>

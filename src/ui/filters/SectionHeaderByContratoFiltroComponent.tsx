@@ -37,7 +37,7 @@ export function SectionHeaderByContratoFiltroComponent({
       </View>
       <View style={styles.texts}>
         <Sans font="SemiBold" style={styles.title}>
-          {showRelacionamento && tipoRelacionamento ? `${plano} - ${tipoRelacionamento}` : plano}
+          {[plano, showRelacionamento && tipoRelacionamento].filter(Boolean).join(' - ')}
         </Sans>
         {Boolean(contrato) && <Sans style={styles.detail}>{`Contrato: ${contrato}`}</Sans>}
         {Boolean(semContrato) && <Sans style={styles.detail}>{semContrato}</Sans>}

@@ -36,7 +36,7 @@ export function Card({
 }: CardProps) {
   const styles = useStyles(getStyles);
   const dashboard = useSelector(getEstiloDashboard);
-  const mainColor = corIcone ?? dashboard?.corIconeDashboard;
+  const mainColor = corIcone || dashboard?.corIconeDashboard;
   const backgroundColor = backgroudColor ?? applyAlpha(mainColor, 8);
 
   return (
@@ -46,7 +46,7 @@ export function Card({
         <Sans
           numberOfLines={2}
           ellipsizeMode="tail"
-          style={[styles.label, labelStyle, { color: corLabel ?? dashboard?.corTextoDashboard }]}
+          style={[styles.label, labelStyle, { color: corLabel || dashboard?.corTextoDashboard }]}
         >
           {label}
         </Sans>

@@ -49,7 +49,7 @@ export function CardSolicitacao<Item extends SolicitacaoResumo>({
     >
       {Boolean(tipo || assunto) && (
         <Sans font="SemiBold" style={styles.title}>
-          {`${tipo ?? ''}${assunto ? ` - ${assunto}` : ''}`}
+          {[tipo, assunto].filter(Boolean).join(' - ')}
         </Sans>
       )}
       {exibeProtocolo && <Sans style={styles.line}>{`Protocolo: ${item.protocolo ?? ''}`}</Sans>}

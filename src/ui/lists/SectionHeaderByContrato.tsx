@@ -18,7 +18,7 @@ export function SectionHeaderByContrato({ section, showRelacionamento = true }: 
   return (
     <View style={styles.container} accessible accessibilityRole="header">
       <Sans font="SemiBold" style={styles.title}>
-        {showRelacionamento && tipoRelacionamento ? `${plano} - ${tipoRelacionamento}` : plano}
+        {[plano, showRelacionamento && tipoRelacionamento].filter(Boolean).join(' - ')}
       </Sans>
       {Boolean(contrato) && <Sans style={styles.subtitle}>{`${textoVinculo}: ${contrato}`}</Sans>}
       {Boolean(semContrato) && <Sans style={styles.subtitle}>{semContrato}</Sans>}

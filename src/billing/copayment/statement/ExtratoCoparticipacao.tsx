@@ -20,7 +20,7 @@ export function ExtratoCoparticipacao({ navigation, route: { params: extrato } }
   const { header, listaExtrato, versaoConfiguracaoIntegracao: versao } = extrato;
   const exibeBeneficiario = visualizarNomeBeneficiario(useSelector(getTipoAgrupamentoRegistros));
   const { mes, ano } = formatTitleMesAno(header.dataInicioPeriodoApuracao);
-  const mesAno = `${mes} - ${ano}`;
+  const mesAno = [mes, ano].filter(Boolean).join(' - ');
   const scrolled = useScrolledHeader(header.descricaoContrato ?? '', { subtitle: mesAno, threshold: 70 });
 
   return (

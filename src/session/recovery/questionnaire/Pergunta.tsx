@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { asList } from '../../../core/helpers/values';
 import { RadioButtonComponent as RadioButton } from '../../../ui/filters/RadioButtonComponent';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
@@ -23,7 +24,7 @@ export function Pergunta({ questao, width, isShown, escolha, onChange }: Pergunt
         </Sans>
         {Boolean(questao.textoAjuda) && <Sans style={styles.help}>{questao.textoAjuda}</Sans>}
         <RadioButton
-          options={questao.alternativas.map(({ idAlternativa, resposta }) => ({
+          options={asList(questao.alternativas).map(({ idAlternativa, resposta }) => ({
             id: idAlternativa,
             descricao: resposta,
           }))}
