@@ -162,7 +162,7 @@ test('a survey counts the weights of what was chosen', async () => {
       components: [
         { key: 'onde', label: 'Onde dói?', type: 'multiple-answer' },
         { key: 'quanto', type: 'radio', nextQuestion: 'fim' },
-        { key: 'fim', type: 'text' },
+        { key: 'fim', type: 'text', description: null },
       ],
     },
   }));
@@ -175,6 +175,7 @@ test('a survey counts the weights of what was chosen', async () => {
   expect(result).toEqual({ total: 6 });
   expect(data.onde).toMatchObject({ titulo: 'Onde dói?', descricao: '', questionDestination: '' });
   expect(data.quanto.questionDestination).toBe('fim');
+  expect(data.fim.descricao).toBe('');
 });
 
 test('the late answer to a screen that was left wipes nothing of the next one', async () => {

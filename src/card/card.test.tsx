@@ -11,6 +11,7 @@ import { updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
 import { draw } from '../ui/testing';
 import { fetchCartaoVirtualConfig, fetchCartaoVirtualSaga } from './slice';
+import { FloatMenu } from './standard/FloatMenu';
 import { generateToken } from './token/generateToken';
 import { Timer } from './token/Timer';
 
@@ -94,6 +95,18 @@ describe('the list of people', () => {
     await press('TENTAR NOVAMENTE');
     await screen.findByText(/Caio/);
   });
+});
+
+test.each([
+  [undefined, true],
+  [null, true],
+  [false, false],
+])('a button that the operator sets to %s is shown: %s', async (flag, isShown) => {
+  const action = jest.fn();
+  const { queryByLabelText } = await draw(
+    <FloatMenu showQRCode={flag} showCompartilhar={flag} callbackfrenteVerso={action} callbackCompartilhar={action} />,
+  );
+  expect(['QR Code', 'Compartilhar'].map((label) => queryByLabelText(label) !== null)).toEqual([isShown, isShown]);
 });
 
 test('a person without a model is led to the contacts', async () => {

@@ -42,5 +42,5 @@ test.each([
   await until(() => actions.at(-1)?.type === configEnd);
   const end = actions.find(({ type }) => type === modelsEnd);
   const { data } = cartaoVirtualReducer(earlier, end as Parameters<typeof cartaoVirtualReducer>[1]);
-  expect(data).toEqual(modelsEnd === failure ? earlier.data : [loaded, null]);
+  expect(data).toEqual(modelsEnd === failure ? earlier.data : [loaded]);
 });

@@ -19,5 +19,5 @@ export async function openHome() {
 }
 
 /** The list may not have drawn an activity's row yet. */
-export const openActivity = (idAtividade: number) =>
+export const openActivity = (idAtividade: number | '') =>
   act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: 'DetalheAtividade', params: { idAtividade } } }));

@@ -53,6 +53,12 @@ test.each([
   expect(store.getState().APS.agendamento.idAtividade).toBe('');
 });
 
+test('an activity without its code opens, and says that there is nothing', async () => {
+  await openHome();
+  await openActivity('');
+  await screen.findByText(mensagensPadrao.tituloResultadovazio);
+});
+
 test('without the choice of type, a booking in person holds its next attendance and asks for the permissions', async () => {
   await openHome();
   await openActivity(103);

@@ -21,7 +21,7 @@ const getOutlines = () => screen.container.queryAll(({ props }) => Boolean(props
 const outlineOf = (name: keyof typeof dashboardSymbols) => paths[dashboardSymbols[name]];
 
 test('a card takes the colours of the dashboard unless it has its own', async () => {
-  await draw(<Card label="Boletos" labelStyle={{ color: '#000000', fontSize: 13 }} />);
+  await draw(<Card label="Boletos" corIcone="" corLabel="" labelStyle={{ color: '#000000', fontSize: 13 }} />);
   expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: '#12345614' });
   expect(screen.getByText('Boletos')).toHaveStyle({ color: '#24403F', fontSize: 13 });
   await screen.rerender(<Card label="Boletos" corIcone="#AA0000" corLabel="#BB0000" />);

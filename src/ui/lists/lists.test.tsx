@@ -37,6 +37,11 @@ test.each<[string, () => ReactElement, string[]]>([
     () => <SectionHeaderByContrato section={contrato} showRelacionamento={false} />,
     ['Enseada', 'Contrato: 99'],
   ],
+  [
+    'a contract without its name',
+    () => <SectionHeaderByContrato section={{ ...contrato, plano: undefined }} />,
+    ['Titular', 'Contrato: 99'],
+  ],
   ['no contract', () => <SectionHeaderByContrato section={semContrato} />, ['Sem contrato', 'Sem vínculo']],
   ['a total', () => <SectionHeader section={{ nome: 'Abertas', valorTotal: 1890.3 }} />, ['Abertas', 'R$ 1.890,30']],
   ['a total of nothing', () => <SectionHeader section={{ nome: 'Abertas', valorTotal: 0 }} />, ['Abertas']],
@@ -60,15 +65,7 @@ test.each<[string, () => ReactElement, string[]]>([
   [
     'a request without label, date and amounts',
     () => <CardSolicitacao item={pedido} />,
-    [
-      ' - Fisioterapia',
-      'Protocolo: 2026',
-      'Beneficiario: Ana',
-      'Situação',
-      'Aberta',
-      'Data solicitação',
-      'Indisponível',
-    ],
+    ['Fisioterapia', 'Protocolo: 2026', 'Beneficiario: Ana', 'Situação', 'Aberta', 'Data solicitação', 'Indisponível'],
   ],
   [
     'a request about money, in short',
