@@ -1,8 +1,10 @@
 import { notifications } from '../platform/notifications';
+import { push } from '../platform/push';
 import { forgetWaitingPress } from './waitingPress';
 
-/** Whoever comes next must neither read the last member's messages in the tray nor open their records. */
+/** Whoever comes next must neither read the last member's messages, old or new, nor open their records. */
 export function clearNotifications() {
   forgetWaitingPress();
+  push.forgetToken();
   return Promise.allSettled([notifications.removeAll(), notifications.setBadgeCount(0)]);
 }

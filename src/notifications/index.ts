@@ -1,6 +1,6 @@
 export { clearNotifications } from './clearNotifications';
 export { listenToNotifications } from './listen';
 export { checkPermissionPushNotification, requestPermissionPushNotification } from './pushPermission';
-export { configurePushNotification, inscreverMensageria } from './registration';
+export { inscreverMensageria, startRegistration } from './registration';
 export { EnumApplicationInstance, useNotification } from './useNotification';
 export { forgetWaitingPress } from './waitingPress';

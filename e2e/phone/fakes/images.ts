@@ -1,4 +1,4 @@
-import type { Fake } from '../device.ts';
+import { type Fake, silentAsync } from '../device.ts';
 import { SharedObject } from '../expo.ts';
 
 export const fake: Fake = () => {
@@ -7,7 +7,14 @@ export const fake: Fake = () => {
     height = 50;
   }
   return {
-    expo: { ExpoImage: { Image, prefetch: async () => true, loadAsync: async () => new Image() } },
+    expo: {
+      ExpoImage: {
+        Image,
+        prefetch: async () => true,
+        ...silentAsync('clearMemoryCache', 'clearDiskCache'),
+        loadAsync: async () => new Image(),
+      },
+    },
     views: {
       ExpoImage: { props: ['source'], events: ['onLoadStart', 'onProgress', 'onLoad', 'onError', 'onDisplay'] },
     },

@@ -13,6 +13,7 @@ export const fake: Fake = (device) => {
       NativeRNFBTurboMessaging: {
         hasPermission: async () => (device.os === 'ios' ? iosPermission(device).status : onAndroid()),
         getToken: async () => 'registration-token',
+        deleteToken: async () => undefined,
         getAPNSToken: async () => 'DEVICE-TOKEN',
         getInitialNotification: async () => null,
         completeNotificationProcessing: () => undefined,

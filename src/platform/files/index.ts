@@ -1,6 +1,7 @@
 import * as FileSystem from 'expo-file-system/legacy';
 import { random } from '../random';
-import { toAddress, toPath } from './paths';
+import { folderOf, toAddress, toPath } from './paths';
+import { endDownloads, unlessEnded } from './running';
 import type { DownloadRequest, Files } from './types';
 
 export { toFileName } from './paths';
@@ -15,6 +16,7 @@ const move = (from: string, to: string) => FileSystem.moveAsync({ from: toAddres
 const cacheDirectory = fromAddress(FileSystem.cacheDirectory);
 
 async function clearCache() {
+  endDownloads();
   const names = await FileSystem.readDirectoryAsync(toAddress(cacheDirectory));
   const removeFile = async (path: string) => {
     const { isDirectory } = await FileSystem.getInfoAsync(toAddress(path));
@@ -27,8 +29,8 @@ async function clearCache() {
  * The resumable kind of download, because the plain one never ends on Android when the connection breaks half-way, and
  * in the foreground, because iOS would otherwise repeat a failed one for ever.
  */
-async function fetchTo({ url, to, headers, onProgress }: DownloadRequest) {
-  const task = FileSystem.createDownloadResumable(
+const createTask = ({ url, headers, onProgress }: DownloadRequest, to: string) =>
+  FileSystem.createDownloadResumable(
     url,
     toAddress(to),
     { headers, sessionType: FileSystem.FileSystemSessionType.FOREGROUND },
@@ -36,6 +38,8 @@ async function fetchTo({ url, to, headers, onProgress }: DownloadRequest) {
       if (totalBytesExpectedToWrite > 0) onProgress?.(totalBytesWritten / totalBytesExpectedToWrite);
     },
   );
+
+async function finish(task: FileSystem.DownloadResumable) {
   try {
     const result = await task.downloadAsync();
     if (!result) throw new Error('The download was cancelled.');
@@ -46,23 +50,30 @@ async function fetchTo({ url, to, headers, onProgress }: DownloadRequest) {
   }
 }
 
+/** Under a name of its own until it is whole, so that nobody reads half a file. */
+async function keep(task: FileSystem.DownloadResumable, part: string, to: string) {
+  try {
+    const { status, headers } = await finish(task);
+    await move(part, to);
+    return {
+      status,
+      headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value])),
+    };
+  } catch (error) {
+    await remove(part).catch(() => undefined);
+    throw error;
+  }
+}
+
 export const files: Files = {
   cacheDirectory,
   documentsDirectory: fromAddress(FileSystem.documentDirectory),
-  download: async (request) => {
-    // Under a name of its own until it is whole, so that nobody reads half a file.
-    const part = `${toPath(request.to)}.${random.uuid()}`;
-    try {
-      const { status, headers } = await fetchTo({ ...request, to: part });
-      await move(part, request.to);
-      return {
-        status,
-        headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value])),
-      };
-    } catch (error) {
-      await remove(part).catch(() => undefined);
-      throw error;
-    }
+  download: (request) => {
+    const to = toPath(request.to);
+    const part = `${to}.${random.uuid()}`;
+    const task = createTask(request, part);
+    const download = keep(task, part, to);
+    return folderOf(to) === cacheDirectory ? unlessEnded(download, () => task.cancelAsync()) : download;
   },
   exists: async (path) => (await FileSystem.getInfoAsync(toAddress(path))).exists,
   makeDirectory: (path) => FileSystem.makeDirectoryAsync(toAddress(path), { intermediates: true }),

@@ -1,8 +1,9 @@
 import axios from 'axios';
 import { fromBase64, toBase64 } from '../browser/base64';
 import { folderOf, toPath } from './paths';
+import { endDownloads, unlessEnded } from './running';
 import { store } from './store.web';
-import type { Files } from './types';
+import type { DownloadRequest, Files } from './types';
 
 export { toFileName } from './paths';
 export type { DownloadResult } from './types';
@@ -33,23 +34,31 @@ async function makeDirectory(path: string): Promise<void> {
   await store.set(`${path}/`, new Blob([]));
 }
 
+async function fetchTo({ url, to, headers, onProgress }: DownloadRequest, signal: AbortSignal) {
+  const answer = await axios.get<ArrayBuffer>(url, {
+    headers,
+    signal,
+    responseType: 'arraybuffer',
+    timeout: 60000,
+    validateStatus: () => true,
+    onDownloadProgress: ({ progress }) => {
+      if (progress !== undefined) onProgress?.(progress);
+    },
+  });
+  const answered = Object.entries(answer.headers).map(([name, value]) => [name.toLowerCase(), String(value)]);
+  const result = { status: answer.status, headers: Object.fromEntries(answered) };
+  await writeFile(to, new Blob([answer.data], { type: result.headers['content-type'] }));
+  return result;
+}
+
 export const files: Files = {
   cacheDirectory,
   documentsDirectory,
-  download: async ({ url, to, headers, onProgress }) => {
-    const answer = await axios.get<ArrayBuffer>(url, {
-      headers,
-      responseType: 'arraybuffer',
-      timeout: 60000,
-      validateStatus: () => true,
-      onDownloadProgress: ({ progress }) => {
-        if (progress !== undefined) onProgress?.(progress);
-      },
-    });
-    const answered = Object.entries(answer.headers).map(([name, value]) => [name.toLowerCase(), String(value)]);
-    const result = { status: answer.status, headers: Object.fromEntries(answered) };
-    await writeFile(to, new Blob([answer.data], { type: result.headers['content-type'] }));
-    return result;
+  download: (request) => {
+    const controller = new AbortController();
+    const download = fetchTo(request, controller.signal);
+    const isInCache = folderOf(toPath(request.to)) === cacheDirectory;
+    return isInCache ? unlessEnded(download, () => controller.abort()) : download;
   },
   exists: async (path) => (await store.get(toPath(path))) !== undefined || isFolder(toPath(path)),
   makeDirectory: (path) => makeDirectory(toPath(path)),
@@ -64,6 +73,7 @@ export const files: Files = {
     await Promise.all(inside.map((key) => store.remove(key)));
   },
   clearCache: async () => {
+    endDownloads();
     const inside = (await store.keys()).filter((key) => folderOf(key) === cacheDirectory && !key.endsWith('/'));
     await Promise.all(inside.map((key) => store.remove(key)));
   },

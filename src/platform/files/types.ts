@@ -33,7 +33,10 @@ export interface Files {
   copy(from: string, to: string): Promise<void>;
   /** A folder goes with everything in it; nothing there is fine. */
   remove(path: string): Promise<void>;
-  /** Removes the files that lie in the cache folder itself, such as documents that were shown. Its folders stay. */
+  /**
+   * Removes the files that lie in the cache folder itself, such as documents that were shown, and ends the downloads to
+   * there, of which nobody hears again. Its folders stay.
+   */
   clearCache(): Promise<void>;
   readText(path: string): Promise<string>;
   writeText(path: string, text: string): Promise<void>;

@@ -7,6 +7,9 @@ export type { ImageSize, RemoteImageProps } from './types';
 
 export const images: Images = {
   preload: createPreload((address) => Image.prefetch(address, 'disk')),
+  clear: async () => {
+    await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
+  },
   /** Loads it through the same cache as the view, so the picture travels once. */
   size: async (address) => {
     const picture = await Image.loadAsync({ uri: address });

@@ -18,6 +18,7 @@ const load = (address: string): Promise<HTMLImageElement> =>
 /** The browser's own cache keeps the pictures. */
 export const images: Images = {
   preload: createPreload(load),
+  clear: async () => {},
   size: async (address) => {
     const { naturalWidth, naturalHeight } = await load(address);
     return { width: naturalWidth, height: naturalHeight };

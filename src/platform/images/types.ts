@@ -10,6 +10,8 @@ export interface ImageSize {
 export interface Images {
   /** Puts pictures into the disk cache, in the background; failures are not reported. */
   preload(addresses: readonly string[], priority?: ImagePriority): void;
+  /** Empties the caches, in which pictures of a member may lie. */
+  clear(): Promise<void>;
   /** The picture's natural size; rejects when it cannot be read. */
   size(address: string): Promise<ImageSize>;
 }

@@ -39,6 +39,11 @@ export const push: Push = {
     connect();
     return token;
   },
+  forgetToken: () => {
+    localStorage.removeItem(TOKEN_KEY);
+    socket?.close();
+    socket = undefined;
+  },
   subscribe: (given) => {
     listeners = given;
     // The first screen doesn't wait for the socket's library.

@@ -18,6 +18,8 @@ export interface PushListeners {
 export interface Push {
   /** Android: the registration token; iOS: the device token, if it has come. Fails where the service can't give one. */
   token(): Promise<string | null>;
+  /** Gives the token up, in the background: nothing more comes for it, and the next one is new. Not on iOS. */
+  forgetToken(): void;
   /** For one set of listeners. The result ends the subscription. */
   subscribe(listeners: PushListeners): () => void;
   /** The message whose notification started the application. It may have come as opened too. */

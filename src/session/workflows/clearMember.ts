@@ -5,6 +5,7 @@ import { forgetWaitingAlerts } from '../../core/alert/waiting';
 import { setEsquemaCorDefaultSaga } from '../../core/colourScheme/worker';
 import { isAbleToGetConfig } from '../../core/config';
 import { clearImgStorage } from '../../core/config/imageCache';
+import { reportCrash } from '../../core/crash';
 import { isAccessScreen } from '../../core/functionalities/accessScreens';
 import { setLogoutSuccess } from '../../core/member/slice';
 import { getRootState } from '../../core/navigation/service';
@@ -13,6 +14,7 @@ import type { RootState } from '../../core/store';
 import { clearNotifications } from '../../notifications';
 import { clearCacheNotificacao } from '../../notifications/slice';
 import { files } from '../../platform/files';
+import { images } from '../../platform/images';
 import { share } from '../../platform/share';
 import { disableBiometria } from '../biometrics';
 import { clearBiometria, getUltimoLogin, getUtilizaBiometria } from '../biometrics/slice';
@@ -47,13 +49,15 @@ function* clearBiometrics(limpaBiometria: boolean) {
   if (limpaBiometria) yield put(clearBiometria());
 }
 
-/** Documents that were shown or shared, and the partners' logos of the cards. */
+/** Documents that were shown, shared or on their way, and the partners' logos of the cards. */
 const removeFiles = () => Promise.allSettled([files.clearCache(), share.clear(), clearImgStorage()]);
 
 /** Leaves the device as it was before the member came. */
 export function* clearMember(limpaBiometria = false) {
   yield call(forgetWaitingAlerts);
   yield call(clearDocuments);
+  // Before the colours, whose logos are kept there too.
+  yield call(() => images.clear().catch(reportCrash));
   // Who has left the sandbox has no operator whose colours could come back.
   if (isAbleToGetConfig()) yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);
   yield* clearBiometrics(limpaBiometria);

@@ -12,7 +12,7 @@ import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import type { RootState } from '../../core/store';
 import { forgetStoredSession } from '../../core/store/container';
 import type { ResponseApi } from '../../core/types';
-import { configurePushNotification, forgetWaitingPress } from '../../notifications';
+import { forgetWaitingPress, startRegistration } from '../../notifications';
 import { clearCacheNotificacao } from '../../notifications/slice';
 import { NotificationPermission } from '../../platform/notifications';
 import { disableBiometria, EnumSetupBiometria } from '../biometrics';
@@ -78,7 +78,7 @@ function* signIn(pedido: PedidoLogin) {
   yield put(setLoginSuccess(payload, usesBiometrics ? 'open' : 'off'));
   yield put(clearCacheNotificacao());
   if (utilizaTelecare) yield put(getActivePA({ idMeeting: null }));
-  if (permission === NotificationPermission.authorized) yield call(configurePushNotification);
+  if (permission === NotificationPermission.authorized) yield call(startRegistration);
 }
 
 function* attempt(pedido: PedidoLogin) {

@@ -217,6 +217,17 @@ describe('logout', () => {
     expect(form.formatFormulario().nome).toBeFalsy();
   });
 
+  test('ends the downloads of documents, so that none opens for the next member', async () => {
+    await signIn(marina);
+    services.set('files', { delay: 300 });
+    const to = `${files.cacheDirectory}/exame.svg`;
+    const ended = jest.fn();
+    files.download({ url: `${services.url}/files/zelumar/farmacia.svg`, to }).then(ended, ended);
+    await leave();
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    expect([ended.mock.calls, await files.exists(to)]).toEqual([[], false]);
+  });
+
   test('follows once when many calls are refused', async () => {
     await signIn(marina);
     services.set('grupoFamiliar', 'unauthorized');

@@ -1,0 +1,17 @@
+const running = new Set<() => unknown>();
+
+/** Gives what a download gives, unless `endDownloads` comes first: then nobody hears of it again. */
+export async function unlessEnded<Result>(download: Promise<Result>, cancel: () => unknown): Promise<Result> {
+  running.add(cancel);
+  try {
+    return await download;
+  } finally {
+    if (!running.delete(cancel)) await new Promise(() => {});
+  }
+}
+
+export function endDownloads(): void {
+  const cancellations = [...running];
+  running.clear();
+  for (const cancel of cancellations) cancel();
+}
