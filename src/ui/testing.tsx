@@ -2,6 +2,7 @@
 
 import { render, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '../core/store';
 import type { EsquemaCor } from './theme';
@@ -15,7 +16,14 @@ export const testScheme = {
   navegacao: { corAbaNavegacao: '#0B7A76' },
 } satisfies EsquemaCor;
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const noInsets = { top: 0, right: 0, bottom: 0, left: 0 };
+
+/** Nothing is measured in a test: without insets a modal would wait for them. */
+const wrapper = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <SafeAreaInsetsContext value={noInsets}>{children}</SafeAreaInsetsContext>
+  </Provider>
+);
 
 export const draw = (element: ReactElement) => render(element, { wrapper });
 
