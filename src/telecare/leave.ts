@@ -10,7 +10,6 @@ import { useMemo } from 'react';
 import { ExitApp } from '../calls/ExitApp';
 import { EnumMeetingOrigem } from '../calls/meeting';
 import type { TelecareRoutes } from '../calls/routes';
-import { rootOf } from '../core/navigation/roots';
 import { callActivity } from '../platform/callActivity';
 import { callWay } from '../platform/callWay';
 
@@ -18,6 +17,11 @@ type Navigation = NavigationProp<ParamListBase>;
 
 const LOCK = 'BiometricValidation';
 const TABS = 'TabInicial';
+
+function rootOf(navigation: Navigation): Navigation {
+  const parent = navigation.getParent<Navigation | undefined>();
+  return parent ? rootOf(parent) : navigation;
+}
 
 /** The root of an incoming call is the call stack itself: it has no tabs. */
 const isCallRoot = (root: Navigation) => root.getState().routeNames.includes('IncomingCallScreen');

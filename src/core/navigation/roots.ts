@@ -1,4 +1,4 @@
-import { type NavigationProp, type NavigationState, type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { NavigationState } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import { getRootState, navigationRef, runOnce, tellWatchers, watchNavigation } from './service';
 
@@ -39,22 +39,6 @@ export const isCallOpen = () =>
   isCallRootInFront() || Boolean(getRootState()?.routes.some(({ name }) => name === 'TelecareStack'));
 
 export const useIsCallOpen = () => useSyncExternalStore(watchNavigation, isCallOpen);
-
-type Navigation = NavigationProp<ParamListBase>;
-
-export function rootOf(navigation: Navigation): Navigation {
-  const parent = navigation.getParent<Navigation | undefined>();
-  return parent ? rootOf(parent) : navigation;
-}
-
-/** The member sees this screen: its root is in front, and no other screen lies over it there. */
-export const isInFront = (navigation: Navigation) =>
-  navigation.isFocused() && rootOf(navigation).getState().key === getRootState()?.key;
-
-export function useIsInFront() {
-  const navigation = useNavigation<Navigation>();
-  return useSyncExternalStore(watchNavigation, () => isInFront(navigation));
-}
 
 export const useIsCallRootInFront = () => useSyncExternalStore(watchNavigation, isCallRootInFront);
 

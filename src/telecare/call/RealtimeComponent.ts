@@ -1,5 +1,5 @@
 import { type IdMeeting, isForeground } from '../../calls/meeting';
-import { useIsInFront } from '../../core/navigation/roots';
+import { useIsInFront } from '../../platform/modal';
 import { useAppStateActions } from '../../ui/hooks';
 import { EnumEventosRealtime } from '../realtime/socketService';
 import { useMeetingSocket } from '../realtime/useMeetingSocket';

@@ -1,13 +1,15 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
 import { storeMeetingData } from '../../calls/storedMeeting';
 import { getMinutosObterAutorizacaoTeleconsulta } from '../../calls/texts';
 import { differenceInMilliseconds, msToMinutes, newDateTime } from '../../core/helpers/dates';
-import { isInFront, useIsInFront } from '../../core/navigation/roots';
+import { isInFront } from '../../core/navigation/places';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
+import { useIsInFront } from '../../platform/modal';
 import { useSingleRun } from '../../ui/hooks';
 import { type Outcome, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { useLeave } from '../leave';
@@ -24,6 +26,7 @@ const isDue = (dataHora: Talvez<string>, minutes?: number) =>
 export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: MeetingData | undefined) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
+  const { key } = useRoute();
   const isSeen = useIsInFront();
   const { getAutorizacao } = useObterAutorizacao();
   const minutes = useSelector(getMinutosObterAutorizacaoTeleconsulta);
@@ -59,7 +62,7 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
   const start = useSingleRun(async () => {
     const outcome = await getAutorizacao({ idAgenda: meetingData?.idRegistro, tipoMeeting });
     // Another screen has the member's attention: what the answer leads to would cover it.
-    if (!isInFront(navigation)) return;
+    if (!isInFront(key)) return;
     if (!outcome.data?.autorizado) return refuse(outcome);
     const call = { ...meetingData, meeting: { ...meetingData?.meeting, appAberto: true } };
     storeMeetingData(call);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { cameraContainerStyle } from '../../../calls/layout';
 import { invertCamera, isForeground } from '../../../calls/meeting';
 import type { EnumCameraPosition } from '../../../calls/slice';
-import { useIsInFront } from '../../../core/navigation/roots';
+import { useIsInFront } from '../../../platform/modal';
 import { OwnVideo } from '../../../platform/videoCall';
 import { useAppStateActions } from '../../../ui/hooks';
 import { useHeaderTop } from '../useHeaderTop';
