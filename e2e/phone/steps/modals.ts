@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import type { Services } from '../../../services/index.ts';
+import { EventType } from '../fakes/localNotifications.ts';
+import { choices } from '../fakes/pickers.ts';
+import { videoCall } from '../fakes/videoCall.ts';
+import type { Steps } from '../journey.ts';
+import { openService, signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+import { labelOf } from '../screen.ts';
+import { chooseSource } from './attachments.ts';
+
+const callUUID = '0b5c1a52-7301-4c11-9e0a-5d1f00000001';
+const credentials = { apiKey: 'key', sessionId: 'session', token: 'token' };
+const meeting = { ...credentials, idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true };
+const payload = { evento: 1, tipoMeeting: 1, meeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
+
+async function answerCall(phone: Phone) {
+  if (phone.device.os === 'ios') {
+    phone.application.emit('RNVoipPushRemoteNotificationReceivedEvent', { uuid: callUUID, idr: 7301, payload });
+    await phone.wait(100);
+    return phone.application.emit('RNCallKeepPerformAnswerCallAction', { callUUID });
+  }
+  const notification = { id: '8', data: { ...payload, idRegistro: 7301 } };
+  const detail = { notification, pressAction: { id: 'callscreen' } };
+  phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
+  const control = await phone.find('the answer', (view) => labelOf(view) === 'Aceitar chamada');
+  await phone.fire(control, 'onAccessibilityAction', { actionName: 'activate' });
+}
+
+/** A call comes over whatever is open, breaks off, and is left. */
+async function talk(phone: Phone, services: Services) {
+  await answerCall(phone);
+  await phone.tap('Permitir câmera e microfone');
+  await phone.until('the waiting', () => services.received('meeting/atualizar')[0]);
+  await services.press('professional', 'start');
+  await phone.findNamed('OTRNPublisher');
+  videoCall(phone.device).drop();
+  await phone.tap('VOLTAR PARA SALA DE ESPERA');
+  await phone.see(/sala de espera/);
+  await phone.tap('Voltar');
+}
+
+async function openSearch(phone: Phone) {
+  await openService(phone, 'Rede credenciada');
+  for (const name of [/^Plano/, /Maré Alta/, /^Onde/, /Mais próximos/, /^Tipo de atendimento/, /^Hospitais/]) {
+    await phone.tap(name);
+  }
+  await phone.tap('Buscar');
+  await phone.tap('Pesquisar');
+  await phone.type('Pesquisar', 'Mirante');
+}
+
+async function openFileInPanel(phone: Phone) {
+  choices(phone.device).push({ name: 'boletim.png', mimeType: 'image/png', content: Buffer.from('imagem') });
+  await openService(phone, 'Autorizações e solicitações');
+  await phone.tap('Segunda via do cartão');
+  await phone.tap('Nova solicitação');
+  await phone.tap(/^Caio/);
+  await phone.tap('Perda ou roubo', 'radio');
+  await phone.tap('PRÓXIMO');
+  await phone.findNamed('RNCWebView');
+  await phone.tap('PRÓXIMO');
+  await phone.tap('ADICIONAR REGISTRO');
+  await phone.tap('Foto ou PDF');
+  await phone.tap('Selecionar arquivos…');
+  await chooseSource(phone, 'Continue', 'Galeria');
+  await phone.tap(/^boletim.*Enviado/);
+  await phone.see('Arquivo 1 de 1');
+}
+
+/** All that can be read, with what was typed. */
+const read = (phone: Phone) =>
+  phone.application.screen
+    .views()
+    .flatMap(({ name, props }) => (name === 'RCTRawText' || props.text ? props.text : []));
+
+const givesWay = (open: (phone: Phone) => Promise<void>) => async (phone: Phone, services: Services) => {
+  await signIn(phone);
+  await open(phone);
+  await phone.wait(1000);
+  const before = read(phone);
+  await talk(phone, services);
+  await phone.wait(1000);
+  assert.deepEqual(read(phone), before);
+};
+
+export const steps: Steps = {
+  'a search that is being typed gives way to a call, and comes back as it was': givesWay(openSearch),
+  'a file that is viewed over the upload panel gives way to a call, and comes back with it': givesWay(openFileInPanel),
+};
