@@ -12,7 +12,7 @@ module.exports = {
   setupFiles: ['./jest.setup.js'],
   moduleNameMapper: {
     '^axios$': 'axios/dist/node/axios.cjs',
-    '^(\\.{1,2}/.*platform/[a-zA-Z-]+)$': '$1/index.web',
+    '^(\\.{1,2}/.*platform/[a-zA-Z-]+|\\.\\./safeArea)$': '$1/index.web',
   },
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern, index) =>
