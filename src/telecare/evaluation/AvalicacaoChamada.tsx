@@ -44,6 +44,8 @@ export function AvalicacaoChamada({ route }: StackScreenProps<TelecareRoutes, 'A
   const styles = useStyles(getStyles);
   const { ocorrencia, idSurvey = '', origemChamada, appAberto } = route.params;
   const leave = useLeave();
+  const titulo = useSelector(texts.getTituloEncerramentoAvaliacaoTeleconsulta);
+  const mensagem = useSelector(texts.getSubtituloEncerramentoAvaliacaoTeleconsulta);
   const askToCancel = useCancelQuestion(() => leave.afterCall({ origem: origemChamada, appAberto }));
 
   const { sending, send } = useSending(async (answers: SurveyResult): Promise<Outcome> => {
@@ -51,7 +53,10 @@ export function AvalicacaoChamada({ route }: StackScreenProps<TelecareRoutes, 'A
     const { status, message } = await api.registraPesquisaOcorrencia(toEvaluation(answers, ocorrencia?.protocolo));
     if (!status) return { failed: { title: 'Atenção', message } };
     // The end of the attendance goes too: from there the same call could be evaluated again.
-    return { result: { name: 'EncerramentoAvaliacao', params: { origemChamada, appAberto }, closes: 'steps' } };
+    return {
+      done: { title: titulo, message: mensagem },
+      result: { name: 'EncerramentoAvaliacao', params: { origemChamada, appAberto }, closes: 'steps' },
+    };
   });
   const onSubmit = (answers?: SurveyResult) => void (answers && send(answers));
 

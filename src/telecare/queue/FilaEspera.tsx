@@ -81,7 +81,7 @@ export function FilaEspera() {
           )}
         </ScrollView>
       </LinearGradient>
-      <RealtimePAComponent idMeeting={idMeeting} callbackCancelMeeting={toTabs} />
+      <RealtimePAComponent idMeeting={idMeeting} />
     </Screen>
   );
 }

@@ -1,13 +1,12 @@
 import { clearPAData } from '../../calls/slice';
-import { show } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { pause } from '../../core/helpers/pause';
 import { BaseApi } from '../../core/http';
-import { getTokenUsuarioLogado } from '../../core/member/slice';
 import { mensagensPadrao } from '../../core/messages';
+import type { Outcome } from '../../core/navigation/outcome';
 import { store } from '../../core/store';
 import type { Talvez } from '../../core/types';
-import { useSingleRun } from '../../ui/hooks';
+import { useQuestion, useSending } from '../../ui/hooks';
 import { useOpenAppointments } from './useOpenAppointments';
 
 /** The question's alert has to close before another can show. */
@@ -21,7 +20,7 @@ interface Answer {
   message?: string;
 }
 
-async function send(idSenha: string): Promise<Answer> {
+async function giveUp(idSenha: string): Promise<Answer> {
   await pause(SEND_DELAY_MS);
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   const route = { urlBase: 'cancelarConsultaPA', path: '' };
@@ -33,12 +32,17 @@ async function send(idSenha: string): Promise<Answer> {
 export function useCancellation(idSenha: string) {
   const openAppointments = useOpenAppointments();
 
-  const { running, run } = useSingleRun(async () => {
-    const { cancelado, mensagem, message } = await send(idSenha);
-    if (!getTokenUsuarioLogado(store.getState())) return;
-    if (!cancelado) return show({ title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi });
-    openAppointments('SucessoCancelarConsulta', { mensagem });
+  const show = useQuestion();
+
+  const { sending, send } = useSending(async (): Promise<Outcome> => {
+    const { cancelado, mensagem, message } = await giveUp(idSenha);
+    if (!cancelado) return { failed: { title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi } };
     store.dispatch(clearPAData());
+    return {
+      done: { title: 'Consulta cancelada', message: mensagem },
+      result: () => openAppointments('SucessoCancelarConsulta', { mensagem }),
+      outdated: ['FinalizaAgendamentoProntoAtendimento'],
+    };
   });
 
   const ask = () =>
@@ -47,8 +51,8 @@ export function useCancellation(idSenha: string) {
       message: 'Tem certeza que deseja cancelar a consulta? Isto não poderá ser desfeito.',
       buttons: [
         { text: 'AINDA NÃO', style: 'link' },
-        { text: 'CANCELAR', style: 'negativo', onPress: () => void run() },
+        { text: 'CANCELAR', style: 'negativo', onPress: () => void send() },
       ],
     });
-  return { loading: running, ask };
+  return { loading: sending, ask };
 }
