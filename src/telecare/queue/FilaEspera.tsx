@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EnumOrigemAtendimento, getDataPA } from '../../calls/slice';
 import { Button, DinamicHeader, Sans } from '../../components';
 import { getParametrosCabineAtendimento, getParametrosProntoAtendimento } from '../../core/config';
+import { closeRoutes } from '../../core/navigation/places';
 import { navigate } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
 import { Screen } from '../../ui/layout';
@@ -27,6 +28,8 @@ function useLeaveWithoutEntry(toTabs: () => void) {
     }, [isVisible, toTabs]),
   );
 }
+
+const closeSummary = () => void closeRoutes(['FinalizaAgendamentoProntoAtendimento']);
 
 export function FilaEspera() {
   const styles = useStyles(getStyles);
@@ -81,7 +84,7 @@ export function FilaEspera() {
           )}
         </ScrollView>
       </LinearGradient>
-      <RealtimePAComponent idMeeting={idMeeting} />
+      <RealtimePAComponent idMeeting={idMeeting} callbackCancelMeeting={closeSummary} />
     </Screen>
   );
 }
