@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
+import type { Talvez } from '../../core/types';
 import { ChoiceMark } from '../../ui/filters/ChoiceMark';
 import { Row } from '../../ui/layout';
 import { Sans } from '../../ui/text';
@@ -10,18 +11,13 @@ interface TermsLineProps {
   onChange: (accepted: boolean) => void;
   /** The terms whose acceptance is recorded, which are also the ones to read. */
   idTermosUso?: string;
-  texto?: string;
+  texto?: Talvez<string>;
   textoLink?: string;
 }
 
 /** The consent without which nobody gets in, with the way to the terms. */
-export function TermsLine({
-  accepted,
-  onChange,
-  idTermosUso,
-  texto = 'Declaro que li e aceito os',
-  textoLink = 'termos de uso',
-}: TermsLineProps) {
+export function TermsLine({ accepted, onChange, idTermosUso, textoLink = 'termos de uso', ...props }: TermsLineProps) {
+  const texto = props.texto ?? 'Declaro que li e aceito os';
   const { navigate } = useNavigation();
   const styles = useStyles(getStyles);
   return (
