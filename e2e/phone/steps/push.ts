@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Services } from '../../../services/index.ts';
+import { magicLink, type Services } from '../../../services/index.ts';
 import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
@@ -43,7 +43,33 @@ async function wake(phone: Phone, cause: keyof typeof background, data: object) 
 const bodies = (services: Services, route: string) =>
   services.received(route).map(({ status, body }) => [status, body]);
 
+/** Another member's magic link takes the place of whoever is logged. */
+async function changeMember(phone: Phone) {
+  const { deepLinkHost } = phone.device.settings.environments.production;
+  const link = magicLink('teo', `zelumar.${deepLinkHost}`);
+  phone.application.emit('url', { url: link.replace('http:', 'https:') });
+  await phone.tap('TROCAR');
+  await phone.see('Avisos');
+  await phone.wait(2000);
+}
+
 export const steps: Steps = {
+  "the next member's registration, not their login, waits until the last one's token is gone": async (phone) => {
+    await signInAndAllow(phone);
+    let finish = () => {};
+    const deletion = new Promise<void>((resolve) => {
+      finish = resolve;
+    });
+    phone.answer('NativeRNFBTurboMessaging.deleteToken', () => deletion);
+    const tokens = () => phone.asked('NativeRNFBTurboMessaging.getToken').length;
+    const before = tokens();
+    await changeMember(phone);
+    assert.equal(tokens(), before);
+    finish();
+    await phone.wait(100);
+    assert.equal(tokens() > before, phone.device.os === 'android');
+  },
+
   'a press in the foreground opens the inbox, which clears the badge and copies a message': async (phone) => {
     await signInAndAllow(phone);
     const detail = { notification: await push(phone, { id: 7, alert: 'Olá' }), pressAction: { id: 'default' } };

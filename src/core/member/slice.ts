@@ -137,7 +137,7 @@ export function usuarioReducer(state = initialState, action: UsuarioAction): Usu
     case 'BIOMETRIA:ATIVAR_BIOMETRIA':
       return validateLoggedUser(state.data) ? { ...state, lock: 'open' } : state;
     case 'BIOMETRIA:DESATIVAR_BIOMETRIA':
-      return state.lock === 'open' ? { ...state, lock: 'off' } : state;
+      return state.lock === 'open' && !state.saida ? { ...state, lock: 'off' } : state;
     default:
       return state;
   }
