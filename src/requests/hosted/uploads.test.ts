@@ -2,8 +2,13 @@ import { waitFor } from '@testing-library/react-native';
 import { startTestServer } from '../../core/http/testing';
 import { uploadNotices } from './uploads';
 
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
 test("a page's service hears of each file by the key of its object", async () => {
-  const server = await startTestServer();
   const { onStartUploadFile, onEndUploadFile } = uploadNotices(`${server.url}/avisos`, { callId: '1' });
   const file = {
     fileKey: 'a.pdf',
@@ -21,5 +26,4 @@ test("a page's service hears of each file by the key of its object", async () =>
     { fileKey: 'chat/a.pdf', callId: '1' },
     { fileKey: 'chat/a.pdf', name: 'Laudo.pdf', size: 10, ext: 'pdf', callId: '1' },
   ]);
-  server.close();
 });
