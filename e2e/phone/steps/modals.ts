@@ -34,6 +34,9 @@ async function talk(phone: Phone, services: Services) {
   await phone.until('the waiting', () => services.received('meeting/atualizar')[0]);
   await services.press('professional', 'start');
   await phone.findNamed('OTRNPublisher');
+  const layers = phone.application.screen.views().filter(({ name }) => name === 'RNSFullWindowOverlay');
+  const takesTouches = layers.some(({ children }) => children.some(({ props }) => props.display !== 'none'));
+  assert.equal(takesTouches, false);
   videoCall(phone.device).drop();
   await phone.tap('VOLTAR PARA SALA DE ESPERA');
   await phone.see(/sala de espera/);

@@ -39,19 +39,18 @@ export function Modal({ visible = true, overAll, transparent, animationType, chi
   return (
     // It stays while it gives way, and so keeps its place among the others.
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isInFront}>
-      <ModalWindow transparent={transparent}>
-        <Animated.View
-          style={[
-            styles.layer,
-            !transparent && styles.opaque,
-            animationType === 'slide' ? slide : { opacity: progress },
-            { pointerEvents: visible ? 'auto' : 'none' },
-            !isInFront && styles.away,
-          ]}
-        >
-          {children}
-        </Animated.View>
-      </ModalWindow>
+      {/* Outermost: whatever were left of it would take the touches of a call. */}
+      <Animated.View
+        style={[
+          styles.layer,
+          !transparent && styles.opaque,
+          animationType === 'slide' ? slide : { opacity: progress },
+          { pointerEvents: visible ? 'auto' : 'none' },
+          !isInFront && styles.away,
+        ]}
+      >
+        <ModalWindow transparent={transparent}>{children}</ModalWindow>
+      </Animated.View>
     </FullWindowOverlay>
   );
 }
