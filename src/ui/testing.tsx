@@ -2,7 +2,6 @@
 
 import { render, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '../core/store';
 import type { EsquemaCor } from './theme';
@@ -16,14 +15,7 @@ export const testScheme = {
   navegacao: { corAbaNavegacao: '#0B7A76' },
 } satisfies EsquemaCor;
 
-const noInsets = { top: 0, right: 0, bottom: 0, left: 0 };
-
-/** Nothing is measured in a test: without insets a modal would wait for them. */
-const wrapper = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <SafeAreaInsetsContext value={noInsets}>{children}</SafeAreaInsetsContext>
-  </Provider>
-);
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 export const draw = (element: ReactElement) => render(element, { wrapper });
 
