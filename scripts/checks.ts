@@ -73,6 +73,7 @@ const checks: Check[] = [
   { name: 'bundle for the browser', processors: 4, run: bundle('web') },
   { name: 'lint and format', processors: 1, run: async () => one(await run('biome', ['ci', '.'])) },
   { name: 'floors', processors: 1, run: async () => one(await run('depcruise', ['.'])) },
+  { name: 'nothing unused', processors: 1, run: async () => one(await run('knip', [])) },
   { name: 'types for iOS, tests and tools', processors: 1, run: types('tsconfig.json') },
   { name: 'types for Android and the engine', processors: 1, run: types('tsconfig.android.json') },
   { name: 'types for the browser', processors: 1, run: types('tsconfig.web.json') },

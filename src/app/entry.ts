@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { startCrashReporting } from '../core/crash';
 import { listenToNotifications } from '../notifications';
@@ -13,8 +14,10 @@ import { HeadlessCheck } from './HeadlessCheck';
 const applicationName = { name: 'corvenal', displayName: 'corvenal' };
 
 /** The pages for trying things are in no production build. */
-const chooseRoot = (): typeof HeadlessCheck =>
-  __DEV__ ? require('./development/start').chooseRoot(HeadlessCheck) : HeadlessCheck;
+const chooseRoot = (): ComponentType =>
+  __DEV__
+    ? (require('./development/start') as typeof import('./development/start')).chooseRoot(HeadlessCheck)
+    : HeadlessCheck;
 
 /** The start of the process. Runs once, before any screen. */
 export function startApplication(): void {
@@ -25,7 +28,9 @@ export function startApplication(): void {
   listenToNotifications(() => restored.then(protectSession));
   const root = chooseRoot();
   AppRegistry.registerComponent(applicationName.name, () => root);
-  callActivity.register(() => require('./ProviderAppTelecare').ProviderAppTelecare);
+  callActivity.register(
+    () => (require('./ProviderAppTelecare') as typeof import('./ProviderAppTelecare')).ProviderAppTelecare,
+  );
   audio.registerPlaybackService();
   // The generated phone projects start a root named "main", and the browser version starts here.
   registerRootComponent(root);

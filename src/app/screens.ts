@@ -2,90 +2,185 @@ import { loadScreen, registerScreens, type ScreenLoaders } from '../core/navigat
 
 /** Where each screen's code is. It loads when the screen first opens; a feature adds its own here. */
 const loaders: ScreenLoaders = {
-  WhitePage: () => require('../ui/feedback/WhitePage').WhitePage,
-  Sandbox: () => require('../session/sandbox').SandboxStack,
-  BoasVindas: () => require('../session/welcome').BoasVindas,
-  Login: () => require('../session/login').Login,
-  Logout: () => require('../session/logout').Logout,
-  PrimeiroAcesso: () => require('../session/firstAccess').PrimeiroAcesso,
-  RecuperarSenhaStack: () => require('../session/recovery').RecuperarSenhaStack,
-  CentralDeAjuda: () => require('../session/helpCentre').CentralDeAjuda,
-  SucessoPage: () => require('../session/recovery').SucessoPage,
-  BiometricValidation: () => require('../session/biometrics/BiometricValidation').BiometricValidation,
-  ConviteAtiverBiometria: () => require('../session/biometrics/ConviteAtiverBiometria').ConviteAtiverBiometria,
-  SucessoAtivarBiometria: () => require('../session/biometrics/SucessoAtivarBiometria').SucessoAtivarBiometria,
-  AtivarBiometria: () => require('../session/biometrics/AtivarBiometriaScreen').AtivarBiometriaScreen,
-  AtivarNotificacao: () => require('../notifications/AtivarNotificacao').AtivarNotificacao,
-  DashboardScreen: () => require('../dashboard').DashboardScreen,
-  GrupoDeFuncionalidadePage: () => require('../dashboard').GrupoDeFuncionalidadePage,
-  PerfilStackScreen: () => require('../profile').PerfilStackScreen,
-  TermosUso: () => require('../session/terms').TermoUso,
-  VideoFullscreen: () => require('../landscape').VideoFullscreen,
-  BarCode: () => require('../landscape').BarCode,
-  CalendarListComponent: () => require('../ui/calendar/CalendarListScreen').CalendarListComponent,
-  BoletoStack: () => require('../billing/bills/BoletoStack').BoletoStack,
-  CoparticipacaoStack: () => require('../billing/copayment/CoparticipacaoStack').CoparticipacaoStack,
-  DeclaracaoStack: () => require('../billing/declarations/DeclaracaoStack').DeclaracaoStack,
-  CarteirinhaVirtual: () => require('../card/standard/CarteirinhaVirtual').CarteirinhaVirtual,
-  TokenCartaoVirtual: () => require('../card/standard/TokenCartaoVirtual').TokenCartaoVirtual,
-  CartaoVirtualStack: () => require('../card/CartaoVirtualStack').CartaoVirtualStack,
-  InboxStack: () => require('../notifications/inbox/InboxStack').InboxStack,
-  NoticiasStack: () => require('../content/news/NoticiasStack').NoticiasStack,
-  BeneficiosStack: () => require('../content/pages/PagesStack').BeneficiosStack,
-  InformacoesStack: () => require('../content/pages/PagesStack').InformacoesStack,
-  EventosStack: () => require('../content/events/EventosStack').EventosStack,
-  ManuaisRevistasStack: () => require('../content/publications/ManuaisRevistasStack').ManuaisRevistasStack,
-  AtualizacaoCadastralStack: () => require('../requests/lists/stacks').AtualizacaoCadastralStack,
-  MeusProtocolos: () => require('../requests/lists/stacks').MeusProtocolos,
-  SolicitacaoCartaoStack: () => require('../requests/lists/stacks').SolicitacaoCartaoStack,
-  CancelamentoPlano: () => require('../requests/lists/stacks').CancelamentoPlano,
-  SolicitacoesStack: () => require('../requests/lists/stacks').SolicitacoesStack,
-  SucessoCancelarSolicitacao: () => require('../requests/lists/SucessoCancelarSolicitacao').SucessoCancelarSolicitacao,
+  WhitePage: () => (require('../ui/feedback/WhitePage') as typeof import('../ui/feedback/WhitePage')).WhitePage,
+  Sandbox: () => (require('../session/sandbox') as typeof import('../session/sandbox')).SandboxStack,
+  BoasVindas: () => (require('../session/welcome') as typeof import('../session/welcome')).BoasVindas,
+  Login: () => (require('../session/login') as typeof import('../session/login')).Login,
+  Logout: () => (require('../session/logout') as typeof import('../session/logout')).Logout,
+  PrimeiroAcesso: () => (require('../session/firstAccess') as typeof import('../session/firstAccess')).PrimeiroAcesso,
+  RecuperarSenhaStack: () =>
+    (require('../session/recovery') as typeof import('../session/recovery')).RecuperarSenhaStack,
+  CentralDeAjuda: () => (require('../session/helpCentre') as typeof import('../session/helpCentre')).CentralDeAjuda,
+  SucessoPage: () => (require('../session/recovery') as typeof import('../session/recovery')).SucessoPage,
+  BiometricValidation: () =>
+    (require('../session/biometrics/BiometricValidation') as typeof import('../session/biometrics/BiometricValidation'))
+      .BiometricValidation,
+  ConviteAtiverBiometria: () =>
+    (
+      require('../session/biometrics/ConviteAtiverBiometria') as typeof import('../session/biometrics/ConviteAtiverBiometria')
+    ).ConviteAtiverBiometria,
+  SucessoAtivarBiometria: () =>
+    (
+      require('../session/biometrics/SucessoAtivarBiometria') as typeof import('../session/biometrics/SucessoAtivarBiometria')
+    ).SucessoAtivarBiometria,
+  AtivarBiometria: () =>
+    (
+      require('../session/biometrics/AtivarBiometriaScreen') as typeof import('../session/biometrics/AtivarBiometriaScreen')
+    ).AtivarBiometriaScreen,
+  AtivarNotificacao: () =>
+    (require('../notifications/AtivarNotificacao') as typeof import('../notifications/AtivarNotificacao'))
+      .AtivarNotificacao,
+  DashboardScreen: () => (require('../dashboard') as typeof import('../dashboard')).DashboardScreen,
+  GrupoDeFuncionalidadePage: () => (require('../dashboard') as typeof import('../dashboard')).GrupoDeFuncionalidadePage,
+  PerfilStackScreen: () => (require('../profile') as typeof import('../profile')).PerfilStackScreen,
+  TermosUso: () => (require('../session/terms') as typeof import('../session/terms')).TermoUso,
+  VideoFullscreen: () => (require('../landscape') as typeof import('../landscape')).VideoFullscreen,
+  BarCode: () => (require('../landscape') as typeof import('../landscape')).BarCode,
+  CalendarListComponent: () =>
+    (require('../ui/calendar/CalendarListScreen') as typeof import('../ui/calendar/CalendarListScreen'))
+      .CalendarListComponent,
+  BoletoStack: () =>
+    (require('../billing/bills/BoletoStack') as typeof import('../billing/bills/BoletoStack')).BoletoStack,
+  CoparticipacaoStack: () =>
+    (require('../billing/copayment/CoparticipacaoStack') as typeof import('../billing/copayment/CoparticipacaoStack'))
+      .CoparticipacaoStack,
+  DeclaracaoStack: () =>
+    (require('../billing/declarations/DeclaracaoStack') as typeof import('../billing/declarations/DeclaracaoStack'))
+      .DeclaracaoStack,
+  CarteirinhaVirtual: () =>
+    (require('../card/standard/CarteirinhaVirtual') as typeof import('../card/standard/CarteirinhaVirtual'))
+      .CarteirinhaVirtual,
+  TokenCartaoVirtual: () =>
+    (require('../card/standard/TokenCartaoVirtual') as typeof import('../card/standard/TokenCartaoVirtual'))
+      .TokenCartaoVirtual,
+  CartaoVirtualStack: () =>
+    (require('../card/CartaoVirtualStack') as typeof import('../card/CartaoVirtualStack')).CartaoVirtualStack,
+  InboxStack: () =>
+    (require('../notifications/inbox/InboxStack') as typeof import('../notifications/inbox/InboxStack')).InboxStack,
+  NoticiasStack: () =>
+    (require('../content/news/NoticiasStack') as typeof import('../content/news/NoticiasStack')).NoticiasStack,
+  BeneficiosStack: () =>
+    (require('../content/pages/PagesStack') as typeof import('../content/pages/PagesStack')).BeneficiosStack,
+  InformacoesStack: () =>
+    (require('../content/pages/PagesStack') as typeof import('../content/pages/PagesStack')).InformacoesStack,
+  EventosStack: () =>
+    (require('../content/events/EventosStack') as typeof import('../content/events/EventosStack')).EventosStack,
+  ManuaisRevistasStack: () =>
+    (
+      require('../content/publications/ManuaisRevistasStack') as typeof import('../content/publications/ManuaisRevistasStack')
+    ).ManuaisRevistasStack,
+  AtualizacaoCadastralStack: () =>
+    (require('../requests/lists/stacks') as typeof import('../requests/lists/stacks')).AtualizacaoCadastralStack,
+  MeusProtocolos: () =>
+    (require('../requests/lists/stacks') as typeof import('../requests/lists/stacks')).MeusProtocolos,
+  SolicitacaoCartaoStack: () =>
+    (require('../requests/lists/stacks') as typeof import('../requests/lists/stacks')).SolicitacaoCartaoStack,
+  CancelamentoPlano: () =>
+    (require('../requests/lists/stacks') as typeof import('../requests/lists/stacks')).CancelamentoPlano,
+  SolicitacoesStack: () =>
+    (require('../requests/lists/stacks') as typeof import('../requests/lists/stacks')).SolicitacoesStack,
+  SucessoCancelarSolicitacao: () =>
+    (
+      require('../requests/lists/SucessoCancelarSolicitacao') as typeof import('../requests/lists/SucessoCancelarSolicitacao')
+    ).SucessoCancelarSolicitacao,
   FuncionalidadeEspecificaStack: () =>
-    require('../requests/custom/FuncionalidadeEspecificaStack').FuncionalidadeEspecificaStack,
-  TemplateSolicitacaoStack: () => require('../requests/wizard/TemplateSolicitacaoStack').TemplateSolicitacaoStack,
-  TemplatePesquisaStack: () => require('../requests/survey/TemplatePesquisaStack').TemplatePesquisaStack,
-  RedeCredenciadaStack: () => require('../network/RedeCredenciadaStack').RedeCredenciadaStack,
-  BuscaMedicamentoStack: () => require('../network/medications/BuscaMedicamentoStack').BuscaMedicamentoStack,
-  ReembolsoStack: () => require('../statements/refunds/ReembolsoStack').ReembolsoStack,
+    (
+      require('../requests/custom/FuncionalidadeEspecificaStack') as typeof import('../requests/custom/FuncionalidadeEspecificaStack')
+    ).FuncionalidadeEspecificaStack,
+  TemplateSolicitacaoStack: () =>
+    (
+      require('../requests/wizard/TemplateSolicitacaoStack') as typeof import('../requests/wizard/TemplateSolicitacaoStack')
+    ).TemplateSolicitacaoStack,
+  TemplatePesquisaStack: () =>
+    (require('../requests/survey/TemplatePesquisaStack') as typeof import('../requests/survey/TemplatePesquisaStack'))
+      .TemplatePesquisaStack,
+  RedeCredenciadaStack: () =>
+    (require('../network/RedeCredenciadaStack') as typeof import('../network/RedeCredenciadaStack'))
+      .RedeCredenciadaStack,
+  BuscaMedicamentoStack: () =>
+    (
+      require('../network/medications/BuscaMedicamentoStack') as typeof import('../network/medications/BuscaMedicamentoStack')
+    ).BuscaMedicamentoStack,
+  ReembolsoStack: () =>
+    (require('../statements/refunds/ReembolsoStack') as typeof import('../statements/refunds/ReembolsoStack'))
+      .ReembolsoStack,
   ExtratoAutorizacaoStack: () =>
-    require('../statements/authorisations/ExtratoAutorizacaoStack').ExtratoAutorizacaoStack,
-  ExtratoUtilizacaoStack: () => require('../statements/usage/ExtratoUtilizacaoStack').ExtratoUtilizacaoStack,
-  ExtratoCotaCapitalStack: () => require('../statements/providerDocuments/stacks').ExtratoCotaCapitalStack,
-  InformeRendimentosStack: () => require('../statements/providerDocuments/stacks').InformeRendimentosStack,
+    (
+      require('../statements/authorisations/ExtratoAutorizacaoStack') as typeof import('../statements/authorisations/ExtratoAutorizacaoStack')
+    ).ExtratoAutorizacaoStack,
+  ExtratoUtilizacaoStack: () =>
+    (
+      require('../statements/usage/ExtratoUtilizacaoStack') as typeof import('../statements/usage/ExtratoUtilizacaoStack')
+    ).ExtratoUtilizacaoStack,
+  ExtratoCotaCapitalStack: () =>
+    (require('../statements/providerDocuments/stacks') as typeof import('../statements/providerDocuments/stacks'))
+      .ExtratoCotaCapitalStack,
+  InformeRendimentosStack: () =>
+    (require('../statements/providerDocuments/stacks') as typeof import('../statements/providerDocuments/stacks'))
+      .InformeRendimentosStack,
   DemonstrativoPagamentoStack: () =>
-    require('../statements/payments/DemonstrativoPagamentoStack').DemonstrativoPagamentoStack,
-  MinhasConsultas: () => require('../appointments/MinhasConsultas').MinhasConsultas,
-  ContatosStack: () => require('../profile/contacts/ContatosStack').ContatosStack,
-  PINSSStack: () => require('../profile/plan/PINSSStack').PINSSStack,
-  TrocarSenha: () => require('../profile/security/TrocarSenha').TrocarSenha,
-  Seguranca: () => require('../profile/security/Seguranca').Seguranca,
-  SobreApp: () => require('../profile/about/SobreApp').SobreApp,
-  ChatZornaStack: () => require('../profile/chat/ChatZornaStack').ChatZornaStack,
-  CabineAtendimentoStack: () => require('../telecare/booth/CabineAtendimentoStack').CabineAtendimentoStack,
-  CameraScreen: () => require('../telecare/booth/CameraScreen').CameraScreen,
+    (
+      require('../statements/payments/DemonstrativoPagamentoStack') as typeof import('../statements/payments/DemonstrativoPagamentoStack')
+    ).DemonstrativoPagamentoStack,
+  MinhasConsultas: () =>
+    (require('../appointments/MinhasConsultas') as typeof import('../appointments/MinhasConsultas')).MinhasConsultas,
+  ContatosStack: () =>
+    (require('../profile/contacts/ContatosStack') as typeof import('../profile/contacts/ContatosStack')).ContatosStack,
+  PINSSStack: () => (require('../profile/plan/PINSSStack') as typeof import('../profile/plan/PINSSStack')).PINSSStack,
+  TrocarSenha: () =>
+    (require('../profile/security/TrocarSenha') as typeof import('../profile/security/TrocarSenha')).TrocarSenha,
+  Seguranca: () =>
+    (require('../profile/security/Seguranca') as typeof import('../profile/security/Seguranca')).Seguranca,
+  SobreApp: () => (require('../profile/about/SobreApp') as typeof import('../profile/about/SobreApp')).SobreApp,
+  ChatZornaStack: () =>
+    (require('../profile/chat/ChatZornaStack') as typeof import('../profile/chat/ChatZornaStack')).ChatZornaStack,
+  CabineAtendimentoStack: () =>
+    (require('../telecare/booth/CabineAtendimentoStack') as typeof import('../telecare/booth/CabineAtendimentoStack'))
+      .CabineAtendimentoStack,
+  CameraScreen: () =>
+    (require('../telecare/booth/CameraScreen') as typeof import('../telecare/booth/CameraScreen')).CameraScreen,
   ProntoAtendimentoConexaStack: () =>
-    require('../telecare/partner/ProntoAtendimentoConexaStack').ProntoAtendimentoConexaStack,
-  APSStack: () => require('../primarycare/APSStack').APSStack,
-  RiruVivStack: () => require('../home/RiruVivStack').RiruVivStack,
-  ConsultaPresencial: () => require('../booking/inPerson/ConsultaPresencial').ConsultaPresencial,
-  ConsultaVideo: () => require('../booking/video/ConsultaVideo').ConsultaVideo,
+    (
+      require('../telecare/partner/ProntoAtendimentoConexaStack') as typeof import('../telecare/partner/ProntoAtendimentoConexaStack')
+    ).ProntoAtendimentoConexaStack,
+  APSStack: () => (require('../primarycare/APSStack') as typeof import('../primarycare/APSStack')).APSStack,
+  RiruVivStack: () => (require('../home/RiruVivStack') as typeof import('../home/RiruVivStack')).RiruVivStack,
+  ConsultaPresencial: () =>
+    (require('../booking/inPerson/ConsultaPresencial') as typeof import('../booking/inPerson/ConsultaPresencial'))
+      .ConsultaPresencial,
+  ConsultaVideo: () =>
+    (require('../booking/video/ConsultaVideo') as typeof import('../booking/video/ConsultaVideo')).ConsultaVideo,
   ProntoAtendimentoNavigation: () =>
-    require('../booking/urgent/ProntoAtendimentoNavigation').ProntoAtendimentoNavigation,
+    (
+      require('../booking/urgent/ProntoAtendimentoNavigation') as typeof import('../booking/urgent/ProntoAtendimentoNavigation')
+    ).ProntoAtendimentoNavigation,
   FinalizaAgendamentoPresencial: () =>
-    require('../booking/finish/FinalizaAgendamentoPresencial').FinalizaAgendamentoPresencial,
+    (
+      require('../booking/finish/FinalizaAgendamentoPresencial') as typeof import('../booking/finish/FinalizaAgendamentoPresencial')
+    ).FinalizaAgendamentoPresencial,
   FinalizaAgendamentoTeleconsulta: () =>
-    require('../booking/finish/FinalizaAgendamentoTeleconsulta').FinalizaAgendamentoTeleconsulta,
-  ListaPendencias: () => require('../booking/pending/ListaPendencias').ListaPendencias,
-  DetalhePendencia: () => require('../booking/pending/DetalhePendencia').DetalhePendencia,
-  CalendarDay: () => require('../booking/times/CalendarDay').CalendarDay,
-  TelecareStack: () => require('../telecare/TelecareStack').TelecareStack,
-  FilaEspera: () => require('../telecare/queue/FilaEspera').FilaEspera,
+    (
+      require('../booking/finish/FinalizaAgendamentoTeleconsulta') as typeof import('../booking/finish/FinalizaAgendamentoTeleconsulta')
+    ).FinalizaAgendamentoTeleconsulta,
+  ListaPendencias: () =>
+    (require('../booking/pending/ListaPendencias') as typeof import('../booking/pending/ListaPendencias'))
+      .ListaPendencias,
+  DetalhePendencia: () =>
+    (require('../booking/pending/DetalhePendencia') as typeof import('../booking/pending/DetalhePendencia'))
+      .DetalhePendencia,
+  CalendarDay: () =>
+    (require('../booking/times/CalendarDay') as typeof import('../booking/times/CalendarDay')).CalendarDay,
+  TelecareStack: () =>
+    (require('../telecare/TelecareStack') as typeof import('../telecare/TelecareStack')).TelecareStack,
+  FilaEspera: () =>
+    (require('../telecare/queue/FilaEspera') as typeof import('../telecare/queue/FilaEspera')).FilaEspera,
   FinalizaAgendamentoProntoAtendimento: () =>
-    require('../telecare/queue/FinalizaAgendamentoProntoAtendimento').FinalizaAgendamentoProntoAtendimento,
-  Routes: () => require('./tabs').Routes,
-  ServicoStackScreen: () => require('./tabs').ServicoStackScreen,
-  LoginStackScreen: () => require('./tabs').LoginStackScreen,
+    (
+      require('../telecare/queue/FinalizaAgendamentoProntoAtendimento') as typeof import('../telecare/queue/FinalizaAgendamentoProntoAtendimento')
+    ).FinalizaAgendamentoProntoAtendimento,
+  Routes: () => (require('./tabs') as typeof import('./tabs')).Routes,
+  ServicoStackScreen: () => (require('./tabs') as typeof import('./tabs')).ServicoStackScreen,
+  LoginStackScreen: () => (require('./tabs') as typeof import('./tabs')).LoginStackScreen,
 };
 
 export const registerFeatureScreens = () => registerScreens(loaders);

@@ -9,5 +9,5 @@ export function chooseRoot(application: ComponentType): ComponentType {
   globalThis.addEventListener?.('hashchange', () => {
     if (isDevelopmentAddress() !== atStart) globalThis.location.reload();
   });
-  return atStart ? require('./DevelopmentApp').DevelopmentApp : application;
+  return atStart ? (require('./DevelopmentApp') as typeof import('./DevelopmentApp')).DevelopmentApp : application;
 }
