@@ -13,11 +13,9 @@ import { HeadlessCheck } from './HeadlessCheck';
 
 const applicationName = { name: 'corvenal', displayName: 'corvenal' };
 
-/** The pages for trying things are in no production build. */
+/** The pages for trying things are in no production build. Their types know a browser, which this file doesn't. */
 const chooseRoot = (): ComponentType =>
-  __DEV__
-    ? (require('./development/start') as typeof import('./development/start')).chooseRoot(HeadlessCheck)
-    : HeadlessCheck;
+  __DEV__ ? require('./development/start').chooseRoot(HeadlessCheck) : HeadlessCheck;
 
 /** The start of the process. Runs once, before any screen. */
 export function startApplication(): void {
