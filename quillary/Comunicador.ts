@@ -1,6 +1,6 @@
 import { BaseApi, type SavedAnswers, validateEnviroment } from './client';
 import { flatFields, getTypeByComponent } from './events';
-import { clearValues, restartForm } from './form/clear';
+import { clearValues, isChanged, restartForm } from './form/clear';
 import { carregarForm, injectJSONByRender } from './form/load';
 import { submitForm } from './form/submit';
 import { setOutputFormat } from './helpers/output';
@@ -171,6 +171,11 @@ export class Comunicador {
   /** Puts the loaded form at the first values of this use, whatever an earlier one has left in it. */
   restartForm() {
     store.dispatch(restartForm(this.params.formReduxId, this.prefill));
+  }
+
+  /** Whether something has been entered since the form was filled. */
+  isChanged() {
+    return isChanged(this.params.formReduxId);
   }
 
   handleResultSurvey(): SurveyResult {

@@ -1,4 +1,5 @@
-import { type FormThunk, setParams, store } from '../store';
+import { flatFields, isSameValue } from '../events';
+import { type FormThunk, getFormState, setParams, store } from '../store';
 import type { FormState, Prefill } from '../types';
 import { prepare } from './prepare';
 
@@ -22,6 +23,14 @@ export const clearValues =
   (id: string): FormThunk =>
   (dispatch, getState) =>
     dispatch(restartForm(id, { json: getState()[id]?.filledFrom?.json }));
+
+const valuesOf = ({ components }: FormState) => flatFields(components).map(({ data }) => data?.currentValue);
+
+/** Whether the member, or an event of theirs, has changed a form since it was filled. */
+export function isChanged(id: string): boolean {
+  const form = getFormState(id);
+  return form !== undefined && !isSameValue(valuesOf(form), valuesOf(prepare(form, form.filledFrom ?? {})));
+}
 
 /**
  * Empties everything that the library holds of a member. The definitions stay: a form for visitors may be on the

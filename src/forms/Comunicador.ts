@@ -21,6 +21,9 @@ export class Comunicador {
   /** Puts the loaded form at its first values, whatever another screen has left in it. */
   restartForm = () => this.connection.restartForm();
 
+  /** Whether something has been entered since the form was filled. */
+  isChanged = () => this.connection.isChanged();
+
   /** `data` holds the answers by field key; failing fields show their messages by themselves. */
   validar = () => this.connection.submitForm();
 

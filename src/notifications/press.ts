@@ -49,7 +49,7 @@ function answerCall(pressAction: PressAction, data: MeetingData) {
 function openNotification(data: object) {
   const dados = toDados(data);
   markClicked(dados.id);
-  unlessRequestIsKept(() => {
+  unlessRequestIsKept(dados.idf, () => {
     if (dados.idf) renderizadorFuncionalidade(dados.idf, dados);
     else renderizadorFuncionalidade(EnumFuncionalidade.InBox);
   });
@@ -68,7 +68,7 @@ export async function handlerOpenedNotification(message: PushMessage): Promise<v
   if (!isFirstTime(message.messageId)) return;
   whenWayIsClear(() => {
     markClicked(id);
-    if (idf) unlessRequestIsKept(() => renderizadorFuncionalidade(idf, { idr }));
+    if (idf) unlessRequestIsKept(idf, () => renderizadorFuncionalidade(idf, { idr }));
   });
 }
 

@@ -1,16 +1,13 @@
 import { show } from '../core/alert';
-import { getCurrentRoute, getRootState } from '../core/navigation/service';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { isSomethingUnsent } from '../core/navigation/unsent';
 
-const WIZARDS = ['TemplateSolicitacaoStack', 'TemplateSolicitacaoWithoutLoginStack'];
-
-function isFillingInRequest() {
-  const top = getRootState()?.routes.at(-1);
-  return WIZARDS.includes(top?.name ?? '') && getCurrentRoute()?.name !== 'EncerramentoSolicitacao';
-}
-
-/** Opening a functionality closes the request wizard, and what is typed there goes with it. */
-export function unlessRequestIsKept(open: () => void) {
-  if (!isFillingInRequest()) return open();
+/**
+ * Opening a functionality closes the request wizard, and what is typed there goes with it. A survey opens over the
+ * wizard.
+ */
+export function unlessRequestIsKept(idFuncionalidade: string | number | undefined, open: () => void) {
+  if (!isSomethingUnsent() || String(idFuncionalidade) === EnumFuncionalidade.TemplatePesquisa) return open();
   show({
     title: 'Sair da solicitação?',
     message: 'Se você abrir a notificação agora, pode perder o que já preencheu.',

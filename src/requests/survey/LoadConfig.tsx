@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { LoadingOpacity } from '../../components';
 import { getClientKeyFormuilder } from '../../core/config';
 import type { StackScreenProps } from '../../core/navigation/routes';
-import { useDispatch, useSelector } from '../../core/store';
+import { store, useDispatch, useSelector } from '../../core/store';
 import { getTemplateData } from './api';
 import { ErrorTemplatePesquisa } from './ErrorTemplatePesquisa';
 import type { TemplatePesquisaRoutes } from './routes';
 import { SurveyPage } from './SurveyPage';
-import { loadConfig, resetState } from './slice';
+import { getLoading, loadConfig, resetState } from './slice';
 import type { TemplatePesquisa } from './types';
 import { useFetchTemplate } from './useFetchTemplate';
 import { useTemplateSolicitacao } from './useTemplateSolicitacao';
@@ -16,11 +16,15 @@ export function LoadConfig({ route, navigation }: StackScreenProps<TemplatePesqu
   const idRegistro = route.params?.idRegistro;
 
   // A notification may open a survey over another one, whose step then leaves the stack.
-  const standAlone = useEffectEvent(() => {
-    if (navigation.getState().routes.length > 1) navigation.reset({ index: 0, routes: [route] });
+  // While that one is being sent, it stays.
+  const [isRefused] = useState(() => getLoading(store.getState()));
+  const begin = useEffectEvent(() => {
+    if (isRefused) navigation.goBack();
+    else if (navigation.getState().routes.length > 1) navigation.reset({ index: 0, routes: [route] });
   });
-  useEffect(() => standAlone(), []);
+  useEffect(() => begin(), []);
 
+  if (isRefused) return null;
   return <Loader key={String(idRegistro)} idRegistro={idRegistro} />;
 }
 

@@ -41,7 +41,8 @@ type Action = ReturnType<
   | typeof resetState
 >;
 
-const findStep = (config: State['config'], kind: TipoStepPesquisa) => config?.steps?.find(({ tipo }) => tipo === kind);
+export const findStep = (config: State['config'], kind: TipoStepPesquisa) =>
+  config?.steps?.find(({ tipo }) => tipo === kind);
 
 /** A step that is confirmed again, as after a failed sending, takes the place of its earlier entry. */
 function answer(state: State, tipo: TipoStepPesquisa, data: object): State {

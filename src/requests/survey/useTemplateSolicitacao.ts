@@ -1,11 +1,14 @@
 import { useRoute } from '@react-navigation/native';
 import { show } from '../../core/alert';
 import { mensagensPadrao } from '../../core/messages';
+import type { Outcome } from '../../core/navigation/outcome';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useDispatch } from '../../core/store';
+import { useSending } from '../../ui/hooks';
 import { enviarPesquisa } from './api';
 import { EnumRotasTemplatePesquisa, type TemplatePesquisaRoutes } from './routes';
 import {
+  findStep,
   getActiveStep,
   getConfig,
   getLoading,
@@ -35,18 +38,23 @@ export function useTemplateSolicitacao() {
   const open = (name: Screen) => navigation.reset({ index: 0, routes: [{ name }] });
   const isShown = () => navigation.getState().routes.at(-1)?.key === key;
 
-  async function send() {
+  const { send } = useSending(async (): Promise<Outcome> => {
     const config = getConfig(store.getState());
     dispatch(setLoading(true));
     dispatch(setError(null));
     const { error } = await enviarPesquisa(getPayloadEnvio(store.getState()));
     // The survey was closed, or another one has taken its place.
-    if (getConfig(store.getState()) !== config) return;
-    dispatch(setError(error));
-    dispatch(setLoading(false));
-    if (error) show({ title: 'Atenção', message: error.message });
-    else open(EnumRotasTemplatePesquisa.ENCERRAMENTO);
-  }
+    if (getConfig(store.getState()) === config) {
+      dispatch(setError(error));
+      dispatch(setLoading(false));
+    }
+    if (error) return { failed: { title: 'Atenção', message: error.message } };
+    const { titulo = 'Pesquisa enviada', descricao } = findStep(config, 'encerramento')?.parametros ?? {};
+    return {
+      done: { title: titulo, message: descricao },
+      result: { name: EnumRotasTemplatePesquisa.ENCERRAMENTO, closes: 'steps' },
+    };
+  });
 
   function navigateToFirstStep() {
     const screen = findScreen(getSteps(store.getState())?.[0]);

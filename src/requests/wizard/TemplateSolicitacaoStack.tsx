@@ -1,5 +1,8 @@
 import type { Routes, StackScreenProps } from '../../core/navigation/routes';
+import { useUnsent } from '../../core/navigation/unsent';
+import { store } from '../../core/store';
 import { createStack } from '../../ui/frame/createStack';
+import { findFormData, hasFormData } from './accessors';
 import { EncerramentoSolicitacao } from './EncerramentoSolicitacao';
 import { InformativoTipoSolicitacao } from './InformativoTipoSolicitacao';
 import type { TemplateSolicitacaoRoutes } from './routes';
@@ -9,10 +12,16 @@ import {
   StepTemplateSolicitacao,
   TemplateSolicitacao,
 } from './screens';
+import { getConfigTemplateSolicitacao } from './slice';
 
 const Stack = createStack<TemplateSolicitacaoRoutes>();
 
 export function TemplateSolicitacaoStack({ route }: StackScreenProps<Routes, 'TemplateSolicitacaoStack'>) {
+  useUnsent(() => {
+    const { steps = [] } = getConfigTemplateSolicitacao(store.getState());
+    return steps.some((step) => hasFormData(findFormData(step)));
+  });
+
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       {/* Not as route parameters: by a tab's functionality there, the header would drop its way back. */}

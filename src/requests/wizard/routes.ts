@@ -6,7 +6,7 @@ export type TemplateSolicitacaoRoutes = {
   InformativoTipoSolicitacao: { step: number };
   FormularioSolicitacao: { step: number };
   MultiplasEntradasSolicitacao: { step: number };
-  EncerramentoSolicitacao: { step: number; protocolo?: string | number };
+  EncerramentoSolicitacao: { titulo?: string; mensagem?: string; protocolo?: string | number };
 };
 
 declare global {

@@ -16,7 +16,7 @@ interface State {
   error: ResponseApi | Error | false | null;
   /** The template loads, or the request is being sent. */
   loading: boolean;
-  /** The member has left the wizard from its closing page. */
+  /** The request has been sent. */
   finalizado: boolean;
 }
 
@@ -117,7 +117,7 @@ export function configTemplateSolicitacaoReducer(state = initialState, { type, p
     case 'TEMPLATE_SOLICITACAO:REMOVE_ALL_FORMULARIO_TIPO_SOLICITACAO':
       return editAnswersOfKind(state, payload.step, removeAll);
     case 'TEMPLATE_SOLICITACAO:FINALIZAR':
-      return { ...state, finalizado: true };
+      return { ...initialState, finalizado: true };
     case 'TEMPLATE_SOLICITACAO:CLEAR_CONFIG':
       return { ...initialState, error: null };
     default:

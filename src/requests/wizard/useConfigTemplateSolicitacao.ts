@@ -4,19 +4,22 @@ import { toStepRecord } from './accessors';
 import {
   clearConfigTemplateSolicitacao,
   getConfigTemplateSolicitacao,
-  getFinalizadoTemplateSolicitacao,
   getLoadingConfigTemplateSolicitacao,
+  getSendingSolicitacao,
   setConfigTemplateSolicitacao,
 } from './slice';
 import type { TemplateSolicitacaoParams } from './types';
 
-const identity = ['idTemplateSolicitacao', 'idFuncionalidade', 'idTipoOcorrencia'] as const;
+/** The same request, with the same data given by its opener. */
+const identify = (request: Partial<TemplateSolicitacaoParams>) => {
+  const { idTemplateSolicitacao, idFuncionalidade, idTipoOcorrencia, dataDriver = null } = request;
+  return JSON.stringify([[idTemplateSolicitacao, idFuncionalidade, idTipoOcorrencia].map(String), dataDriver]);
+};
 
 /** Whether an earlier visit has left this very request unfinished. */
 function isHeld(state: RootState, asked: TemplateSolicitacaoParams) {
   const held = getConfigTemplateSolicitacao(state);
-  const isSame = identity.every((id) => String(held[id]) === String(asked[id]));
-  return Boolean(held.chave) && isSame && !getFinalizadoTemplateSolicitacao(state);
+  return Boolean(held.chave) && identify(held) === identify(asked);
 }
 
 /** Fetches the template when the wizard opens, unless it is held already. */
@@ -24,17 +27,20 @@ export function useConfigTemplateSolicitacao(params: TemplateSolicitacaoParams) 
   const dispatch = useDispatch();
   const config = useSelector(getConfigTemplateSolicitacao);
   const loading = useSelector(getLoadingConfigTemplateSolicitacao);
+  const sending = useSelector(getSendingSolicitacao);
   // Until it is cleared, another request's template must not be drawn: some steps move on by themselves.
-  const [isOwn, setOwn] = useState(() => isHeld(store.getState(), params));
+  const [isOwn, setOwn] = useState(false);
 
   const start = useEffectEvent(() => {
     if (isOwn) return;
+    setOwn(true);
+    if (isHeld(store.getState(), params)) return;
     const { dataDriver = null, configFuncionalidade = null } = params;
     dispatch(clearConfigTemplateSolicitacao());
     dispatch(setConfigTemplateSolicitacao({ ...params, dataDriver, configFuncionalidade }));
-    setOwn(true);
   });
-  useLayoutEffect(() => start(), []);
+  // An earlier request that is still being sent needs its answers if that fails.
+  useLayoutEffect(() => void (sending || start()), [sending]);
 
   return {
     loadingConfig: loading || !isOwn,

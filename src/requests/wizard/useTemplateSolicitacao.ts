@@ -1,13 +1,15 @@
 import { useRoute } from '@react-navigation/native';
-import { show } from '../../core/alert';
+import type { Outcome } from '../../core/navigation/outcome';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { FormValues } from '../../forms';
+import { useSending } from '../../ui/hooks';
 import { findConfigFormulario, hasEntradasMultiplas, toStepRecord } from './accessors';
 import type { TemplateSolicitacaoRoutes } from './routes';
 import {
   addFormularioSolicitacao,
   addFormularioTipoSolicitacao,
+  finalizarSolicitacao,
   getConfigTemplateSolicitacao,
   getSendingSolicitacao,
   removerAllFormularioSolicitacao,
@@ -18,7 +20,7 @@ import {
   setStepValues,
 } from './slice';
 import { sendSolicitacao } from './submission';
-import { EnumTipoStepSolicitacao, type StepRecord, type StepValue } from './types';
+import { EnumTipoStepSolicitacao, type StepRecord, type StepValue, type TemplateSolicitacaoConfig } from './types';
 
 type StepScreen = Exclude<keyof TemplateSolicitacaoRoutes, 'TemplateSolicitacao' | 'EncerramentoSolicitacao'>;
 
@@ -58,16 +60,26 @@ export function useTemplateSolicitacao(step: number) {
   const open = (screen: StepScreen, index: number, replace = false) =>
     replace ? navigation.replace(screen, { step: index }) : navigation.push(screen, { step: index });
 
-  async function send() {
-    dispatch(setLoadingSolicitacao(true));
+  const { send } = useSending(async (sent: TemplateSolicitacaoConfig): Promise<Outcome> => {
     const { status, data, message } = await sendSolicitacao();
-    // A logout has taken the wizard away.
-    if (!getSendingSolicitacao(store.getState())) return;
-    dispatch(setLoadingSolicitacao(false));
-    if (!status) return show({ title: 'Atenção', message });
-    // Alone in the stack, so that no way back leads to what was sent.
-    const params = { step: ultimoStep, protocolo: data.data?.protocolo };
-    navigation.reset({ index: 0, routes: [{ name: 'EncerramentoSolicitacao', params }] });
+    if (!status) return { failed: { title: 'Atenção', message } };
+    const { titulo = 'Solicitação enviada', descricao, mostraProtocolo } = toStepRecord(sent, ultimoStep);
+    const protocolo = mostraProtocolo ? data.data?.protocolo : undefined;
+    return {
+      done: { title: titulo, message: descricao, protocolo },
+      result: { name: 'EncerramentoSolicitacao', params: { titulo, mensagem: descricao, protocolo }, closes: 'steps' },
+      changes: String(sent.idFuncionalidade ?? ''),
+    };
+  });
+
+  /** What was sent goes with the steps, whatever the member looks at by then. */
+  async function finish() {
+    const readConfig = () => getConfigTemplateSolicitacao(store.getState());
+    const sent = readConfig();
+    dispatch(setLoadingSolicitacao(true));
+    const isSent = await send(sent);
+    // Once the opener or the session has ended, the state may hold another request.
+    if (readConfig() === sent) dispatch(isSent ? finalizarSolicitacao() : setLoadingSolicitacao(false));
   }
 
   return {
@@ -81,7 +93,7 @@ export function useTemplateSolicitacao(step: number) {
     removerFormulario: once((value: number) => dispatch(answers.remove({ value, step }))),
     removerAllFormulario: once(() => dispatch(answers.removeAll({ step }))),
     goToNextStep: once((replace?: boolean) =>
-      isBeforeClosing ? send() : open('StepTemplateSolicitacao', step + 1, replace),
+      isBeforeClosing ? finish() : open('StepTemplateSolicitacao', step + 1, replace),
     ),
     goToForm: once((given?: StepRecord, replace?: boolean) => open(selectFormScreen(given ?? record), step, replace)),
     goToNewEntry: once(() => open('FormularioSolicitacao', step)),

@@ -66,22 +66,26 @@ async function addEntry(text: string) {
   await screen.findByText('Registros adicionados:');
 }
 
+async function pressNotification(answer?: string) {
+  await act(() => onPressNotification({ notification: { data: { idf: '1' } } }));
+  const button = store.getState().alert.buttons?.find(({ text }) => text === answer);
+  expect(Boolean(button)).toBe(Boolean(answer));
+  await act(() => void button?.onPress?.());
+}
+
 test('a pressed notification asks before it takes the member from what they typed', async () => {
-  async function answerNotification(text: string) {
-    await act(() => onPressNotification({ notification: { id: text, data: { idf: '1' } } }));
-    const button = store.getState().alert.buttons.find((each) => each.text === text);
-    expect(button).toBeDefined();
-    await act(() => void button?.onPress?.());
-  }
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  await chooseKind('Perda ou roubo');
+  await pressNotification();
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaNotificacoes'));
   await chooseKind('Perda ou roubo');
   await press('PRÓXIMO');
   await press('ADICIONAR REGISTRO');
   await type(/^Descrição/, 'Luz');
-  await answerNotification('Ficar');
+  await pressNotification('Ficar');
   expect(screen.getByLabelText(/^Descrição/)).toHaveDisplayValue('Luz');
-  await answerNotification('Abrir');
+  await pressNotification('Abrir');
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaNotificacoes'));
 });
 
@@ -216,6 +220,24 @@ test('going back during a sending that fails costs nothing', async () => {
   await goBack();
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
   expect(screen.getByLabelText(/^Ponto de referência/)).toHaveDisplayValue('Farol');
+});
+
+test.each([
+  ['its protocol', {}, 'PROTOCOLO', 0],
+  ['its refusal, and finds what they sent', { status: 503, body: { message: 'Volte já.' } }, 'Volte já.', 1],
+])('who follows a notification while the request is being sent learns %s', async (_, outcome, told, kept) => {
+  await start('marina');
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  await open('703', '16');
+  await tapText('Caio Bragante Tourivo');
+  await type(/^Ponto de referência/, 'Farol');
+  services.set('solicitacao', { delay: 700, ...outcome }, 1);
+  await press('ENVIAR');
+  await pressNotification('Abrir');
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaNotificacoes'));
+  await waitFor(() => expect(JSON.stringify(store.getState().alert)).toMatch(new RegExp(told, 'i')));
+  expect(getCurrentRoute()?.name).toBe('ListaNotificacoes');
+  expect(JSON.stringify(store.getState().configTemplateSolicitacao).split('Farol')).toHaveLength(kept + 1);
 });
 
 test('a held template serves the same request again, and no other', async () => {

@@ -1,4 +1,4 @@
-import { call, put, takeLatest } from 'redux-saga/effects';
+import { call, put, race, take, takeLatest } from 'redux-saga/effects';
 import { BaseApi } from '../../core/http/BaseApi';
 import type { ResponseApi } from '../../core/types';
 import {
@@ -30,6 +30,11 @@ function* fetchTemplate({ payload }: ReturnType<typeof setConfigTemplateSolicita
   yield put(setConfigTemplateSolicitacaoSuccess({ ...response.data, steps: steps.sort(byOrdem), ...ofOpener }));
 }
 
+/** Nobody waits for the template of an opener that has closed, and the next one would find its data. */
+function* fetchWhileWanted(action: ReturnType<typeof setConfigTemplateSolicitacao>) {
+  yield race([call(fetchTemplate, action), take(['TEMPLATE_SOLICITACAO:CLEAR_CONFIG', 'LOGOUT_SUCCESS'])]);
+}
+
 export function* configTemplateSolicitacaoSaga() {
-  yield takeLatest('TEMPLATE_SOLICITACAO:SET_CONFIG_SAGA', fetchTemplate);
+  yield takeLatest('TEMPLATE_SOLICITACAO:SET_CONFIG_SAGA', fetchWhileWanted);
 }

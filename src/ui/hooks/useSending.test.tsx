@@ -17,7 +17,7 @@ const Stack = createNativeStackNavigator();
 const Blank = () => null;
 
 let answer: PromiseWithResolvers<Outcome>;
-let send: () => Promise<void>;
+let send: () => Promise<boolean>;
 
 function Review() {
   ({ send } = useSending(() => answer.promise));

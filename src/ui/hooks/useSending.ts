@@ -9,7 +9,8 @@ import { useIsMounted } from './useIsMounted';
 
 /**
  * Runs what changes something on the server while the member waits: once at a time, with the ways back closed until
- * the answer. The action says how it went; the member learns it wherever they are by then.
+ * the answer. The action says how it went; the member learns it wherever they are by then. `send` tells whether it
+ * went well.
  */
 export function useSending<Given extends unknown[]>(action: (...given: Given) => Promise<Outcome>) {
   const { key } = useRoute();
@@ -20,7 +21,7 @@ export function useSending<Given extends unknown[]>(action: (...given: Given) =>
   useStayWhile(sending, () => isSending.current);
 
   const send = async (...given: Given) => {
-    if (isSending.current) return;
+    if (isSending.current) return false;
     isSending.current = true;
     setSending(true);
     const isSameSession = rememberSession();
@@ -32,6 +33,7 @@ export function useSending<Given extends unknown[]>(action: (...given: Given) =>
     setSending(false);
     // The route may show another record by now, which has no part in this one's result.
     if (isSameSession()) tellOutcome(isMounted() ? key : '', outcome, show);
+    return !('failed' in outcome);
   };
   return { sending, send };
 }

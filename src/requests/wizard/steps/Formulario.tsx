@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ErrorComponent, FormRenderizador, LoadingScreen, setErrorComponent } from '../../../components';
+import { useUnsent } from '../../../core/navigation/unsent';
 import { useFormulario } from '../../../forms';
 import { useSingleRun } from '../../../ui/hooks';
 import { useStyles } from '../../../ui/theme';
@@ -25,6 +26,8 @@ function Formulario({ record, config }: { record: StepRecord; config: Formulario
   const json = usePrefill(record, form);
   // An identification has no list to go back to.
   const isEntry = hasEntradasMultiplas(config) && record.tipo !== EnumTipoStepSolicitacao.identificacao;
+
+  useUnsent(() => form.comunicador.isChanged());
 
   const { run: save } = useSingleRun(async () => {
     const { status, data } = await form.comunicador.validar();
