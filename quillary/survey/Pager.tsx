@@ -3,14 +3,14 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 const SLIDE_DURATION = 280;
 
-interface Slide {
+export interface Slide {
   from: number;
   to: number;
   progress: Animated.Value;
 }
 
 /** The slide from the page that was shown before, for as long as it lasts. */
-function useSlide(page: number) {
+export function useSlide(page: number) {
   const [slide, setSlide] = useState<Slide>(() => ({ from: page, to: page, progress: new Animated.Value(1) }));
   if (slide.to !== page) setSlide({ from: slide.to, to: page, progress: new Animated.Value(0) });
 
@@ -33,8 +33,8 @@ function useSlide(page: number) {
  * Pages that only the buttons move. It is no scrolling view: a touch or the focus could leave that between two pages,
  * and its tallest page would give the height of all.
  */
-export function Pager({ page, width, children }: { page: number; width: number; children: ReactNode[] }) {
-  const { from, to, progress } = useSlide(page);
+export function Pager({ slide, width, children }: { slide: Slide; width: number; children: ReactNode[] }) {
+  const { from, to, progress } = slide;
   const distance = Math.sign(to - from) * width;
   const moving = (start: number, end: number) => ({
     transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] }) }],

@@ -6,7 +6,7 @@ import { getFormState, store, updateComponents } from '../store';
 import type { FormBuilderParams } from '../types';
 import { useColors } from '../ui';
 import { fixed } from '../ui/colors';
-import { Pager } from './Pager';
+import { Pager, useSlide } from './Pager';
 import { Question } from './Question';
 import { shownAnswer } from './questions';
 import { NO_ERROR, useSurvey } from './useSurvey';
@@ -46,11 +46,11 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
   useKeyboardRoom(container);
 
   const shared = { primaryColor, errorColor, auth, enviroment, onChange: onChangeComponent };
+  const slide = useSlide(step);
   const isLast = step === components.length - 1;
-  const conclude = () => {
-    const result = submit();
-    onSubmit?.(result);
-  };
+  const goOn = () => (isLast ? onSubmit?.(submit()) : next(toTop));
+  // A second quick tap is meant for the page that leaves, not for the one that slides in.
+  const button = { primaryColor, waits: slide.from !== slide.to };
   return (
     <View ref={container} style={[styles.runner, { width }]}>
       <ScrollView
@@ -59,7 +59,7 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.area}
       >
-        <Pager page={step} width={width}>
+        <Pager slide={slide} width={width}>
           {components.map((question, index) => (
             <View key={question.key} style={[styles.page, { paddingHorizontal }]}>
               <Question question={question} stepError={index === step ? stepError : NO_ERROR} {...shared} />
@@ -69,11 +69,11 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
       </ScrollView>
       <View style={[styles.bar, { paddingHorizontal }]}>
         {step > 0 && (
-          <Button variant="secondary" primaryColor={primaryColor} style={styles.back} onPress={() => prev(toTop)}>
+          <Button variant="secondary" {...button} style={styles.back} onPress={() => prev(toTop)}>
             ANTERIOR
           </Button>
         )}
-        <Button variant="primary" primaryColor={primaryColor} onPress={isLast ? conclude : () => next(toTop)}>
+        <Button variant="primary" {...button} onPress={goOn}>
           {isLast ? 'CONCLUIR' : 'PRÓXIMO'}
         </Button>
       </View>

@@ -51,9 +51,9 @@ export function restoreSession() {
   store.dispatch(restoreSlices({ usuario: lockedStorage.restore(session) }));
 }
 
-/** Waits for nothing that a tap starts: several taps come before anything is drawn anew. */
+/** Waits until the button takes a tap, but for nothing that a tap starts: several taps come before anything is drawn anew. */
 export async function press(name: string, taps = 1) {
-  const { onClick } = (await screen.findByRole('button', { name })).props;
+  const { onClick } = (await screen.findByRole('button', { name, disabled: false })).props;
   await act(() => {
     for (let tap = 0; tap < taps; tap++) onClick({});
   });

@@ -15,7 +15,8 @@ afterAll(() => services.close());
 
 const params = { formCarregado: true, idSurvey: surveys.zelumar.sample, clientKey: clientKeys.zelumar };
 
-const press = (name: string | RegExp, role = 'button') => fireEvent.press(screen.getByRole(role, { name }));
+const press = async (name: string | RegExp, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name, disabled: false }));
 const next = () => press('PRÓXIMO');
 const pick = (name: string) => press(name, 'radio');
 const expectPage = (name: RegExp) => expect(screen.getByRole('header')).toHaveTextContent(name);

@@ -8,14 +8,21 @@ interface ButtonProps {
   onPress(): void;
   primaryColor: string;
   variant: 'primary' | 'secondary';
+  /** It takes no press, and looks the same. */
+  waits?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function Button({ children, onPress, primaryColor, variant, style }: ButtonProps) {
+export function Button({ children, onPress, primaryColor, variant, waits = false, style }: ButtonProps) {
   const isPrimary = variant === 'primary';
   const colours = { borderColor: primaryColor, backgroundColor: isPrimary ? primaryColor : fixed.light };
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.button, colours, style]}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-disabled={waits}
+      onPress={() => waits || onPress()}
+      style={[styles.button, colours, style]}
+    >
       <Sans font="SemiBold" style={[styles.label, { color: isPrimary ? fixed.light : readable(primaryColor) }]}>
         {children}
       </Sans>
