@@ -37,6 +37,9 @@ async function open() {
 
 test('a member branches, goes back the way he came, concludes, and finds the survey empty again', async () => {
   const onSubmit = await open();
+  // A quick second tap, while the page slides in, leaves it alone.
+  await fireEvent.press(screen.getByText('PRÓXIMO'));
+  expect(screen.queryByText('Campo obrigatório')).toBeNull();
   await next();
   expect(screen.getByText('Campo obrigatório')).toBeVisible();
   expect(screen.getAllByRole('radio')[1]).toHaveTextContent('Pronto atendimento');

@@ -80,6 +80,18 @@ test('a survey that opens over an unfinished one takes nothing of it', async () 
   expect(isOpen()).toBe(false);
 });
 
+test('a survey that is being sent gives way to no other, and no way back leaves it', async () => {
+  services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
+  await open(idOf(5601));
+  await identify();
+  services.set('pesquisaEnvio', { delay: 700, status: 503, body: { message: 'Volte já.' } }, 1);
+  await answer('A espera');
+  await open(idOf(5603, 82));
+  await goBack();
+  await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
+  expect(screen.getByDisplayValue('A espera')).toBeVisible();
+});
+
 test("the system's back closes the survey from a later step", async () => {
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   const before = store.getState().templatePesquisa;

@@ -3,11 +3,17 @@ import { requestFormIds } from '../../../services/features/requests/wizard/forms
 import type { Services } from '../../../services/index';
 import { drawApplication, goBack, press, startOperator, tapText } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
+import { pause } from '../../core/helpers/pause';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, navigate, reset } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { onPressNotification } from '../../notifications/press';
-import { getErrorConfigTemplateSolicitacao, getFinalizadoTemplateSolicitacao } from './slice';
+import {
+  clearConfigTemplateSolicitacao,
+  getConfigTemplateSolicitacao,
+  getErrorConfigTemplateSolicitacao,
+  getFinalizadoTemplateSolicitacao,
+} from './slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../app/tabs';
 import '../../session/terms';
@@ -238,6 +244,16 @@ test.each([
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toMatch(new RegExp(told, 'i')));
   expect(getCurrentRoute()?.name).toBe('ListaNotificacoes');
   expect(JSON.stringify(store.getState().configTemplateSolicitacao).split('Farol')).toHaveLength(kept + 1);
+});
+
+test('a template that arrives after its opener has closed is not kept for the next one', async () => {
+  await start('marina');
+  services.set('template', { delay: 300 }, 1);
+  await open('702');
+  await goBack();
+  store.dispatch(clearConfigTemplateSolicitacao());
+  await pause(600);
+  expect(getConfigTemplateSolicitacao(store.getState())).toEqual({ dataDriver: {} });
 });
 
 test('a held template serves the same request again, and no other', async () => {
