@@ -1,4 +1,4 @@
-import { findMember, members } from './data/members.ts';
+import { findMember, type Member, members } from './data/members.ts';
 import { operators } from './data/operators.ts';
 import { staff } from './data/staff.ts';
 import { signToken } from './server/tokens.ts';
@@ -20,14 +20,21 @@ const columns = (rows: string[][]): string[] => {
   );
 };
 
+const nameOf = ({ nome }: Member['payload']['usuarioLogado']) => nome?.split(' ')[0] ?? '-';
+
 /** Who can log in where, line by line for the terminal. `host` is the bundler's, such as "localhost:8081". */
 export function loginHints(host: string): { title: string; lines: string[] }[] {
   const ofOperators = operators.map(({ key, aplicacao }) => {
     const own = members.filter(({ operator }) => operator === key);
     const link = magicLink(own[0].payload.usuarioLogado.login, `${key}.${host}`);
     return {
-      title: `${aplicacao.operadoraNome}: CPF and password`,
-      lines: [...columns(own.map(({ cpf, senha = '-', about }) => [cpf, senha, about])), `Magic link: ${link}`],
+      title: `${aplicacao.operadoraNome}: member, CPF and password`,
+      lines: [
+        ...columns(
+          own.map(({ payload, cpf, senha = '-', about }) => [nameOf(payload.usuarioLogado), cpf, senha, about]),
+        ),
+        `Magic link: ${link}`,
+      ],
     };
   });
   const ofStaff = columns(staff.map(({ operadora, login, senha, about }) => [operadora, login, senha, about]));

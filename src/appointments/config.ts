@@ -1,4 +1,5 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import { useConfig } from '../core/hooks';
 import type { RootState } from '../core/store';
 import type { ParametrosFuncionalidade } from '../core/types';
@@ -8,7 +9,7 @@ import type { ParametrosConsultas } from './types';
 export const useConfigConsultas = (options?: Parameters<typeof useConfig>[1]) =>
   useConfig<ParametrosConsultas>(EnumFuncionalidade.MinhasConsultas, options);
 
-const getSlice = (state: RootState) => state[`configFuncionalidade${EnumFuncionalidade.MinhasConsultas}`];
+const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.MinhasConsultas);
 
 export const getConfigMinhasConsultas = (state: RootState) => getSlice(state)?.data;
 /** @public */
@@ -21,11 +22,8 @@ export const getParametros = (state: RootState): (ParametrosFuncionalidade & Par
 export const getTextos = (state: RootState) => getParametros(state)?.textos;
 /** @public */
 export const getFormularios = (state: RootState) => getParametros(state)?.formularios;
-/** @public */
 export const getTituloErro = (state: RootState) => getTextos(state)?.tituloErro;
-/** @public */
 export const getTextoErro = (state: RootState) => getTextos(state)?.textoErro;
-/** @public */
 export const getQuestionarioProntoAtendimento = (state: RootState) =>
   getParametros(state)?.idQuestionarioProntoAtendimento;
 export const getUtilizaSelecaoEspecialidadesPA = (state: RootState) =>

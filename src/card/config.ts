@@ -1,10 +1,14 @@
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import type { RootState } from '../core/store';
 import type { ParametrosCartao } from './types';
 
+const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.CartaoVirtual);
+
 // The card's configuration is never cleared: it is what lets the card open offline.
 
-export const getConfigCartao = (state: RootState) => state.configFuncionalidade3?.data;
-export const getLoadingConfig = (state: RootState) => state.configFuncionalidade3?.loading;
-export const getErrorConfig = (state: RootState) => state.configFuncionalidade3?.error;
+export const getConfigCartao = (state: RootState) => getSlice(state)?.data;
+export const getLoadingConfig = (state: RootState) => getSlice(state)?.loading;
+export const getErrorConfig = (state: RootState) => getSlice(state)?.error;
 export const getParametros = (state: RootState): ParametrosCartao | undefined => getConfigCartao(state)?.parametros;
 export const getTextos = (state: RootState) => getParametros(state)?.textos;

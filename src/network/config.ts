@@ -1,4 +1,5 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import { useConfig } from '../core/functionalityConfig/useConfig';
 import type { RootState } from '../core/store';
 import type { ConfiguracaoFuncionalidade } from '../core/types';
@@ -12,8 +13,9 @@ const notLoaded: ConfigRede = {};
 export const useConfigRede = (options?: Parameters<typeof useConfig>[1]) =>
   useConfig<ParametrosRede>(RedeCredenciada, options);
 
-export const getConfigRedeCredenciada = (state: RootState): ConfigRede =>
-  state[`configFuncionalidade${RedeCredenciada}`]?.data ?? notLoaded;
+const getSlice = selectConfigFuncionalidade(RedeCredenciada);
+
+export const getConfigRedeCredenciada = (state: RootState): ConfigRede => getSlice(state)?.data ?? notLoaded;
 
 const parameter =
   <Name extends keyof ParametrosRede>(name: Name) =>

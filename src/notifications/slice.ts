@@ -1,3 +1,5 @@
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import type { RootState } from '../core/store';
 import type { ResponseApi } from '../core/types';
 
@@ -138,7 +140,8 @@ export const getCacheLoadingInicialNotificacao = (state: RootState) => state.cac
 export const getCacheLoadingAtualizacaoNotificacao = (state: RootState) => state.cacheNotificacao.loadingAtualizacao;
 export const getCacheErrorNotificacao = (state: RootState) => state.cacheNotificacao.error;
 
-export const getConfigInBox = (state: RootState) => state.configFuncionalidade1?.data;
-export const getLoadingConfigInBox = (state: RootState) => state.configFuncionalidade1?.loading;
-export const getErrorConfigInBox = (state: RootState) => state.configFuncionalidade1?.error;
+const getSliceInBox = selectConfigFuncionalidade(EnumFuncionalidade.InBox);
+export const getConfigInBox = (state: RootState) => getSliceInBox(state)?.data;
+export const getLoadingConfigInBox = (state: RootState) => getSliceInBox(state)?.loading;
+export const getErrorConfigInBox = (state: RootState) => getSliceInBox(state)?.error;
 export const getRotaAtualizaStatus = (state: RootState) => getConfigInBox(state)?.rotas?.pushLido;

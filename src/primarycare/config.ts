@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import {
   clearConfigFuncionalidade,
+  selectConfigFuncionalidade,
   setConfigFuncionalidade,
   setConfigFuncionalidadeLoading,
 } from '../core/functionalityConfig/slice';
@@ -12,7 +13,7 @@ const { APS } = EnumFuncionalidade;
 
 const none = {};
 
-const getSlice = (state: RootState) => state[`configFuncionalidade${APS}`];
+const getSlice = selectConfigFuncionalidade(APS);
 
 export const getRotasAPS = (state: RootState) => getSlice(state)?.data.rotas;
 export const getParametros = (state: RootState): Partial<ParametrosAPS> => getSlice(state)?.data.parametros ?? none;

@@ -1,9 +1,17 @@
-import { getConfigAcesso, getTextosPINSS, getUtilizaBiometria } from '../core/config';
+import {
+  getConfigMeusProtocolos,
+  getConfigPINSS,
+  getConfigTrocarSenha,
+  getTextosPINSS,
+  getUtilizaBiometria,
+} from '../core/config';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import type { RootState } from '../core/store';
 
 // What the operator sets for the profile.
 
-const getSlice = (state: RootState) => state.configFuncionalidade47888;
+const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.MeuPerfil);
 const getParametros = (state: RootState) => getConfigMeuPerfil(state)?.parametros;
 
 export const getConfigMeuPerfil = (state: RootState) => getSlice(state)?.data;
@@ -16,7 +24,7 @@ export const getTituloSeguranca = (state: RootState) =>
 
 /** What the access configuration decides of the first menu, as one value to compare. */
 export function getOferta(state: RootState) {
-  const { meusProtocolos, PINSS, trocarSenha } = getConfigAcesso(state) ?? {};
-  const ativos = [meusProtocolos?.ativo, PINSS?.ativo, trocarSenha?.ativo, getUtilizaBiometria(state)];
+  const entradas = [getConfigMeusProtocolos(state), getConfigPINSS(state), getConfigTrocarSenha(state)];
+  const ativos = [...entradas.map((entrada) => entrada?.ativo), getUtilizaBiometria(state)];
   return JSON.stringify([...ativos, getTextosPINSS(state)?.nome]);
 }

@@ -1,7 +1,8 @@
 import { useAlert } from '../core/alert';
 import {
-  getConfigAcesso,
+  getConfigMeusProtocolos,
   getConfigPINSS,
+  getConfigTrocarSenha,
   getTextosAplicacao,
   getTextosPINSS,
   getUtilizaBiometria,
@@ -49,8 +50,9 @@ function useSaidas() {
 export function useMenus() {
   const { navigate } = useStackNavigation<ProfileRoutes>();
   const { sair, sairSandbox } = useSaidas();
-  const acesso = useSelector(getConfigAcesso);
-  const temSeguranca = useSelector(getUtilizaBiometria) || acesso?.trocarSenha?.ativo;
+  const temProtocolos = useSelector(getConfigMeusProtocolos)?.ativo;
+  const temTrocaDeSenha = useSelector(getConfigTrocarSenha)?.ativo;
+  const temSeguranca = useSelector(getUtilizaBiometria) || temTrocaDeSenha;
   const titulo = useSelector(getTituloSeguranca);
   const temPlano = useSelector(getConfigPINSS)?.ativo;
   const plano = useSelector(getTextosPINSS)?.nome ?? 'Informações do plano (PIN-SS)';
@@ -61,7 +63,7 @@ export function useMenus() {
   };
   return {
     conta: [
-      ...(acesso?.meusProtocolos?.ativo ? [protocolos] : []),
+      ...(temProtocolos ? [protocolos] : []),
       ...(temPlano ? [{ label: plano, action: () => renderizadorFuncionalidade(EnumFuncionalidade.PINSS) }] : []),
       ...(temSeguranca ? [{ label: titulo, action: () => navigate('Seguranca', { titulo }) }] : []),
       { label: 'Logout', action: sair },

@@ -79,7 +79,7 @@ test('a relogin is announced on later answers until its data are fetched', async
 test('every login that the terminal shows works', async () => {
   const [, ofBrisalva] = loginHints('localhost:8081');
   for (const line of ofBrisalva.lines.slice(0, -1)) {
-    const [cpf, senha] = line.split(/ +/);
+    const [, cpf, senha] = line.split(/ +/);
     expect((await brisalva('acesso/login', { cpf, senha })).status).toBe(200);
   }
 });

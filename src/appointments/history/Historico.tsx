@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { StackScreenProps } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
 import { LoadingOpacity } from '../../ui/feedback';
 import { FilteredHistory } from '../../ui/records';
 import { useStyles } from '../../ui/theme';
 import { CardConsulta } from '../card/CardConsulta';
 import { toCardProps } from '../card/props';
-import { useConfigConsultas } from '../config';
+import { getTextoErro, getTituloErro } from '../config';
 import type { ConsultasRoutes } from '../routes';
 import { useAttendance } from '../useAttendance';
 import { applyFiltros, createFiltros } from './filters';
@@ -15,7 +16,7 @@ import { applyFiltros, createFiltros } from './filters';
 export function Historico({ route, navigation }: StackScreenProps<ConsultasRoutes, 'HistoricoConsultas'>) {
   const styles = useStyles(getStyles);
   const { lista, titulo = 'Histórico' } = route.params;
-  const textos = useConfigConsultas().textosFuncionalidade;
+  const empty = { titulo: useSelector(getTituloErro), mensagem: useSelector(getTextoErro) };
   const attendance = useAttendance();
 
   return (
@@ -26,7 +27,7 @@ export function Historico({ route, navigation }: StackScreenProps<ConsultasRoute
         idFuncionalidade={EnumFuncionalidade.MinhasConsultas}
         createFilters={() => createFiltros(lista)}
         applyFilters={(filtros) => applyFiltros(lista, filtros)}
-        empty={{ titulo: textos?.tituloErro, mensagem: textos?.textoErro }}
+        empty={empty}
         keyExtractor={({ idAgenda }) => String(idAgenda)}
         renderItem={({ item }) => (
           <CardConsulta

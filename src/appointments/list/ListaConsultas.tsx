@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StackScreenProps } from '../../core/navigation/routes';
-import { useDispatch } from '../../core/store';
+import { useDispatch, useSelector } from '../../core/store';
 import { clearConfigTemplateSolicitacao } from '../../requests/wizard/slice';
 import { LoadingOpacity } from '../../ui/feedback';
 import { ScreenFrame } from '../../ui/frame';
@@ -11,7 +11,7 @@ import { EmptyList, FooterList, HeaderList, SectionListBase, showLimitedSectionL
 import { useStyles } from '../../ui/theme';
 import { CardConsulta } from '../card/CardConsulta';
 import { toCardProps } from '../card/props';
-import { useConfigConsultas } from '../config';
+import { getTextoErro, getTituloErro, useConfigConsultas } from '../config';
 import type { ConsultasRoutes } from '../routes';
 import type { SecaoConsultas } from '../sections';
 import type { Agenda } from '../types';
@@ -25,7 +25,8 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
   const styles = useStyles(getStyles);
   const dispatch = useDispatch();
   const config = useConfigConsultas({ fetchOnOpen: true, clearOnClose: true });
-  const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
+  const parametros = config.parametrosFuncionalidade;
+  const empty = { titulo: useSelector(getTituloErro), mensagem: useSelector(getTextoErro) };
   const title = config.configFuncionalidade?.nome;
   const request = useListaConsultas(config);
   const scrolled = useScrolledHeader(title);
@@ -65,7 +66,7 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
                 headerOptions={getHeaderOptions(sections, configuracoesAgenda, parametros)}
               />
             }
-            ListEmptyComponent={<EmptyList titulo={textos?.tituloErro} mensagem={textos?.textoErro} />}
+            ListEmptyComponent={<EmptyList {...empty} />}
             ListFooterComponent={<FooterList />}
           />
         )}

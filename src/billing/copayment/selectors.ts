@@ -1,14 +1,14 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import type { RootState } from '../../core/store';
 import type { ParametrosFuncionalidade } from '../../core/types';
 import { visualizarValor } from './model/grouping';
 import type { ParametrosCoparticipacao } from './types';
 
-const getConfigCoparticipacao = (state: RootState) =>
-  state[`configFuncionalidade${EnumFuncionalidade.Coparticipacao}`]?.data;
+const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.Coparticipacao);
 
 const getParametros = (state: RootState): ParametrosFuncionalidade & Partial<ParametrosCoparticipacao> =>
-  getConfigCoparticipacao(state)?.parametros ?? {};
+  getSlice(state)?.data.parametros ?? {};
 
 const flag = (name: keyof ParametrosCoparticipacao) => (state: RootState) =>
   visualizarValor(getParametros(state)[name]);

@@ -1,8 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { SurveyResult } from '../../../quillary';
-import { setDadosQuestionario, useConfigConsultas } from '../../appointments';
+import {
+  getQuestionarioProntoAtendimento,
+  getUtilizaSelecaoEspecialidadesPA,
+  setDadosQuestionario,
+  useConfigConsultas,
+} from '../../appointments';
 import { ErrorComponent, FormRenderizador } from '../../components';
-import { useDispatch } from '../../core/store';
+import { useDispatch, useSelector } from '../../core/store';
 import { useStyles } from '../../ui/theme';
 import { useBookingNavigation } from '../routes';
 import { StepFrame } from '../StepFrame';
@@ -12,8 +17,8 @@ export function Questionario() {
   const dispatch = useDispatch();
   const navigation = useBookingNavigation();
   const config = useConfigConsultas();
-  const { idQuestionarioProntoAtendimento: idSurvey, utilizaSelecaoEspecialidadesPA } =
-    config.parametrosFuncionalidade ?? {};
+  const idSurvey = useSelector(getQuestionarioProntoAtendimento);
+  const utilizaSelecaoEspecialidadesPA = useSelector(getUtilizaSelecaoEspecialidadesPA);
 
   const onSubmit = (result?: SurveyResult) => {
     if (!result) return;

@@ -1,10 +1,11 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import type { RootState } from '../../core/store';
 import type { ConfiguracaoFuncionalidade } from '../../core/types';
 
 type ConfigNoticias = ConfiguracaoFuncionalidade & { parametros?: { numItemLista?: unknown; postTipoId?: unknown } };
 
-const getSlice = (state: RootState) => state[`configFuncionalidade${EnumFuncionalidade.Noticias}`];
+const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.Noticias);
 const getTextos = (state: RootState) => getConfigDataNoticias(state)?.parametros?.textos;
 
 export const getConfigDataNoticias = (state: RootState): ConfigNoticias | undefined => getSlice(state)?.data;

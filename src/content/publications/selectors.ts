@@ -1,3 +1,5 @@
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import type { RootState } from '../../core/store';
 import type { Talvez } from '../../core/types';
 
@@ -8,7 +10,9 @@ interface Parametros {
   [parametro: string]: unknown;
 }
 
-export const getConfigManuaisRevistas = (state: RootState) => state.configFuncionalidade18?.data;
+const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.ManuaisRevistas);
+
+export const getConfigManuaisRevistas = (state: RootState) => getSlice(state)?.data;
 
 const getParametros = (state: RootState): Parametros | undefined => getConfigManuaisRevistas(state)?.parametros;
 

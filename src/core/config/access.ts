@@ -19,7 +19,6 @@ export const getConfigConfirmarIdentidade = (state: RootState) => getConfigAcess
 export const getConfigRedefinirSenha = (state: RootState) => getConfigAcesso(state)?.redefinirSenha;
 export const getConfigTrocarSenha = (state: RootState) => getConfigAcesso(state)?.trocarSenha;
 export const getConfigCentralDeAjuda = (state: RootState) => getConfigAcesso(state)?.centralDeAjuda;
-/** @public */
 export const getConfigMeusProtocolos = (state: RootState) => getConfigAcesso(state)?.meusProtocolos;
 export const getConfigPINSS = (state: RootState) => getConfigAcesso(state)?.PINSS;
 

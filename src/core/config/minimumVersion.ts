@@ -3,6 +3,7 @@ import { links } from '../../platform/links';
 import { systemAlert } from '../../platform/systemAlert';
 import { appInfo } from '../http/appInfo';
 import type { ConfiguracaoGeral } from '../types';
+import { readVersaoMinima } from './selectors';
 
 const storeAddresses = {
   android: 'market://details?id={STORE_ID}',
@@ -31,11 +32,8 @@ async function irParaLoja(idLoja: string | undefined): Promise<void> {
 
 /** Offers the store when the operator asks for a newer version. The application stays usable. */
 export function verificaVersaoMinima({ aplicacao }: ConfiguracaoGeral): void {
-  const [minimum, idLoja] =
-    build.platformName === 'ios'
-      ? [aplicacao?.versaoMinimaIos, aplicacao?.idAppLojaIos]
-      : [aplicacao?.versaoMinimaAndroid, aplicacao?.idAppLojaAndroid];
-  if (!isConfigLessThanMinimum(minimum)) return;
+  if (!isConfigLessThanMinimum(readVersaoMinima(aplicacao))) return;
+  const idLoja = build.platformName === 'ios' ? aplicacao?.idAppLojaIos : aplicacao?.idAppLojaAndroid;
   systemAlert(
     'Atualização de versão',
     'Identificamos que a sua versão do aplicativo está desatualizada. Por favor, atualize o seu aplicativo para continuar utilizando a plataforma.',

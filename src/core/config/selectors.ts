@@ -1,6 +1,6 @@
 import { build } from '../../platform/build';
 import type { RootState } from '../store';
-import type { ConfiguracaoGeral } from '../types';
+import type { ConfiguracaoAplicacao, ConfiguracaoGeral } from '../types';
 
 export const getConfigurador = (state: RootState) => state.configurador.data;
 export const getLoadingConfigurador = (state: RootState) => state.configurador.loading;
@@ -15,7 +15,6 @@ export const getIdOperadora = (state: RootState) => getConfigAplicacao(state)?.i
 export const getNomeOperadora = (state: RootState) => getConfigAplicacao(state)?.operadoraNome;
 export const getANSOperadora = (state: RootState) => getConfigAplicacao(state)?.numeroAns;
 export const getURLSiteANS = (state: RootState) => getConfigAplicacao(state)?.urlSiteANS;
-/** @public */
 export const getConfigKxHash = (state: RootState) => getConfigAplicacao(state)?.kxhash;
 export const getConfigVersion = (state: RootState) => getConfigAplicacao(state)?.versaoConfiguracao;
 export const getVersaoConfigurador = getConfigVersion;
@@ -57,11 +56,11 @@ export const getTextosAplicacao = (state: RootState) => getConfigAplicacao(state
 export const getTextoSobreApp = (state: RootState) => getTextosAplicacao(state)?.sobreApp;
 export const getTextoVinculoContrato = (state: RootState) => getTextosAplicacao(state)?.vinculoContrato || 'Contrato';
 
+/** The minimum version for the running platform. */
+export const readVersaoMinima = (aplicacao: ConfiguracaoAplicacao | undefined) =>
+  build.platformName === 'ios' ? aplicacao?.versaoMinimaIos : aplicacao?.versaoMinimaAndroid;
 /** @public */
-export const getVersaoMinima = (state: RootState) =>
-  build.platformName === 'ios'
-    ? getConfigAplicacao(state)?.versaoMinimaIos
-    : getConfigAplicacao(state)?.versaoMinimaAndroid;
+export const getVersaoMinima = (state: RootState) => readVersaoMinima(getConfigAplicacao(state));
 
 const getMobile = (state: RootState) => getConfigAplicacao(state)?.mobile;
 export const getTimeoutRequestHTTP = (state: RootState) => getMobile(state)?.timeoutRequestHTTP;

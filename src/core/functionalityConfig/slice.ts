@@ -1,3 +1,4 @@
+import type { RootState } from '../store';
 import type { ConfiguracaoFuncionalidade, ResponseApi } from '../types';
 
 /** The configuration of one functionality, in a slice of its own named "configFuncionalidade" and the id. */
@@ -18,6 +19,9 @@ export const setConfigFuncionalidadeError = (id: string, payload: Partial<Respon
 export const setConfigFuncionalidadeLoading = (id: string, payload: boolean) =>
   ({ type: `${id}:SET_LOADING`, payload }) as const;
 export const clearConfigFuncionalidade = (id: string) => ({ type: `${id}:CLEAR_CONFIG`, payload: {} }) as const;
+
+/** The selector of one functionality's configuration, with its loading and error. */
+export const selectConfigFuncionalidade = (id: string) => (state: RootState) => state[`configFuncionalidade${id}`];
 
 export function configureReducerFuncionalidade(id: string) {
   return (state = initialState, action: { type: string; payload?: unknown }): ConfigFuncionalidadeState => {

@@ -2,11 +2,12 @@ import { useCallback, useEffect, useRef } from 'react';
 import { getConfigAcesso } from '../config/access';
 import { updateConfig } from '../config/slice';
 import { enumFuncionalidadesAcesso } from '../functionalities/ids';
-import { type RootState, useDispatch, useSelector } from '../store';
+import { useDispatch, useSelector } from '../store';
 import type { ConfiguracaoFuncionalidade, EntradaAcesso } from '../types';
 import {
   type ConfigFuncionalidadeState,
   clearConfigFuncionalidade,
+  selectConfigFuncionalidade,
   setConfigFuncionalidade,
   setConfigFuncionalidadeLoading,
 } from './slice';
@@ -33,7 +34,7 @@ export function useConfig<Parametros extends object = object>(
   const dispatch = useDispatch();
   const chaveAcesso = enumFuncionalidadesAcesso[idFuncionalidade];
   const acesso = useSelector((state) => (chaveAcesso ? getConfigAcesso(state)?.[chaveAcesso] : undefined));
-  const slice = useSelector((state: RootState) => state[`configFuncionalidade${idFuncionalidade}`]) ?? nothingLoaded;
+  const slice = useSelector(selectConfigFuncionalidade(idFuncionalidade)) ?? nothingLoaded;
   const configFuncionalidade = (chaveAcesso ? acesso : slice.data) as Configuracao<Parametros> | undefined;
   const parametros = configFuncionalidade?.parametros;
   const configurado = Boolean(chaveAcesso ? acesso : slice.data?.idFuncionalidade);

@@ -1,13 +1,7 @@
 import { showAlert } from '../alert/slice';
 import { type EsquemaCor, hasValidEsquemaCor, type PedidoEsquemaCor } from '../colourScheme/slice';
 import { getInstaciaApp } from '../config/environment';
-import {
-  getConfigAplicacao,
-  getIdOperadora,
-  getRotasAplicacao,
-  getTimeoutRequestHTTP,
-  hasAnyConfigGeral,
-} from '../config/selectors';
+import { getIdOperadora, getRotasAplicacao, getTimeoutRequestHTTP, hasAnyConfigGeral } from '../config/selectors';
 import { EnumFuncionalidade } from '../functionalities/ids';
 import { fetchDadosRelogin, getChaveUnica, getSaida, hasValidUser, setLogout } from '../member/slice';
 import { store } from '../store';
@@ -61,7 +55,7 @@ export class BaseApi {
     const state = store.getState();
     const entry = rota && getRotasAplicacao(state)?.[rota.urlBase];
     const headers: RequestHeaders = rota?.contentType ? { 'Content-Type': rota.contentType } : {};
-    const envelope = buildRequestKxHub(headers, getConfigAplicacao(state), payload, this.idFuncionalidade);
+    const envelope = buildRequestKxHub(headers, payload, this.idFuncionalidade);
     return {
       url: entry?.rota ? `${entry.rota}${rota?.path ?? ''}` : undefined,
       metodo: rota?.metodo || entry?.metodo,
@@ -185,7 +179,7 @@ export class BaseApi {
       timestamp: new Date(),
       origem: 'appMobile',
       chaveUnica: getChaveUnica(state),
-      payload: handlerPayload ? buildRequestKxHub({}, getConfigAplicacao(state), payload).body : payload,
+      payload: handlerPayload ? buildRequestKxHub({}, payload).body : payload,
     };
     return this.doRequest({ urlBase: rotaAnon ? 'registraLogAnon' : 'registraLog', metodo: 'POST' }, {}, record);
   };

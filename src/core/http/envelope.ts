@@ -1,10 +1,11 @@
 import { build } from '../../platform/build';
 import { getBundleId } from '../config/bundleInForce';
 import { getInstaciaApp, isSandbox } from '../config/environment';
+import { getConfigKxHash, getConfigVersion } from '../config/selectors';
 import { getTokenUsuarioLogado } from '../member/slice';
 import { getTokenPushNotification, getTokenVoipNotification } from '../push/slice';
 import { store } from '../store';
-import type { ConfiguracaoAplicacao, Rota } from '../types';
+import type { Rota } from '../types';
 import { appInfo } from './appInfo';
 
 /** Header names and values; an unset value is not sent. */
@@ -51,12 +52,7 @@ interface TokensNotificacao {
 }
 
 /** The caller's payload together with who sends it. Unset fields are left out of the JSON text. */
-export function buildRequestKxHub(
-  headers: RequestHeaders,
-  aplicacao: ConfiguracaoAplicacao | undefined,
-  payload: object,
-  idFuncionalidade?: string,
-) {
+export function buildRequestKxHub(headers: RequestHeaders, payload: object, idFuncionalidade?: string) {
   const state = store.getState();
   const bundle = getBundleId() ?? undefined;
   const token: TokensNotificacao = {
@@ -65,7 +61,7 @@ export function buildRequestKxHub(
   };
   const baseHeaders: RequestHeaders = {
     ...headers,
-    kxhash: aplicacao?.kxhash,
+    kxhash: getConfigKxHash(state),
     bundle,
     instancia_aplicacao: getInstaciaApp(),
     Authorization: getTokenUsuarioLogado(state),
@@ -75,7 +71,7 @@ export function buildRequestKxHub(
       bundle,
       canal: conexaoApiDefault.canal,
       versao: appInfo.version,
-      versaoConfigurador: aplicacao?.versaoConfiguracao ?? undefined,
+      versaoConfigurador: getConfigVersion(state) ?? undefined,
       idFuncionalidade,
       sandbox: isSandbox(),
     },

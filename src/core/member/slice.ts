@@ -160,7 +160,6 @@ export const getChaveUnica = (state: RootState) => getLoggedUserPayload(state)?.
 /** @public */
 export const getLogin = (state: RootState) => getLoggedUserPayload(state)?.login;
 export const getTokenUsuarioLogado = (state: RootState) => getUser(state).token;
-/** @public */
 export const getDadosPessoaFisica = (state: RootState) => getLoggedUserPayload(state)?.pessoaFisica;
 /** @public */
 export const getDadosPessoaJuridica = (state: RootState) => getLoggedUserPayload(state)?.pessoaJuridica;

@@ -4,7 +4,7 @@ import { useSelector } from '../store';
 import { formatPayloadLogin } from './beneficiary';
 import { getModelosCartaoVirtual, type ModeloCartaoVirtual } from './cardModels';
 import { findPerfil, hasMultPerfil } from './lookups';
-import { getDadosPessoaisUsuarioLogado, getUser } from './slice';
+import { getDadosPessoaFisica, getDadosPessoaisUsuarioLogado, getUser } from './slice';
 import type { DadosLogin, DadosPessoais } from './types';
 
 export const findCartaoVirtual = (modelos: readonly ModeloCartaoVirtual[] | null | undefined, modeloCartao: unknown) =>
@@ -13,14 +13,15 @@ export const findCartaoVirtual = (modelos: readonly ModeloCartaoVirtual[] | null
 interface Sessao {
   payloadLogin: DadosLogin;
   dadosPessoais: DadosPessoais | undefined;
+  pessoaFisica: DadosPessoais | undefined;
   modelos: readonly ModeloCartaoVirtual[] | null | undefined;
 }
 
-function readLogin({ payloadLogin, dadosPessoais, modelos }: Sessao) {
+function readLogin({ payloadLogin, dadosPessoais, pessoaFisica, modelos }: Sessao) {
   const { usuarioLogado, contratos } = payloadLogin;
   const isMultiPerfil = hasMultPerfil(payloadLogin);
 
-  const getDadosGerais = () => (isMultiPerfil ? usuarioLogado?.pessoaFisica : dadosPessoais);
+  const getDadosGerais = () => (isMultiPerfil ? pessoaFisica : dadosPessoais);
   const getName = () => (isMultiPerfil ? usuarioLogado?.nome : dadosPessoais?.nome);
   const getDadosBeneficiario = (chaveUnica?: string | null, numeroContrato?: string | null) =>
     numeroContrato
@@ -53,6 +54,10 @@ function readLogin({ payloadLogin, dadosPessoais, modelos }: Sessao) {
 export function useLogin() {
   const payloadLogin = useSelector(getUser);
   const dadosPessoais = useSelector(getDadosPessoaisUsuarioLogado);
+  const pessoaFisica = useSelector(getDadosPessoaFisica);
   const modelos = useSelector(getModelosCartaoVirtual);
-  return useMemo(() => readLogin({ payloadLogin, dadosPessoais, modelos }), [payloadLogin, dadosPessoais, modelos]);
+  return useMemo(
+    () => readLogin({ payloadLogin, dadosPessoais, pessoaFisica, modelos }),
+    [payloadLogin, dadosPessoais, pessoaFisica, modelos],
+  );
 }

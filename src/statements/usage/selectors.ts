@@ -1,13 +1,13 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import type { RootState } from '../../core/store';
 import type { ParametrosFuncionalidade } from '../../core/types';
 import type { ParametrosUtilizacao } from './types';
 
-const getConfigExtratoUtilizacao = (state: RootState) =>
-  state[`configFuncionalidade${EnumFuncionalidade.ExtratoUtilizacao}`]?.data;
+const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.ExtratoUtilizacao);
 
 const getParametros = (state: RootState): ParametrosFuncionalidade & Partial<ParametrosUtilizacao> =>
-  getConfigExtratoUtilizacao(state)?.parametros ?? {};
+  getSlice(state)?.data.parametros ?? {};
 
 const flag = (name: keyof ParametrosUtilizacao) => (state: RootState) => Boolean(getParametros(state)[name]);
 

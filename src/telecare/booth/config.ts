@@ -1,7 +1,8 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import type { RootState } from '../../core/store';
 
-const getSlice = (state: RootState) => state[`configFuncionalidade${EnumFuncionalidade.CabineAtendimento}`];
+const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.CabineAtendimento);
 
 export const getConfigCabineAtendimento = (state: RootState) => getSlice(state)?.data;
 /** @public */

@@ -1,7 +1,8 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { selectConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import type { RootState } from '../../core/store';
 
-const getSlice = (state: RootState) => state[`configFuncionalidade${EnumFuncionalidade.ProntoAtendimentoConexa}`];
+const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.ProntoAtendimentoConexa);
 
 export const getConfigDataPAConexa = (state: RootState) => getSlice(state)?.data;
 /** @public */
