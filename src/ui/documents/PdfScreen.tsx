@@ -54,7 +54,7 @@ export function PdfScreen({
           action="share"
           title={title}
           loading={loadingFile}
-          callback={request.data ? () => sharePdf({ ...request.data, fileName }) : undefined}
+          callback={() => sharePdf({ ...request.data, fileName })}
         />
       )}
       <Frame config={config} request={request} skeleton={<LoadingScreen />}>
