@@ -37,5 +37,11 @@ export const store = {
   },
 };
 
+/** For a form whose last screen has closed. What still arrives for it changes nothing. */
+export function forgetForm(id: string) {
+  forms.delete(id);
+  container.replaceReducer(rootReducer);
+}
+
 /** State of one form, or nothing when it was never loaded. */
 export const getFormState = (id: string): FormState | undefined => store.getState()[id];

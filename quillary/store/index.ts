@@ -1,4 +1,4 @@
 export * from './actions';
-export { type FormThunk, getFormState, store } from './container';
+export { type FormThunk, forgetForm, getFormState, store } from './container';
 export { updateFields } from './reducer';
 export { useForm } from './useForm';

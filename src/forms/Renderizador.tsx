@@ -9,13 +9,15 @@ import { ErrorComponent, imagensHelper, LoadingScreen, mensagensPadrao } from '.
 import { Screen } from '../ui/layout';
 import { getColors, useStyles } from '../ui/theme';
 import { completeParams, getFormDefaults } from './defaults';
+import { countUsers, enterPlace, useOwnPlace } from './openForms';
 
 const SIDE = 120;
 
 const isSameValue = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /** A form or survey inside a screen. It loads the form itself unless the screen says that it has done so. */
-export function Renderizador({ params }: { params: FormBuilderParams }) {
+export function Renderizador({ params: given }: { params: FormBuilderParams }) {
+  const params = useOwnPlace(given);
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const defaults = useSelector(getFormDefaults, isSameValue);
@@ -31,6 +33,8 @@ export function Renderizador({ params }: { params: FormBuilderParams }) {
   const leave = () => navigation.goBack();
   const start = useEffectEvent(() => {
     if (!loaded) load();
+    // Where the screen has loaded the form, it holds the place.
+    return countUsers(params) > 0 ? undefined : enterPlace(params);
   });
   useEffect(() => start(), []);
 

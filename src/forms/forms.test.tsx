@@ -1,4 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AppDataDriver } from '../../pellumo';
@@ -10,6 +11,7 @@ import { startApplication } from '../app/testing';
 import { setEsquemaCorSuccess } from '../core/colourScheme/slice';
 import { setConfigSuccess } from '../core/config';
 import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
+import { navigationRef } from '../core/navigation/service';
 import { updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
 import { LoadingScreen, setErrorComponent } from '../ui/feedback';
@@ -39,6 +41,8 @@ function Screen({ more }: { more?: FormBuilderParams }) {
   if (loading) return <LoadingScreen />;
   return failed ? setErrorComponent({ ...failed, callback: load }) : <FormRenderizador params={params} />;
 }
+const Stack = createNativeStackNavigator();
+const Login = () => <Screen />;
 const show = (element: ReactNode) => draw(<NavigationContainer>{element}</NavigationContainer>);
 const connect = (isConnected: boolean) => act(() => store.dispatch(updateNetInfo({ isConnected, type: 'wifi' })));
 
@@ -82,7 +86,7 @@ test('a form that nobody has loaded loads itself, with a key that the screen giv
 });
 
 describe('a form that another screen has open', () => {
-  const params = { idForm: forms.samples.fields };
+  const params = { idForm: forms.samples.fields, formReduxId: forms.samples.fields };
   const nameIn = () => findComponentByKey('nome', getFormState(params.idForm)?.components ?? [])?.data?.currentValue;
   async function open(more?: FormBuilderParams, options?: { shareAnswers: boolean }) {
     const { result } = await drawHook(() => useFormulario({ ...params, ...more }, options));
@@ -109,6 +113,27 @@ describe('a form that another screen has open', () => {
     await open();
     expect(nameIn()).toBe('');
   });
+});
+
+test('two screens with one form keep their own answers, which go with them', async () => {
+  const before = Object.keys(formStore.getState());
+  await draw(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Login" component={Login} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await fireEvent.changeText(await screen.findByLabelText(/^Senha/), 'mar12345');
+  await act(async () => navigationRef.dispatch(StackActions.push('Login')));
+  await waitFor(() => expect(screen.getAllByLabelText(/^Senha/, { includeHiddenElements: true })).toHaveLength(2));
+  const [, second] = screen.getAllByLabelText(/^Senha/, { includeHiddenElements: true });
+  expect(second.props.value).toBeFalsy();
+  await fireEvent.changeText(second, 'cai12345');
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByLabelText(/^Senha/)).toHaveProp('value', 'mar12345');
+  await screen.unmount();
+  expect(Object.keys(formStore.getState())).toEqual(before);
 });
 
 describe('the data that a form takes of the member', () => {

@@ -1,15 +1,32 @@
-import type { FormBuilderParams } from '../../quillary';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use } from 'react';
+import { type FormBuilderParams, forgetForm } from '../../quillary';
 
-/** How many screens show each form. The access screens share what is typed: a login can be open in two tabs. */
-const screens = new Map<string, number>();
+/**
+ * Where a screen keeps its answers: apart from those of any other screen with the same form, unless it names a place
+ * itself. What is only read has no answers to keep.
+ */
+export function useOwnPlace(params: FormBuilderParams): FormBuilderParams {
+  const screen = use(NavigationRouteContext)?.key;
+  const { idForm, idSurvey, formReduxId, readOnly } = params;
+  if (formReduxId || readOnly || !screen) return params;
+  return { ...params, formReduxId: `${idForm || idSurvey}-${screen}` };
+}
 
-const keyOf = ({ idForm, idSurvey, idData }: FormBuilderParams) => JSON.stringify([idForm, idSurvey, idData]);
+/** How many screens use each place. */
+const users = new Map<string, number>();
 
-export const countScreens = (params: FormBuilderParams) => screens.get(keyOf(params)) ?? 0;
+export const countUsers = ({ formReduxId }: FormBuilderParams) => users.get(formReduxId ?? '') ?? 0;
 
-/** Counts a screen in, until the result is called. */
-export function enterForm(params: FormBuilderParams): () => void {
-  const key = keyOf(params);
-  screens.set(key, countScreens(params) + 1);
-  return () => void screens.set(key, countScreens(params) - 1);
+/** Uses a place until the result is called. Its answers go with the last screen. */
+export function enterPlace(params: FormBuilderParams): () => void {
+  const { formReduxId } = params;
+  if (!formReduxId) return () => undefined;
+  users.set(formReduxId, countUsers(params) + 1);
+  return () => {
+    users.set(formReduxId, countUsers(params) - 1);
+    if (countUsers(params) > 0) return;
+    users.delete(formReduxId);
+    forgetForm(formReduxId);
+  };
 }

@@ -5,7 +5,7 @@ import { getStatusInternetConnection } from '../core/network/slice';
 import { useSelector } from '../core/store';
 import type { ResponseApi } from '../core/types';
 import { Comunicador } from './Comunicador';
-import { countScreens, enterForm } from './openForms';
+import { countUsers, enterPlace, useOwnPlace } from './openForms';
 
 interface Carga {
   comunicador: Comunicador;
@@ -29,7 +29,8 @@ async function carregar(comunicador: Comunicador, reuse: boolean): Promise<Carga
  * loading view, the error view with `load` as its retry, or `FormRenderizador` with the same parameters.
  * The form starts at its first values; with `readOnly` it is only shown, and what is typed in it elsewhere stays.
  */
-export function useFormulario(params: FormBuilderParams, { shareAnswers = false }: Options = {}) {
+export function useFormulario(given: FormBuilderParams, { shareAnswers = false }: Options = {}) {
+  const params = useOwnPlace(given);
   const isConnected = useSelector(getStatusInternetConnection);
   const create = (): Carga => ({ comunicador: new Comunicador(params), loading: true, failed: null });
   const [carga, setCarga] = useState(create);
@@ -39,7 +40,7 @@ export function useFormulario(params: FormBuilderParams, { shareAnswers = false 
     const started = create();
     awaited.current = started;
     setCarga(started);
-    const reuse = Boolean(params.readOnly) || (shareAnswers && countScreens(params) > 1);
+    const reuse = Boolean(params.readOnly) || (shareAnswers && countUsers(params) > 1);
     const failed = isConnected === false ? responseWithoutInternet() : await carregar(started.comunicador, reuse);
     if (awaited.current !== started) return;
     // A failed fetch leaves an earlier definition in place, with its answers.
@@ -47,7 +48,7 @@ export function useFormulario(params: FormBuilderParams, { shareAnswers = false 
     setCarga({ ...started, loading: false, failed });
   };
   const start = useEffectEvent(() => {
-    const leave = enterForm(params);
+    const leave = enterPlace(params);
     void load();
     return () => {
       awaited.current = null;

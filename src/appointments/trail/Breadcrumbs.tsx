@@ -14,12 +14,15 @@ const MARGIN = 15;
 interface BreadcrumbsProps {
   /** A position in the trail, and what to show there in place of the stored name. */
   activeStep: { step: number; name?: string };
+  /** Of another flow than the booking. */
+  steps?: Step[];
 }
 
 /** The steps of a flow, with the active one scrolled to the start. */
-export function Breadcrumbs({ activeStep: { step: active, name } }: BreadcrumbsProps) {
+export function Breadcrumbs({ activeStep: { step: active, name }, steps: given }: BreadcrumbsProps) {
   const styles = useStyles(getStyles);
-  const steps = useSelector(getOptions);
+  const ofBooking = useSelector(getOptions);
+  const steps = given ?? ofBooking;
   const scrolling = useScrollTo(active, steps.length);
   return (
     <FlatListBase

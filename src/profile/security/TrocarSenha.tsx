@@ -7,7 +7,7 @@ import { BaseApi } from '../../core/http';
 import { getTokenUsuarioLogado } from '../../core/member/slice';
 import { navigate } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
-import { AccessFormPage, readAnswers, useAccessForm, useForgetAnswers } from '../../session/accessPage';
+import { AccessFormPage, readAnswers, useAccessForm } from '../../session/accessPage';
 import { useBiometrics } from '../../session/biometrics';
 import { HelpCentreButton } from '../../session/helpCentre';
 import { useSingleRun } from '../../ui/hooks';
@@ -22,7 +22,6 @@ export function TrocarSenha() {
   const tituloAjuda = useSelector(getConfigCentralDeAjuda)?.parametros?.textos?.tituloNavegacao;
   const token = useSelector(getTokenUsuarioLogado);
   const form = useAccessForm(parametros?.formularios?.formTrocarSenha, 10);
-  useForgetAnswers(form);
 
   const { running: carregando, run: send } = useSingleRun(async () => {
     const answers = await readAnswers(form);

@@ -6,7 +6,7 @@ import { Button } from '../../ui/button';
 import { AccessFormPage } from './AccessFormPage';
 import { LoginLogo } from './LoginLogo';
 import { TermsLine } from './TermsLine';
-import { type AccessForm, useForgetAnswers } from './useAccessForm';
+import type { AccessForm } from './useAccessForm';
 
 interface SignInPageProps extends PropsWithChildren {
   form: AccessForm;
@@ -19,7 +19,6 @@ interface SignInPageProps extends PropsWithChildren {
 export function SignInPage({ form, textos, termos, onSend, children }: SignInPageProps) {
   const signingIn = useSelector(getLoadingUser);
   const [accepted, setAccepted] = useState(false);
-  useForgetAnswers(form);
   return (
     <AccessFormPage
       form={form}

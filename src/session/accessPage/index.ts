@@ -1,4 +1,4 @@
 export { AccessFormPage } from './AccessFormPage';
 export { AccessPage } from './AccessPage';
 export { SignInPage } from './SignInPage';
-export { readAnswers, useAccessForm, useForgetAnswers } from './useAccessForm';
+export { readAnswers, useAccessForm } from './useAccessForm';

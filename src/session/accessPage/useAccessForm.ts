@@ -1,6 +1,6 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { countScreens, type FormValues, useFormulario } from '../../forms';
+import { type FormValues, useFormulario } from '../../forms';
 import { getHeightPercent } from '../../ui/theme';
 
 /**
@@ -9,7 +9,15 @@ import { getHeightPercent } from '../../ui/theme';
  */
 export function useAccessForm(idForm: string | undefined, topo: number, clientKey?: string) {
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  const params = { formCarregado: true, idForm, clientKey, topOffset: getHeightPercent(topo), scrollRef };
+  // A login can be open in two tabs: what is typed there belongs to both.
+  const params = {
+    formCarregado: true,
+    idForm,
+    formReduxId: idForm,
+    clientKey,
+    topOffset: getHeightPercent(topo),
+    scrollRef,
+  };
   return { params, ...useFormulario(params, { shareAnswers: true }) };
 }
 
@@ -23,14 +31,4 @@ export async function readAnswers({ comunicador }: AccessForm): Promise<FormValu
   } catch {
     return null;
   }
-}
-
-/** For forms that ask for a password: what was typed leaves the memory with the last screen that shows it. */
-export function useForgetAnswers({ comunicador }: AccessForm) {
-  useEffect(
-    () => () => {
-      if (countScreens(comunicador.params) === 0) comunicador.clearForm();
-    },
-    [comunicador],
-  );
 }

@@ -6,7 +6,7 @@ import { useSelector } from '../../core/store';
 import { systemAlert } from '../../platform/systemAlert';
 import { Button } from '../../ui/button';
 import { useSingleRun } from '../../ui/hooks';
-import { AccessFormPage, readAnswers, useAccessForm, useForgetAnswers } from '../accessPage';
+import { AccessFormPage, readAnswers, useAccessForm } from '../accessPage';
 import { HelpCentreButton } from '../helpCentre';
 import { getToken } from './slice';
 
@@ -17,7 +17,6 @@ export function NovaSenha() {
   const textos = parametros?.textos;
   const token = useSelector(getToken);
   const form = useAccessForm(parametros?.formularios?.formRedefinirSenha, 10);
-  useForgetAnswers(form);
 
   const { running: sending, run: send } = useSingleRun(async () => {
     const answers = await readAnswers(form);

@@ -5,7 +5,7 @@ import type { ResponseApi } from '../../core/types';
 import type { FormValues } from '../../forms';
 import { mensagensPadrao } from '../../ui/feedback';
 import { useSingleRun } from '../../ui/hooks';
-import { readAnswers, useAccessForm, useForgetAnswers } from '../accessPage';
+import { readAnswers, useAccessForm } from '../accessPage';
 import type { RespostaSandbox } from './types';
 
 interface Envio<Data> {
@@ -17,7 +17,6 @@ interface Envio<Data> {
 export function useSandboxForm<Data>(idForm: string, { enviar, onAccepted }: Envio<Data>) {
   const { show } = useAlert();
   const form = useAccessForm(idForm, 20, useSelector(getClientKeyFormularioSandbox));
-  useForgetAnswers(form);
 
   const warn = (message?: string) => show({ title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi });
 

@@ -13,7 +13,7 @@ import { SvgIcon } from '../../ui/icons';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextos } from './config';
 import type { CabineRoutes } from './routes';
-import { useTrail } from './useTrail';
+import { Trail } from './Trail';
 
 /** Offers the booth. The configuration lives as long as this screen, which lies under the other steps. */
 export function CabineAtendimentoNovaConsulta() {
@@ -21,12 +21,11 @@ export function CabineAtendimentoNovaConsulta() {
   const dispatch = useDispatch();
   const config = useConfig(EnumFuncionalidade.CabineAtendimento, { fetchOnOpen: true, clearOnClose: true });
   const textos = useSelector(getTextos);
-  const trail = useTrail(0);
   useEffect(() => () => void dispatch(clearConfigTemplateSolicitacao()), [dispatch]);
 
   return (
     <ScreenFrame config={config} header={<DinamicHeader title="Nova consulta" />} skeleton={<ListaSkeleton />}>
-      {trail}
+      <Trail position={0} />
       <ScrollView contentContainerStyle={styles.content}>
         <Title text={textos?.tituloTelaNovaConsulta} />
         <Offer />

@@ -6,8 +6,8 @@ import { useDispatch, useSelector } from '../../core/store';
 import { getFormularios, getTextos } from './config';
 import type { CabineRoutes } from './routes';
 import { setDadosContato, setPaciente } from './slice';
+import { Trail } from './Trail';
 import type { DadosContato } from './types';
-import { useTrail } from './useTrail';
 
 /** The member, who is always the booth's patient, confirms how they can be reached. */
 export function ConfimarPaciente() {
@@ -16,12 +16,11 @@ export function ConfimarPaciente() {
   const textos = useSelector(getTextos);
   const formularios = useSelector(getFormularios);
   const beneficiario = useSelector(getDadosUsuarioLogadoSemContrato);
-  const trail = useTrail(1);
 
   if (!beneficiario) {
     return (
       <ScreenFrame header={<DinamicHeader title="Validar dados" />}>
-        {trail}
+        <Trail position={1} />
         <ErrorComponent />
       </ScreenFrame>
     );
@@ -42,7 +41,7 @@ export function ConfimarPaciente() {
       title={textos?.tituloTelaConfirmarDadosPaciente}
       subtitle={textos?.subtituloTelaConfirmarDadosPaciente}
       button={textos?.textoBotaoConfirmarDadosPaciente}
-      trail={trail}
+      trail={<Trail position={1} />}
       onSubmit={confirm}
     />
   );

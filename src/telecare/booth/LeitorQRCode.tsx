@@ -9,7 +9,7 @@ import { useSingleRun } from '../../ui/hooks';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextos } from './config';
 import type { CabineRoutes } from './routes';
-import { useTrail } from './useTrail';
+import { Trail } from './Trail';
 
 /** Says where the booth's code is, and asks for the camera. */
 export function LeitorQRCode() {
@@ -17,7 +17,6 @@ export function LeitorQRCode() {
   const dispatch = useDispatch();
   const navigation = useStackNavigation<CabineRoutes>();
   const textos = useSelector(getTextos);
-  const trail = useTrail(2);
   const { requestCameraPermissions } = useMeetingPermissions();
 
   const { run: openCamera } = useSingleRun(async () => {
@@ -27,7 +26,7 @@ export function LeitorQRCode() {
 
   return (
     <ScreenFrame header={<DinamicHeader title={textos?.tituloTelaLeitorQRCode} />}>
-      {trail}
+      <Trail position={2} />
       <ScrollView contentContainerStyle={styles.content}>
         <Illustration symbol="qr_code_2" badge="photo_camera" width={286} height={195} fill={styles.primary.color} />
         <Sans font="SemiBold" style={styles.title}>

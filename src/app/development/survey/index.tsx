@@ -45,7 +45,9 @@ function Host({ idSurvey }: { idSurvey: string }) {
           Não foi possível enviar. Suas respostas continuam aqui: tente de novo.
         </Sans>
       )}
-      <FormRenderizador params={{ formCarregado: true, idSurvey, paddingHorizontal: 15, onSubmit }} />
+      <FormRenderizador
+        params={{ formCarregado: true, idSurvey, formReduxId: idSurvey, paddingHorizontal: 15, onSubmit }}
+      />
       <LoadingOpacity carregando={sending === 'running'} />
     </View>
   );

@@ -1,0 +1,12 @@
+import { Breadcrumbs } from '../../appointments';
+
+const steps = [
+  { step: 0, name: 'Tipo de consulta' },
+  { step: 2, name: 'Paciente' },
+  { step: 1, name: 'Leitor de QR code' },
+];
+
+/** The booth's own trail, beside which a booking in progress keeps its one. */
+export const Trail = ({ position }: { position: number }) => (
+  <Breadcrumbs activeStep={{ step: position }} steps={steps} />
+);
