@@ -1,5 +1,6 @@
 import type { Server } from 'node:http';
 import type { AppointmentStore } from '../features/appointments/store.ts';
+import type { Signatures } from '../features/documents/signature.ts';
 import type { SavedAnswers } from '../features/forms/data/definition.ts';
 import type { Devices } from '../features/notifications/devices.ts';
 import type { Requests } from '../features/requests/store.ts';
@@ -34,6 +35,8 @@ export interface Shared {
   devices: Devices;
   /** The filled forms that the form service keeps. */
   answers: SavedAnswers[];
+  /** Signs the addresses of stored files. */
+  signatures: Signatures;
   /** Sends somebody a text message or an e-mail. */
   send: (message: Message) => void;
 }

@@ -4,6 +4,7 @@ import { URL } from 'node:url';
 import { findMember } from '../data/members.ts';
 import { operators as bareOperators } from '../data/operators.ts';
 import { appointmentStore } from '../features/appointments/store.ts';
+import { Signatures } from '../features/documents/signature.ts';
 import { makers } from '../features/index.ts';
 import { Devices } from '../features/notifications/devices.ts';
 import { Requests } from '../features/requests/store.ts';
@@ -54,6 +55,7 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     meetings: meetingStore(),
     devices: new Devices(),
     answers: [],
+    signatures: new Signatures(),
     send: deliver,
   };
   const features = [...makers.map((make) => make(shared)), extra];

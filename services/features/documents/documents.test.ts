@@ -1,7 +1,9 @@
 import { createHash } from 'node:crypto';
 import aws4 from 'aws4';
+import { clientKeys } from '../../data/formIds.ts';
 import { call } from '../../testing/call.ts';
 import { runningServices } from '../../testing/running.ts';
+import { requestFormIds } from '../requests/wizard/forms.ts';
 import { buckets } from './buckets.ts';
 import { sampleDocuments } from './samples.ts';
 
@@ -81,4 +83,20 @@ test('an object shows only through its own signed address, and only while that h
 
   await services.press('storage', 'expired');
   expect((await call((await sign()).body.data[0].url)).text).toContain('venceu');
+});
+
+test('a file that was sent with a form opens from the saved answers', async () => {
+  const { awsFileKey, name, nameKey, mimeType } = sampleDocuments(buckets.zelumar)[0];
+  const url = `${services.url}/storage/zelumar-documentos/${awsFileKey.split('/').map(encodeURIComponent).join('/')}`;
+  const tipo = { value: 'Identidade', label: 'Identidade' };
+  const arquivos = [{ awsFileKey, name, nameKey, mimeType, url, size: 28779 }];
+  const form = `${services.url}/privado/vexo/form_builder/v1/gan/${clientKeys.zelumar}/form/${requestFormIds.zelumar.documents}`;
+  const saved = await call(`${form}/data`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: { tipo, descricao: 'Frente', arquivos },
+  });
+  const answers = (await call(`${form}/data/${saved.body.data._id}`)).body.data.data;
+  expect((await call(url)).status).toBe(403);
+  expect((await call(answers.arquivos[0].url)).status).toBe(200);
 });

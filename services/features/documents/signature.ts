@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import aws4 from 'aws4';
 import type { Call, Raw } from '../../server/route.ts';
-import type { Bucket } from './buckets.ts';
+import { type Bucket, buckets } from './buckets.ts';
 
 export type StorageCall = Call & { raw: Raw };
 
@@ -58,6 +58,18 @@ export class Signatures {
   /** The path with a signature in its query, good from `since` on. */
   presign(host: string, path: string, bucket: Bucket, { since, seconds }: { since: number; seconds: number }) {
     return this.#signQuery(host, `${path}?X-Amz-Date=${toStamp(since)}&X-Amz-Expires=${seconds}`, bucket);
+  }
+
+  /** The same data, with each address of the storage signed for an hour: who may read the data may open its files. */
+  signAddresses<Data>(data: Data): Data {
+    const since = Date.now();
+    const text = JSON.stringify(data, (name, value) => {
+      const [, origin, host = '', path = '', ofBucket = ''] =
+        (name === 'url' && String(value).match(/^(https?:\/\/([^/]+))(\/storage\/([^/?]+)\/[^?]+)/)) || [];
+      const bucket = Object.values(buckets).find(({ s3Bucket }) => s3Bucket === ofBucket);
+      return bucket ? origin + this.presign(host, path, bucket, { since, seconds: 3600 }) : value;
+    });
+    return JSON.parse(text);
   }
 
   checkAddress({ raw, query, headers }: StorageCall, bucket: Bucket) {

@@ -12,7 +12,7 @@ const base = '/privado/vexo/form_builder/v1/gan/:clientKey';
 const clientKeys = new Set(allForms.map(({ clientKey }) => clientKey));
 
 /** The form service: definitions, answers, lists for select fields and the way to the operator's own services. */
-export function formsFeature({ answers }: Shared): Feature {
+export function formsFeature({ answers, signatures }: Shared): Feature {
   answers.push(...savedAnswers);
 
   return {
@@ -37,7 +37,7 @@ export function formsFeature({ answers }: Shared): Feature {
           const form = findForm(params);
           const saved = answers.find(({ id, form: owner }) => id === params.idData && owner === form.id);
           if (!saved) throw new Refusal(404, 'Estas respostas não existem.');
-          return { status: true, data: { formVersion: saved.formVersion, data: saved.data } };
+          return { status: true, data: { formVersion: saved.formVersion, data: signatures.signAddresses(saved.data) } };
         },
       }),
       route({

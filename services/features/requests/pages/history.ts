@@ -52,7 +52,7 @@ const body = `<main></main>
 <footer id="receipt" style="display: none"><button style="grid-column: span 2" onclick="download()">Baixar comprovante</button></footer>`;
 
 /** What happened to a request: its annotations, and its conversation with an attendant or with the chatbot. */
-export const historyRoutes = ({ requests, sessions }: Shared, talks: Talks): Route[] => [
+export const historyRoutes = ({ requests, sessions, signatures }: Shared, talks: Talks): Route[] => [
   {
     ...hub({
       urlBase: 'public',
@@ -63,7 +63,8 @@ export const historyRoutes = ({ requests, sessions }: Shared, talks: Talks): Rou
         if (params.operadora !== String(operator.aplicacao.idOperadora))
           throw new Refusal(400, 'O endereço é de outra operadora.');
         const elsewhere = requests.annotationSources.map((find) => find(member, params.id, url)).find(Boolean);
-        return { status: true, data: elsewhere ?? own(requests.find(params.id), member).anotacoes };
+        const anotacoes = elsewhere ?? own(requests.find(params.id), member).anotacoes;
+        return { status: true, data: signatures.signAddresses(anotacoes) };
       },
     }),
     name: 'anotacoes',
