@@ -1,35 +1,30 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseEnv } from 'node:util';
 import { readBuildSettings, readPhoneSettings } from './index';
 
-const complete = {
-  APP_INSTALLATION: 'aurelva',
-  APP_INSTALLATIONS: 'aurelva=br.example.aurelva:Aurelva: Saúde',
-  SANDBOX_BUNDLE_ID: 'br.example.sandbox',
-  SANDBOX_NAME: 'Sandbox',
-  SANDBOX_SUPPORT_PHONE: '0800 000 0000',
-  WEB_MAP_URL: 'https://mapa.example',
-  WHATSAPP_HOST: 'conversa.example',
-  STORAGE_PREFIX: '',
-  CALVORIA_BUNDLE_ID: 'br.example.calvoria',
-  API_HOST: 'api.example',
-  REAL_TIME_HOST: 'real-time.example',
-  DEEP_LINK_HOST: 'portal.example',
-  FORM_HOST: 'forms.example',
-  UPLOAD_HOST: 'upload.example',
-  ID_FORM_LOGIN_SANDBOX: '0123456789abcdef01234567',
-  ID_FORM_RECUPERAR_SENHA_SANDBOX: '0123456789abcdef01234568',
-  BUILD_NUMBER: '2026122601',
-  GOOGLE_SERVICES_ANDROID: './google-services.json',
-  GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
-  GOOGLE_MAPS_KEY: 'key',
-};
+const complete: Record<string, string | undefined> = parseEnv(readFileSync(join(__dirname, 'example.env'), 'utf8'));
+
+const readAll = (variables: typeof complete) => [readBuildSettings(variables), readPhoneSettings(variables)];
+
+test('the example file has every setting, and no other', () => {
+  const asked = new Set<string>();
+  readAll(new Proxy(complete, { get: (variables, name) => asked.add(String(name)) && variables[String(name)] }));
+  const plain = (names: Iterable<string>) =>
+    [...new Set([...names].map((name) => name.replace(/_(TESTING|STAGING|PRODUCTION)$/, '')))].sort();
+  expect(Object.keys(complete).filter((name) => !asked.has(name))).toEqual([]);
+  expect(plain(Object.keys(complete))).toEqual(plain(asked));
+});
 
 test('a build without settings leads to the local services, a setting may differ in one environment', () => {
   expect(readBuildSettings({}).environments.production.apiHost).toBe('http://localhost:8190');
 
-  const { installations, environments } = readBuildSettings({ ...complete, API_HOST_TESTING: 'testing.example' });
+  const APP_INSTALLATIONS = 'aurelva=br.example.aurelva:Aurelva: Saúde';
+  const given = { ...complete, APP_INSTALLATIONS, STORAGE_HOST: undefined, API_HOST_TESTING: 'testing.example' };
+  const { installations, environments } = readBuildSettings(given);
   expect(installations.aurelva).toEqual({ bundleId: 'br.example.aurelva', name: 'Aurelva: Saúde' });
   expect(environments.testing.apiHost).toBe('testing.example');
-  expect(environments.production.apiHost).toBe('api.example');
+  expect(environments.production.apiHost).toBe(complete.API_HOST);
   expect(environments.production.storageHost).toBeUndefined();
 });
 
@@ -46,5 +41,5 @@ test.each([
   ['BUILD_NUMBER', { BUILD_NUMBER: '2100000001' }],
 ])('a wrong or missing %s stops the build with its name', (name, change) => {
   const variables = { ...complete, ...change };
-  expect(() => [readBuildSettings(variables), readPhoneSettings(variables)]).toThrow(new RegExp(`\\b${name}\\b`));
+  expect(() => readAll(variables)).toThrow(new RegExp(`\\b${name}\\b`));
 });
