@@ -88,13 +88,13 @@ test.each([
   life.isClosed = isClosed;
   const reported = jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   await services.press('push', 'damaged');
+  await waitFor(() => expect(String(reported.mock.lastCall)).toMatch('no readable content'));
+  reported.mockRestore();
   await arrives('push', 'send', { text: 'Olá', shownBy });
   await pause(200);
   expect(trayEntries().map(({ body, message }) => [body, message ? 'system' : 'application'])).toEqual([
     ['Olá', shower],
   ]);
-  expect(String(reported.mock.lastCall)).toMatch('no readable content');
-  reported.mockRestore();
 });
 
 test.each([
@@ -184,8 +184,7 @@ test.each([
   const { id, title } = await arrives('call', 'ring');
   expect(title).toBe('Dra. Iolanda Pervanche');
   await end(id);
-  await pause(200);
-  expect([trayEntries(), await answers()]).toEqual([[], heard]);
+  await waitFor(async () => expect([trayEntries(), await answers()]).toEqual([[], heard]));
   expect(await getStoredMeetingData()).toMatchObject({
     evento: 1,
     idRegistro: 7301,

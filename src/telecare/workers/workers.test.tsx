@@ -42,7 +42,7 @@ afterAll(() => services.close());
 test('only a granted permission is reported, and one that the action lacks counts as refused', async () => {
   store.dispatch(telecare.setTelecarePermission({ cameraPermission: 'denied', microphonePermission: 'denied' }));
   store.dispatch(telecare.setTelecarePermission({ microphonePermission: 'granted' }));
-  await pause(300);
+  await waitFor(() => expect(services.received('permissaoMeeting')).toHaveLength(1));
   store.dispatch(telecare.setTelecarePermission({ cameraPermission: 'granted' }));
   await waitFor(() =>
     expect(services.received('permissaoMeeting')).toMatchObject([
@@ -64,10 +64,10 @@ test.each([
   await prepare();
   ask(idMeeting);
   await waitFor(() => expect(services.received('atendimentoAtivo').at(-1)?.headers.id_meeting).toBe(idMeeting));
-  await pause(300);
-  expect([state().prontoAtendimento.posicaoFila, state().meetingAtiva]).toEqual(
-    kept ? [120, { idMeeting }] : [0, null],
-  );
+  // What must stay gets the time to go.
+  if (kept) await pause(300);
+  const expected = kept ? [120, { idMeeting }] : [0, null];
+  await waitFor(() => expect([state().prontoAtendimento.posicaoFila, state().meetingAtiva]).toEqual(expected));
 });
 
 test.each([

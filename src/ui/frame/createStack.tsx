@@ -2,6 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 // biome-ignore lint/style/noRestrictedImports: what everybody else gets their stacks from.
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
+import '../../core/navigation/sameNames';
 import { loadOnDraw } from '../loadOnDraw';
 import { ContentBoundary } from './ContentBoundary';
 
