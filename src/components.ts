@@ -1,5 +1,7 @@
-// The larger shared components for the screens of features. Features above it import from here. A screen that
-// must start fast imports from a component's own folder: this file brings all of them but those with much code.
+// The common components, at one address for the screens that open on demand: those of requests, network, statements,
+// profile, booking and primarycare take them from here, which scripts/kit.grit holds. The start and the feed never do,
+// which .dependency-cruiser.cjs holds: this file brings all of them but those with much code. What appointments and
+// telecare show on the feed or in a call comes from each component's own folder too.
 
 import { loadOnDraw } from './ui/loadOnDraw';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../components';
 import type { Talvez } from '../core/types';
 import { SvgIcon } from '../ui/icons';
-import { Sans } from '../ui/text';
 import { getColors, useStyles } from '../ui/theme';
 import { CardLine, CardTitle, TintedCard } from './TintedCard';
 import type { PlanoOperadora } from './types';

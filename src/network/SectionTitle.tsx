@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Sans } from '../ui/text';
+import { Sans } from '../components';
 import { getColors, useStyles } from '../ui/theme';
 
 /** Stays above a group of plans while that scrolls. Without a title it is a gap. */

@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../components';
 import { SvgIcon, type SymbolName } from '../ui/icons';
-import { Sans, type SansProps } from '../ui/text/Sans';
+import type { SansProps } from '../ui/text/Sans';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../ui/theme';
 
 interface TintedCardProps extends PropsWithChildren {

@@ -1,17 +1,15 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { Button, LoadingOpacity, Sans } from '../components';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { setConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import { differenceInYears } from '../core/helpers/dates';
 import { useLogin } from '../core/member';
 import { getLoadingUser, hasValidUser } from '../core/member/slice';
 import { useDispatch, useSelector } from '../core/store';
-import { Button } from '../ui/button';
-import { LoadingOpacity } from '../ui/feedback';
 import { PictureScroll, Screen } from '../ui/layout';
 import { MenuVertical } from '../ui/lists/MenuVertical';
-import { Sans } from '../ui/text';
 import { getColors, useStyles } from '../ui/theme';
 import { FaixaPerfil } from './FaixaPerfil';
 import { SkeletonPerfil } from './SkeletonPerfil';

@@ -114,7 +114,7 @@ const few = ['09:00', '10:30', '15:00'];
 const afternoon = ['13:00', '13:40', '14:20', '15:00', '15:40', '16:20', '17:00'];
 const many = ['05:30', '06:00', '07:30', '08:00', '09:30', '10:00', '11:30', '12:00', ...afternoon, '18:00', '20:30'];
 
-const photo = (name: string) => ({ urlFoto: `files/zelumar/posts/${name}.jpg` });
+const portrait = { urlFoto: 'files/zelumar/agente.svg' };
 const ageNotice = {
   alerta:
     'Atende somente pacientes a partir de 12 anos. Na primeira consulta, traga os exames recentes e a lista dos medicamentos em uso.',
@@ -124,8 +124,8 @@ type Row = [nome: string, specialty: keyof typeof specialties, place: number, ti
 
 /** "Montelume" finds three, of different places and specialties. */
 const staff: Row[] = [
-  ['Dra. Iara Montelume', 'general', 0, many, photo('farol')],
-  ['Dr. Anselmo Varjão Tiburtes', 'heart', 0, many, photo('coracao')],
+  ['Dra. Iara Montelume', 'general', 0, many],
+  ['Dr. Anselmo Varjão Tiburtes', 'heart', 0, many, portrait],
   ['Dr. Davi Montelume', 'heart', 2, few, ageNotice],
   ['Dra. Odete Pirilampo Serrado', 'heart', 1, afternoon],
   ['Dr. Tobias Aroeira Valverdim', 'general', 1, few],
@@ -136,7 +136,7 @@ const staff: Row[] = [
   ['Dra. Ondina Jacarandá Beltrel', 'birth', 0, many],
   ['Jussara Belvedouro', 'food', 1, afternoon, { conselho: undefined }],
   ['Dra. Maria Eugênia Valdevinos Castanhal de Albuforte Sarandi', 'bones', 2, few],
-  ['Dra. Celina Araquém', 'children', 0, many, photo('praia')],
+  ['Dra. Celina Araquém', 'children', 0, many],
   ['Maíra Solimar Quaresmeira', 'mind', 2, ['18:00', '19:00', '20:00'], { conselho: 'CRP 00/00505' }],
 ];
 

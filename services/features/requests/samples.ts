@@ -83,7 +83,7 @@ function ofMarina(): NewRequest[] {
   const [marina, caio, teo, nina, dental] = [0, 1, 2, 3, 4].map((place) => about('marina', place));
   const longSubject = 'Dúvida sobre a carência para parto e o acompanhamento do recém-nascido no primeiro mês';
   return [
-    sample(5001, 'cadastro', 'Inclusão de documentos', -3, nina, emAnalise, cancellable, withHistory('zelumar', -3), {
+    sample(5001, 'atendimento', 'Despesas em viagem', -3, nina, emAnalise, cancellable, withHistory('zelumar', -3), {
       solicitacoes: [answers('Despesas informadas', expenses('zelumar', 0, 3))],
       abasAtendimento: [
         { id: 12, descricao: 'Parecer', formularios: [expenses('zelumar', 3, 4), ownData] },
@@ -97,7 +97,7 @@ function ofMarina(): NewRequest[] {
     sample(5006, 'cartao', 'Furto ou roubo', -64, marina, concluida),
     sample(5007, 'cartao', 'Perda', -190, nina, cancelada),
     sample(5008, 'cartao', 'Nome incorreto', -12, dental, pendente, { permite_cancelamento: true }),
-    sample(5009, 'cadastro', 'Novo endereço', -40, marina, concluida, {
+    sample(5009, 'cadastro', 'Novo endereço', -40, marina, emAnalise, cancellable, {
       solicitacoes: [answers('Seus dados', ownData)],
     }),
     sample(5010, 'cadastro', 'e-mail e telefone', 0, caio, negada, { data_registro: null }),
@@ -110,9 +110,7 @@ function ofMarina(): NewRequest[] {
 function ofSelma(): NewRequest[] {
   const [selma, bento] = [0, 1].map((place) => about('selma', place));
   return [
-    sample(6001, 'cadastro', 'Inclusão de documentos', -4, bento, emAnalise, cancellable, withHistory('brisalva', -4), {
-      solicitacoes: [answers('Despesas informadas', expenses('brisalva', 0, 3))],
-    }),
+    sample(6001, 'cadastro', 'Inclusão de documentos', -4, bento, emAnalise, cancellable, withHistory('brisalva', -4)),
     sample(6002, 'cadastro', 'Conversa com a central', -9, selma, concluida, chat),
     sample(6003, 'cadastro', 'Assistente virtual', -15, selma, concluida, chatbot),
     sample(6004, 'cadastro', 'Novo telefone', -70, selma, concluida, basic),

@@ -111,6 +111,7 @@ export const terms: Terms[] = [
     id_termo_uso: '91003',
     id_termo_uso_plat: '2301',
     versao: 'A',
+    data_publicacao: '2026-03-09T12:00:00.000Z',
     conteudo_termo_uso: sections('Brisalva Vida'),
     sempre_exibir: false,
   },

@@ -1,11 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { hasValidUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { useOpenTemplateSolicitacao } from '../../requests';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { shareWithMapsApps } from '../../ui/maps/location';
-import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { useConfigRede } from '../config';
 import { useLigar } from '../provider/phones';

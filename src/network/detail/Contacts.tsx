@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { SvgIcon } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import type { PrestadorDetalhe } from '../provider/types';
 import { formatListaContatos } from './format';

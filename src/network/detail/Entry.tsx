@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import type { Talvez } from '../../core/types';
-import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
 interface EntryProps {

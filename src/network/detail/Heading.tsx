@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { useStackNavigation } from '../../core/navigation/routes';
-import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { AcreditacoesComponent } from '../provider/AcreditacoesComponent';
 import { hasAcreditacoes } from '../provider/acreditacoes';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { DinamicHeader, EmptyList, ScreenFrame } from '../../components';
+import { DinamicHeader, EmptyList, ScreenFrame, SeparatorListItem } from '../../components';
 import { useSelector } from '../../core/store';
 import { useScrolledHeader } from '../../ui/header';
-import { FlatListBase, SeparatorListItem } from '../../ui/lists';
+import { FlatListBase } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
 import { CardPrestador } from '../provider/CardPrestador';
 import { HeaderPrestadorDetalhe } from '../provider/HeaderPrestadorDetalhe';

@@ -1,9 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScreenFrame } from '../../components';
+import { EmptyList, Sans, ScreenFrame } from '../../components';
 import { HeaderFuncionalidade, useScrolledHeader } from '../../ui/header';
-import { EmptyList, FlatListBase, FooterList } from '../../ui/lists';
-import { Sans } from '../../ui/text';
+import { FlatListBase, FooterList } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
 
 const title = 'Histórico de buscas';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { DinamicHeader, ScreenFrame } from '../../components';
+import { DinamicHeader, EmptyList, ScreenFrame } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
-import { EmptyList, FlatListBase } from '../../ui/lists';
+import { FlatListBase } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { CardLine, CardTitle, TintedCard } from '../TintedCard';
 import { useConfigMedicamento, useMedicamentos } from './api';

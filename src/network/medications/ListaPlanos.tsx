@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DinamicHeader, KeyboardRoom, ScreenFrame } from '../../components';
+import { DinamicHeader, EmptyList, KeyboardRoom, ScreenFrame } from '../../components';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
-import { EmptyList, SearchComponent, SectionFooterEmpty, SectionListBase } from '../../ui/lists';
+import { SearchComponent, SectionFooterEmpty, SectionListBase } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { Holders } from '../CardPlano';
 import { SectionTitle } from '../SectionTitle';

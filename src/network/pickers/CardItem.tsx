@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../../components';
 import { SvgIcon } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 interface PickerRowProps extends PropsWithChildren {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Sans } from '../../ui/text';
+import { Sans } from '../../components';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 /** The line that a picker's rows begin with, under a text if there is one. */

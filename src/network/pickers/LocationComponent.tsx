@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { SvgIcon } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { PickerRow } from './CardItem';
 import { ListHeader } from './ListHeader';

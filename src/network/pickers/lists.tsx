@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { EmptyList } from '../../components';
 import { useSelector } from '../../core/store';
-import { EmptyList, FlatListBase, FooterList, SectionListBase } from '../../ui/lists';
+import { FlatListBase, FooterList, SectionListBase } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { CardPlano } from '../CardPlano';
 import { formatPlanos } from '../plans';

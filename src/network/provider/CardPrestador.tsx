@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Alerta, Sans } from '../../components';
 import { useStackNavigation } from '../../core/navigation/routes';
-import { Alerta } from '../../ui/feedback';
 import { SvgIcon } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, setBoxShadowProps, useStyles } from '../../ui/theme';
 import type { RedeRoutes } from '../routes';
 import type { Prestador } from '../types';

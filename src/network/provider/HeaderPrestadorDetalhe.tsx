@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Sans } from '../../ui/text';
+import { Sans } from '../../components';
 import { getColors, useStyles } from '../../ui/theme';
 
 /** The big title that scrolls away under the header. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { asList } from '../../core/helpers/values';
-import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import type { Acreditacao } from '../types';
 import { Legenda } from './Selo';

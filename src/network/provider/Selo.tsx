@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { SvgFile } from '../../platform/vector';
 import { SvgIcon, svgCacheManager } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import type { Acreditacao } from '../types';
 

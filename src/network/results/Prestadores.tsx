@@ -1,7 +1,8 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
+import { SeparatorListItem } from '../../components';
 import { useSelector } from '../../core/store';
-import { FlatListBase, SectionListBase, SeparatorListItem } from '../../ui/lists';
+import { FlatListBase, SectionListBase } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { getParamExibeSecoesVaziasRedeCredenciada } from '../config';
 import { CardPrestador } from '../provider/CardPrestador';

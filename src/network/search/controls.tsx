@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../../components';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
-import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextosRedeCredenciada } from '../config';
 import type { PickerRoute, RedeRoutes } from '../routes';

@@ -1,7 +1,8 @@
 import { StyleSheet, TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Sans } from '../../components';
 import type { Talvez } from '../../core/types';
 import { SvgIcon } from '../../ui/icons';
-import { getFontFamily, Sans } from '../../ui/text';
+import { getFontFamily } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 // What the forms of providers and of medications are made of.

@@ -93,7 +93,17 @@ export function drawTray(entries: TrayEntry[], isOpen: boolean, hands: Hands) {
   });
   tray.ariaLabel = 'Bandeja do telefone';
   document.body.append(tray);
-  if (!isOpen && !staysOpen) return tray.append(row([pill(`Bandeja (${entries.length})`, redraw(true))]));
+  if (!isOpen && !staysOpen) {
+    // A strip at the very top, which leaves the headers' titles free.
+    Object.assign(tray.style, { padding: '0' });
+    const handle = pill(`Bandeja (${entries.length})`, redraw(true));
+    Object.assign(handle.style, {
+      borderRadius: '0 0 8px 8px',
+      font: `10px/13px ${fontFamily}`,
+      padding: '0 12px 2px',
+    });
+    return tray.append(row([handle]));
+  }
   const controls = [
     ...(staysOpen ? [] : [pill('Recolher', redraw(false))]),
     ...(life.isClosed ? [] : [pill('Fechar o aplicativo', () => restart({ isClosed: true }))]),

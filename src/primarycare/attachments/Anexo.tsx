@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../../components';
 import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import { getExtensionFromMimeType } from '../../ui/files';
 import { SvgIcon } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { useAPSNavigation } from '../routes';
 import type { DadosAnexo } from './types';

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { EmptyList, FlatListBase, SectionListBase, SeparatorListItem } from '../../ui/lists';
+import { EmptyList, SeparatorListItem } from '../../components';
+import { FlatListBase, SectionListBase } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
 import { Encontro } from './Encontro';
 import { CountedTitle } from './parts';

@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
-import { Sans } from '../../ui/text';
+import { Sans } from '../../components';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import type { Serie } from './series';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { EnumDateFormat } from '../../core/helpers/dates';
-import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { formatDia, type Serie } from './series';
 

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { DinamicHeader, EmptyList, Sans, ScreenFrame } from '../../components';
 import { dateToHour } from '../../core/helpers/dates';
-import { ScreenFrame } from '../../ui/frame';
-import { DinamicHeader } from '../../ui/header';
-import { EmptyList, FlatListBase } from '../../ui/lists';
-import { Sans } from '../../ui/text';
+import { FlatListBase } from '../../ui/lists';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import type { APSScreenProps } from '../routes';
 

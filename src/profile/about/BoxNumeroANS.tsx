@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Sans } from '../../components';
 import { getANSOperadora, getURLSiteANS } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { openURL } from '../../ui/media/openURL';
-import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
 /** The operator's registration at the regulator, which leads to its page there. */

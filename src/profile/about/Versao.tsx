@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../../components';
 import { useAlert } from '../../core/alert';
 import { getDataVersaoConfigurador, getVersaoConfigurador } from '../../core/config';
 import { EnumDateFormat, timestampToFormatDate } from '../../core/helpers/dates';
@@ -6,7 +7,6 @@ import { appInfo, version } from '../../core/http';
 import { getDataUltimaSolicitacaoRelogin, getDataUltimoRelogin } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { SvgIcon } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 function Datas() {

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { DinamicHeader, WebView } from '../../components';
+import { DinamicHeader, KeyboardRoom, WebView } from '../../components';
 import type { WebPageProps } from '../../platform/webview';
 import { chatPage, useLeave, useOwnPages } from '../../requests';
-import { KeyboardRoom } from '../../ui/layout';
 import { getUrlComando, getZornaData, isUrlComando, URL_COMANDO, type ZornaData } from './protocol';
 
 interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { KeyboardRoom } from '../../ui/layout';
+import { KeyboardRoom } from '../../components';
 import { isAndroid } from '../../ui/theme';
 
 /** Keeps the input of an operator's page above the keyboard. On iOS the page sees to that by itself. */

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import type { FamiliarLinha } from '../../core/member/familyGroup';
 import { useLogin } from '../../core/member/useLogin';
 import type { Talvez } from '../../core/types';
 import { DashedRule } from '../../ui/layout';
 import { CardBeneficiario } from '../../ui/lists';
-import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import type { DetalheOcorrencia } from '../types';
 import { Formularios } from './answers/Formularios';

@@ -1,13 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DinamicHeader, ProtocoloComponent, ScreenFrame } from '../../components';
 import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
 import { useFetchData } from '../../core/hooks';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../../ui/button';
-import { ProtocoloComponent } from '../../ui/feedback';
-import { ScreenFrame } from '../../ui/frame';
-import { DinamicHeader } from '../../ui/header';
 import { CardSolicitacao } from '../../ui/lists';
 import { ListByContratoSkeleton } from '../../ui/records';
 import { getColors, getCorBotaoNegativo, useStyles } from '../../ui/theme';

@@ -1,8 +1,8 @@
 import { type ReactNode, useMemo } from 'react';
+import { Tab } from '../../components';
 import { asList } from '../../core/helpers/values';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
-import { Tab } from '../../ui/layout/Tab';
 import { Conversas } from '../conversation/Conversas';
 import { ConversasChatBot } from '../conversation/ConversasChatBot';
 import { HistoricoSolicitacao } from '../conversation/HistoricoSolicitacao';

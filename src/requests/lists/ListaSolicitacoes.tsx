@@ -1,8 +1,8 @@
+import { ScreenFrame } from '../../components';
 import { useConfig } from '../../core/hooks';
 import { getUser } from '../../core/member/slice';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useSelector } from '../../core/store';
-import { ScreenFrame } from '../../ui/frame';
 import { useScrolledHeader } from '../../ui/header';
 import { CardSolicitacao, type OpcaoSolicitacao, type SectionByContrato } from '../../ui/lists';
 import { ListByContrato, ListByContratoSkeleton } from '../../ui/records';

@@ -88,12 +88,12 @@ test("an operator's own functionality cancels from its history, once, and lists 
   );
   await press('Histórico');
   await screen.findByText(/e-mail e telefone/);
-  await fireEvent.press(screen.getByText(/Inclusão de documentos/));
+  await fireEvent.press(screen.getByText(/Novo endereço/));
   await press('Cancelar solicitação');
   await press('SIM, CANCELAR', 2);
   await screen.findByText('Solicitação cancelada');
   expect(services.received('ocorrencia/:id/status/:status').map(({ path }) => path)).toEqual([
-    '/hub/ocorrencia/5001/status/9',
+    '/hub/ocorrencia/5009/status/9',
   ]);
 
   await press('CONCLUIDO', 2);

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useEffect, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SvgIcon } from '../../ui/icons';
-import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FoldingArrow } from '../../ui/icons';
+import { getColors, useStyles } from '../../ui/theme';
 
 interface AccordionProps {
   /** What a screen reader calls the button. */
@@ -21,18 +21,16 @@ export const IsClosed = createContext(false);
 const curve = Easing.bezier(0.4, 0, 0.2, 1);
 
 /** Goes from 0 (closed) to 1 (open) and back. */
-function useProgress(open: boolean, duration: number, easing: typeof curve, useNativeDriver = false) {
+function useProgress(open: boolean) {
   const [progress] = useState(() => new Animated.Value(Number(open)));
   useEffect(() => {
-    const animation = Animated.timing(progress, { toValue: Number(open), duration, easing, useNativeDriver });
+    const timing = { toValue: Number(open), duration: 300, easing: curve, useNativeDriver: false };
+    const animation = Animated.timing(progress, timing);
     animation.start();
     return () => animation.stop();
-  }, [progress, open, duration, easing, useNativeDriver]);
+  }, [progress, open]);
   return progress;
 }
-
-const between = <Value extends number | string>(progress: Animated.Value, outputRange: Value[]) =>
-  progress.interpolate({ inputRange: [0, 1], outputRange, extrapolate: 'clamp' });
 
 export function Accordion({ isToggle = true, style, ...props }: PropsWithChildren<AccordionProps>) {
   const styles = useStyles(getStyles);
@@ -49,10 +47,8 @@ function Collapsible({ label, initialHeight, isOpen = false, children }: PropsWi
     setOpen(isOpen);
   }
 
-  const { borderColor: primary } = styles.button;
-  const backgroundColor = between(useProgress(open, 100, curve), [applyAlpha(primary), applyAlpha(primary, 0)]);
-  const height = between(useProgress(open, 300, curve), [initialHeight, contentHeight]);
-  const rotate = between(useProgress(open, 300, Easing.linear, Platform.OS !== 'web'), ['90deg', '270deg']);
+  const outputRange = [initialHeight, contentHeight];
+  const height = useProgress(open).interpolate({ inputRange: [0, 1], outputRange, extrapolate: 'clamp' });
 
   return (
     <>
@@ -68,33 +64,27 @@ function Collapsible({ label, initialHeight, isOpen = false, children }: PropsWi
         onPress={() => setOpen(!open)}
         style={styles.touchArea}
       >
-        <Animated.View style={[styles.button, { backgroundColor }]}>
-          <Animated.View style={{ transform: [{ rotate }] }}>
-            <SvgIcon name="chevron_right" width={16} height={16} fill={open ? primary : getColors().branco} />
-          </Animated.View>
-        </Animated.View>
+        <FoldingArrow open={open} width={22} height={18} iconSize={16} />
       </Pressable>
     </>
   );
 }
 
-const getStyles = (state: ColourState) =>
+const getStyles = () =>
   StyleSheet.create({
     block: { overflow: 'hidden', backgroundColor: getColors().cinzaF6 },
     body: { overflow: 'hidden' },
     // Out of the flow, so that it is measured whole while the body is short.
     content: { position: 'absolute', top: 0, left: 0, right: 0 },
-    touchArea: { position: 'absolute', top: 0, right: 0, width: 50, height: 50 },
-    button: {
+    // The arrow stands at its lower right.
+    touchArea: {
       position: 'absolute',
-      top: 24,
-      right: 15,
-      width: 22,
-      height: 18,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 11,
-      borderWidth: 1,
-      borderColor: getCorPrimariaAplicacao(state),
+      top: 0,
+      right: 0,
+      width: 50,
+      height: 50,
+      alignItems: 'flex-end',
+      paddingTop: 24,
+      paddingRight: 15,
     },
   });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import type { Talvez } from '../../core/types';
 import { IconButton } from '../../ui/button';
 import { copyToClipboard } from '../../ui/overlays/copyToClipboard';
-import { Sans } from '../../ui/text';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { Label } from './parts';
 

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Sans, type SansProps } from '../../ui/text';
+import { Sans } from '../../components';
+import type { SansProps } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { Accordion } from './Accordion';
 

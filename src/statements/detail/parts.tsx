@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Sans, type SansProps } from '../../ui/text';
+import { Sans } from '../../components';
+import type { SansProps } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 export function Box({ children }: PropsWithChildren) {

@@ -1,11 +1,10 @@
+import { LoadingOpacity, ScreenFrame } from '../../components';
 import { useConfig } from '../../core/hooks';
 import { navigateByName } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
 import { useOpenTemplateSolicitacao } from '../../requests';
 import { getFinalizadoTemplateSolicitacao } from '../../requests/wizard/slice';
-import { LoadingOpacity } from '../../ui/feedback';
 import { FiltroPeriodo } from '../../ui/filters/FiltroPeriodo';
-import { ScreenFrame } from '../../ui/frame';
 import { useScrolledHeader } from '../../ui/header';
 import { useRefresh } from '../../ui/hooks';
 import { ListByContrato, ListByContratoSkeleton } from '../../ui/records';

@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import type { Talvez } from '../../core/types';
-import { Sans, type SansProps } from '../../ui/text';
+import type { SansProps } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
 export function CardTitle({ fontSize = 14, children }: PropsWithChildren<{ fontSize?: number }>) {

@@ -104,7 +104,11 @@ const byContract: Record<string, ((contract: string) => Bill[]) | undefined> = {
     ]),
     ...monthly(7402, contract, 2310.4),
   ],
-  '0420-000017': (contract) => [...numbered(8001, contract, [overdue(689.9)]), ...monthly(8002, contract, 689.9)],
+  // This operator makes no new codes: its line is there from the start.
+  '0420-000017': (contract) => [
+    ...numbered(8001, contract, [{ ...overdue(689.9), generation: undefined }]),
+    ...monthly(8002, contract, 689.9),
+  ],
   '0420-000403': (contract) => monthly(8101, contract, 39.9, 'Programa Bem-Estar'),
 };
 

@@ -8,7 +8,6 @@ const streets = [
   'Travessa da Maresia',
 ];
 const areaCodes: Record<string, number> = { MG: 31, PR: 41, SC: 48, SP: 11 };
-const UNKNOWN_SECTION = 9;
 
 /** The operators' registers are kept in capitals, where the operator has the application change the case. */
 export type Spell = (text: string) => string;
@@ -59,9 +58,8 @@ function notesOf({ number, isPerson, isBare }: Provider) {
 
 /** A row of the results. With several offers it names them all. */
 export function toRow(provider: Provider, offers: Offer[], spell: Spell) {
-  const { number, city, position, isPerson, isBare } = provider;
+  const { city, position, isPerson, isBare } = provider;
   const [tel, tel_sec] = phonesOf(provider);
-  const section = isPerson ? 2 : 1;
   return {
     id: idOf(provider),
     nome: spell(provider.nome),
@@ -74,7 +72,7 @@ export function toRow(provider: Provider, offers: Offer[], spell: Spell) {
     tel,
     tel_sec,
     ...notesOf(provider),
-    sec_res: isPerson && number % 53 === 0 ? UNKNOWN_SECTION : section,
+    sec_res: isPerson ? 2 : 1,
     acred: null,
   };
 }

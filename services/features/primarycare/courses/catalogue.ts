@@ -57,7 +57,7 @@ export const classes: Class[] = [
   { id: 9101, course: 'cooking', title: 'Turma da manhã', starts: -7, hour: 9, places: 12, taken: 10 },
   { id: 9102, course: 'cooking', title: 'Turma da noite', starts: 14, hour: 19, places: 12, taken: 4 },
   { id: 9201, course: 'diabetes', title: 'Turma Girassol', starts: 10, hour: 14, places: 20, taken: 13 },
-  { id: 9202, course: 'diabetes', title: 'Turma Ipê', starts: 5, hour: 18, places: 15, taken: 17 },
+  { id: 9202, course: 'diabetes', title: 'Turma Ipê', starts: 5, hour: 18, places: 15, taken: 15 },
   { id: 9203, course: 'diabetes', title: 'Turma Jacarandá', starts: 35, hour: 8, places: 20, taken: 0 },
   { id: 9301, course: 'sleep', title: 'Turma por vídeo', starts: 8, hour: 20, places: 40, taken: 22 },
 ];

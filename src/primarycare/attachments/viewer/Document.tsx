@@ -1,10 +1,9 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PdfView } from '../../../components';
+import { PdfView, Sans } from '../../../components';
 import { RemoteImage } from '../../../platform/images';
 import { ZoomView } from '../../../platform/zoom';
 import { IconFile } from '../../../ui/files';
-import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
 import { type Documento, toDataAddress } from './documento';
 

@@ -1,11 +1,10 @@
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScreenFrame, Tab } from '../../../components';
 import { useFetchData } from '../../../core/hooks';
 import type { StackScreenProps } from '../../../core/navigation/routes';
-import { ScreenFrame } from '../../../ui/frame';
 import { useScrolledHeader } from '../../../ui/header';
 import { HeaderFuncionalidade } from '../../../ui/header/HeaderFuncionalidade';
-import { Tab } from '../../../ui/layout/Tab';
 import { getColors, useStyles } from '../../../ui/theme';
 import { DetailSkeleton } from '../../detail/DetailSkeleton';
 import { CardAutorizacao } from '../CardAutorizacao';

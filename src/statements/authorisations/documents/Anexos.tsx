@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { EmptyList, Frame, Sans } from '../../../components';
 import { asList } from '../../../core/helpers/values';
 import { useFetchData } from '../../../core/hooks';
 import { mensagensPadrao } from '../../../core/messages';
 import type { Talvez } from '../../../core/types';
 import { BaseShimmer } from '../../../ui/feedback';
-import { Frame } from '../../../ui/frame';
-import { EmptyList, isEmptySectionList, SectionFooterEmpty } from '../../../ui/lists';
-import { Sans } from '../../../ui/text';
+import { isEmptySectionList, SectionFooterEmpty } from '../../../ui/lists';
 import { useStyles, windowWidth } from '../../../ui/theme';
 import type { ListaAnexos } from '../types';
 import { useConfigAutorizacao } from '../useConfigAutorizacao';

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../../../components';
 import { useStackNavigation } from '../../../core/navigation/routes';
 import { SvgIcon } from '../../../ui/icons';
-import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import type { AutorizacaoRoutes } from '../routes';
 import type { AnexoAutorizacao } from '../types';

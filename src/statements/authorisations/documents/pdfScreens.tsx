@@ -1,6 +1,6 @@
+import { DinamicHeader } from '../../../components';
 import type { StackScreenProps } from '../../../core/navigation/routes';
 import { PdfScreen } from '../../../ui/documents';
-import { DinamicHeader } from '../../../ui/header';
 import type { AutorizacaoRoutes } from '../routes';
 import { useConfigAutorizacao } from '../useConfigAutorizacao';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { DocsViewer, type UploadedDoc } from '../../../../kelvardi';
+import { ScreenFrame } from '../../../components';
 import type { StackScreenProps } from '../../../core/navigation/routes';
 import { useSelector } from '../../../core/store';
-import { ScreenFrame } from '../../../ui/frame';
 import { useScrolledHeader } from '../../../ui/header';
 import { HeaderFuncionalidade } from '../../../ui/header/HeaderFuncionalidade';
 import { getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';

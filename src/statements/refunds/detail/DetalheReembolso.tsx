@@ -1,14 +1,12 @@
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DinamicHeader, ScreenFrame, Tab } from '../../../components';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { useConfig, useFetchData } from '../../../core/hooks';
 import { getBeneficiarios, getTokenUsuarioLogado } from '../../../core/member/slice';
 import type { StackScreenProps } from '../../../core/navigation/routes';
 import { useSelector } from '../../../core/store';
 import { formatBenefiarioDetalheSolicitacao } from '../../../requests';
-import { ScreenFrame } from '../../../ui/frame';
-import { DinamicHeader } from '../../../ui/header';
-import { Tab } from '../../../ui/layout/Tab';
 import { getColors, useStyles } from '../../../ui/theme';
 import { DetailSkeleton } from '../../detail/DetailSkeleton';
 import { ReembolsoCard } from '../ReembolsoCard';
