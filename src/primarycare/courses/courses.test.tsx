@@ -41,7 +41,7 @@ test('one failed list hides both until the retry; a full class is refused, anoth
   ]);
 
   await tapText('Conviver bem com o diabetes');
-  await screen.findByText('-2/15');
+  await screen.findByText('0/15');
   await join(1);
   await screen.findByText('Esta turma não tem mais vagas.', {}, afterPause);
   await press('Ok');
