@@ -3,7 +3,6 @@ import {
   getPathFromState,
   getStateFromPath,
   type LinkingOptions,
-  type NavigationAction,
   type PathConfigMap,
 } from '@react-navigation/native';
 import { ENVIROMENT, enviromentConfig } from '../core/config';
@@ -40,7 +39,9 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0] ?? '/',
 };
 
-function findTarget(address: string): NavigationAction | undefined {
+type Target = NonNullable<ReturnType<typeof getActionFromState>>;
+
+function findTarget(address: string): Target | undefined {
   // What follows the path would become parameters of the screen.
   const [, path] = /^https:\/\/[^/]+\/app\/([^?#]+)/i.exec(address) ?? [];
   const state = path ? getStateFromPath(path, config) : undefined;
@@ -48,16 +49,18 @@ function findTarget(address: string): NavigationAction | undefined {
 }
 
 /** A link leads past no block of the member's: they are told why, as after a tap. */
-function open(target: NavigationAction) {
+function open(target: Target) {
   const { MinhasConsultas } = EnumFuncionalidade;
-  const isAppointments = target.payload && 'name' in target.payload && target.payload.name === 'MinhasConsultas';
-  if (isAppointments && !checkAcesso(MinhasConsultas).permiteAcesso) renderizadorFuncionalidade(MinhasConsultas);
-  else dispatch(target);
+  if (target.type !== 'NAVIGATE' || target.payload.name !== 'MinhasConsultas') return dispatch(target);
+  if (!checkAcesso(MinhasConsultas).permiteAcesso) return void renderizadorFuncionalidade(MinhasConsultas);
+  // Another appointment takes the place of the one that is open, with all that lies over it.
+  const params = { ...target.payload.params, pop: true };
+  dispatch({ ...target, payload: { ...target.payload, params } });
 }
 
 /** Opens what links lead to, whether they start the application or find it running. The result ends it. */
 export function followLinks(): () => void {
-  let waiting: NavigationAction | undefined;
+  let waiting: Target | undefined;
   const follow = () => {
     if (!waiting || !isMemberIn()) return;
     const target = waiting;

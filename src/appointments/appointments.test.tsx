@@ -123,7 +123,7 @@ describe('the type choice', () => {
     expect(store.getState().minhasConsultas.novaConsulta.tipoAgenda.id).toBe('1');
     expect(trail()[0]).toBe('Consulta presencial');
     await goBack();
-    expect(trail()[0]).toBe('Tipo de consulta');
+    expect(screen.getByText('Tipo de consulta')).toBeTruthy();
     await act(() => void store.dispatch(updatePositionPA(3)));
     expect(screen.getByRole('button', { name: 'Entrar na fila' })).toBeDisabled();
   });

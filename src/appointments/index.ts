@@ -11,6 +11,7 @@ export { toAddressLines } from './place';
 export type { ConsultasRoutes } from './routes';
 export * from './rules';
 export { Breadcrumbs } from './trail/Breadcrumbs';
+export { videoTrail } from './trail/trails';
 export { useBreadcrumbs } from './trail/useBreadcrumbs';
 export * from './types';
 export * from './views';

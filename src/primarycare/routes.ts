@@ -22,8 +22,7 @@ export type APSRoutes = {
   EncerramentoAdesao: { data?: Talvez<{ protocolo?: Talvez<Codigo> }> };
   ListaAtividades: undefined;
   ListaAtividadesProgramas: { idPrograma: Codigo; idGrupo: Codigo; nomePrograma?: string };
-  /** `canceladaEm` is when its appointment was cancelled; a new one loads the activity again. */
-  DetalheAtividade: { idAtividade: Codigo; canceladaEm?: number };
+  DetalheAtividade: { idAtividade: Codigo };
   DetalheAtividadeEducacional: { idAtividade: Codigo };
   EquipeSaude: undefined;
   EquipeSaudeHorarios: { horarios?: HorarioAtendimento[] };

@@ -14,6 +14,11 @@ interface Request {
 /** Requests to these addresses get no answer before their time-out. */
 export const deadEnds = kept((): RegExp[] => []);
 
+/** Requests to these addresses go out only once they are no longer named here. */
+export const slowRoads = kept((): RegExp[] => []);
+
+const PATIENCE_MS = 50;
+
 async function exchange(id: number, { method, url, headers, data, responseType }: Request, { emit }: Native) {
   const body = data.base64 ? Buffer.from(data.base64, 'base64') : data.string;
   // The video library reports each session to its maker: nothing leaves this machine.
@@ -40,7 +45,9 @@ export const fake: Fake = (device, native) => {
   function send(id: number, request: Request) {
     if (request.responseType === 'blob' || ['blob', 'formData', 'uri'].some((kind) => kind in request.data))
       problems.push(`The request to ${request.url} is of a kind that has no fake.`);
-    if (deadEnds(device).some((address) => address.test(request.url))) giveUp(id, request);
+    const isNamed = (address: RegExp) => address.test(request.url);
+    if (deadEnds(device).some(isNamed)) giveUp(id, request);
+    else if (slowRoads(device).some(isNamed)) clock.after(PATIENCE_MS, () => send(id, request));
     else void clock.holdFor(exchange(id, request, native));
   }
 

@@ -1,4 +1,5 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { askToWait } from '../../core/navigation/outcome';
 import { closeRoutes } from '../../core/navigation/places';
 import { store } from '../../core/store';
 import { isRecording } from './slice';
@@ -16,7 +17,7 @@ const screens = [
  * There is one booking state, so whoever starts a booking or a change of the responsible person closes the older one
  * first. Says whether it may start: one that is being saved stays.
  */
-export const closeOlderBooking = () => !isRecording(store.getState()) && closeRoutes(screens);
+export const closeOlderBooking = () => (!isRecording(store.getState()) && closeRoutes(screens)) || askToWait();
 
 /** What a sending leaves out of date. The history shows what the list had handed over. */
 export const appointmentsChanged = {

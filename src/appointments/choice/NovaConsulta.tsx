@@ -9,6 +9,7 @@ import { useStyles } from '../../ui/theme';
 import { getParametros, useConfigConsultas } from '../config';
 import type { ConsultasRoutes, NovaConsultaParams } from '../routes';
 import { Breadcrumbs } from '../trail/Breadcrumbs';
+import { mainTrail } from '../trail/trails';
 import { ChoiceBox, ChoiceButton, ChoiceSkeleton, Separator } from './parts';
 import { usePermissaoAgendamento } from './usePermissaoAgendamento';
 import { type BookingKind, useStartBooking } from './useStartBooking';
@@ -35,7 +36,7 @@ export function NovaConsulta({ route: { params = {} } }: StackScreenProps<Consul
         <ChoiceSkeleton />
       ) : (
         <>
-          <Breadcrumbs activeStep={{ step: 0, name: 'Tipo de consulta' }} />
+          <Breadcrumbs steps={mainTrail} activeStep={{ step: 0 }} />
           <Choice allowed={allowed} onlyBooking={params.exibeSomenteAgendamento} onStart={start} />
         </>
       )}

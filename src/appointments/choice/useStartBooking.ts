@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
 import { useIsMounted } from '../../ui/hooks/useIsMounted';
@@ -7,6 +6,7 @@ import { limpaFluxo, setTipoAgenda } from '../booking/actions';
 import { closeOlderBooking } from '../booking/flow';
 import { getConfigMinhasConsultas, getUtilizaSelecaoEspecialidadesPA } from '../config';
 import type { ConsultasRoutes } from '../routes';
+import { mainTrail, shortUrgentTrail, urgentTrail } from '../trail/trails';
 import { useBreadcrumbs } from '../trail/useBreadcrumbs';
 import { enumIDTipoConsulta } from '../types';
 
@@ -14,11 +14,6 @@ import { enumIDTipoConsulta } from '../types';
 export type BookingKind = 'ProntoAtendimento' | 'ConsultaPresencial' | 'Teleconsulta';
 
 const SKELETON_MS = 800;
-
-const numbered = (names: string[]) => names.map((name, step) => ({ step, name }));
-const mainTrail = numbered(['Tipo de consulta', 'Termo de uso', 'Paciente', 'Especialidade', 'Local', 'Horário']);
-const urgentTrail = numbered(['Teleconsulta', 'Termo de Uso', 'Paciente', 'Especialidade', 'Questionário']);
-const shortUrgentTrail = urgentTrail.filter(({ name }) => name !== 'Especialidade');
 
 const terms = { screen: 'TermoUso' } as const;
 
@@ -32,7 +27,6 @@ function usePrepare() {
     dispatch(limpaFluxo());
     if (kind === 'ProntoAtendimento') return trail.init(asksSpecialty ? urgentTrail : shortUrgentTrail);
     const descricao = kind === 'Teleconsulta' ? 'Teleconsulta' : 'Consulta presencial';
-    // An automatic start can come before the first focus.
     trail.init(mainTrail);
     if (kind === 'ConsultaPresencial') trail.updateOption({ step: 0, name: descricao });
     dispatch(setTipoAgenda({ id: enumIDTipoConsulta[descricao], descricao }));
@@ -43,13 +37,10 @@ function usePrepare() {
 export function useStartBooking(automatic?: BookingKind) {
   const navigation = useStackNavigation<ConsultasRoutes>();
   const configuration = useSelector(getConfigMinhasConsultas);
-  const { init } = useBreadcrumbs();
   const prepare = usePrepare();
   const isMounted = useIsMounted();
   const isReplaced = useRef(false);
   const [waiting, setWaiting] = useState(true);
-
-  useFocusEffect(useCallback(() => void (isReplaced.current || init(mainTrail)), [init]));
 
   const startAtOnce = useEffectEvent((kind: BookingKind) => {
     if (!closeOlderBooking()) return;

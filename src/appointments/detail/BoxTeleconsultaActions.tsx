@@ -17,6 +17,8 @@ import {
   isResponsavel,
   showButtonEntrarSalaEspera,
 } from '../rules';
+import { videoTrail } from '../trail/trails';
+import { useBreadcrumbs } from '../trail/useBreadcrumbs';
 import type { Agenda } from '../types';
 import { pickTextoTeleconsulta, TeleconsultaActions } from '../views';
 
@@ -50,6 +52,7 @@ function ResponsibleButtons({ agenda }: { agenda: Agenda }) {
   const styles = useStyles(getStyles);
   const dispatch = useDispatch();
   const navigation = useStackNavigation<ConsultasRoutes>();
+  const trail = useBreadcrumbs();
   const { idAgenda, paciente, meeting } = agenda;
   const changeable = useSelector(getParametros)?.permiteAlterarResponsavelAtendimento && meeting?.idMeeting;
   const pendencias = countPendencias(agenda);
@@ -58,6 +61,7 @@ function ResponsibleButtons({ agenda }: { agenda: Agenda }) {
   const change = () => {
     if (!closeOlderBooking()) return;
     dispatch(limpaFluxo());
+    trail.init(videoTrail);
     dispatch(
       iniciaFluxoAlterarResponsavelAtendimento({
         paciente,

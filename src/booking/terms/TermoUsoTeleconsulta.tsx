@@ -1,21 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useBreadcrumbs } from '../../appointments';
+import { useBreadcrumbs, videoTrail } from '../../appointments';
 import { getUtilizaTelecare } from '../../core/config/selectors';
 import { useSelector } from '../../core/store';
 import { IntroTeleconsulta } from './introductions';
 import { TermodeUso } from './TermodeUso';
 
-const trail = ['Teleconsulta', 'Termo de uso', 'Paciente', 'Especialidade', 'Horário'].map((name, step) => ({
-  step,
-  name,
-}));
-
 export function TermoUsoTeleconsulta() {
   const { init } = useBreadcrumbs();
   const isFirstAccess = useSelector((state) => state.intro.teleconsulta.primeroAcesso);
   const usesTelecare = useSelector(getUtilizaTelecare);
-  useFocusEffect(useCallback(() => init(trail), [init]));
+  useFocusEffect(useCallback(() => init(videoTrail), [init]));
   return (
     <TermodeUso
       parametro="idTermoUsoConsultaVideo"

@@ -2,7 +2,7 @@ import { type AlertContent, show as showAlone } from '../alert';
 import { markStale } from '../hooks/stale';
 import { getTokenUsuarioLogado } from '../member/slice';
 import { store } from '../store';
-import { type Closing, closePlace, closeRoutes, isInFront, openResult, type Result } from './places';
+import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Result } from './places';
 
 /** How a sending went. */
 export type Outcome =
@@ -36,6 +36,12 @@ function openOrDrop(sender: string, result: Result | (() => void)) {
   return isSeen;
 }
 
+/** The answer to whoever would start a flow anew while its last sending runs. */
+export function askToWait() {
+  showAlone({ title: 'Atenção', message: 'Seu pedido anterior ainda está sendo enviado. Tente de novo em instantes.' });
+  return false;
+}
+
 /** Tells how the sending of a screen went, and leads on from that screen without moving any other. */
 export function tellOutcome(sender: string, outcome: Outcome, show = showAlone) {
   if ('failed' in outcome) {
@@ -45,7 +51,7 @@ export function tellOutcome(sender: string, outcome: Outcome, show = showAlone) 
   const { done, result, changes, outdated } = outcome;
   const isSeen = result && openOrDrop(sender, result);
   if (changes) markStale(changes);
-  if (outdated) closeRoutes(outdated);
+  if (outdated) closeOnceLeft(outdated);
   if (!done || isSeen) return;
   const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : '';
   show({ title: done.title, message: [done.message, protocol].filter(Boolean).join('\n\n') });

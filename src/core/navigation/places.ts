@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { findContainer } from './roots';
-import { navigationRef, watchNavigation } from './service';
+import { navigationRef, runOnce, watchNavigation } from './service';
 
 // Opens and closes screens where they stand. Whatever the member looks at meanwhile stays in front.
 
@@ -38,6 +38,12 @@ export function isInFront(key: string): boolean {
   const { container, levels } = findPlace(key);
   return levels.length > 0 && areFocused(container, levels);
 }
+
+const namesOf = (state?: object): string[] =>
+  hasState(state) ? [state.routes[state.index].name, ...namesOf(state.routes[state.index].state)] : [];
+
+/** Whether the member is in a screen or a stack with one of these names. */
+const isIn = (names: string[]) => namesOf(navigationRef.current?.getRootState()).some((name) => names.includes(name));
 
 const closedKeys = new Set<string>();
 
@@ -144,3 +150,10 @@ export function closeRoutes(names: string[], kept?: string): boolean {
   for (const key of remaining()) closePlace(key);
   return remaining().length === 0;
 }
+
+/** Closes them too, but lets the member finish with the one that they look at. */
+export const closeOnceLeft = (names: string[]) =>
+  void runOnce(
+    () => closeRoutes(names),
+    () => !isIn(names),
+  );

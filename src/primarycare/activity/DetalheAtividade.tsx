@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Pagina } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useSelector } from '../../core/store';
@@ -10,16 +9,10 @@ import { useActivityAction } from './useActivityAction';
 import { useAtividade } from './useAtividade';
 
 export function DetalheAtividade({ route }: APSScreenProps<'DetalheAtividade'>) {
-  const { idAtividade, canceladaEm } = route.params;
   const textos = useSelector(getTextos);
-  const request = useAtividade(idAtividade);
+  const request = useAtividade(route.params.idAtividade);
   const act = useActivityAction();
   const orientacao = request.data?.tipoAtividade?.idConteudoOrientacao;
-
-  const reload = useEffectEvent(request.fetchData);
-  useEffect(() => {
-    if (canceladaEm) void reload();
-  }, [canceladaEm]);
 
   return (
     <ActivityScreen

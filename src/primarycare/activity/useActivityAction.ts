@@ -6,6 +6,7 @@ import { getParametros } from '../config';
 import { type APSRoutes, useAPSNavigation } from '../routes';
 import { enumClassificacaoAtendimento as classificacao } from '../rules';
 import { setIdAtividade, setIdTipoAtendimento, setTipoAgenda } from '../slice';
+import { useCloseElsewhere } from '../useCloseElsewhere';
 import { getClassificacao, getCurso } from './button';
 import { toAgendaParams, toAtendimentoParams, toFormularioParams } from './params';
 import type { AtividadeDetalhe } from './types';
@@ -20,10 +21,12 @@ function useStartBooking() {
   const navigation = useAPSNavigation();
   const dispatch = useDispatch();
   const { show } = useAlert();
+  const closeElsewhere = useCloseElsewhere();
   const { exibeTelaSelecaoTipoAtendimento } = useSelector(getParametros);
 
   return ({ codigoAtividade, codigoAtendimento, proximoAtendimento: next }: AtividadeDetalhe) => {
     if (!next) return show({ title: 'Atenção', message: responseError().message });
+    if (!closeElsewhere()) return;
     dispatch(setIdAtividade({ idAtividade: codigoAtividade, idAtendimento: codigoAtendimento ?? '' }));
     if (exibeTelaSelecaoTipoAtendimento) {
       const idClassificacaoTipoAtendimento = next.classificacaoTipoAtendimento?.codigo;

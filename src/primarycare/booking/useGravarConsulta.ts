@@ -6,8 +6,8 @@ import { type Agendamento, getPayloadAgendamento } from '../slice';
 import { chosenPlaceOf } from './kind';
 import type { ConsultaGravada } from './types';
 
-/** Where a booking begins, by what the operator asks first. */
-const firstSteps = ['SelecaoTipoAtendimento', 'RequestPermissions'];
+/** Where a booking begins, by what the operator asks first. The permissions give way to the next step. */
+const firstSteps = ['SelecaoTipoAtendimento', 'RequestPermissions', 'ValidarDados'];
 
 const toBody = (booking: Agendamento) => ({
   idAtividade: String(booking.idAtividade),

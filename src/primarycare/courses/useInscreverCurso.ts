@@ -1,3 +1,4 @@
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { pause } from '../../core/helpers/pause';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useQuestion, useSending } from '../../ui/hooks';
@@ -32,6 +33,7 @@ export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
     return {
       done: { title: 'Sucesso', message: mensagem, protocolo },
       result: { name: 'SucessoInscricaoCurso', params: { data: { titulo: 'Sucesso', mensagem, protocolo } } },
+      changes: EnumFuncionalidade.APS,
     };
   });
 

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '../../components';
@@ -6,13 +5,13 @@ import { useAlert } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
 import { getBeneficiarios, getChaveUnica } from '../../core/member/slice';
-import { closeRoutes } from '../../core/navigation/places';
 import { type RootState, useDispatch, useSelector } from '../../core/store';
 import { SectionsSkeleton } from '../../ui/feedback/SectionsSkeleton';
 import { getParametros, getTextos, useConfig } from '../config';
 import { useAPSNavigation } from '../routes';
 import { setBeneficiario } from '../slice';
 import type { BeneficiarioAPS } from '../types';
+import { useCloseElsewhere } from '../useCloseElsewhere';
 import { toConfigFailure } from '../useLoader';
 
 const getOwnRecord = (state: RootState) =>
@@ -41,21 +40,15 @@ export function SelecaoBeneficiario() {
   );
 }
 
-/** There is one chosen person, so the programme starts anew wherever else it was open for another. */
-function useChoose() {
-  const dispatch = useDispatch();
-  const { key } = useRoute();
-  return ({ chaveUnica, integracao, numeroContrato }: BeneficiarioAPS) => {
-    if (!closeRoutes(['APS'], key)) return false;
-    dispatch(setBeneficiario({ chaveUnica, integracao, numeroContrato }));
-    return true;
-  };
-}
-
 function Picker() {
-  const choose = useChoose();
+  const dispatch = useDispatch();
   const navigation = useAPSNavigation();
-  const pick = (person: BeneficiarioAPS) => choose(person) && navigation.navigate('InformativoAdesao');
+  const closeElsewhere = useCloseElsewhere();
+  const pick = ({ chaveUnica, integracao, numeroContrato }: BeneficiarioAPS) => {
+    if (!closeElsewhere()) return;
+    dispatch(setBeneficiario({ chaveUnica, integracao, numeroContrato }));
+    navigation.navigate('InformativoAdesao');
+  };
   return <BeneficiarioAcessoFuncionalidade idFuncionalidade={EnumFuncionalidade.APS} callback={pick} />;
 }
 

@@ -98,6 +98,15 @@ test.each<[string, () => unknown, Outcome, string, string]>([
   expect(store.getState().alert.message ?? '').toBe(message);
 });
 
+test('a screen that a sending has made out of date closes as soon as the member has left it', async () => {
+  await go('Other');
+  await act(async () => answer.resolve({ ...queued, outdated: ['Other'] }));
+  await waitFor(() => expect(store.getState().alert.message).toBe(told));
+  expect(readPlaces()).toBe('*Services(List *Booking(*Other)) Feed');
+  await go('Feed');
+  expect(readPlaces()).toBe('Services(*List) *Feed');
+});
+
 test('a flow that starts anew closes the older one wherever it stands, unless that one is being sent', async () => {
   await go('Feed');
   await act(async () => expect(closeRoutes(['Booking'])).toBe(false));
