@@ -5,7 +5,7 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
 import { mensagensPadrao } from '../../core/messages';
 import { tellOutcome } from '../../core/navigation/outcome';
-import { openResult } from '../../core/navigation/places';
+import { isInFront, openResult } from '../../core/navigation/places';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
 import { enumIDTipoConsulta } from '../types';
 import {
@@ -66,11 +66,14 @@ function* enterQueue({ payload }: ReturnType<typeof gravarNovaConsultaProntoAten
   if (!response.data.data) return yield* fail(payload, mensagensPadrao.mensagemErroApi);
   yield put(setPAData(response.data.data));
   yield put(gravarNovaConsultaSuccess({}));
+  const { changes, outdated } = appointmentsChanged;
+  // The choice that led here closes too. A member who has left may have opened it for something else.
+  const choice = isInFront(payload.remetente) ? ['SelecaoTipoConsulta'] : [];
   tellOutcome(payload.remetente, {
     done: queueEntered,
     result: { name: 'FilaEspera', ...closing },
-    ...appointmentsChanged,
-    outdated: [...appointmentsChanged.outdated, 'SelecaoTipoConsulta'],
+    changes,
+    outdated: [...outdated, ...choice],
   });
 }
 
