@@ -24,13 +24,23 @@ export const fake: Fake = (device) => {
       videos(device).playing = true;
     }
 
+    pause() {
+      videos(device).playing = false;
+    }
+
     async generateThumbnailsAsync() {
       return [Object.assign(new VideoThumbnail(), videos(device).frame)];
     }
   }
 
   return {
-    expo: { ExpoVideo: { VideoPlayer, VideoThumbnail } },
+    expo: {
+      ExpoVideo: {
+        VideoPlayer,
+        VideoThumbnail,
+        ViewPrototypes: { ExpoVideo: { exitFullscreen: async () => undefined } },
+      },
+    },
     views: { ExpoVideo: { props: ['player', 'fullscreenOptions'], events: [] } },
   };
 };

@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { type VideoPlayer as Player, useVideoPlayer, VideoView } from 'expo-video';
 import { createElement, useEffect, useRef } from 'react';
 import { StatusBar } from 'react-native';
+import { useIsInFront } from '../modal';
 import type { VideoPlayerProps } from './types';
 
 export type { VideoOrientation } from './types';
@@ -30,6 +31,8 @@ export function VideoPlayer(props: VideoPlayerProps) {
   } = props;
   // The player stays when the address changes.
   const placed = useRef<string>(null);
+  const view = useRef<VideoView>(null);
+  const isInFront = useIsInFront();
   const player = useVideoPlayer(uri, (created) => {
     created.timeUpdateEventInterval = 0.25;
   });
@@ -38,7 +41,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
     if (placed.current === uri) return;
     placed.current = uri;
     player.currentTime = startAt;
-    if (!startPaused) player.play();
+    if (!startPaused && isInFront) player.play();
     if (!onOrientation) return;
     void measure(player).then((size) => size && onOrientation(size.height > size.width ? 'portrait' : 'landscape'));
   };
@@ -56,6 +59,13 @@ export function VideoPlayer(props: VideoPlayerProps) {
     if (placed.current === uri && player.playing) onProgress?.(currentTime);
   });
 
+  // Behind another screen it would be heard over a call, and iOS's own fullscreen would hide that.
+  useEffect(() => {
+    if (isInFront) return;
+    player.pause();
+    if (nativeFullscreen) void view.current?.exitFullscreen();
+  }, [isInFront, player, nativeFullscreen]);
+
   useEffect(() => {
     if (!fullscreen) return;
     const entry = StatusBar.pushStackEntry({ hidden: true });
@@ -63,6 +73,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
   }, [fullscreen]);
 
   return createElement(VideoView, {
+    ref: view,
     player,
     style,
     contentFit: 'contain',

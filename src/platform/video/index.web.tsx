@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
+import { useIsInFront } from '../modal/useIsInFront';
 import type { VideoPlayerProps } from './types';
 
 export type { VideoOrientation } from './types';
@@ -25,10 +26,17 @@ function useWholeScreen({ fullscreen, onFullscreenLost }: VideoPlayerProps) {
 export function VideoPlayer(props: VideoPlayerProps) {
   const { uri, startAt = 0, startPaused, nativeFullscreen, onOrientation, onProgress, onError, style } = props;
   useWholeScreen(props);
+  const video = useRef<HTMLVideoElement>(null);
+  const isInFront = useIsInFront();
+  // Behind another screen it would be heard over a call.
+  useEffect(() => {
+    if (!isInFront) video.current?.pause();
+  }, [isInFront]);
   return (
     <View style={style}>
       {/* biome-ignore lint/a11y/useMediaCaption: the address names the video alone */}
       <video
+        ref={video}
         src={uri}
         autoPlay={!startPaused}
         controls
