@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useIsInFront } from '../../src/platform/modal';
 import { systemAlert } from '../../src/platform/systemAlert';
 import type { UploadedDoc } from '../types';
 import { downloadDoc, fileNameOf, ShareDoc } from './share';
@@ -8,13 +9,15 @@ const tellFailure = () => systemAlert('Erro', 'Erro ao compartilhar o arquivo, t
 export function useShare() {
   const [sharing, setSharing] = useState(false);
   const isAwaited = useRef(false);
-  // Whoever has left the viewer during the download gets no share sheet over another screen.
-  useEffect(
-    () => () => {
+  const isInFront = useIsInFront();
+  // Whoever has left the viewer during the download, as for a call, gets no share sheet over another screen.
+  useEffect(() => {
+    if (!isInFront) return;
+    return () => {
       isAwaited.current = false;
-    },
-    [],
-  );
+      setSharing(false);
+    };
+  }, [isInFront]);
 
   const share = async (doc: UploadedDoc) => {
     if (isAwaited.current) return;

@@ -9,6 +9,7 @@ import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { checkAcesso, renderizadorFuncionalidade } from '../core/functionalities/open';
 import { isMemberIn } from '../core/navigation/memberIn';
+import { isCallOpen } from '../core/navigation/roots';
 import { dispatch, watchNavigation } from '../core/navigation/service';
 import { links } from '../platform/links';
 
@@ -73,7 +74,8 @@ export function followLinks(): () => void {
   };
   links.initial().then(receive, () => undefined);
   const stopLinks = links.subscribe(receive);
-  const stopState = watchNavigation(follow);
+  // A call may have come while a link waited.
+  const stopState = watchNavigation(() => isCallOpen() || follow());
   return () => {
     stopLinks();
     stopState();

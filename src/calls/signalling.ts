@@ -1,8 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { ENVIROMENT, enviromentConfig } from '../core/config/environment';
 import { BaseApi } from '../core/http';
+import { rememberSession } from '../core/navigation/outcome';
 import { getCallRoot } from '../core/navigation/roots';
-import { getRootState, navigate } from '../core/navigation/service';
+import { getRootState, navigate, untilNavigationIsReady } from '../core/navigation/service';
 import { EnumEventosMeeting, type IdMeeting, type MeetingData } from './meeting';
 import type { CallRoutes } from './routes';
 
@@ -28,20 +29,21 @@ const responder = (evento: number, { meeting }: MeetingData) =>
 const atualizar = (evento: number, idMeeting?: IdMeeting) => informarMeeting('/atualizar', { evento, idMeeting });
 
 /** The main root holds the call stack as one route; in the root of an incoming call it is the root itself. */
-function openCall(screen: keyof CallRoutes, params: MeetingData): boolean {
+async function openCall(screen: keyof CallRoutes, params: MeetingData) {
+  const isSameSession = rememberSession();
+  // At the start, and while a link asks its question, there are no screens.
+  if (!getRootState()) await untilNavigationIsReady();
   const routeNames = getRootState()?.routeNames ?? [];
+  if (!isSameSession()) return;
   if (routeNames.includes('TelecareStack')) navigate('TelecareStack', { screen, params });
   else if (routeNames.includes(screen)) navigate(screen, params);
-  else return false;
-  return true;
 }
 
 export const incomingCall = (data: MeetingData) => void openCall('IncomingCallScreen', data);
 
-/** Answers the call, and says whether that opened the call screen. */
-export function aceitarMeeting(data: MeetingData, navegar = true): boolean {
+export function aceitarMeeting(data: MeetingData, navegar = true) {
   void responder(EnumEventosMeeting.atendida, data);
-  return navegar && openCall('CallScreen', data);
+  if (navegar) void openCall('CallScreen', data);
 }
 
 /**

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getTokenUsuarioLogado } from '../core/member/slice';
-import { useStackNavigation } from '../core/navigation/routes';
+import { useReplace } from '../core/navigation/useReplace';
 import { setPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { useDispatch, useSelector } from '../core/store';
 import { NotificationPermission } from '../platform/notifications';
@@ -20,12 +20,12 @@ interface AtivarNotificacaoProps {
 /** Invites the member to allow notifications. */
 export function AtivarNotificacao({ inbox, title }: AtivarNotificacaoProps) {
   const styles = useStyles(getStyles);
-  const navigation = useStackNavigation();
+  const replace = useReplace();
   const dispatch = useDispatch();
   const logged = Boolean(useSelector(getTokenUsuarioLogado));
 
   const irParaDashboard = () => {
-    if (!inbox) navigation.replace(logged ? 'TabInicial' : 'TabInicialVisitante');
+    if (!inbox) replace(logged ? 'TabInicial' : 'TabInicialVisitante');
   };
   const { run: requestPermission } = useSingleRun(() => requestPermissionPushNotification(irParaDashboard));
   const negarEnvioPushNotification = () => {

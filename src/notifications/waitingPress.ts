@@ -1,4 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
+import { isCallOpen } from '../core/navigation/roots';
 import { getRootState, watchNavigation } from '../core/navigation/service';
 
 /** The profile has pages that stand nowhere else, and its tab is drawn a moment after the first one. */
@@ -37,6 +38,7 @@ function followIfClear() {
 export function whenWayIsClear(follow: () => void) {
   forgetWaitingPress();
   waiting = follow;
-  stopWatching = watchNavigation(followIfClear);
+  // What had to wait is no longer pressed in the call that may have come meanwhile.
+  stopWatching = watchNavigation(() => isCallOpen() || followIfClear());
   followIfClear();
 }

@@ -17,6 +17,8 @@ type Navigation = NavigationProp<ParamListBase>;
 
 const LOCK = 'BiometricValidation';
 const TABS = 'TabInicial';
+/** A request or a survey that was being filled in when the phone rang. Closed, it is lost. */
+const FORMS = ['TemplateSolicitacaoStack', 'TemplatePesquisaStack'];
 
 function rootOf(navigation: Navigation): Navigation {
   const parent = navigation.getParent<Navigation | undefined>();
@@ -30,7 +32,8 @@ const isCallRoot = (root: Navigation) => root.getState().routeNames.includes('In
 function findHome({ routeNames, routes }: NavigationState): string {
   if (routeNames.includes(LOCK)) return LOCK;
   const isAtInvitation = routes[0]?.name === routeNames[0] && !routes.some(({ name }) => name === TABS);
-  return (isAtInvitation && routeNames[0]) || TABS;
+  const form = routes.findLast(({ name }) => FORMS.includes(name));
+  return (isAtInvitation && routeNames[0]) || form?.name || TABS;
 }
 
 function toTabs(navigation: Navigation) {

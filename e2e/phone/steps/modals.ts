@@ -14,15 +14,17 @@ const credentials = { apiKey: 'key', sessionId: 'session', token: 'token' };
 const meeting = { ...credentials, idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true };
 const payload = { evento: 1, tipoMeeting: 1, meeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
 
-async function answerCall(phone: Phone) {
+/** Android's notification has a button for it, and opens the ringing screen. */
+export async function answerCall(phone: Phone, pressed: 'aceitar' | 'callscreen' = 'callscreen') {
   if (phone.device.os === 'ios') {
     phone.application.emit('RNVoipPushRemoteNotificationReceivedEvent', { uuid: callUUID, idr: 7301, payload });
     await phone.wait(100);
     return phone.application.emit('RNCallKeepPerformAnswerCallAction', { callUUID });
   }
   const notification = { id: '8', data: { ...payload, idRegistro: 7301 } };
-  const detail = { notification, pressAction: { id: 'callscreen' } };
+  const detail = { notification, pressAction: { id: pressed } };
   phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
+  if (pressed === 'aceitar') return;
   const control = await phone.find('the answer', (view) => labelOf(view) === 'Aceitar chamada');
   await phone.fire(control, 'onAccessibilityAction', { actionName: 'activate' });
 }

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useMeetingPermissions } from '../../calls/permissions';
 import { Button, Sans } from '../../components';
-import { showAlert } from '../../core/alert/slice';
+import { useAlert } from '../../core/alert';
 import { appInfo } from '../../core/http/appInfo';
-import { useDispatch } from '../../core/store';
 import { requestPermissionPushNotification } from '../../notifications';
 import { useSingleRun } from '../../ui/hooks';
 import { getColors, useStyles } from '../../ui/theme';
@@ -13,7 +12,7 @@ export interface BlockProps {
   isResponsavel: boolean;
 }
 
-const success = (message: string) => showAlert({ title: 'Sucesso', message });
+const success = (message: string) => ({ title: 'Sucesso', message });
 
 export function InstalarApp() {
   const styles = useStyles(getStyles);
@@ -31,9 +30,9 @@ export function InstalarApp() {
 }
 
 export function AtivarNotificacao({ isResponsavel }: BlockProps) {
-  const dispatch = useDispatch();
+  const { show } = useAlert();
   const request = () =>
-    requestPermissionPushNotification(() => dispatch(success('As notificações foram ativadas com sucesso!')));
+    requestPermissionPushNotification(() => show(success('As notificações foram ativadas com sucesso!')));
   return (
     <>
       <Instructions
@@ -50,11 +49,10 @@ export function AtivarNotificacao({ isResponsavel }: BlockProps) {
 }
 
 export function AtivarMicrofoneCamera({ isResponsavel }: BlockProps) {
-  const dispatch = useDispatch();
+  const { show } = useAlert();
   const { requestPermissions } = useMeetingPermissions();
   const request = async () => {
-    if (await requestPermissions())
-      dispatch(success('As Permissões de Câmera e Microfone foram ativadas com sucesso!'));
+    if (await requestPermissions()) show(success('As Permissões de Câmera e Microfone foram ativadas com sucesso!'));
   };
   return (
     <>

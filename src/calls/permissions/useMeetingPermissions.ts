@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { showAlert } from '../../core/alert/slice';
+import { type AlertContent, useAlert } from '../../core/alert';
 import { getUtilizaTelecare } from '../../core/config/selectors';
 import { reportCrash } from '../../core/crash';
 import { hasValidUser } from '../../core/member/slice';
@@ -28,12 +28,11 @@ const both = async (operation: 'status' | 'request'): Promise<Statuses> => ({
 });
 
 /** The alert that leads to the settings. */
-export const permissionRefusal = (missing: string) =>
-  showAlert({
-    title: 'Atenção',
-    message: `Não foi possível obter acesso a ${missing} do dispositivo. Ative a permissão nas configurações`,
-    buttons: [{ text: 'Configurações', onPress: () => void links.openSettings() }, { text: 'OK' }],
-  });
+export const permissionRefusal = (missing: string): AlertContent => ({
+  title: 'Atenção',
+  message: `Não foi possível obter acesso a ${missing} do dispositivo. Ative a permissão nas configurações`,
+  buttons: [{ text: 'Configurações', onPress: () => void links.openSettings() }, { text: 'OK' }],
+});
 
 /** Reads the statuses without asking; gives nothing until they are known. */
 function useCheck() {
@@ -54,6 +53,7 @@ function useCheck() {
 
 export function useMeetingPermissions() {
   const dispatch = useDispatch();
+  const { show } = useAlert();
   const cameraPermission = useSelector(getCameraPermission);
   const microphonePermission = useSelector(getMicrophonePermission);
   const hasPermissionNow = useCheck();
@@ -62,10 +62,10 @@ export function useMeetingPermissions() {
   /** Tells whether both were granted. */
   const requestPermissions = useCallback(async () => {
     const statuses = await both('request');
-    if (!areGranted(statuses)) dispatch(permissionRefusal(missingOf(statuses).join(' e ')));
+    if (!areGranted(statuses)) show(permissionRefusal(missingOf(statuses).join(' e ')));
     dispatch(setTelecarePermission(statuses));
     return areGranted(statuses);
-  }, [dispatch]);
+  }, [dispatch, show]);
 
   const requestCameraPermissions = useCallback(async () => {
     const status = await camera.request();

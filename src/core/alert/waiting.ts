@@ -19,6 +19,12 @@ export function keepForLater(content: AlertContent) {
   if (!waiting.some(isSame(content))) waiting.push(content);
 }
 
+/** Takes back what no longer holds, whether it shows or waits. */
+export function withdrawAlert(content: AlertContent) {
+  waiting = waiting.filter((other) => !isSame(content)(other));
+  if (isSame(content)(store.getState().alert)) store.dispatch(closeAlert());
+}
+
 /** They speak of the member who has left. */
 export function forgetWaitingAlerts() {
   waiting = [];

@@ -71,13 +71,12 @@ export function reset(state: PartialState<NavigationState>): void {
 export const getCurrentRoute = () => (isReady() ? navigationRef.getCurrentRoute() : undefined);
 
 /** Waits without a limit: a call can be answered long before the first screen exists. */
-async function waitForNavigationToBeReady(): Promise<true> {
+export async function untilNavigationIsReady(): Promise<void> {
   while (!isReady()) await pause(READY_CHECK_MS);
-  return true;
 }
 
 export async function handleNavigation(...route: RouteArguments): Promise<void> {
-  await waitForNavigationToBeReady();
+  await untilNavigationIsReady();
   navigate(...route);
 }
 

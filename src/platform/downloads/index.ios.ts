@@ -7,13 +7,13 @@ export type { StoragePermission } from './types';
 
 export const downloads: Downloads = {
   requestPermission: async () => 'granted',
-  save: async ({ url, fileName }) => {
+  save: async ({ url, fileName, mayShow }) => {
     const to = `${files.cacheDirectory}/${toFileName(fileName)}`;
     const { status } = await files.download({ url, to });
     if (status >= 400) {
       await files.remove(to);
       throw new Error(`The server answered with status ${status}.`);
     }
-    await preview.open(to);
+    if (mayShow()) await preview.open(to);
   },
 };

@@ -5,8 +5,9 @@ export interface Downloads {
   /** Asks for the right to write to the public folder, where the system wants it asked. */
   requestPermission(): Promise<StoragePermission>;
   /**
-   * Android: the download manager puts the file into the Download folder. iOS: the file is saved and its preview opens.
+   * Android: the download manager puts the file into the Download folder. iOS: the file is saved and its preview opens,
+   * if `mayShow` still allows it.
    * Rejects when the server refuses, the transfer fails or the preview does not open.
    */
-  save(file: { url: string; fileName: string }): Promise<void>;
+  save(file: { url: string; fileName: string; mayShow: () => boolean }): Promise<void>;
 }

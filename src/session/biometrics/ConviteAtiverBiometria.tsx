@@ -1,4 +1,4 @@
-import { useStackNavigation } from '../../core/navigation/routes';
+import { useReplace } from '../../core/navigation/useReplace';
 import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import { NotificationPermission } from '../../platform/notifications';
@@ -8,17 +8,15 @@ import { useActivation } from './useActivation';
 
 /** Invites the member to biometrics after a login by password. */
 export function ConviteAtiverBiometria() {
-  const navigation = useStackNavigation();
+  const replace = useReplace();
   const dispatch = useDispatch();
   const permission = useSelector(getPushNotificationAuthorizationStatus);
   const nextScreen = permission < NotificationPermission.authorized ? 'AtivarNotificacao' : 'TabInicial';
-  const { loading, ativarBiometria } = useActivation(() =>
-    navigation.navigate('SucessoAtivarBiometria', { nextScreen }),
-  );
+  const { loading, ativarBiometria } = useActivation(() => replace('SucessoAtivarBiometria', { nextScreen }));
 
   const recusarBiometria = () => {
     dispatch(setConviteUsobiometria());
-    navigation.replace(nextScreen);
+    replace(nextScreen);
   };
   return <AtivarBiometria loading={loading} active={ativarBiometria} refuse={recusarBiometria} />;
 }

@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { useAlert } from '../../core/alert';
 import { getBoasVindas, getTextosLogin } from '../../core/config';
 import { hasValidUser, resetLoadingError, setLogout } from '../../core/member/slice';
-import { isCallOpen } from '../../core/navigation/roots';
+import { rememberSession } from '../../core/navigation/outcome';
+import { isCallOpen, whenNoCallIsOpen } from '../../core/navigation/roots';
 import { reset } from '../../core/navigation/service';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { useSingleRun } from '../../ui/hooks';
@@ -36,7 +37,8 @@ function useFailures() {
 
   /** Biometrics can't be used again until it is switched on anew. */
   const handleInvalidBiometricRegistration = ({ logout }: { logout: boolean }) => {
-    if (logout) navigate('Logout');
+    const isSameSession = rememberSession();
+    if (logout) whenNoCallIsOpen(() => isSameSession() && navigate('Logout'));
     show({ title: 'Atenção', message: textos?.textoErroBiometriaRegistroInvalido });
     dispatch(updateBiometricSession(EnumBiometricSessionStatus.INVALIDO));
     void disableBiometria({ callAPI: false });

@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { permissionRefusal, useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { Button, DinamicHeader, Sans, ScreenFrame } from '../../components';
+import { useAlert } from '../../core/alert';
 import { useStackNavigation } from '../../core/navigation/routes';
-import { useDispatch, useSelector } from '../../core/store';
+import { useSelector } from '../../core/store';
 import { EnumCameraStatus } from '../../platform/camera/status';
 import { Illustration } from '../../ui/feedback';
 import { useSingleRun } from '../../ui/hooks';
@@ -14,14 +15,14 @@ import { Trail } from './Trail';
 /** Says where the booth's code is, and asks for the camera. */
 export function LeitorQRCode() {
   const styles = useStyles(getStyles);
-  const dispatch = useDispatch();
+  const { show } = useAlert();
   const navigation = useStackNavigation<CabineRoutes>();
   const textos = useSelector(getTextos);
   const { requestCameraPermissions } = useMeetingPermissions();
 
   const { run: openCamera } = useSingleRun(async () => {
-    if ((await requestCameraPermissions()) === EnumCameraStatus.denied) dispatch(permissionRefusal('câmera'));
-    else navigation.navigate('CameraScreen');
+    if ((await requestCameraPermissions()) === EnumCameraStatus.denied) show(permissionRefusal('câmera'));
+    else if (navigation.isFocused()) navigation.navigate('CameraScreen');
   });
 
   return (

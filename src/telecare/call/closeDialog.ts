@@ -1,13 +1,12 @@
-import { closeAlert, showAlert } from '../../core/alert/slice';
-import { store } from '../../core/store';
+import { showAlert } from '../../core/alert/slice';
+import { withdrawAlert } from '../../core/alert/waiting';
 
-const TITLE = 'Encerrar chamada';
+const question = { title: 'Encerrar chamada', message: 'Deseja realmente encerrar a chamada?' };
 
 /** The action that asks the member before a call is ended. */
 export const closeDialog = (onConfirm: () => void) =>
   showAlert({
-    title: TITLE,
-    message: 'Deseja realmente encerrar a chamada?',
+    ...question,
     buttons: [
       { text: 'Não', style: 'secundarioBorda' },
       { text: 'Sim', onPress: onConfirm },
@@ -15,6 +14,4 @@ export const closeDialog = (onConfirm: () => void) =>
   });
 
 /** The call may end by itself while the member is being asked. */
-export function withdrawCloseDialog() {
-  if (store.getState().alert.title === TITLE) store.dispatch(closeAlert());
-}
+export const withdrawCloseDialog = () => withdrawAlert(question);

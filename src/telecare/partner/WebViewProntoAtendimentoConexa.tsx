@@ -5,6 +5,7 @@ import { useConfig } from '../../core/hooks';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { links } from '../../platform/links';
+import { useIsInFront } from '../../platform/modal';
 import { Screen } from '../../ui/layout';
 import { getExibeHeaderWebview, getExibeVoltarWebview, getNomeFuncionalidade } from './config';
 import type { PartnerRoutes } from './routes';
@@ -12,7 +13,7 @@ import { useFetchLinkMagico } from './useFetchLinkMagico';
 
 type Props = StackScreenProps<PartnerRoutes, 'WebViewProntoAtendimentoConexa'>;
 
-/** Hands the partner's link to the system and returns to the picker. */
+/** Hands the partner's link to the system, once the member looks at this screen, and returns to the picker. */
 export function WebViewProntoAtendimentoConexa({ route, navigation }: Props) {
   const config = useConfig(EnumFuncionalidade.ProntoAtendimentoConexa);
   const nome = useSelector(getNomeFuncionalidade);
@@ -20,12 +21,13 @@ export function WebViewProntoAtendimentoConexa({ route, navigation }: Props) {
   const exibeVoltar = useSelector(getExibeVoltarWebview);
   const { data, refetch, ...request } = useFetchLinkMagico({ beneficiario: route.params?.beneficiario });
   const address = data?.linkMagico?.app;
+  const isInFront = useIsInFront();
 
   useEffect(() => {
-    if (!address) return;
+    if (!address || !isInFront) return;
     links.open(address).catch(() => undefined);
     navigation.goBack();
-  }, [address, navigation]);
+  }, [address, isInFront, navigation]);
 
   // An error view keeps its way back, whatever the operator hides.
   const hasFailed = Boolean(request.error) || request.missingRoute;

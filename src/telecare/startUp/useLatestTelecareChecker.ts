@@ -7,9 +7,10 @@ import {
   getTextoRetornarAtendimentoTelecare,
 } from '../../calls/texts';
 import { show } from '../../core/alert';
+import { withdrawAlert } from '../../core/alert/waiting';
 import { whenMemberIsIn } from '../../core/navigation/memberIn';
 import { isCallOpen } from '../../core/navigation/roots';
-import { navigate } from '../../core/navigation/service';
+import { navigate, runOnce } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { useFetchMeetingData } from '../panel/useFetchMeetingData';
 
@@ -17,9 +18,9 @@ const resumable: unknown[] = [EnumStatusMeeting.emAtendimento, EnumStatusMeeting
 
 function offerReturn(idMeeting: IdMeeting, data: DadosSalaEspera) {
   const params = { idMeeting, idAgenda: data.identificadorExterno, data };
+  const offer = { title: 'Atenção', message: getTextoRetornarAtendimentoTelecare(store.getState()) };
   show({
-    title: 'Atenção',
-    message: getTextoRetornarAtendimentoTelecare(store.getState()),
+    ...offer,
     buttons: [
       { text: 'Não', style: 'secundario' },
       {
@@ -29,6 +30,8 @@ function offerReturn(idMeeting: IdMeeting, data: DadosSalaEspera) {
       },
     ],
   });
+  // The next call may be the way back, and after any other it is too late.
+  runOnce(() => withdrawAlert(offer), isCallOpen);
 }
 
 /** Offers the way back to a teleconsultation that was left a moment ago. The offer waits until the member is in. */

@@ -1,3 +1,4 @@
+import { isCallOpen } from '../../core/navigation/roots';
 import { downloads } from '../../platform/downloads';
 import { showToast } from '../overlays/Toast';
 import { isIOS } from '../theme';
@@ -7,7 +8,7 @@ import { PermissionError, storagePermission, switchError } from './permission';
 export async function download({ url, fileName }: { url: string; fileName: string }): Promise<void> {
   try {
     await storagePermission();
-    await downloads.save({ url, fileName });
+    await downloads.save({ url, fileName, mayShow: () => !isCallOpen() });
     // iOS shows the file itself.
     if (!isIOS()) showToast('Anexo baixado com sucesso');
   } catch (error) {

@@ -1,3 +1,4 @@
+import { isCallOpen } from '../../core/navigation/roots';
 import { type DownloadResult, files, toFileName } from '../../platform/files';
 import { random } from '../../platform/random';
 import { share } from '../../platform/share';
@@ -44,14 +45,14 @@ function temporaryPath({ fileName, format }: ArquivoCompartilhado): string {
   return `${files.cacheDirectory}/${name}${format}`;
 }
 
-/** Downloads the file for as long as the share sheet is open. */
+/** Downloads the file for as long as the share sheet is open. None opens over a call that has come meanwhile. */
 export async function shareAddress(file: ArquivoCompartilhado, url: string): Promise<ResultadoCompartilhamento> {
   const path = temporaryPath(file);
   let answer: DownloadResult | null = null;
   try {
     answer = await files.download({ url, to: path });
     if (answer.status !== 200) throw new Error(`Falha ao baixar o arquivo de compartilhamento: ${answer.status}`);
-    await share.file({ address: `file://${path}`, mimeType });
+    if (!isCallOpen()) await share.file({ address: `file://${path}`, mimeType });
     return success;
   } catch (error) {
     await logShareFailure(file, answer, error);

@@ -18,10 +18,10 @@ import { useLeitorQRCode } from './useLeitorQRCode';
 
 export function LeitorQRCode() {
   const styles = useStyles(getStyles);
-  const { hasPermission, requestPermission, codeRead, hasCamera, isFocused, codeScanner } = useLeitorQRCode(
+  const { hasPermission, requestPermission, codeRead, hasCamera, isInFront, codeScanner } = useLeitorQRCode(
     EnumFuncionalidade.Eventos,
   );
-  const isScanning = hasPermission && hasCamera && isFocused;
+  const isScanning = hasPermission && hasCamera && isInFront;
 
   return (
     <Screen>

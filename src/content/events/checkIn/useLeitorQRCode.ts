@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { show } from '../../../core/alert';
 import { useConfig } from '../../../core/hooks';
@@ -6,6 +5,7 @@ import { BaseApi } from '../../../core/http';
 import type { Outcome } from '../../../core/navigation/outcome';
 import { type Code, cameraPermission, EnumCameraStatus } from '../../../platform/camera';
 import { links } from '../../../platform/links';
+import { useIsInFront } from '../../../platform/modal';
 import { useSending, useSingleRun } from '../../../ui/hooks';
 import { useCamposCooperado } from '../../cooperado';
 import { checkedIn } from '../texts';
@@ -73,7 +73,7 @@ export function useLeitorQRCode(idFuncionalidade: string) {
     ...useCameraPermission(),
     codeRead,
     hasCamera,
-    isFocused: useIsFocused(),
+    isInFront: useIsInFront(),
     codeScanner: { codeTypes: ['qr'] as const, onCodes, onUnavailable: () => setHasCamera(false) },
   };
 }

@@ -1,3 +1,4 @@
+import { isCallOpen } from '../../../core/navigation/roots';
 import type { Talvez } from '../../../core/types';
 import { files, toFileName } from '../../../platform/files';
 import { share } from '../../../platform/share';
@@ -36,5 +37,7 @@ export async function shareDoc({ url, fileName, base64Data, ...doc }: SharedDoc)
   const name = `${toFileName(fileName ?? '')}.${getExtensionFromMimeType(mimeType)}`;
   if (base64Data) return shareBase64File(base64Data, { mimeType, name });
   const address = url && (await downloadDoc(url, name));
-  return address ? openSheet(address, { mimeType, name }) : falha;
+  if (!address) return falha;
+  // A call may have come during the download.
+  return isCallOpen() ? { status: true } : openSheet(address, { mimeType, name });
 }

@@ -1,5 +1,6 @@
 import { show } from '../../../core/alert';
 import { startLoading, stopLoading } from '../../../core/loading/slice';
+import { isCallOpen } from '../../../core/navigation/roots';
 import { store } from '../../../core/store';
 import { files, toFileName } from '../../../platform/files';
 import { preview } from '../../../platform/preview';
@@ -69,7 +70,8 @@ export const previewFile = (url: string) =>
       const stem = getFileNameFromContentDisposition(headers['content-disposition']) || getFileNameFromUrl(url);
       const path = inCache(`${stem ?? Date.now()}.${getExtensionFromMimeType(headers['content-type'])}`);
       await files.move(unnamed, path);
-      await preview.open(path);
+      // A call may have come during the download.
+      if (!isCallOpen()) await preview.open(path);
     } finally {
       await files.remove(unnamed);
     }

@@ -1,10 +1,12 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getBundleId, getRotasAplicacao } from '../../../core/config';
 import { responseError } from '../../../core/http';
+import { isInFront } from '../../../core/navigation/places';
 import { store } from '../../../core/store';
 import type { ResponseApi } from '../../../core/types';
 import { links } from '../../../platform/links';
+import { useIsInFront } from '../../../platform/modal';
 import { type ConfigEspecifica, EnumTipoWebview } from '../types';
 import { useLeave } from '../useLeave';
 import { obterChavePasse } from './api';
@@ -29,6 +31,7 @@ async function findAddress(config: ConfigEspecifica): Promise<Opening> {
  */
 export function useChavePasse(config: ConfigEspecifica) {
   const { canGoBack } = useNavigation();
+  const { key } = useRoute();
   const leave = useLeave();
   const isExternal = config.parametros?.AberturaWebviewMobile === EnumTipoWebview.externa;
   const [attempt, setAttempt] = useState(0);
@@ -40,6 +43,8 @@ export function useChavePasse(config: ConfigEspecifica) {
     if (signal.aborted) return;
     try {
       if (found.address && isExternal) {
+        // Something else has come in front, such as a call. The next visit opens it.
+        if (!isInFront(key)) return;
         await links.open(found.address);
         if (canGoBack()) return leave();
       }
@@ -49,7 +54,10 @@ export function useChavePasse(config: ConfigEspecifica) {
     }
   });
 
-  useFocusEffect(useCallback(() => setAttempt((now) => (isExternal || now === 0 ? now + 1 : now)), [isExternal]));
+  const isSeen = useIsInFront();
+  useEffect(() => {
+    if (isSeen) setAttempt((now) => (isExternal || now === 0 ? now + 1 : now));
+  }, [isSeen, isExternal]);
 
   useEffect(() => {
     if (attempt === 0) return;
