@@ -25,10 +25,10 @@ const stay = () => undefined;
 
 export function UploadPage(props: UploadPageProps) {
   const { primaryColor: color, allowDeleteUploadFile } = props;
-  const phase = useOpening(props);
-  const sources = useSources(props);
+  const { phase, isOpen, end } = useOpening(props);
+  const sources = useSources(props, isOpen);
   const viewer = useViewer();
-  const { isFinished, onFinish } = useFinish(props.onFinish);
+  const { isFinished, onFinish } = useFinish(props.onFinish, end);
   const [limits] = useState(() => limitsOf(props.filesValidation));
   if (phase === 'opening') return null;
 
@@ -82,7 +82,7 @@ function useViewer() {
   return { shown, openDocsView, close: () => setShown(shown && { ...shown, visible: false }) };
 }
 
-function useFinish(deliver: UploadPageProps['onFinish']) {
+function useFinish(deliver: UploadPageProps['onFinish'], end: () => void) {
   const [isFinished, setIsFinished] = useState(false);
   const hasDelivered = useRef(false);
 
@@ -92,6 +92,7 @@ function useFinish(deliver: UploadPageProps['onFinish']) {
     setIsFinished(true);
     deliver?.(sentFiles().map(toUploadedDoc));
     abortUploadS3();
+    end();
   }
 
   return { isFinished, onFinish: () => confirmStopUpload(stopUpload) };

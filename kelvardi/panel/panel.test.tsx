@@ -1,3 +1,5 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { answerPicker } from '../../src/platform/browser/answerPicker';
@@ -29,6 +31,9 @@ afterEach(async () => {
   openDialogs.length = 0;
   onFinish.mockClear();
 });
+
+const Stack = createNativeStackNavigator();
+const Panel = () => <DocumentsManager {...memberConfig(services)} />;
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const tap = async (name: string | RegExp) => fireEvent.press(await button(name));
@@ -102,6 +107,28 @@ test('the panel cannot be finished while its documents are being signed, and a l
   await delay(200);
   await see('Nenhum arquivo enviado');
 }, 20_000);
+
+test('a panel that was covered comes back with its own files, and a late picker joins none', async () => {
+  const navigation = createNavigationContainerRef();
+  await render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Panel" component={Panel} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await attach();
+  await see('1 de 1 arquivos enviados');
+  await act(async () => navigation.dispatch(StackActions.push('Panel')));
+  await see('Nenhum arquivo enviado');
+  await tap(SELECT);
+  await tap('Gerenciador de arquivos');
+  await act(async () => navigation.goBack());
+  await see('1 de 1 arquivos enviados');
+  await answerPicker({ name: 'Recibo.pdf', content: '%PDF', type: 'application/pdf' });
+  await delay(200);
+  expect(getData().docs.map(({ fileName }) => fileName)).toEqual(['Laudo.pdf']);
+});
 
 test('a failed transfer is tried three more times, then waits for the member', async () => {
   services.set('storagePut', 'errorPage', 5);

@@ -1,36 +1,47 @@
 import { useLayoutEffect, useState } from 'react';
+import { useIsInFront } from '../../src/platform/modal';
 import { systemAlert } from '../../src/platform/systemAlert';
 import { signDocs } from '../client';
 import { getStatusConnection, loadConfig, store } from '../store';
 import type { UploadedDoc } from '../types';
+import { endTurn, hasTurn, type Panel, takeTurn } from './turns';
 import type { UploadPageProps } from './types';
 
 const isDocument = (entry: unknown): entry is UploadedDoc => typeof entry === 'object' && entry !== null;
 
-/** Makes the package's state this panel's, once. While "opening", it still holds the files of an earlier one. */
+/** Makes the package's state this panel's while it is in front. While "opening", it holds the files of another one. */
 export function useOpening(props: UploadPageProps) {
   const { initialData, ...config } = props;
+  const isInFront = useIsInFront();
   const [phase, setPhase] = useState<'opening' | 'signing' | 'ready'>('opening');
+  const [panel] = useState<Panel>(() => ({ isReady: false, onLost: () => setPhase('opening') }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a panel keeps the inputs that it was opened with
-  useLayoutEffect(() => {
+  function show(state: 'signing' | 'ready') {
+    panel.isReady = state === 'ready';
+    setPhase(state);
+  }
+
+  function open() {
+    if (takeTurn(panel)) return show('ready');
     const given = Array.isArray(initialData) ? initialData.filter(isDocument) : [];
     getStatusConnection();
     store.dispatch(loadConfig(config));
-    setPhase(given.length > 0 ? 'signing' : 'ready');
+    show(given.length > 0 ? 'signing' : 'ready');
     if (given.length === 0) return;
 
-    let isOpen = true;
     signDocs(given).then(({ error, docs }) => {
-      if (!isOpen) return;
+      if (!hasTurn(panel)) return;
       if (error) systemAlert('Atenção', 'Não foi possível exibir os arquivos', [{ text: 'OK' }]);
       store.dispatch(loadConfig({ ...config, initialData: docs }));
-      setPhase('ready');
+      show('ready');
     });
-    return () => {
-      isOpen = false;
-    };
-  }, []);
+  }
 
-  return phase;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a panel keeps the inputs that it was opened with
+  useLayoutEffect(() => {
+    if (isInFront && !hasTurn(panel)) open();
+  }, [isInFront]);
+  useLayoutEffect(() => () => endTurn(panel), [panel]);
+
+  return { phase, isOpen: () => hasTurn(panel), end: () => endTurn(panel) };
 }

@@ -10,12 +10,13 @@ const iosSheet = { options: ['Cancel', 'Camera', 'Galeria', 'Arquivo'], cancelIn
 const iosSources: (Source | undefined)[] = [undefined, 'camera', 'gallery', 'document'];
 
 /** The way from "Selecionar arquivos…" to a file in the list. At most one layer lies over the panel meanwhile. */
-export function useSources({ authConfig, filesValidation }: UploadPageProps) {
+export function useSources({ authConfig, filesValidation }: UploadPageProps, isOpen: () => boolean) {
   const [layer, setLayer] = useState<'disclosure' | 'sources' | 'camera'>();
   const aceito = useDocuments(getDeclaracaoUploadArquivos);
   const isIOS = Platform.OS === 'ios';
   const close = () => setLayer(undefined);
-  const take = (file: PickedFile | null) => file && takeFile(file, filesValidation);
+  /** A picker may answer after its panel has been finished, or once another one has opened. */
+  const take = (file: PickedFile | null) => file && isOpen() && takeFile(file, filesValidation);
 
   async function openSource(source: Source) {
     if (isIOS || source !== 'camera') take(await pickFile(source));

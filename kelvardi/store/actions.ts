@@ -1,6 +1,22 @@
 import type { NetworkState } from '../../src/platform/network';
 import { statusDoc } from '../status';
-import type { AuthConfig, AwsS3Config, DocPart, DocRecord, HostCallbacks, RunningUpload, SignedDoc } from '../types';
+import type {
+  AuthConfig,
+  AwsS3Config,
+  DocPart,
+  DocRecord,
+  HostCallbacks,
+  RunningUpload,
+  ServiceConfig,
+  SignedDoc,
+} from '../types';
+
+/** What the package's state holds of the panel in front. */
+export interface Data extends ServiceConfig, HostCallbacks {
+  connection: Partial<NetworkState>;
+  docs: DocRecord[];
+  error: string;
+}
 
 interface Config extends HostCallbacks {
   awsS3Config?: AwsS3Config | null;
@@ -29,6 +45,8 @@ const toRecord = (doc: SignedDoc): DocRecord => ({
 export const loadConfig = (config: Config) =>
   ({ type: 'LOAD_CONFIG', payload: { ...config, componentValues: config.initialData?.map(toRecord) ?? [] } }) as const;
 
+/** Gives a panel back what it held. */
+export const restoreData = creator<Data>()('RESTORE_DATA');
 export const chargeFileSuccess = creator<DocRecord>()('CHARGE_FILE_SUCCESS');
 export const chargeFileError = creator<string>()('CHARGE_FILE_ERROR');
 export const uploadFileSuccess = creator<RunningUpload>()('UPLOAD_FILE_SUCCESS');
@@ -43,6 +61,7 @@ export const setAceiteDeclaracaoUploadArquivos = () =>
 
 export type DocumentsAction = ReturnType<
   | typeof loadConfig
+  | typeof restoreData
   | typeof chargeFileSuccess
   | typeof chargeFileError
   | typeof uploadFileSuccess

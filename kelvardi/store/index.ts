@@ -1,4 +1,4 @@
 export * from './actions';
-export { persistor, store, useDocuments } from './container';
+export { type DocumentsState, persistor, store, useDocuments } from './container';
 export { getStatusConnection, sentDoc } from './operations';
 export * from './selectors';

@@ -1,12 +1,5 @@
-import type { NetworkState } from '../../src/platform/network';
-import type { DocPart, DocRecord, HostCallbacks, ServiceConfig } from '../types';
-import type { DocumentsAction } from './actions';
-
-interface Data extends ServiceConfig, HostCallbacks {
-  connection: Partial<NetworkState>;
-  docs: DocRecord[];
-  error: string;
-}
+import type { DocPart } from '../types';
+import type { Data, DocumentsAction } from './actions';
 
 const initialData: Data = { enviroment: 'production', connection: {}, docs: [], error: '' };
 
@@ -29,6 +22,8 @@ export function formReducer(state = initialData, { type, payload }: DocumentsAct
         onEndUploadFile: payload.onEndUploadFile,
         onDeleteUploadedFile: payload.onDeleteUploadedFile,
       };
+    case 'RESTORE_DATA':
+      return { ...payload, connection: state.connection };
     case 'CHARGE_FILE_SUCCESS':
       return { ...state, docs: [...state.docs, payload] };
     case 'CHARGE_FILE_ERROR':
