@@ -37,7 +37,7 @@ export const steps: Steps = {
     await phone.tap('CONCLUIDO');
 
     await phone.see(/Perda ou roubo$/);
-    assert.equal(services.received('solicitacaoLista').length, 2);
+    assert.equal(services.received('solicitacaoLista').length, 3);
     await phone.tap('Histórico');
     await phone.see('Ordenar por');
     await phone.tap(/Perda ou roubo/);

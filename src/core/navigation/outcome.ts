@@ -13,7 +13,7 @@ export type Outcome =
     }
   | {
       /** Names the outcome in an alert: to whoever looks at something else by then, or when there is no `result`. */
-      done?: { title?: string; message?: string; protocolo?: string | number | null };
+      done?: Pick<AlertContent, 'title' | 'message' | 'buttons'> & { protocolo?: string | number | null };
       /** The screen that shows it. One outside the sender's stacks is opened by a function, and only from the sender. */
       result?: Result | (() => void);
       /** The functionality whose data have changed: screens that show them load again. */
@@ -54,5 +54,6 @@ export function tellOutcome(sender: string, outcome: Outcome, show = showAlone) 
   if (outdated) closeOnceLeft(outdated);
   if (!done || isSeen) return;
   const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : '';
-  show({ title: done.title, message: [done.message, protocol].filter(Boolean).join('\n\n') });
+  const message = [done.message, protocol].filter(Boolean).join('\n\n');
+  show({ title: done.title, message, buttons: done.buttons });
 }

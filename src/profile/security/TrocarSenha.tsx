@@ -1,21 +1,20 @@
 import { Button, Header, LoadingOpacity } from '../../components';
-import { useAlert } from '../../core/alert';
 import { getConfigCentralDeAjuda, getConfigTrocarSenha } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { asList } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http';
 import { getTokenUsuarioLogado } from '../../core/member/slice';
+import type { Outcome } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
 import { AccessFormPage, readAnswers, useAccessForm } from '../../session/accessPage';
 import { useBiometrics } from '../../session/biometrics';
 import { HelpCentreButton } from '../../session/helpCentre';
-import { useSingleRun } from '../../ui/hooks';
+import { useSending } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
 
 /** Sets a new password and logs the member out, so that the next login uses it. */
 export function TrocarSenha() {
-  const { show } = useAlert();
   const { isBiometryActivated, disableBiometria } = useBiometrics();
   const { rotas, parametros } = useSelector(getConfigTrocarSenha) ?? {};
   const textos = parametros?.textos;
@@ -23,18 +22,18 @@ export function TrocarSenha() {
   const token = useSelector(getTokenUsuarioLogado);
   const form = useAccessForm(parametros?.formularios?.formTrocarSenha, 10);
 
-  const { running: carregando, run: send } = useSingleRun(async () => {
+  const { sending: carregando, send } = useSending(async (): Promise<Outcome> => {
     const answers = await readAnswers(form);
-    if (!answers) return;
+    if (!answers) return {};
     const api = new BaseApi(EnumFuncionalidade.TrocarSenha);
     const { status, message, critical } = await api.doRequest(rotas?.trocarSenha, { Authorization: token }, answers);
     if (status) {
       const buttons = [{ text: 'Entendi', onPress: () => navigate('Logout') }];
-      return show({ title: 'Atenção', message: textos?.textoAlterarSenhaSucesso, buttons });
+      return { done: { title: 'Atenção', message: textos?.textoAlterarSenhaSucesso, buttons } };
     }
     const endsBiometrics = asList(critical).some((entry) => entry?.code === 'SUCCESS');
     if (endsBiometrics && isBiometryActivated()) await disableBiometria({ callAPI: false });
-    show({ title: 'Atenção', message });
+    return { failed: { title: 'Atenção', message } };
   });
 
   return (

@@ -2,10 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { getConfigRecuperarSenha } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
+import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { systemAlert } from '../../platform/systemAlert';
 import { Button } from '../../ui/button';
-import { useSingleRun } from '../../ui/hooks';
+import { useSending } from '../../ui/hooks';
 import { AccessFormPage, readAnswers, useAccessForm } from '../accessPage';
 import { HelpCentreButton } from '../helpCentre';
 import { getToken } from './slice';
@@ -18,14 +19,20 @@ export function NovaSenha() {
   const token = useSelector(getToken);
   const form = useAccessForm(parametros?.formularios?.formRedefinirSenha, 10);
 
-  const { running: sending, run: send } = useSingleRun(async () => {
+  const { sending, send } = useSending(async (): Promise<Outcome> => {
     const answers = await readAnswers(form);
-    if (!answers) return;
+    if (!answers) return {};
     const headers = { Authorization: token };
     const api = new BaseApi(EnumFuncionalidade.Login);
     const response = await api.doRequest(rotas?.recuperarSenhaNovaSenha, headers, answers);
-    if (response.status) navigation.reset({ index: 0, routes: [{ name: 'SucessoPage' }] });
-    else systemAlert('Atenção', response.message);
+    if (!response.status) {
+      systemAlert('Atenção', response.message);
+      return {};
+    }
+    return {
+      done: { title: 'Senha redefinida!' },
+      result: () => navigation.reset({ index: 0, routes: [{ name: 'SucessoPage' }] }),
+    };
   });
 
   return (

@@ -1,10 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAlert } from '../../core/alert';
 import { formatDefaultDate } from '../../core/helpers/dates';
 import type { ResponseApi } from '../../core/types';
 import { Button } from '../../ui/button';
-import { ErrorComponent, LoadingOpacity, mensagensPadrao, setErrorComponent } from '../../ui/feedback';
+import { ErrorComponent, LoadingOpacity, setErrorComponent } from '../../ui/feedback';
 import { HeaderFuncionalidade } from '../../ui/header';
 import { DashedRule } from '../../ui/layout/DashedRule';
 import { Sans } from '../../ui/text';
@@ -58,13 +57,11 @@ function useAcceptedBefore(
 export function RenderTermo(props: RenderTermoProps) {
   const { idTermo, titulo = '', idFuncionalidade = '', readOnly = true } = props;
   const styles = useStyles(getStyles);
-  const { show } = useAlert();
   const { termo, failed, loading, fetchTermo } = useFetchTermo(idTermo, idFuncionalidade);
   const before = useAcceptedBefore({ ...props, readOnly }, termo);
   const { loading: sending, aceitarTermo } = useAceitarTermo((response, aceito) => {
-    if (response.status) return (aceito ? props.callbackAceito : props.callbackRecusa)?.(response);
-    show({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });
-    props.callbackErro?.(response);
+    if (!response.status) return props.callbackErro?.(response);
+    (aceito ? props.callbackAceito : props.callbackRecusa)?.(response);
   });
 
   // Who has to accept the terms can't leave them, so that a missing document has a retry too.

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { BaseApi } from '../../core/http';
+import { mensagensPadrao } from '../../core/messages';
+import type { Outcome } from '../../core/navigation/outcome';
 import type { ResponseApi } from '../../core/types';
-import { useSingleRun } from '../../ui/hooks';
+import { useSending } from '../../ui/hooks';
 
 /** One version of a terms document. */
 export interface Termo {
@@ -63,18 +65,30 @@ export function useVerificarAceite() {
 
 /** Records that the member accepts or refuses a version. */
 export function useAceitarTermo(onAnswer: (response: ResponseApi, aceito: boolean) => void) {
-  const { running: loading, run: aceitarTermo } = useSingleRun(async (escolha: Escolha) => {
-    const response = await new BaseApi(escolha.idFuncionalidade).doRequest(
-      { urlBase: 'termosUsoConfirmarAceite', path: '' },
-      {},
-      {
-        id_termo_uso: escolha.idTermoUso,
-        id_termo_uso_plat: escolha.idTermoUsoPlataforma,
-        aceito: escolha.aceito,
-        versao: escolha.versao,
-      },
-    );
-    onAnswer(response, escolha.aceito);
-  });
+  const { sending: loading, send } = useSending(
+    async (escolha: Escolha, keep: (response: ResponseApi) => void): Promise<Outcome> => {
+      const response = await new BaseApi(escolha.idFuncionalidade).doRequest(
+        { urlBase: 'termosUsoConfirmarAceite', path: '' },
+        {},
+        {
+          id_termo_uso: escolha.idTermoUso,
+          id_termo_uso_plat: escolha.idTermoUsoPlataforma,
+          aceito: escolha.aceito,
+          versao: escolha.versao,
+        },
+      );
+      keep(response);
+      return response.status ? {} : { failed: { title: 'Atenção', message: mensagensPadrao.mensagemErroApi } };
+    },
+  );
+
+  /** The answer may lead back, which is possible only once the sending has ended. */
+  async function aceitarTermo(escolha: Escolha) {
+    let answer: ResponseApi | undefined;
+    await send(escolha, (response) => {
+      answer = response;
+    });
+    if (answer) onAnswer(answer, escolha.aceito);
+  }
   return { loading, aceitarTermo };
 }
