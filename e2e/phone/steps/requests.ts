@@ -1,4 +1,7 @@
 import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import type { Services } from '../../../services/index.ts';
+import { EventType } from '../fakes/localNotifications.ts';
 import { choices } from '../fakes/pickers.ts';
 import type { Steps } from '../journey.ts';
 import { openService, signIn } from '../member.ts';
@@ -18,7 +21,35 @@ async function addEntryWithFile(phone: Phone) {
   await phone.tap('SALVAR');
 }
 
+/** Back, and then a pressed notification, while the request is on its way. */
+async function hurry(phone: Phone, services: Services) {
+  const sent = () => services.received('solicitacao').find(({ method }) => method === 'POST');
+  while (!sent()) await setTimeout(10);
+  phone.application.emit('hardwareBackPress', {});
+  const detail = { notification: { id: 'n-1', data: { idf: '8' } }, pressAction: { id: 'default' } };
+  phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
+}
+
 export const steps: Steps = {
+  'who leaves a request while it is being sent learns its protocol': async (phone, services) => {
+    await signIn(phone);
+    await openService(phone, 'Autorizações e solicitações');
+    await phone.tap('Segunda via do cartão');
+    await phone.tap('Nova solicitação');
+    await phone.tap(/^Caio/);
+    await phone.tap('Cartão danificado', 'radio');
+    await phone.tap('PRÓXIMO');
+    await phone.findNamed('RNCWebView');
+    await phone.tap('PRÓXIMO');
+    await phone.tap('LI E ACEITO OS TERMOS');
+    await phone.see('ENVIAR');
+    services.set('solicitacao', { delay: 500 }, 1);
+    await Promise.all([phone.tap('ENVIAR'), hurry(phone, services)]);
+    await phone.see(/Protocolo: \d+/);
+    await phone.tap('Entendi');
+    await phone.see(/^Ligar/);
+  },
+
   'a request with a file is sent, found in list and history, read and cancelled': async (phone, services) => {
     await signIn(phone);
     await openService(phone, 'Autorizações e solicitações');
