@@ -57,6 +57,7 @@ export function APSStack({ route }: ScreenProps<FuncionalidadeParams>) {
       <Stack.Screen name="DetalheAtividadeEducacional" component={DetalheAtividadeEducacional} />
       <Stack.Screen name="EquipeSaude" component={EquipeSaude} />
       <Stack.Screen name="EquipeSaudeHorarios" component={EquipeSaudeHorarios} />
+      {/* Nothing opens it: the charts are a tab of the first screen. */}
       <Stack.Screen name="Graficos" component={GraficosScreen} />
       <Stack.Screen name="FormularioAtividade" component={FormularioAtividade} />
       <Stack.Screen name="FormularioIndicador" component={FormularioIndicador} />
@@ -76,6 +77,7 @@ export function APSStack({ route }: ScreenProps<FuncionalidadeParams>) {
       <Stack.Screen name="DetalheCurso" component={DetalheCurso} />
       <Stack.Screen name="DetalheTurmaProgramacao" component={DetalheTurmaProgramacao} />
       <Stack.Screen name="DetalheTurma" component={DetalheTurma} />
+      {/* Nothing opens it. */}
       <Stack.Screen name="DetalheEncontro" component={DetalheEncontro} />
       <Stack.Screen name="SucessoInscricaoCurso" component={SucessoInscricaoCurso} />
       <Stack.Screen

@@ -31,6 +31,7 @@ export function ConsultaPresencial() {
       <Stack.Screen name="LocalAtendimento" component={LocalAtendimento} />
       <Stack.Screen name="ListaProfissionais" component={ListaProfissionais} />
       <Stack.Screen name="RevisarConsulta" component={RevisarConsulta} />
+      {/* Nothing opens it: a booking ends on one of the finish screens of MinhasConsultas. */}
       <Stack.Screen name="FinalizaConsulta" component={FinalizaConsulta} />
       <Stack.Screen name="DetalheProfissional" component={DetalheProfissional} />
     </Stack.Navigator>

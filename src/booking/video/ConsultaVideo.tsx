@@ -25,6 +25,7 @@ export function ConsultaVideo() {
       <Stack.Screen name="TermoUso" component={TermoUsoTeleconsulta} />
       <Stack.Screen name="RequestMeetingPermissionScreen" component={PermissionStep} />
       <Stack.Screen name="SelecaoPaciente" component={SelecaoPaciente} />
+      {/* Nothing opens it: who takes the call is chosen once the appointment is booked. */}
       <Stack.Screen name="SelecaoResponsavel" component={SelecaoResponsavel} />
       <Stack.Screen name="SelecaoResponsavelMembroFamiliar" component={SelecaoResponsavelMembroFamiliar} />
       <Stack.Screen name="AvisoResponsavelAtendimento" component={AvisoResponsavelAtendimento} />
@@ -35,6 +36,7 @@ export function ConsultaVideo() {
       <Stack.Screen name="ListaProfissionais" component={ListaProfissionais} />
       <Stack.Screen name="DetalheProfissional" component={DetalheProfissional} />
       <Stack.Screen name="RevisarConsulta" component={RevisarConsulta} />
+      {/* Nothing opens it: a booking ends on one of the finish screens of MinhasConsultas. */}
       <Stack.Screen name="FinalizaConsulta" component={FinalizaConsultaVideo} />
       <Stack.Screen name="IntroSelecaoResponsavel" component={IntroSelecaoResponsavel} />
       <Stack.Screen name="InfoSelecaoResponsavel" component={InfoSelecaoResponsavel} />
