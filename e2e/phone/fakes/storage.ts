@@ -24,6 +24,10 @@ export const fake: Fake = (device) => {
       return { changes: 1, firstRowValues: this.rows.shift() ?? [] };
     }
 
+    async stepAsync() {
+      return this.rows.shift() ?? null;
+    }
+
     async getAllAsync() {
       return this.rows;
     }
