@@ -70,6 +70,25 @@ export const steps: Steps = {
     assert.equal(tokens() > before, phone.device.os === 'android');
   },
 
+  "a last member's token that outlived the logout goes at the next start": async (phone) => {
+    await signInAndAllow(phone);
+    const deletions = () => phone.asked('NativeRNFBTurboMessaging.deleteToken').length;
+    phone.answer('NativeRNFBTurboMessaging.deleteToken', () => new Promise(() => {}));
+    await phone.tap(/^Perfil/);
+    await phone.tap('Logout');
+    await phone.tap('SAIR');
+    await phone.see('Conhecer como visitante');
+    phone.answer('NativeRNFBTurboMessaging.deleteToken', async () => undefined);
+    const expected = phone.device.os === 'android' ? [1, 2, 2] : [0, 0, 0];
+    const counts = [deletions()];
+    for (let start = 0; start < 2; start++) {
+      await phone.start();
+      await phone.see('Conhecer como visitante');
+      counts.push(deletions());
+    }
+    assert.deepEqual(counts, expected);
+  },
+
   'a press in the foreground opens the inbox, which clears the badge and copies a message': async (phone) => {
     await signInAndAllow(phone);
     const detail = { notification: await push(phone, { id: 7, alert: 'Olá' }), pressAction: { id: 'default' } };

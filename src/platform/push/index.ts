@@ -1,5 +1,6 @@
 import * as Library from '@react-native-firebase/messaging';
 import { build } from '../build';
+import { storage } from '../storage';
 import { fromAndroid, fromIos } from './message';
 import type { Push } from './types';
 
@@ -8,15 +9,25 @@ export type { PushMessage } from './types';
 const isIos = build.platformName === 'ios';
 const translate = isIos ? fromIos : fromAndroid;
 
+/** Stored until the last member's token is gone: the process may end before. */
+const LEFT_TOKEN = '@left_push_token';
+
+async function removeToken() {
+  await Library.deleteToken(Library.getMessaging());
+  await storage.removeItem(LEFT_TOKEN);
+  return true;
+}
+
+const finishForgetting = async () => ((await storage.getItem(LEFT_TOKEN)) ? removeToken() : true);
+
 /** Whether the last member's token is gone. */
 let forgotten = Promise.resolve(true);
 
 function forgetToken() {
-  const remove = () => Library.deleteToken(Library.getMessaging());
-  forgotten = forgotten.then(remove).then(
-    () => true,
-    () => false,
-  );
+  const marked = storage.setItem(LEFT_TOKEN, 'true').catch(() => undefined);
+  forgotten = Promise.all([forgotten, marked])
+    .then(removeToken)
+    .catch(() => false);
   return forgotten;
 }
 
@@ -24,8 +35,8 @@ export const push: Push = {
   token: async () => {
     const messaging = Library.getMessaging();
     if (isIos) return Library.getAPNSToken(messaging);
-    // It may have failed for want of a connection.
-    if (!(await forgotten)) await forgetToken();
+    // It may have failed for want of a connection. With the old token, the last member's messages would come here.
+    if (!(await forgotten) && !(await forgetToken())) throw new Error("The last member's push token is still there");
     await Library.registerDeviceForRemoteMessages(messaging);
     return Library.getToken(messaging);
   },
@@ -33,6 +44,7 @@ export const push: Push = {
     if (!isIos) void forgetToken();
   },
   subscribe: ({ onForeground, onBackground, onOpened }) => {
+    if (!isIos) forgotten = finishForgetting().catch(() => false);
     const messaging = Library.getMessaging();
     Library.setBackgroundMessageHandler(messaging, (message) => onBackground(translate(message)));
     const stopMessages = Library.onMessage(messaging, (message) => onForeground(translate(message)));
