@@ -6,6 +6,7 @@ import { withLightTheme } from './plugins/withLightTheme.ts';
 import { withPrivatePresses } from './plugins/withPrivatePresses.ts';
 import { withRingSound } from './plugins/withRingSound.ts';
 import { withUniquePermissions } from './plugins/withUniquePermissions.ts';
+import { withUsedLinksForgotten } from './plugins/withUsedLinksForgotten.ts';
 import { readBuildSettings, readPhoneSettings } from './settings/index.ts';
 
 const settings = readBuildSettings(process.env);
@@ -153,5 +154,7 @@ const config: ExpoConfig = {
 };
 
 export default withLightTheme(
-  withRingSound(withFirebaseStart(withUniquePermissions(withPrivatePresses(withCallActivity(config))))),
+  withRingSound(
+    withFirebaseStart(withUniquePermissions(withPrivatePresses(withUsedLinksForgotten(withCallActivity(config))))),
+  ),
 );
