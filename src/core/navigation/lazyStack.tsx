@@ -29,7 +29,9 @@ function showFirstScreen(routeKey: string, params?: object) {
 }
 
 const namesScreen = (opening: object = {}) => 'screen' in opening;
-const namesRecord = (opening: object = {}) => 'idr' in opening || 'id_registro' in opening;
+/** A notification without a record brings the field all the same. */
+const namesRecord = ({ idr, id_registro }: { idr?: unknown; id_registro?: unknown } = {}) =>
+  Boolean(idr || id_registro);
 
 /**
  * A functionality's stack. It goes to its first screen when it is opened plainly after an opening on a record, or with
