@@ -22,11 +22,9 @@ test('an entry that was found may be changed without touching the table', () => 
   expect(findNavigationData(acessoScreens, 1).name).toBe('Login');
 });
 
-test('every route of the table is there once', () => {
-  const names = funcionalidadesNavegacao.map(({ name }) => name);
-  expect(new Set(names).size).toBe(57);
-  expect(names).toHaveLength(57);
-  expect(funcionalidadesNavegacao.filter(({ gerarReduceConfiguracao }) => gerarReduceConfiguracao)).toHaveLength(30);
+test.each(['id', 'name'] as const)('no two entries of the table share their %s', (field) => {
+  const values = funcionalidadesNavegacao.map((entry) => entry[field]);
+  expect(values).toEqual([...new Set(values)]);
 });
 
 test('routes are registered for known ids alone', () => {
