@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LoadingOpacity } from '../../components';
 import { getClientKeyFormuilder } from '../../core/config';
+import { askToWait } from '../../core/navigation/outcome';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { getTemplateData } from './api';
@@ -19,8 +20,10 @@ export function LoadConfig({ route, navigation }: StackScreenProps<TemplatePesqu
   // While that one is being sent, it stays.
   const [isRefused] = useState(() => getLoading(store.getState()));
   const begin = useEffectEvent(() => {
-    if (isRefused) navigation.goBack();
-    else if (navigation.getState().routes.length > 1) navigation.reset({ index: 0, routes: [route] });
+    if (isRefused) {
+      navigation.goBack();
+      askToWait();
+    } else if (navigation.getState().routes.length > 1) navigation.reset({ index: 0, routes: [route] });
   });
   useEffect(() => begin(), []);
 
