@@ -133,7 +133,7 @@ test('a code leads to a new password, each step is sent once, and nothing secret
     ['/acesso/codigo', authorization, { code: 'a1b2c' }],
     ['/acesso/senha', authorization, { senha: 'nova-senha-1' }],
   ]);
-  await act(() => persistor.flush());
+  await persistor.flush();
   const kept = storedTexts();
   expect(kept).toContain('com.example');
   for (const secret of ['segredo-1', 'a1b2c', 'nova-senha-1']) expect(kept).not.toContain(secret);
