@@ -8,6 +8,7 @@ export const fake: Fake = ({ clock, os }, native) => ({
       ...(os === 'android'
         ? { ...silent('closeCallActivity'), isCallActivityInFront: () => true }
         : {
+            isCovered: async () => false,
             registerVoipToken: async () =>
               void clock.after(0, () => native.emit('RNVoipPushRemoteNotificationsRegisteredEvent', 'voip-token')),
           }),

@@ -94,4 +94,17 @@ export const steps: Steps = {
     await endWithoutRating(phone);
     assert.ok(!phone.application.screen.texts().some((text) => /Quer voltar/.test(text)));
   },
+
+  "a call that is accepted under one of the system's windows starts when that has closed": async (phone, services) => {
+    if (phone.device.os === 'android') return;
+    await signIn(phone);
+    let isCovered = true;
+    phone.answer('CallSupport.isCovered', async () => isCovered);
+    await answerCall(phone);
+    await phone.until('the authorisation', () => services.received('obterAutorizacaoTeleconsulta')[0]);
+    await phone.wait(2000);
+    assert.ok(!phone.application.screen.texts().includes('Permitir câmera e microfone'));
+    isCovered = false;
+    await phone.see('Permitir câmera e microfone');
+  },
 };

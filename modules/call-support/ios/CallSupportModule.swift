@@ -9,6 +9,11 @@ public class CallSupportModule: Module {
       VoipReceiver.shared.tellToken()
     }.runOnQueue(.main)
 
+    /// Pickers, sheets, previews and alerts are presented; the application's own screens never are.
+    AsyncFunction("isCovered") { () -> Bool in
+      appContext?.utilities?.currentViewController()?.presentingViewController != nil
+    }.runOnQueue(.main)
+
     Function("exitApp") { () -> Void in
       exit(0)
     }

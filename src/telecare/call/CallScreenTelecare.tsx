@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 import { holdLiveCall } from '../../calls/liveCalls';
 import { EnumMeetingOrigem, isForeground, type MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
+import { pause } from '../../core/helpers/pause';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
+import { isCovered } from '../../platform/covering';
 import { useIsInFront } from '../../platform/modal';
 import { ErrorComponent } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
@@ -18,12 +20,29 @@ import { LoadingScreen } from './LoadingScreen';
 import { MeetingComponent } from './MeetingComponent';
 import { useOnlyCall } from './useOnlyCall';
 
-/** A call answered on a locked phone, or in a covered root, must not open the camera before the member sees it. */
+const LOOK_MS = 500;
+
+/**
+ * A call answered on a locked phone, in a covered root, or under a picker or a sheet that was open, must not open the
+ * camera before the member sees it.
+ */
 function useHasBeenSeen() {
   const { appState } = useAppStateActions({});
-  const isSeen = useIsInFront() && isForeground(appState);
-  const [hasBeen, setHasBeen] = useState(isSeen);
-  if (isSeen && !hasBeen) setHasBeen(true);
+  const isInFront = useIsInFront() && isForeground(appState);
+  const [hasBeen, setHasBeen] = useState(false);
+
+  useEffect(() => {
+    if (!isInFront || hasBeen) return;
+    let isCurrent = true;
+    const look = async () => {
+      while (isCurrent && (await isCovered())) await pause(LOOK_MS);
+      if (isCurrent) setHasBeen(true);
+    };
+    void look();
+    return () => {
+      isCurrent = false;
+    };
+  }, [isInFront, hasBeen]);
   return hasBeen;
 }
 
