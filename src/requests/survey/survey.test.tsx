@@ -4,7 +4,7 @@ import { drawApplication, goBack, press, startOperator } from '../../app/testing
 import { closeAlert } from '../../core/alert';
 import { encodeBase64Json } from '../../core/helpers/base64';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
-import { navigateToTemplatePesquisa, navigationRef } from '../../core/navigation/service';
+import { navigateToTemplatePesquisa, navigationRef, reset } from '../../core/navigation/service';
 import { store } from '../../core/store';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../app/tabs';
@@ -90,6 +90,21 @@ test('a survey that is being sent gives way to no other, and no way back leaves 
   await goBack();
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
   expect(screen.getByDisplayValue('A espera')).toBeVisible();
+});
+
+test('answers whose survey was closed while they were sent can be sent again', async () => {
+  services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
+  await open(idOf(5601));
+  await identify();
+  services.set('pesquisaEnvio', { delay: 300, status: 503, body: { message: 'Volte já.' } }, 1);
+  const earlier = services.received('pesquisaEnvio').length;
+  await answer('A espera');
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  await waitFor(() => expect(store.getState().alert.message).toBe('Volte já.'));
+  await act(() => void store.getState().alert.buttons[1].onPress?.());
+  await waitFor(() => expect(store.getState().alert.message).not.toBe('Volte já.'));
+  const [first, second] = services.received('pesquisaEnvio').slice(earlier);
+  expect(second.body).toEqual(first.body);
 });
 
 test("the system's back closes the survey from a later step", async () => {

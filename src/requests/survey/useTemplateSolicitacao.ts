@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { show } from '../../core/alert';
+import { type AlertButton, show } from '../../core/alert';
 import { mensagensPadrao } from '../../core/messages';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useDispatch } from '../../core/store';
+import type { ResponseApi } from '../../core/types';
 import { useSending } from '../../ui/hooks';
 import { enviarPesquisa } from './api';
 import { EnumRotasTemplatePesquisa, type TemplatePesquisaRoutes } from './routes';
@@ -18,7 +19,7 @@ import {
   setError,
   setLoading,
 } from './slice';
-import type { StepPesquisa } from './types';
+import type { PayloadEnvioPesquisa, StepPesquisa } from './types';
 
 type Screen = keyof TemplatePesquisaRoutes;
 
@@ -27,6 +28,8 @@ const screens = new Map<string | undefined, Screen>([
   ['form_identificacao', EnumRotasTemplatePesquisa.FORM_IDENTIFICACAO],
   ['questionario', EnumRotasTemplatePesquisa.QUESTIONARIO],
 ]);
+
+const leave: AlertButton = { text: 'Entendi', style: 'secundarioBorda' };
 
 export const findScreen = (step?: StepPesquisa) => screens.get(step?.tipo);
 
@@ -38,23 +41,30 @@ export function useTemplateSolicitacao() {
   const open = (name: Screen) => navigation.reset({ index: 0, routes: [{ name }] });
   const isShown = () => navigation.getState().routes.at(-1)?.key === key;
 
-  const { send } = useSending(async (): Promise<Outcome> => {
-    const config = getConfig(store.getState());
-    dispatch(setLoading(true));
-    dispatch(setError(null));
-    const { error } = await enviarPesquisa(getPayloadEnvio(store.getState()));
-    // The survey was closed, or another one has taken its place.
-    if (getConfig(store.getState()) === config) {
-      dispatch(setError(error));
-      dispatch(setLoading(false));
-    }
-    if (error) return { failed: { title: 'Atenção', message: error.message } };
-    const { titulo = 'Pesquisa enviada', descricao } = findStep(config, 'encerramento')?.parametros ?? {};
-    return {
-      done: { title: titulo, message: descricao },
-      result: { name: EnumRotasTemplatePesquisa.ENCERRAMENTO, closes: 'steps' },
-    };
-  });
+  const { send } = useSending(
+    async (payload: PayloadEnvioPesquisa, config: ReturnType<typeof getConfig>): Promise<Outcome> => {
+      // The survey may be closed, and another one may have taken its place.
+      const isHeld = () => getConfig(store.getState()) === config;
+      const setSending = (loading: boolean, error: ResponseApi | null) => {
+        if (!isHeld()) return;
+        dispatch(setLoading(loading));
+        dispatch(setError(error));
+      };
+      setSending(true, null);
+      const { error } = await enviarPesquisa(payload);
+      setSending(false, error);
+      if (error) {
+        // A closed survey has its answers only here.
+        const retry = { text: 'Tentar novamente', onPress: () => void send(payload, config) };
+        return { failed: { title: 'Atenção', message: error.message, buttons: isHeld() ? undefined : [leave, retry] } };
+      }
+      const { titulo = 'Pesquisa enviada', descricao } = findStep(config, 'encerramento')?.parametros ?? {};
+      return {
+        done: { title: titulo, message: descricao },
+        result: { name: EnumRotasTemplatePesquisa.ENCERRAMENTO, closes: 'steps' },
+      };
+    },
+  );
 
   function navigateToFirstStep() {
     const screen = findScreen(getSteps(store.getState())?.[0]);
@@ -66,7 +76,7 @@ export function useTemplateSolicitacao() {
     const steps = getSteps(state);
     if (!steps || !isShown() || getLoading(state)) return;
     const next = getActiveStep(state) + 1;
-    if (next >= steps.length - 1) return void send();
+    if (next >= steps.length - 1) return void send(getPayloadEnvio(state), getConfig(state));
     const screen = findScreen(steps[next]);
     if (!screen) return show({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });
     dispatch(incrementStep());
