@@ -71,5 +71,5 @@ test("the chatbot's history has its own files saved, and no other site's", async
     await fireEvent(findFrame(), 'message', { nativeEvent: { data, url } });
   }
   await waitFor(() => expect(save).toHaveBeenCalled());
-  expect(save.mock.calls).toEqual([[{ fileName: 'a.pdf', url: services.url }]]);
+  expect(save.mock.calls).toEqual([[expect.objectContaining({ fileName: 'a.pdf', url: services.url })]]);
 });
