@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
 import { drawApplication, press, startOperator, storedTexts } from '../app/testing';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
@@ -9,6 +9,7 @@ import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, navigate } from '../core/navigation/service';
 import { updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
+import { whileAway } from '../platform/browser/away';
 import { draw } from '../ui/testing';
 import { fetchCartaoVirtualConfig, fetchCartaoVirtualSaga } from './slice';
 import { FloatMenu } from './standard/FloatMenu';
@@ -178,4 +179,17 @@ test("the standard card's token is made as configured of its contract's seed, wh
   expect(body).toContain(`"token":"${generateToken(recipe)}"`);
   expect(log?.body).not.toHaveProperty('categoria');
   expect(JSON.stringify(log?.body) + storedTexts()).not.toContain('SEMENTE');
+});
+
+test('on the standard card and its token screen, each return to the application makes a new token', async () => {
+  const made = () => services.received('registraLog').filter(({ body }) => /Geração Token/.test(JSON.stringify(body)));
+  const twoMoreThan = (before: number) => waitFor(() => expect(made().length).toBeGreaterThanOrEqual(before + 2));
+  const earlier = made().length;
+  await openCard('dental');
+  await fireEvent.press(await token());
+  await screen.findByText('COPIAR TOKEN');
+  await twoMoreThan(earlier);
+  const shown = made().length;
+  await act(() => whileAway(async () => {}));
+  await twoMoreThan(shown);
 });
