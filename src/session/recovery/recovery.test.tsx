@@ -89,8 +89,6 @@ beforeEach(async () => {
   await act(() => navigate('RecuperarSenha'));
 });
 
-const tap = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
-const tapTwice = (label: string) => press(label, 2);
 const connect = (isConnected: boolean) => act(() => store.dispatch(updateNetInfo({ isConnected, type: 'wifi' })));
 const isOpen = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -99,14 +97,14 @@ const choose = (name: string) => fireEvent.press(radio(name));
 
 async function identify() {
   await fireEvent.changeText(await screen.findByLabelText(/^cpf/), '42');
-  await tapTwice('Continuar');
+  await press('Continuar', 2);
   await isOpen('ConfirmarIdentidade');
 }
 
 async function askForCode() {
   await identify();
   await choose('(11) *****-0042');
-  await tapTwice('Enviar código');
+  await press('Enviar código', 2);
   await isOpen('ConfirmarCodigo');
 }
 
@@ -122,7 +120,7 @@ test('a code leads to a new password, each step is sent once, and nothing secret
   await fireEvent(box(5), 'submitEditing');
   await isOpen('NovaSenha');
   await fireEvent.changeText(await screen.findByLabelText(/^senha/), 'nova-senha-1');
-  await tapTwice('Salvar');
+  await press('Salvar', 2);
   await isOpen('SucessoPage');
 
   const authorization = 'segredo-1';
@@ -138,7 +136,7 @@ test('a code leads to a new password, each step is sent once, and nothing secret
   expect(kept).toContain('com.example');
   for (const secret of ['segredo-1', 'a1b2c', 'nova-senha-1']) expect(kept).not.toContain(secret);
 
-  await tap('ACESSAR MINHA CONTA');
+  await press('ACESSAR MINHA CONTA');
   expect(openRoutes()).toEqual(['Login']);
   await act(() => store.dispatch(setLoginSuccess({ token: 't' })));
   expect(JSON.stringify(store.getState().recuperarSenha)).not.toMatch(/segredo-1|mail\.example/);
@@ -156,25 +154,25 @@ test('each box of the code has a bar of its own over the keyboard', async () => 
 test('a refusal says why, and leaves the step as it was', async () => {
   answers.identificacao = refusal('CPF desconhecido.');
   await fireEvent.changeText(await screen.findByLabelText(/^cpf/), '42');
-  await tap('Continuar');
+  await press('Continuar');
   await waitFor(() => expect(store.getState().alert).toMatchObject({ title: 'Atenção', message: 'CPF desconhecido.' }));
   expect(screen.getByLabelText(/^cpf/)).toHaveProp('value', '42');
 
   answers = { contato: refusal('Contato fora do ar.'), senha: refusal('Senha repetida.') };
-  await tap('Continuar');
+  await press('Continuar');
   await isOpen('ConfirmarIdentidade');
   await choose('d***@mail.example');
-  await tap('Enviar código');
+  await press('Enviar código');
   await waitFor(() => expect(openDialogs).toMatchObject([{ title: 'Atenção', message: 'Contato fora do ar.' }]));
   expect(radio('d***@mail.example')).toBeChecked();
 
   delete answers.contato;
-  await tap('Enviar código');
+  await press('Enviar código');
   await isOpen('ConfirmarCodigo');
   await type('12345');
   await isOpen('NovaSenha');
   await fireEvent.changeText(await screen.findByLabelText(/^senha/), 'velha');
-  await tap('Salvar');
+  await press('Salvar');
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   expect(openDialogs[1]).toMatchObject({ title: 'Atenção', message: 'Senha repetida.' });
   expect(screen.getByLabelText(/^senha/)).toHaveProp('value', 'velha');
@@ -228,28 +226,28 @@ test('an expired code stays expired, and a new one is a tap away', async () => {
 test('questions in place of a code: answers stay, and a refusal starts over for anybody', async () => {
   await identify();
   await choose('(11) *****-0042');
-  await tapTwice('Responder a perguntas');
+  await press('Responder a perguntas', 2);
   await isOpen('IntroducaoQuestionario');
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
-  await tap('Começar');
-  await tap('PRÓXIMO');
+  await press('Começar');
+  await press('PRÓXIMO');
   expect(store.getState().alert.message).toBe('Selecione uma das alternativas');
 
   await choose('Azul');
-  await tap('PRÓXIMO');
+  await press('PRÓXIMO');
   await choose('Dois');
-  await tap('ANTERIOR');
+  await press('ANTERIOR');
   expect(radio('Azul')).toBeChecked();
-  await tap('PRÓXIMO');
+  await press('PRÓXIMO');
   expect(radio('Dois')).toBeChecked();
 
   await connect(false);
-  await tap('PRÓXIMO');
+  await press('PRÓXIMO');
   expect(store.getState().alert.message).toMatch(/conexão/);
   await connect(true);
 
   answers = { respostas: refusal('Não confere.'), identificacao: { body: { data: { token: 'segredo-2' } } } };
-  await tapTwice('PRÓXIMO');
+  await press('PRÓXIMO', 2);
   await isOpen('ErroQuestionario');
   expect(received('perguntas')).toHaveLength(1);
   expect(received('respostas').map(({ headers, body }) => [headers.authorization, body])).toEqual([
@@ -259,7 +257,7 @@ test('questions in place of a code: answers stay, and a refusal starts over for 
     ],
   ]);
 
-  await tap('Tentar de novo');
+  await press('Tentar de novo');
   await identify();
   expect(screen.queryByRole('radio')).toBeNull();
   expect(screen.getByRole('button', { name: 'Enviar código' })).toBeDisabled();
