@@ -13,6 +13,8 @@ const names = Array.from({ length: 500 }, (_, index) => `Linha ${index}`);
 let drawn: string[] = [];
 beforeEach(() => {
   drawn = [];
+  // A list draws its later rows by a timer, which may otherwise fire between the end of a test and its cleanup.
+  jest.useFakeTimers();
 });
 
 interface LineProps {
