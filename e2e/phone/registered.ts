@@ -21,7 +21,7 @@ interface Source {
   text: string;
 }
 
-/** How a script asks for what it can't do without. */
+/** How a script asks for a native view or module that must be there. */
 const needs =
   /uiViewClassName: ["'](\w+)|requireNativeComponent\)?\(["'](\w+)|getEnforcing\(["'](\w+)|NativeModules\.([A-Z]\w+)|requireNative(?:Module|View|ViewManager)\)?\(["'](\w+)/g;
 
@@ -46,7 +46,7 @@ function readSources(folder: string, files: string): Source[] {
     .map((file) => ({ file, text: withoutComments(readFileSync(join(folder, file), 'utf8')) }));
 }
 
-/** The texts in each class that the linked ones lead to: what nothing creates registers no name. */
+/** The quoted texts of the linked classes and of those that they mention. Any other class registers nothing. */
 function follow(linked: string[], classes: Map<string, Source>): string[] {
   const reached = new Set(linked.filter((name) => classes.has(name)));
   const sources = new Set<Source>();
@@ -66,7 +66,7 @@ const classesIn = (sources: Source[]) =>
 
 function onAndroid({ root, platforms: { android } }: Library): string[] {
   if (!android) return [];
-  // The native interface of a new module is generated from a script, where alone its name stands.
+  // A new-style module's native interface is generated from a script, and only there stands its name.
   const specs = readSources(root, '{src,specs,codegenSpecs}/**/Native*.{ts,js}').map(
     (source) => [`${basename(source.file).replace(/\..*/, '')}Spec`, source] as const,
   );
@@ -74,7 +74,7 @@ function onAndroid({ root, platforms: { android } }: Library): string[] {
   return follow(all(android.packageInstance, /(\w+)\(/g), new Map([...specs, ...classes]));
 }
 
-/** There whatever is linked registers itself, by a name or by that of its class. */
+/** On iOS each linked module registers itself, under a given name or its class's. */
 function onIos({ root }: Library): string[] {
   const { ios = {} } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).codegenConfig ?? {};
   const listed = Object.values<object>(ios).flatMap(Object.keys);
@@ -109,6 +109,6 @@ export async function readRegistered(os: System): Promise<Set<string>> {
   ]);
 }
 
-/** What the script needs, and would look for in vain on that phone. */
+/** What the script needs and that phone doesn't have. */
 export const findMissing = (os: System, script: string, registered: Set<string>): string[] =>
   [...new Set(all(script, needs))].filter((name) => !registered.has(name) && !unused[os].test(name));

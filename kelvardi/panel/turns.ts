@@ -1,14 +1,14 @@
 import { statusDoc } from '../status';
 import { type DocumentsState, getData, isRunning, restoreData, store } from '../store';
 
-// The package's state holds the files of one panel. A panel that opens over another takes its turn, until the covered
-// one is in front again.
+// The package's state holds the files of one panel at a time: the one in front. Those of a panel below are put aside,
+// and put back once it is in front again.
 
 type Data = DocumentsState['data'];
 
 export interface Panel {
   isReady: boolean;
-  /** What it held when another panel took its turn. */
+  /** What was put aside when another panel came in front. */
   kept?: Data;
   onLost(): void;
 }
@@ -21,7 +21,7 @@ export function endTurn(panel: Panel) {
   if (hasTurn(panel)) current = undefined;
 }
 
-/** An upload that is cut here is tried again by its card, once that is drawn again. */
+/** Stops running uploads. Each file's card starts its own again when it is next drawn. */
 function putAside(): Data {
   const data = getData();
   const docs = data.docs.filter(({ removing }) => !removing);
@@ -30,7 +30,7 @@ function putAside(): Data {
   return { ...data, docs: docs.map((doc) => (isRunning(doc) ? { ...doc, ...cut } : doc)) };
 }
 
-/** Says whether the panel has got back what it held. */
+/** Returns whether the panel has got back what was put aside. */
 export function takeTurn(panel: Panel): boolean {
   if (current?.isReady) current.kept = putAside();
   current?.onLost();

@@ -9,7 +9,7 @@ import type { UploadPageProps } from './types';
 
 const isDocument = (entry: unknown): entry is UploadedDoc => typeof entry === 'object' && entry !== null;
 
-/** Makes the package's state this panel's while it is in front. While "opening", it holds the files of another one. */
+/** Makes the package's state this panel's while it is in front. While "opening", it still holds another panel's. */
 export function useOpening(props: UploadPageProps) {
   const { initialData, ...config } = props;
   const isInFront = useIsInFront();

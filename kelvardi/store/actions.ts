@@ -45,7 +45,7 @@ const toRecord = (doc: SignedDoc): DocRecord => ({
 export const loadConfig = (config: Config) =>
   ({ type: 'LOAD_CONFIG', payload: { ...config, componentValues: config.initialData?.map(toRecord) ?? [] } }) as const;
 
-/** Gives a panel back what it held. */
+/** Puts back what was put aside for a panel. */
 export const restoreData = creator<Data>()('RESTORE_DATA');
 export const chargeFileSuccess = creator<DocRecord>()('CHARGE_FILE_SUCCESS');
 export const chargeFileError = creator<string>()('CHARGE_FILE_ERROR');

@@ -49,7 +49,10 @@ async function send<Data>(request: AxiosRequestConfig, limit?: number) {
   return { status, body: () => JSON.parse(data) as Data };
 }
 
-/** A rule copes with a missing condition, and would hold without it. The others go back to the service as they came. */
+/**
+ * Fields whose lists keep their `null` items. The rules can handle these, and might apply wrongly without them; the
+ * others go back to the service as they came.
+ */
 const kept = [
   ...[
     'conditional',

@@ -39,10 +39,10 @@ function useFront() {
   }, []);
 }
 
-/** The system names a press until it is asked. One that this root has followed must not accept the next root's call. */
+/** The system keeps a press until it is read. Left there, the one that opened this call would accept the next too. */
 const forgetPresses = () => void notifications.initial().catch(() => null);
 
-/** A session that ends takes its call along, also one behind the main root. */
+/** A call ends with the member's session, even while the main root covers it. */
 function useSessionEnd() {
   const hasUser = useSelector(hasValidUser);
   const hadUser = useRef(hasUser);
@@ -54,7 +54,7 @@ function useSessionEnd() {
 
 const goBack = () => (navigationRef.canGoBack() ? navigationRef.goBack() : callActivity.close());
 
-/** Left alone, a back that this stack can't follow would close a screen of the main root, unseen. */
+/** Otherwise a back press that this stack has no use for would close a hidden screen of the main root. */
 function useSystemBack() {
   const isInFront = useIsCallRootInFront();
   useEffect(() => (isInFront ? callActivity.takeBack(goBack) : undefined), [isInFront]);

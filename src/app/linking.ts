@@ -43,13 +43,13 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
 type Target = NonNullable<ReturnType<typeof getActionFromState>>;
 
 function findTarget(address: string): Target | undefined {
-  // What follows the path would become parameters of the screen.
+  // Without the query, which would become the screen's parameters.
   const [, path] = /^https:\/\/[^/]+\/app\/([^?#]+)/i.exec(address) ?? [];
   const state = path ? getStateFromPath(path, config) : undefined;
   return state && getActionFromState(state, config);
 }
 
-/** A link leads past no block of the member's: they are told why, as after a tap. */
+/** A member who has no access to the appointments is told why, as after a tap. */
 function open(target: Target) {
   const { MinhasConsultas } = EnumFuncionalidade;
   if (target.type !== 'NAVIGATE' || target.payload.name !== 'MinhasConsultas') return dispatch(target);
@@ -74,7 +74,7 @@ export function followLinks(): () => void {
   };
   links.initial().then(receive, () => undefined);
   const stopLinks = links.subscribe(receive);
-  // A call may have come while a link waited.
+  // A link goes on waiting while a call is open.
   const stopState = watchNavigation(() => isCallOpen() || follow());
   return () => {
     stopLinks();

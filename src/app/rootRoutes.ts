@@ -100,12 +100,12 @@ const screensOutsideTabbar = [
   route('TemplateSolicitacaoWithoutLoginStack', hidden, lazyScreen('TemplateSolicitacaoStack')),
   screen('FinalizaAgendamentoProntoAtendimento'),
   screen('CameraScreen'),
-  // The services have their own. Opened from another tab, this one leads back there.
+  // The services' stack has this screen too. Opened from another tab, this one leads back to that tab.
   route('CalendarList', hiddenUntitled, lazyScreen('CalendarListComponent')),
   screen('Logout'),
 ];
 
-/** What is open of them closes when a session begins or ends. */
+/** These screens close when a session begins or ends. */
 const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] =>
   screensOutsideTabbar.map((entry) => ({ ...entry, navigationKey: hasUser ? 'member' : 'visitor' }));
 
@@ -113,7 +113,7 @@ const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] =>
 const showsUnderLock = (name: string) =>
   isAccessScreen(name) || ['TermosUso', 'Logout', 'TelecareStack'].includes(name);
 
-/** Whatever leads to any other route of a locked session finds the lock there. */
+/** While the session is locked, every other route shows the lock in place of its screen. */
 const putBehindLock = (open: StackRoute): StackRoute =>
   showsUnderLock(open.name) ? open : { ...open, options: hiddenUntitled, component: lazyScreen('BiometricValidation') };
 

@@ -47,8 +47,8 @@ export function aceitarMeeting(data: MeetingData, navegar = true) {
 }
 
 /**
- * The root of incoming calls opens by itself where it starts. Android brings back the one that an earlier call has
- * left, as it stands, and may say nothing of it.
+ * A new root of incoming calls opens the right screen by itself. But Android may bring back the root of an earlier
+ * call, which still shows that call's last screen.
  */
 export const openInCallRoot = (screen: keyof CallRoutes, params: MeetingData) =>
   getCallRoot()?.dispatch(CommonActions.navigate(screen, params));

@@ -3,7 +3,7 @@ import { useSelector } from '../core/store';
 import { BannerCms, BannerError, Skeleton } from './BannerCms';
 import { useBanners } from './useBanners';
 
-/** They come and go by themselves, without the cards below being drawn again. */
+/** A component of its own, so that a change here doesn't draw the cards below again. */
 export function Banners() {
   const { banners, loading, failed, fetchBanners } = useBanners();
   if (!useSelector(getExibeBanners)) return null;

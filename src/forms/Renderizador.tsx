@@ -33,7 +33,7 @@ export function Renderizador({ params: given }: { params: FormBuilderParams }) {
   const leave = () => navigation.goBack();
   const start = useEffectEvent(() => {
     if (!loaded) load();
-    // Where the screen has loaded the form, it holds the place.
+    // A screen that has loaded the form itself also forgets its answers.
     return countUsers(params) > 0 ? undefined : enterPlace(params);
   });
   useEffect(() => start(), []);

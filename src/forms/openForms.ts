@@ -18,7 +18,7 @@ const users = new Map<string, number>();
 
 export const countUsers = ({ formReduxId }: FormBuilderParams) => users.get(formReduxId ?? '') ?? 0;
 
-/** Uses a place until the result is called. Its answers go with the last screen. */
+/** Uses a place until the returned function is called. Its answers are forgotten with the last screen that uses it. */
 export function enterPlace(params: FormBuilderParams): () => void {
   const { formReduxId } = params;
   if (!formReduxId) return () => undefined;

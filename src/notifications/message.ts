@@ -21,7 +21,7 @@ export interface DadosNotificacao {
 
 export const asText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
 
-/** All that an ordinary press may choose: any Android application can forge one, with whatever other fields. */
+/** Keeps the ids alone: any Android application can forge a press, so no other field may decide anything. */
 export const toDados = ({ id, idf, idr }: Pick<MensagemPush, 'id' | 'idf' | 'idr'>): DadosNotificacao => ({
   id: asText(id),
   idf: asText(idf || undefined),

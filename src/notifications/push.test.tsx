@@ -113,7 +113,7 @@ test.each([
   [{ idf: '53', idr: 7301, meeting: {} }, '"idRegistro":"7301"'],
   [{ idf: '53', screen: 'Detalhe_53', params: { idAgenda: 7301 } }, '^ListaConsultas'],
   [{ idf: { a: 1 }, meeting: { idMeeting: 'forged' } }, 'TabInicial'],
-  // Its page stands in the profile alone.
+  // Its page exists only in the profile's tab.
   [{ idf: 52, screen: 'Seguranca' }, '^(?!Seguranca).*"name":"PINSS"'],
 ])('a press that another application forged with %j waits, and chooses no more than a record', async (data, target) => {
   onPressNotification({ notification: { id: JSON.stringify(data), data } });

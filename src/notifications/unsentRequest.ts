@@ -3,8 +3,8 @@ import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { isSomethingUnsent } from '../core/navigation/unsent';
 
 /**
- * Opening a functionality closes the request wizard, and what is typed there goes with it. A survey opens over the
- * wizard.
+ * Opening a functionality closes the request wizard and loses what was typed there, so the member is asked first. A
+ * survey opens over the wizard, and needs no question.
  */
 export function unlessRequestIsKept(idFuncionalidade: string | number | undefined, open: () => void) {
   if (!isSomethingUnsent() || String(idFuncionalidade) === EnumFuncionalidade.TemplatePesquisa) return open();

@@ -2,7 +2,7 @@ import type { NavigationState } from '@react-navigation/native';
 import { isCallOpen } from '../core/navigation/roots';
 import { getRootState, watchNavigation } from '../core/navigation/service';
 
-/** The profile has pages that stand nowhere else, and its tab is drawn a moment after the first one. */
+/** Some pages exist only in the profile's tab, which is drawn a moment after the first tab. */
 function isProfileDrawn({ routes }: NavigationState): boolean {
   const tabs = routes.find(({ name }) => name === 'TabInicial')?.state?.routes;
   return Boolean(tabs?.every(({ name, state }) => name !== 'MeuPerfil' || state));
@@ -38,7 +38,7 @@ function followIfClear() {
 export function whenWayIsClear(follow: () => void) {
   forgetWaitingPress();
   waiting = follow;
-  // What had to wait is no longer pressed in the call that may have come meanwhile.
+  // A call may have come meanwhile: nothing opens over it.
   stopWatching = watchNavigation(() => isCallOpen() || followIfClear());
   followIfClear();
 }

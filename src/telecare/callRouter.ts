@@ -18,11 +18,11 @@ const isOpening = (action: NavigationAction): action is NavigationAction & { pay
   action.type === 'NAVIGATE';
 
 /**
- * What leads to the call that the member is in stays on it. Any other call gets a screen of its own, in the place of
- * what an earlier one has left.
+ * Opening the call that the member is already in changes nothing. Any other call gets a new screen, which replaces the
+ * one that an earlier call has left.
  */
 export function callRouter<Action extends NavigationAction>(original: Router<State, Action>) {
-  // It takes every action of a stack, whatever the navigator's own are.
+  // The router takes every stack action, though its type names only the navigator's own.
   const { getStateForAction } = original as unknown as Router<State, NavigationAction>;
   const followOpening: typeof getStateForAction = (state, action, options) => {
     if (!isOpening(action)) return getStateForAction(state, action, options);

@@ -18,7 +18,7 @@ async function switchOn(phone: Phone) {
   await phone.wait(1000);
 }
 
-/** Behind the lock stand the invitations and the tabs, which have an inbox for members alone. */
+/** Texts that show only once the lock is open. */
 const behindLock = ['Entre mais rápido', notificationsInvitation, 'Avisos'];
 
 async function staysOutside(phone: Phone, seconds: number) {

@@ -14,7 +14,7 @@ const credentials = { apiKey: 'key', sessionId: 'session', token: 'token' };
 const meeting = { ...credentials, idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true };
 const payload = { evento: 1, tipoMeeting: 1, meeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
 
-/** Android's notification has a button for it, and opens the ringing screen. */
+/** On Android by the notification's button, or on the ringing screen that it opens. */
 export async function answerCall(phone: Phone, pressed: 'aceitar' | 'callscreen' = 'callscreen') {
   if (phone.device.os === 'ios') {
     phone.application.emit('RNVoipPushRemoteNotificationReceivedEvent', { uuid: callUUID, idr: 7301, payload });

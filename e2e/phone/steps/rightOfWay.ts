@@ -17,7 +17,7 @@ async function talk(phone: Phone, services: Services) {
   await allowAndTalk(phone, services);
 }
 
-/** Behind another screen it would send nothing. */
+/** The call is in front: behind another screen, picture and sound would stop. */
 async function goesOn(phone: Phone) {
   await phone.wait(2000);
   const own = phone.application.screen.views().find(({ name }) => name === 'OTRNPublisher');

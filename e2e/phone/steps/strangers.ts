@@ -8,7 +8,7 @@ import type { View } from '../screen.ts';
 const capture = { bucket: 'b', bucket_path: 'p/', upload_url: 'https://a.example/avisos', call_id: 1 };
 const panel = 'Selecionar arquivos…';
 
-/** What a page's start makes of the script that iOS runs in it. */
+/** What the script that iOS runs at a page's start sends to the application. */
 function runAtStart({ props }: View): string[] {
   const sent: string[] = [];
   const messageHandlers = { ReactNativeWebView: { postMessage: (text: string) => sent.push(text) } };

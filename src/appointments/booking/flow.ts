@@ -19,7 +19,7 @@ const screens = [
  */
 export const closeOlderBooking = () => (!isRecording(store.getState()) && closeRoutes(screens)) || askToWait();
 
-/** What a sending leaves out of date. The history shows what the list had handed over. */
+/** What is out of date once an appointment has changed. The history can't load again: the list gave it its records. */
 export const appointmentsChanged = {
   changes: EnumFuncionalidade.MinhasConsultas,
   outdated: ['HistoricoConsultas'],

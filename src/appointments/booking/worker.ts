@@ -67,7 +67,7 @@ function* enterQueue({ payload }: ReturnType<typeof gravarNovaConsultaProntoAten
   yield put(setPAData(response.data.data));
   yield put(gravarNovaConsultaSuccess({}));
   const { changes, outdated } = appointmentsChanged;
-  // The choice that led here closes too. A member who has left may have opened it for something else.
+  // The choice of the kind of appointment closes too, unless the member has left and may have opened it anew.
   const choice = isInFront(payload.remetente) ? ['SelecaoTipoConsulta'] : [];
   tellOutcome(payload.remetente, {
     done: queueEntered,

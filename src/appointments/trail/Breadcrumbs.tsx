@@ -14,7 +14,7 @@ const MARGIN = 15;
 interface BreadcrumbsProps {
   /** A position in the trail, and what to show there in place of the stored name. */
   activeStep: { step: number; name?: string };
-  /** Of another flow than the booking. */
+  /** For a flow other than the booking. */
   steps?: Step[];
 }
 

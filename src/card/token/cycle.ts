@@ -33,7 +33,7 @@ export interface MadeToken {
 
 interface CycleOptions {
   timeService: TimeService;
-  /** Of the token that shows already, which holds until this cycle has its first. */
+  /** The end of the token that shows already, which stays valid until this cycle has made its first. */
   endsAt?: number;
   /** Seconds. */
   period: number;

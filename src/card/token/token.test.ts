@@ -64,7 +64,7 @@ describe('the cycle', () => {
     const getTime = jest.fn().mockRejectedValue(new Error('silence'));
     const { state } = start(getTime, 3_020_000);
     await jest.advanceTimersByTimeAsync(999);
-    // What an earlier cycle made holds meanwhile.
+    // Meanwhile the earlier cycle's token stays valid.
     expect(state).toMatchObject({ token: '', isOnline: true, endsAt: 3_020_000 });
     await jest.advanceTimersByTimeAsync(1);
     expect(state).toMatchObject({ token: '100', isOnline: false, endsAt: 3_030_000 });

@@ -4,7 +4,7 @@ import { watchNavigation } from '../navigation/service';
 import { store } from '../store';
 import { type AlertContent, closeAlert, showAlert } from './slice';
 
-/** The alert before has to fade first. */
+/** How long the previous alert takes to fade. */
 const FADE_MS = 500;
 
 let waiting: AlertContent[] = [];
@@ -14,7 +14,7 @@ let isNextDue = false;
 const isSame = (one: AlertContent) => (other: AlertContent) =>
   one.title === other.title && one.message === other.message;
 
-/** What insists on an answer asks again whenever no alert is open: once is enough. */
+/** Some questions are asked again whenever no alert is open, so each waits only once. */
 export function keepForLater(content: AlertContent) {
   if (!waiting.some(isSame(content))) waiting.push(content);
 }
@@ -25,7 +25,7 @@ export function withdrawAlert(content: AlertContent) {
   if (isSame(content)(store.getState().alert)) store.dispatch(closeAlert());
 }
 
-/** They speak of the member who has left. */
+/** For a logout: the alerts are about the member who has left. */
 export function forgetWaitingAlerts() {
   waiting = [];
 }

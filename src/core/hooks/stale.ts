@@ -5,7 +5,7 @@ type Reload = () => unknown;
 
 const watchers = new Set<(idFuncionalidade: string) => Reload | false>();
 
-/** By then a result has drawn over its screen, which will load at the return. */
+/** Lets the result's screen open first: a screen that it covers loads when the member returns to it. */
 const DELAY_MS = 100;
 
 /** Something that the member sent has changed this functionality's data: whatever shows them loads again. */
@@ -16,7 +16,7 @@ export function markStale(idFuncionalidade: string) {
   }, DELAY_MS);
 }
 
-/** `prepare` runs at the change, and the result a moment later. */
+/** `prepare` runs when the data change, and the function that it returns a moment later. */
 export function useReloadWhenStale(idFuncionalidade: Talvez<string>, prepare: () => Reload) {
   const onChange = useEffectEvent((changed: string) => changed === idFuncionalidade && prepare());
 

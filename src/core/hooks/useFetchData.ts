@@ -102,7 +102,7 @@ export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInput
   useReloadWhenStale(inputs.idFuncionalidade, () => {
     const turn = newest.current;
     return () => {
-      // Who fetches at each return has no condition, and is up to date by then.
+      // Without a condition, a covered screen loads when the member returns to it.
       const { configurado = screen?.isFocused() } = latest.current;
       if (turn > 0 && turn === newest.current && configurado) void refresh();
     };

@@ -16,7 +16,7 @@ export interface RequestDescription {
   timeout: number;
 }
 
-/** They go back to the server as they came. */
+/** Fields that are only handed back to the server, and so stay exactly as they came. */
 const opaque = ['integracao', 'integracaoPerfil'];
 
 const readers = [axios.defaults.transformResponse ?? [], (body: unknown) => withoutNullItems(body, opaque)].flat();

@@ -29,7 +29,7 @@ function showFirstScreen(routeKey: string, params?: object) {
 }
 
 const namesScreen = (opening: object = {}) => 'screen' in opening;
-/** A notification without a record brings the field all the same. */
+/** A notification without a record has these fields too, but empty. */
 const namesRecord = ({ idr, id_registro }: { idr?: unknown; id_registro?: unknown } = {}) =>
   Boolean(idr || id_registro);
 

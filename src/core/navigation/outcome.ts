@@ -8,7 +8,7 @@ import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Re
 export type Outcome =
   | {
       failed: AlertContent;
-      /** For a sender that can't send again. */
+      /** What closes after the failure, where the screen can't send again. */
       closes?: Closing;
     }
   | {
@@ -22,7 +22,7 @@ export type Outcome =
       outdated?: string[];
     };
 
-/** What was begun for one member ends with that member's session. */
+/** Returns a check whether the same session still runs: what one member began must not go on for the next. */
 export function rememberSession() {
   const readToken = () => getTokenUsuarioLogado(store.getState());
   const token = readToken();
@@ -36,7 +36,7 @@ function openOrDrop(sender: string, result: Result | (() => void)) {
   return isSeen;
 }
 
-/** The answer to whoever would start a flow anew while its last sending runs. */
+/** For a member who starts a flow again while its last sending still runs. */
 export function askToWait() {
   showAlone({ title: 'Atenção', message: 'Seu pedido anterior ainda está sendo enviado. Tente de novo em instantes.' });
   return false;

@@ -55,15 +55,15 @@ function setRoutes(container: Container, { key, ...state }: NavigationState, rou
   for (const route of state.routes) if (findPlace(route.key).levels.length === 0) closedKeys.add(route.key);
 }
 
-/** A browser's back button restores earlier states. What has been closed here would send again, so it stays closed. */
+/** A browser's back button would bring back screens that were closed here, and the member could send again. */
 export const keepClosed = () =>
   watchNavigation(() => {
     for (const key of closedKeys) closePlace(key);
   });
 
 /**
- * What a result takes the place of: the screen alone, every step of its stack up to it, or those since the first of
- * the named ones.
+ * What closes: the screen alone, the screen with all below it in its stack, or with those from the first of the named
+ * ones on.
  */
 export type Closing = 'screen' | 'steps' | string[];
 
@@ -97,7 +97,7 @@ export function closePlace(key: string, closing: Closing = 'screen') {
 export interface Result {
   name: string;
   params?: object;
-  /** Without it the result lies over the screen that it came from. */
+  /** What the result replaces. Without it, the result opens over the screen that it came from. */
   closes?: Closing;
 }
 
@@ -151,7 +151,7 @@ export function closeRoutes(names: string[], kept?: string): boolean {
   return remaining().length === 0;
 }
 
-/** Closes them too, but lets the member finish with the one that they look at. */
+/** As `closeRoutes`, but waits until the member has left these screens. */
 export const closeOnceLeft = (names: string[]) =>
   void runOnce(
     () => closeRoutes(names),

@@ -30,7 +30,7 @@ export function watchNavigation(watcher: () => void): () => void {
   return () => void watchers.delete(watcher);
 }
 
-/** Runs now, or after the first navigation by which the time has come. The result ends the wait. */
+/** Runs now, or after the first navigation by which the time has come. The returned function stops the wait. */
 export function runOnce(run: () => void, isTime: () => boolean): () => void {
   const stop = watchNavigation(runIfTime);
   function runIfTime() {

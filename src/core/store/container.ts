@@ -30,7 +30,10 @@ interface Contents {
 const NONCE_BYTES = 12;
 const SESSION = 'auth';
 
-/** Without its key a stored session is neither read nor replaced, and would come back in place of the next one. */
+/**
+ * Without its key a stored session can be neither read nor overwritten. Left there, it would come back at a later start
+ * in place of a newer login.
+ */
 export const forgetStoredSession = () => storage.removeItem(SESSION).catch(reportCrash);
 
 /** The session is stored as Base64 of a nonce and the text encrypted under the session key. */

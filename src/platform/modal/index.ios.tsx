@@ -37,9 +37,9 @@ export function Modal({ visible = true, overAll, transparent, animationType, chi
 
   const slide = { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }] };
   return (
-    // It stays while it gives way, and so keeps its place among the others.
+    // Stays mounted while it is hidden, and so keeps its place among the layers.
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isInFront}>
-      {/* Outermost: whatever were left of it would take the touches of a call. */}
+      {/* Hidden as a whole: a view left around it would take the touches meant for a call. */}
       <Animated.View
         style={[
           styles.layer,

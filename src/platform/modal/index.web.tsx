@@ -9,7 +9,7 @@ export { HostInFront, useIsInFront } from './useIsInFront';
 const LEAVING_MS = 250;
 const leaving = { none: undefined, fade: { opacity: [1, 0] }, slide: { translate: ['0', '0 100%'] } };
 
-/** Tests draw without a page. */
+/** In tests there is no page. */
 const isElement = (view: unknown): view is HTMLElement =>
   typeof HTMLElement !== 'undefined' && view instanceof HTMLElement;
 
@@ -33,7 +33,7 @@ function leaveCopy(layer: HTMLElement, frames: PropertyIndexedKeyframes) {
 
 type LayerProps = PropsWithChildren<Pick<ModalProps, 'transparent' | 'animationType'> & { isInFront: boolean }>;
 
-/** When it goes, a lifeless copy of it leaves in its place. */
+/** A modal closes at once, so a copy that takes no input plays the closing animation. */
 function Layer({ isInFront, transparent, animationType = 'none', children }: LayerProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
 

@@ -1,7 +1,7 @@
 import type { ModalProps as NativeProps } from 'react-native';
 
 /**
- * A window over its screen. It gives way while that screen is covered, and comes back as it was. Unless it is
+ * A window over its screen. It hides while that screen is covered, and comes back as it was. Unless it is
  * `transparent`, it is white.
  */
 export interface ModalProps

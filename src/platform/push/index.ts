@@ -9,7 +9,7 @@ export type { PushMessage } from './types';
 const isIos = build.platformName === 'ios';
 const translate = isIos ? fromIos : fromAndroid;
 
-/** Stored until the last member's token is gone: the process may end before. */
+/** Stored while the last member's token still has to be deleted, in case the application ends first. */
 const LEFT_TOKEN = '@left_push_token';
 
 async function removeToken() {
@@ -35,7 +35,7 @@ export const push: Push = {
   token: async () => {
     const messaging = Library.getMessaging();
     if (isIos) return Library.getAPNSToken(messaging);
-    // It may have failed for want of a connection. With the old token, the last member's messages would come here.
+    // The deletion may have failed without a connection. The old token would bring the last member's messages.
     if (!(await forgotten) && !(await forgetToken())) throw new Error("The last member's push token is still there");
     await Library.registerDeviceForRemoteMessages(messaging);
     return Library.getToken(messaging);

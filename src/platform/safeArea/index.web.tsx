@@ -16,7 +16,7 @@ export function PartOfWindow({ children }: PropsWithChildren) {
   );
 }
 
-/** Measures nothing: what is still sliding in would find itself below the window. */
+/** Takes the window's insets instead of measuring: what is still sliding in would be measured below the window. */
 export function WholeWindow({ children }: PropsWithChildren) {
   const insets = use(WindowInsets);
   return insets ? <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext> : children;

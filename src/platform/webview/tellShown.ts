@@ -2,7 +2,7 @@ import type { WebPageProps } from './types';
 
 const SHOWN = 'page-shown';
 
-/** Also when it comes back from the cache, which runs no script anew. No page can make another one's address its own. */
+/** Tells at each showing: a page that comes back from the cache runs no script again. */
 const script = `(() => {
   const bridge = window.webkit.messageHandlers.ReactNativeWebView;
   const tell = bridge.postMessage.bind(bridge, '${SHOWN}');

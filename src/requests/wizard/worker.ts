@@ -30,7 +30,7 @@ function* fetchTemplate({ payload }: ReturnType<typeof setConfigTemplateSolicita
   yield put(setConfigTemplateSolicitacaoSuccess({ ...response.data, steps: steps.sort(byOrdem), ...ofOpener }));
 }
 
-/** Nobody waits for the template of an opener that has closed, and the next one would find its data. */
+/** Drops a template that comes after the wizard has closed: the next request would find it in the state. */
 function* fetchWhileWanted(action: ReturnType<typeof setConfigTemplateSolicitacao>) {
   yield race([call(fetchTemplate, action), take(['TEMPLATE_SOLICITACAO:CLEAR_CONFIG', 'LOGOUT_SUCCESS'])]);
 }

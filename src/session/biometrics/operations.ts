@@ -34,7 +34,7 @@ export function checkSensor(): boolean {
 export const verifyKeys = () => service.verifyKeys();
 export const hasBiometricToken = () => credentials.getBiometricToken();
 
-/** Says later whether the member who is logged now still is. An answer may come late. */
+/** Returns a check whether the member who is logged in now still is, for after a slow answer. */
 export function watchSession() {
   const session = getTokenUsuarioLogado(store.getState());
   return () => getTokenUsuarioLogado(store.getState()) === session;
@@ -81,7 +81,10 @@ export async function activeBiometric(member: UltimoLogin, onActivated?: () => v
   return stored;
 }
 
-/** What the server gave for the stored token, until the keychain has it. Without it the next login would be refused. */
+/**
+ * Each login by biometrics brings a new token, and the old one is refused from then on. The new one is held here until
+ * the keychain has it.
+ */
 let replacement: { of: string; token: string } | undefined;
 
 /** Signs in the member who switched biometrics on. */
@@ -94,14 +97,14 @@ export async function doLoginBiometric(): Promise<Result<null>> {
   if (device.error) return device;
   const token = replacement?.of === stored.data ? replacement.token : stored.data;
   const validation = await validateToken({ token, deviceId: device.data });
-  // A link has let somebody else in meanwhile, whose login has switched this off.
+  // A link has signed somebody else in meanwhile, which has switched biometrics off.
   if (getUtilizaBiometria(store.getState()) !== EnumSetupBiometria.ATIVO) return { data: null, error: null };
   if (validation.error) return validation;
   replacement = { of: stored.data, token: validation.data.token };
   const kept = await credentials.storeBiometricToken(replacement.token);
   if (kept.error) return kept;
   replacement = undefined;
-  // A link has let the same member in, or still lets somebody in.
+  // A link has signed the member in meanwhile, or is just signing somebody in.
   const state = store.getState();
   if (hasValidUser(state) || getLoadingUser(state)) return { data: null, error: null };
 

@@ -68,7 +68,7 @@ export function useBiometricAccess() {
     const { error } = isAndroid() ? await verifyKeys() : await hasBiometricToken();
     if (!isStillLogged()) return;
     if (error) return handleFailure(error, { logout: true });
-    // The switch may have been lost, and the lock alone knows that it was on.
+    // The stored setting may be lost. The lock shows that biometrics was on.
     dispatch(setAtivarBiometria(member));
     dispatch(updateBiometricSession(EnumBiometricSessionStatus.VALIDO));
     if (!isCallOpen()) reset({ routes: [{ name: 'TabInicial' }] });

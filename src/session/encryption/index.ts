@@ -12,7 +12,7 @@ async function restoreSession() {
   persistor.pause();
   store.injectUserReducer(key);
   await persistor.persist();
-  // Whoever was leaving when the application closed does not find themselves inside again.
+  // Finishes a logout that was cut short when the application closed.
   const saida = getSaida(store.getState());
   if (saida) store.dispatch(setLogout(saida));
 }

@@ -7,7 +7,10 @@ type Session = Pick<RootState['usuario'], 'data' | 'lock'>;
 
 const close = (session: Session): Session => ({ ...session, lock: 'closed' });
 
-/** Older builds stored no lock. Where the switch can't be read either, nobody knows that it was off. */
+/**
+ * Whether a stored session still needs its lock. Older builds stored none: if the biometrics setting can't be read
+ * either, it may have been on.
+ */
 function misses({ data, lock }: Session) {
   if (lock === 'closed' || !validateLoggedUser(data)) return false;
   const isOn = getUtilizaBiometria(store.getState()) === EnumSetupBiometria.ATIVO;

@@ -82,7 +82,7 @@ export function useAceitarTermo(onAnswer: (response: ResponseApi, aceito: boolea
     },
   );
 
-  /** The answer may lead back, which is possible only once the sending has ended. */
+  /** Hands the answer on after the sending has ended: until then the ways back are closed. */
   async function aceitarTermo(escolha: Escolha) {
     let answer: ResponseApi | undefined;
     await send(escolha, (response) => {

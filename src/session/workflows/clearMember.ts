@@ -56,7 +56,7 @@ const removeFiles = () => Promise.allSettled([files.clearCache(), share.clear(),
 export function* clearMember(limpaBiometria = false) {
   yield call(forgetWaitingAlerts);
   yield call(clearDocuments);
-  // Before the colours, whose logos are kept there too.
+  // Before the default colours load, whose logos go into the same cache.
   yield call(() => images.clear().catch(reportCrash));
   // Who has left the sandbox has no operator whose colours could come back.
   if (isAbleToGetConfig()) yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);

@@ -6,7 +6,7 @@ const steps = [
   { step: 1, name: 'Leitor de QR code' },
 ];
 
-/** The booth's own trail, beside which a booking in progress keeps its one. */
+/** The booth's steps, apart from those of a booking in progress. */
 export const Trail = ({ position }: { position: number }) => (
   <Breadcrumbs activeStep={{ step: position }} steps={steps} />
 );

@@ -25,7 +25,7 @@ export function DetalhePA({ meetingType, idMeeting }: { meetingType: number; idM
 function DetalhePATeleconsultaIniciada({ idMeeting }: { idMeeting?: IdMeeting }) {
   const styles = useStyles(getStyles);
   const { bottom } = useSafeAreaInsets();
-  // Where the professional's picture ends.
+  // The panel reaches up to the professional's picture.
   const minHeight = usePanelHeight();
   const color = useSelector(getCorPrimariaAplicacao);
   const { loading, data } = useFetchMeetingData(idMeeting);

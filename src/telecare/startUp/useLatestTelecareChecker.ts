@@ -30,7 +30,7 @@ function offerReturn(idMeeting: IdMeeting, data: DadosSalaEspera) {
       },
     ],
   });
-  // The next call may be the way back, and after any other it is too late.
+  // Once any call opens, the offer is out of date.
   runOnce(() => withdrawAlert(offer), isCallOpen);
 }
 

@@ -40,7 +40,8 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
       backHandlerOptions: { goBack: true },
     });
 
-  // Known while drawing, so that the room is not joined for a moment before the check begins. Each return has its own.
+  // Decided while drawing: by an effect, the room would be joined for a moment before the check begins. Each return to
+  // the screen checks anew.
   const check = useMemo(
     () => (isSeen && isDue(dataHora, minutes) ? { idAgenda, tipoMeeting } : undefined),
     [isSeen, dataHora, minutes, idAgenda, tipoMeeting],

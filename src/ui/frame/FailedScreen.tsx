@@ -17,7 +17,7 @@ export function FailedScreen({ hasHeader, retry }: FailedScreenProps) {
   const failedWith = useRef(params);
   const drawAgain = useEffectEvent(retry);
 
-  // Another record may well be drawn.
+  // With another record the screen may draw.
   useEffect(() => {
     if (params !== failedWith.current) drawAgain();
   }, [params]);

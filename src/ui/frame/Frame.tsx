@@ -60,7 +60,7 @@ export function Frame<Data>(props: FrameProps<Data>) {
   );
 }
 
-/** Even a veil stays inside, and leaves the header free for the way back. */
+/** Keeps any loading view below the header, whose way back stays free. */
 const Waiting = ({ skeleton = <ListComponentSkeleton /> }: { skeleton?: ReactNode }) => (
   <View style={{ flexGrow: 1, flexShrink: 1, overflow: 'hidden' }}>{skeleton}</View>
 );

@@ -53,7 +53,7 @@ const getStyles = () => {
       left: 20,
       right: 20,
       bottom: 0,
-      // Over the tab bar, which stands on the phone's own.
+      // Above the tab bar.
       paddingBottom: 80,
       zIndex: 10,
       alignItems: 'center',
