@@ -73,7 +73,7 @@ export function launch(
   const hasView = (name: string) => registered.has(name.replace(/^ViewManagerAdapter_([^_]+).*/, '$1'));
   const screen = new Screen(device.clock, (name) => {
     if (!hasView(name)) device.problems.push(`The phone has no view ${name}.`);
-    // Of one that is hidden under another, iOS leaves an empty sheet that takes every touch.
+    // Once hidden under another, a native modal leaves an empty sheet on iOS, which takes every touch.
     if (device.os === 'ios' && name.endsWith('ModalHostView')) device.problems.push('iOS gets a native modal.');
   });
   const callable: CallableModules = {};

@@ -12,7 +12,7 @@ function readDefault(field: Field): unknown {
 /** What a field starts with: saved answers win over injected data, which wins over the field's default. */
 export function setValues(field: Field, { formData, json }: Prefill): Pick<FieldData, 'currentValue' | 'initialValue'> {
   const injected = field.keyCustom && getKeyCustom(field, json);
-  // Where the member's data has nothing, it holds an empty text.
+  // An empty text means that the member's data has nothing here.
   const initialValue = injected !== false && isGiven(injected) ? toEntry(field, injected) : readDefault(field);
   const saved = formData && Object.hasOwn(formData, field.key) ? toEntry(field, formData[field.key]) : '';
   if (isGiven(saved)) return { currentValue: saved, initialValue };

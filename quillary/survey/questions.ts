@@ -58,8 +58,8 @@ export const countFrom = (start: number, end: number) =>
   Array.from({ length: end - start + 1 }, (_, index) => start + index);
 
 /**
- * The default as if the member had chosen it: the whole option, the number. Nothing stands for what is no longer
- * offered, which the question's widget can't show.
+ * The default as if the member had chosen it: the whole option, or the number. Empty where the default is no longer
+ * offered, since the question's widget couldn't show it.
  */
 export function shownAnswer(question: Field): unknown {
   const answer = question.data?.currentValue;

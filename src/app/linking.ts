@@ -54,12 +54,12 @@ function open(target: Target) {
   const { MinhasConsultas } = EnumFuncionalidade;
   if (target.type !== 'NAVIGATE' || target.payload.name !== 'MinhasConsultas') return dispatch(target);
   if (!checkAcesso(MinhasConsultas).permiteAcesso) return void renderizadorFuncionalidade(MinhasConsultas);
-  // Another appointment takes the place of the one that is open, with all that lies over it.
+  // Another appointment replaces the one that is open, and whatever was opened over it.
   const params = { ...target.payload.params, pop: true };
   dispatch({ ...target, payload: { ...target.payload, params } });
 }
 
-/** Opens what links lead to, whether they start the application or find it running. The result ends it. */
+/** Opens what links lead to, whether they start the application or find it running. The returned function ends it. */
 export function followLinks(): () => void {
   let waiting: Target | undefined;
   const follow = () => {

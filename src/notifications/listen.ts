@@ -31,7 +31,7 @@ async function onEvent({ type, detail }: NotificationEvent) {
 
 /**
  * The process's one set of subscriptions, for foreground and background. A press may find the application closed, so
- * it waits for `untilRestored`: a report needs the member's token. The result ends them.
+ * it waits for `untilRestored`: a report needs the member's token. The returned function ends them.
  */
 export function listenToNotifications(untilRestored: () => Promise<unknown>): () => void {
   const stopMessages = push.subscribe({

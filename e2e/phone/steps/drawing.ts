@@ -15,7 +15,7 @@ interface Fiber {
 const FUNCTION = 0;
 const DRAWN = 1;
 
-/** The function components drawn by the change from one tree to the next. What stayed as it was is shared by both. */
+/** Counts the function components that a change has drawn. The trees before and after it share all other parts. */
 function countDrawn(next: Fiber): number {
   let count = next.tag === FUNCTION && next.flags & DRAWN ? 1 : 0;
   if (next.child === next.alternate?.child) return count;

@@ -23,7 +23,7 @@ export function openStack(...[name, params]: RouteArguments): void {
   const root = getRootState();
   const all = navigatorsOf(root);
   const holder = [...focusedOf(root), ...all.filter(holds('Servicos')), ...all].find(holds(name));
-  // Another record takes the place of the one that is open, with all that lies over it.
+  // Another record replaces the one that is open, and whatever was opened over it.
   const inner = params && 'screen' in params ? { ...params, pop: true } : params;
   if (holder) dispatch({ ...CommonActions.navigate(name, inner, { pop: true }), target: holder.key });
   else show({ title: 'Atenção', message: 'Funcionalidade indisponível' });

@@ -7,5 +7,5 @@ export function isMemberIn(): boolean {
   return !isLocked && Boolean(state?.routes.some(({ name }) => name === 'TabInicial'));
 }
 
-/** Runs once: now, or as soon as the member is in. The result ends the wait. */
+/** Runs once: now, or as soon as the member is in. The returned function ends the wait. */
 export const whenMemberIsIn = (run: () => void) => runOnce(run, isMemberIn);

@@ -42,7 +42,7 @@ export const useIsCallOpen = () => useSyncExternalStore(watchNavigation, isCallO
 
 export const useIsCallRootInFront = () => useSyncExternalStore(watchNavigation, isCallRootInFront);
 
-/** Runs once: now, or as soon as no call rings or goes on. The returned function stops the wait. */
+/** Runs once: now, or as soon as no call rings or goes on. The returned function ends the wait. */
 export const whenNoCallIsOpen = (run: () => void) => runOnce(run, () => !isCallOpen());
 
 /** The container that shows a route, whichever root is in front. */

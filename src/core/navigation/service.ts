@@ -24,13 +24,13 @@ export function tellWatchers() {
 // A listener that is added before any container is passed on to each of them; a later one would hear one alone.
 navigationRef.addListener('state', tellWatchers);
 
-/** Hears every navigation, and every change of the root in front. The result ends it. */
+/** Hears every navigation, and every change of the root in front. The returned function ends it. */
 export function watchNavigation(watcher: () => void): () => void {
   watchers.add(watcher);
   return () => void watchers.delete(watcher);
 }
 
-/** Runs now, or after the first navigation by which the time has come. The returned function stops the wait. */
+/** Runs now, or after the first navigation by which the time has come. The returned function ends the wait. */
 export function runOnce(run: () => void, isTime: () => boolean): () => void {
   const stop = watchNavigation(runIfTime);
   function runIfTime() {

@@ -2,5 +2,5 @@ import { network } from '../../platform/network';
 import { store } from '../store';
 import { updateNetInfo } from './slice';
 
-/** From now on the state knows whether there is a connection, until the result is called. */
+/** From now on the state knows whether there is a connection, until the returned function is called. */
 export const netInfoListener = () => network.subscribe((event) => store.dispatch(updateNetInfo(event)));

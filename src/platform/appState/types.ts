@@ -3,6 +3,6 @@ export type AppStateName = 'active' | 'inactive' | 'background' | 'unknown' | 'e
 
 export interface AppStateMonitor {
   current(): AppStateName;
-  /** Reports every change; the result ends the subscription. */
+  /** Reports every change; the returned function ends the subscription. */
   subscribe(listener: (state: AppStateName) => void): () => void;
 }

@@ -4,7 +4,7 @@ import type { Code, CodeType } from './types';
 /** A camera that runs. */
 export interface Lens {
   photo(): Promise<Blob>;
-  /** Reports the codes in sight; the result ends that. */
+  /** Reports the codes in sight; the returned function ends that. */
   watch(types: readonly CodeType[], report: (codes: Code[]) => void): () => void;
   close(): void;
 }

@@ -1,6 +1,6 @@
 const running = new Set<() => unknown>();
 
-/** Gives what a download gives, unless `endDownloads` comes first: then nobody hears of it again. */
+/** Passes on how a download ends. One that `endDownloads` has cancelled never settles. */
 export async function unlessEnded<Result>(download: Promise<Result>, cancel: () => unknown): Promise<Result> {
   running.add(cancel);
   try {

@@ -34,8 +34,8 @@ export interface Files {
   /** A folder goes with everything in it; nothing there is fine. */
   remove(path: string): Promise<void>;
   /**
-   * Removes the files that lie in the cache folder itself, such as documents that were shown, and ends the downloads to
-   * there, of which nobody hears again. Its folders stay.
+   * Removes the files that lie in the cache folder itself, such as documents that were shown; its folders stay. Cancels
+   * the downloads to there, whose promises then never settle.
    */
   clearCache(): Promise<void>;
   readText(path: string): Promise<string>;

@@ -6,7 +6,7 @@ export interface Links {
   open(url: string): Promise<void>;
   /** The address that started the application. */
   initial(): Promise<string | null>;
-  /** Addresses handed to the running application; the result ends the subscription. */
+  /** Addresses handed to the running application; the returned function ends the subscription. */
   subscribe(listener: (url: string) => void): () => void;
   /** Shows the application's page in the system settings. Never rejects. */
   openSettings(): Promise<void>;

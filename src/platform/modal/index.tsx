@@ -7,7 +7,7 @@ import { useIsInFront } from './useIsInFront';
 export { HostInFront, useIsInFront } from './useIsInFront';
 
 /**
- * Android detaches the views of a covered screen, which takes an open modal away and brings it back. One that opens
+ * Android detaches the views of a covered screen, and so hides an open modal until the screen is back. One that opened
  * meanwhile would lie over whatever is in front, so it waits.
  */
 export function Modal({ visible = true, overAll, children, ...props }: ModalProps) {

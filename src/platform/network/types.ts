@@ -9,6 +9,6 @@ export interface NetworkState {
 
 export interface Network {
   fetch(): Promise<NetworkState>;
-  /** Reports every change; the result ends the subscription. */
+  /** Reports every change; the returned function ends the subscription. */
   subscribe(listener: (state: NetworkState) => void): () => void;
 }

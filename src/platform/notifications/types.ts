@@ -79,7 +79,7 @@ export interface Notifications {
   setBadgeCount(count: number): Promise<void>;
   /**
    * One listener hears the events of foreground and background; a process that was started for an event lives until
-   * the listener is done. The result ends the subscription.
+   * the listener is done. The returned function ends the subscription.
    */
   subscribe(listener: (event: NotificationEvent) => Promise<void>): () => void;
   /** The press that started the application. It may have come as an event too. */

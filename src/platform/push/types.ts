@@ -20,7 +20,7 @@ export interface Push {
   token(): Promise<string | null>;
   /** Gives the token up, in the background: nothing more comes for it, and the next one is new. Not on iOS. */
   forgetToken(): void;
-  /** For one set of listeners. The result ends the subscription. */
+  /** For one set of listeners. The returned function ends the subscription. */
   subscribe(listeners: PushListeners): () => void;
   /** The message whose notification started the application. It may have come as opened too. */
   initial(): Promise<PushMessage | null>;

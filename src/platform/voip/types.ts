@@ -15,7 +15,7 @@ export interface VoipListeners {
 
 /** The pushes that announce a call on iOS. The native side raises the system's call screen for them. */
 export interface Voip {
-  /** For one set of listeners. The result ends the subscription. */
+  /** For one set of listeners. The returned function ends the subscription. */
   subscribe(listeners: VoipListeners): () => void;
   /** The token comes to `onToken`. */
   register(): void;

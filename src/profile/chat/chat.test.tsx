@@ -62,7 +62,7 @@ test('a link that never loads leaves the capture to the chat; another site gets 
   await openChat();
   const elsewhere = { url: 'https://a.example/laudo.zip', loading: true };
   await fireEvent(frame(), 'navigationStateChange', elsewhere);
-  // The news of the other site comes just after its command.
+  // The other site's command arrives just before the event that its page is shown.
   await follow(capture);
   await shows('https://a.example/');
   expect([panel(), await captures()]).toEqual([null, false]);

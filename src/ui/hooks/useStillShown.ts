@@ -4,8 +4,8 @@ import { isInFront } from '../../core/navigation/places';
 import { useIsMounted } from './useIsMounted';
 
 /**
- * Remembers what a screen shows at the moment, by its record where that can change. The result tells later whether the
- * member still looks at it.
+ * Remembers what a screen shows at the moment, by its record where that can change. The returned function tells later
+ * whether the member still looks at it.
  */
 export function useStillShown(record?: string | number) {
   const { key } = useRoute();

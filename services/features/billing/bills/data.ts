@@ -104,7 +104,7 @@ const byContract: Record<string, ((contract: string) => Bill[]) | undefined> = {
     ]),
     ...monthly(7402, contract, 2310.4),
   ],
-  // This operator makes no new codes: its line is there from the start.
+  // This operator makes no payment codes on request: the bill has its own from the start.
   '0420-000017': (contract) => [
     ...numbered(8001, contract, [{ ...overdue(689.9), generation: undefined }]),
     ...monthly(8002, contract, 689.9),
