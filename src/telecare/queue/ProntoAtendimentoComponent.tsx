@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Platform } from 'react-native';
 import { getDataPA } from '../../calls/slice';
 import { useSelector } from '../../core/store';
@@ -13,7 +13,7 @@ const RealtimePAComponent = loadOnDraw(
 );
 
 /** The member's place in the queue, kept up to date; nothing without one. */
-export function ProntoAtendimentoComponent() {
+export const ProntoAtendimentoComponent = memo(function ProntoAtendimentoComponent() {
   const entry = useSelector((state) => (isInQueue(state) ? getDataPA(state) : undefined));
   const [hasWaited, setHasWaited] = useState(false);
   if (entry && !hasWaited) setHasWaited(true);
@@ -24,4 +24,4 @@ export function ProntoAtendimentoComponent() {
       {entry && <RealtimePAComponent idMeeting={entry.idMeeting} />}
     </>
   );
-}
+});

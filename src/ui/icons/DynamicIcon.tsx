@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { isLink } from '../../core/helpers/values';
 import { BuiltInIcon } from './BuiltInIcon';
 import { CustomIcon } from './CustomIcon';
@@ -5,9 +6,9 @@ import type { DrawingProps } from './SvgIcon';
 
 /**
  * The icon that an operator's configuration names: a built-in drawing or the address of a picture. `fill` colours
- * built-in drawings only; a picture takes the dashboard's icon colour.
+ * built-in drawings only; a picture takes the dashboard's icon colour. The tab bar draws its icons at every change.
  */
-export function DynamicIcon({ name, ...props }: DrawingProps & { name?: string }) {
+export const DynamicIcon = memo(function DynamicIcon({ name, ...props }: DrawingProps & { name?: string }) {
   if (name && isLink(name)) return <CustomIcon url={name} {...props} />;
   return <BuiltInIcon name={name} {...props} />;
-}
+});
