@@ -1,5 +1,5 @@
 import { random } from '../src/platform/random';
-import { systemAlert } from '../src/platform/systemAlert';
+import { systemAlertWhenFree } from '../src/platform/systemAlert/whenFree';
 import { abortUploadS3, deleteFileS3, uploadFileS3 } from './engine';
 import { delay } from './helpers';
 import { statusDoc } from './status';
@@ -25,7 +25,7 @@ const INTAKE_FAILED = 'Erro no carregamento do arquivo.';
 export async function chargeFile(file: IntakeFile): Promise<void> {
   if (!file.type) {
     store.dispatch(chargeFileError(INTAKE_FAILED));
-    systemAlert('Atenção', INTAKE_FAILED);
+    systemAlertWhenFree('Atenção', INTAKE_FAILED);
     return;
   }
   const key = `${random.timeUuid()}.${file.type.split('/').at(-1)}`;

@@ -1,4 +1,4 @@
-import { systemAlert } from '../../src/platform/systemAlert';
+import { systemAlertWhenFree } from '../../src/platform/systemAlert/whenFree';
 import { getCredencialTemporaria } from '../client';
 import { deleteObjects, placeOf } from '../storage';
 import { getData, removeFileSuccess, store } from '../store';
@@ -20,7 +20,7 @@ export async function deleteFileS3({ files }: { files: DocRecord[] }): Promise<v
   const keys = files.map(({ awsFileKey, key }) => awsFileKey || key);
   const result = await getCredencialTemporaria();
   if (!result.status || !(await deleteObjects(result.data, placeOf(config), keys))) {
-    systemAlert('Atenção', 'Falha ao remover o arquivo. Por favor, tente novamente mais tarde.');
+    systemAlertWhenFree('Atenção', 'Falha ao remover o arquivo. Por favor, tente novamente mais tarde.');
     return;
   }
   for (const { key } of files) store.dispatch(removeFileSuccess(key));

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { useIsInFront } from '../../src/platform/modal';
-import { systemAlert } from '../../src/platform/systemAlert';
+import { systemAlertWhenFree } from '../../src/platform/systemAlert/whenFree';
 import { signDocs } from '../client';
 import { getStatusConnection, loadConfig, store } from '../store';
 import type { UploadedDoc } from '../types';
@@ -31,7 +31,7 @@ export function useOpening(props: UploadPageProps) {
 
     signDocs(given).then(({ error, docs }) => {
       if (!hasTurn(panel)) return;
-      if (error) systemAlert('Atenção', 'Não foi possível exibir os arquivos', [{ text: 'OK' }]);
+      if (error) systemAlertWhenFree('Atenção', 'Não foi possível exibir os arquivos', [{ text: 'OK' }]);
       store.dispatch(loadConfig({ ...config, initialData: docs }));
       show('ready');
     });

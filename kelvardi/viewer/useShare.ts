@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIsInFront } from '../../src/platform/modal';
-import { systemAlert } from '../../src/platform/systemAlert';
+import { systemAlertWhenFree } from '../../src/platform/systemAlert/whenFree';
 import type { UploadedDoc } from '../types';
 import { downloadDoc, fileNameOf, ShareDoc } from './share';
 
-const tellFailure = () => systemAlert('Erro', 'Erro ao compartilhar o arquivo, tente novamente!');
+const tellFailure = () => systemAlertWhenFree('Erro', 'Erro ao compartilhar o arquivo, tente novamente!');
 
 export function useShare() {
   const [sharing, setSharing] = useState(false);

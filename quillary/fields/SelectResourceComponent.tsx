@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { systemAlert } from '../../src/platform/systemAlert';
+import { systemAlertWhenFree } from '../../src/platform/systemAlert/whenFree';
 import { BaseApi } from '../client';
 import { isSameValue } from '../events';
 import { filterValues } from '../rules';
@@ -47,7 +47,7 @@ function ResourceSelect(props: SelectProps) {
       loadedWith.current = filters;
       return await fetchOptions(data, idForm, { limit: autocomplete ? '10' : '-1', ...filters });
     } catch {
-      systemAlert('Falha', 'Não foi possivel se comunicar com a internet.');
+      systemAlertWhenFree('Falha', 'Não foi possivel se comunicar com a internet.');
       return [];
     }
   };

@@ -6,9 +6,11 @@ import { esquemaCorSaga } from '../core/colourScheme/worker';
 import { configSaga } from '../core/config/worker';
 import { configFuncionalidadeSaga } from '../core/functionalityConfig/worker';
 import { setLogout } from '../core/member/slice';
+import { whenNoCallIsOpen } from '../core/navigation/roots';
 import { store } from '../core/store';
 import { cacheAcreditacaoSaga } from '../network/state/worker';
 import { cacheNotificacaoSaga } from '../notifications/inbox/worker';
+import { letSystemAlertsWait } from '../platform/systemAlert/whenFree';
 import { configTemplateSolicitacaoSaga } from '../requests/wizard/worker';
 import { lockedStorage } from '../session/encryption/lock';
 import {
@@ -28,6 +30,7 @@ import { getSlices } from './state';
 export function composeApplication() {
   registerFeatureScreens();
   letAlertsWait();
+  letSystemAlertsWait(whenNoCallIsOpen);
   return store.compose({
     slices: getSlices(),
     workers: [
