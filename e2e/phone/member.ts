@@ -45,6 +45,18 @@ export async function openService(phone: Phone, title: string): Promise<void> {
   await phone.tap(title);
 }
 
+/** Begins a request for a new card for Caio, up to what follows the instructions of its reason. */
+export async function startRequest(phone: Phone, reason: string): Promise<void> {
+  await openService(phone, 'Autorizações e solicitações');
+  await phone.tap('Segunda via do cartão');
+  await phone.tap('Nova solicitação');
+  await phone.tap(/^Caio/);
+  await phone.tap(reason, 'radio');
+  await phone.tap('PRÓXIMO');
+  await phone.findNamed('RNCWebView');
+  await phone.tap('PRÓXIMO');
+}
+
 /** Hands the running application a link of the first sample operator, such as "minhas-consultas/5301". */
 export function followLink(phone: Phone, path: string) {
   const { deepLinkHost } = phone.device.settings.environments.production;

@@ -4,7 +4,7 @@ import { EventType } from '../fakes/localNotifications.ts';
 import { choices } from '../fakes/pickers.ts';
 import { videoCall } from '../fakes/videoCall.ts';
 import type { Steps } from '../journey.ts';
-import { openService, signIn } from '../member.ts';
+import { openService, signIn, startRequest } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { labelOf } from '../screen.ts';
 import { chooseSource } from './attachments.ts';
@@ -57,14 +57,7 @@ async function openSearch(phone: Phone) {
 
 async function openFileInPanel(phone: Phone) {
   choices(phone.device).push({ name: 'boletim.png', mimeType: 'image/png', content: Buffer.from('imagem') });
-  await openService(phone, 'Autorizações e solicitações');
-  await phone.tap('Segunda via do cartão');
-  await phone.tap('Nova solicitação');
-  await phone.tap(/^Caio/);
-  await phone.tap('Perda ou roubo', 'radio');
-  await phone.tap('PRÓXIMO');
-  await phone.findNamed('RNCWebView');
-  await phone.tap('PRÓXIMO');
+  await startRequest(phone, 'Perda ou roubo');
   await phone.tap('ADICIONAR REGISTRO');
   await phone.tap('Foto ou PDF');
   await phone.tap('Selecionar arquivos…');

@@ -4,7 +4,7 @@ import type { Services } from '../../../services/index.ts';
 import { EventType } from '../fakes/localNotifications.ts';
 import { choices } from '../fakes/pickers.ts';
 import type { Steps } from '../journey.ts';
-import { openService, signIn } from '../member.ts';
+import { signIn, startRequest } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { chooseSource } from './attachments.ts';
 
@@ -33,14 +33,7 @@ async function hurry(phone: Phone, services: Services) {
 export const steps: Steps = {
   'who leaves a request while it is being sent learns its protocol': async (phone, services) => {
     await signIn(phone);
-    await openService(phone, 'Autorizações e solicitações');
-    await phone.tap('Segunda via do cartão');
-    await phone.tap('Nova solicitação');
-    await phone.tap(/^Caio/);
-    await phone.tap('Cartão danificado', 'radio');
-    await phone.tap('PRÓXIMO');
-    await phone.findNamed('RNCWebView');
-    await phone.tap('PRÓXIMO');
+    await startRequest(phone, 'Cartão danificado');
     await phone.tap('LI E ACEITO OS TERMOS');
     await phone.see('ENVIAR');
     services.set('solicitacao', { delay: 500 }, 1);
@@ -52,14 +45,7 @@ export const steps: Steps = {
 
   'a request with a file is sent, found in list and history, read and cancelled': async (phone, services) => {
     await signIn(phone);
-    await openService(phone, 'Autorizações e solicitações');
-    await phone.tap('Segunda via do cartão');
-    await phone.tap('Nova solicitação');
-    await phone.tap(/^Caio/);
-    await phone.tap('Perda ou roubo', 'radio');
-    await phone.tap('PRÓXIMO');
-    await phone.findNamed('RNCWebView');
-    await phone.tap('PRÓXIMO');
+    await startRequest(phone, 'Perda ou roubo');
     await addEntryWithFile(phone);
     await phone.tap('PRÓXIMO');
     await phone.tap('LI E ACEITO OS TERMOS');
