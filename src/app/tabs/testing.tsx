@@ -3,7 +3,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import type { Received, Services } from '../../../services/index';
+import type { Services } from '../../../services/index';
 import { closeAlert } from '../../core/alert';
 import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
@@ -19,20 +19,20 @@ const metrics = { frame: { x: 0, y: 0, width: 400, height: 860 }, insets: { top:
 /** The names of the files that reached the share sheet. */
 export const shared: string[] = [];
 
-let earlierCalls = new Set<Received>();
+let token = '';
 
 /** The feed has no slots unless they are asked for: their calls would count among those of the functionality. */
 export async function drawTabs(services: Services, login = 'marina', { slots = false } = {}) {
   if (!slots) store.dispatch(updateConfigSuccess({ ...getConfigurador(store.getState()), home: undefined }));
   services.reset();
-  earlierCalls = new Set(services.received());
   shared.length = 0;
   Object.assign(navigator, {
     canShare: () => true,
     share: async ({ files }: { files: File[] }) => shared.push(files[0].name),
   });
-  for (const action of [closeAlert(), setLogoutSuccess(), setLoginSuccess(services.signIn(login))])
-    store.dispatch(action);
+  const member = services.signIn(login);
+  token = member.token;
+  for (const action of [closeAlert(), setLogoutSuccess(), setLoginSuccess(member)]) store.dispatch(action);
   await draw(
     <SafeAreaProvider initialMetrics={metrics}>
       <NavigationContainer ref={navigationRef} navigationInChildEnabled>
@@ -47,9 +47,9 @@ export async function drawTabs(services: Services, login = 'marina', { slots = f
 export const openFunctionality = (id: string, id_registro?: number) =>
   act(() => void renderizadorFuncionalidade(id, id_registro ? { id_registro } : {}));
 
-/** What this test's calls of a route carried. */
+/** What this test's calls of a route carried. One of the test before may still arrive, but with that test's session. */
 export const payloads = (services: Services, route: string) =>
   services
     .received(`kxHub/${route}`)
-    .filter((call) => !earlierCalls.has(call))
+    .filter(({ headers }) => headers.authorization === token)
     .map(({ body }) => (body as { negocio: unknown }).negocio);
