@@ -27,3 +27,7 @@ function showWhenFree(content: AlertContent) {
 
 /** Raises the alert from code that is no component. While a call rings or goes on, it waits for the end. */
 export const show = (content: AlertContent) => showWhenFree(content);
+
+/** Waits until the alert that is open has been read, where `showNow` would take its place. */
+export const showInTurn = (content: AlertContent, showNow = show) =>
+  store.getState().alert.visible ? keepForLater(content) : showNow(content);

@@ -1,4 +1,4 @@
-import { type AlertContent, show as showAlone } from '../alert';
+import { type AlertContent, show as showAlone, showInTurn } from '../alert';
 import { markStale } from '../hooks/stale';
 import { getTokenUsuarioLogado } from '../member/slice';
 import { store } from '../store';
@@ -46,7 +46,7 @@ export function askToWait() {
 export function tellOutcome(sender: string, outcome: Outcome, show = showAlone) {
   if ('failed' in outcome) {
     if (outcome.closes) closePlace(sender, outcome.closes);
-    return show(outcome.failed);
+    return showInTurn(outcome.failed, show);
   }
   const { done, result, changes, outdated } = outcome;
   const isSeen = result && openOrDrop(sender, result);
@@ -55,5 +55,5 @@ export function tellOutcome(sender: string, outcome: Outcome, show = showAlone) 
   if (!done || isSeen) return;
   const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : '';
   const message = [done.message, protocol].filter(Boolean).join('\n\n');
-  show({ title: done.title, message, buttons: done.buttons });
+  showInTurn({ title: done.title, message, buttons: done.buttons }, show);
 }

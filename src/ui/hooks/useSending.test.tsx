@@ -3,7 +3,7 @@ import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
-import { closeAlert } from '../../core/alert';
+import { closeAlert, showAlert } from '../../core/alert';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import type { Outcome } from '../../core/navigation/outcome';
 import { closeRoutes } from '../../core/navigation/places';
@@ -114,4 +114,12 @@ test('a flow that starts anew closes the older one wherever it stands, unless th
   await act(async () => answer.resolve(failed));
   await act(async () => expect(closeRoutes(['Booking'])).toBe(true));
   expect(readPlaces()).toBe('Services(*List) *Feed');
+});
+
+test('two alerts that come at once are read one after the other', async () => {
+  store.dispatch(showAlert({ message: 'Uma pergunta' }));
+  await act(async () => answer.resolve(failed));
+  expect(store.getState().alert.message).toBe('Uma pergunta');
+  await act(() => void store.dispatch(closeAlert()));
+  await waitFor(() => expect(store.getState().alert.message).toBe('Recusada'));
 });

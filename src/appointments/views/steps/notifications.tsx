@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { show } from '../../../core/alert';
+import { show, showInTurn } from '../../../core/alert';
 import { checkPermissionPushNotification, requestPermissionPushNotification } from '../../../notifications';
 import { links } from '../../../platform/links';
 import { NotificationPermission } from '../../../platform/notifications';
@@ -15,7 +15,7 @@ const openSettings = () => void links.openSettings();
 const readPermission = () => checkPermissionPushNotification().catch(() => undefined);
 
 const showHint = () =>
-  show({
+  showInTurn({
     title: 'Dica: notificações',
     message:
       'Sua consulta já está marcada. Ative as notificações para receber um lembrete da consulta. Pode sair dessa tela e fazer outra coisa.',
