@@ -4,6 +4,7 @@ import { EmptyList, KeyboardRoom, Sans, SeparatorListItem } from '../../componen
 import { removeAcentuacao } from '../../core/helpers/text';
 import { FlatListBase, FooterList, ItemAction, SearchComponent } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
+import { useBookingNavigation } from '../routes';
 
 const SHORTEST_FILTER = 3;
 
@@ -33,7 +34,10 @@ interface FilteredListProps<Item> {
 export function FilteredList<Item extends Described>(props: FilteredListProps<Item>) {
   const { items, keyOf, onPress, heading, emptyTitle, emptyMessage, searchable = true } = props;
   const styles = useStyles(getStyles);
+  const navigation = useBookingNavigation();
   const [text, setText] = useState('');
+  // A second tap, while the next step slides in, would mix two choices.
+  const choose = (item: Item) => navigation.isFocused() && onPress(item);
   return (
     <KeyboardRoom>
       {searchable && <SearchComponent value={text} onChange={setText} style={styles.search} />}
@@ -52,7 +56,7 @@ export function FilteredList<Item extends Described>(props: FilteredListProps<It
         }
         ListEmptyComponent={<EmptyList titulo={emptyTitle} mensagem={emptyMessage} />}
         ListFooterComponent={<FooterList />}
-        renderItem={({ item }) => <ItemAction onPress={() => onPress(item)}>{item.descricao}</ItemAction>}
+        renderItem={({ item }) => <ItemAction onPress={() => choose(item)}>{item.descricao}</ItemAction>}
       />
     </KeyboardRoom>
   );

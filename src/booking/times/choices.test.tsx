@@ -92,6 +92,20 @@ test("a specialty's notice comes first, and closing the steps forgets their choi
   expect(booking().especialidade.id).toBe('');
 });
 
+test('of two quick taps the first one chooses', async () => {
+  await openSpecialties();
+  for (const names of [
+    ['Dermatologia', 'Psicologia'],
+    [/^Consultório Vila/, /^Clínica Cais/],
+  ]) {
+    const buttons = await Promise.all(names.map((name) => screen.findByRole('button', { name })));
+    await act(() => {
+      for (const { props } of buttons) props.onClick({});
+    });
+  }
+  expect(booking()).toMatchObject({ especialidade: { id: 'DER' }, local: { id: 2 } });
+});
+
 test('with the place left open, each time takes the place of its own professional', async () => {
   await openTimes();
   await tap('05:30');

@@ -45,7 +45,7 @@ function Picker() {
   const navigation = useAPSNavigation();
   const closeElsewhere = useCloseElsewhere();
   const pick = ({ chaveUnica, integracao, numeroContrato }: BeneficiarioAPS) => {
-    if (!closeElsewhere()) return;
+    if (!navigation.isFocused() || !closeElsewhere()) return;
     dispatch(setBeneficiario({ chaveUnica, integracao, numeroContrato }));
     navigation.navigate('InformativoAdesao');
   };

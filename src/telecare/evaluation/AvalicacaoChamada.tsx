@@ -3,14 +3,13 @@ import type { SurveyResult } from '../../../quillary';
 import type { TelecareRoutes } from '../../calls/routes';
 import * as texts from '../../calls/texts';
 import { FormRenderizador, LoadingOpacity } from '../../components';
-import { useAlert } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
 import type { Outcome } from '../../core/navigation/outcome';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { DinamicHeader } from '../../ui/header';
-import { useSending } from '../../ui/hooks';
+import { useQuestion, useSending } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
 import { useLeave } from '../leave';
@@ -28,7 +27,7 @@ function useCancelQuestion(onCancel: () => void) {
   const title = useSelector(texts.getTituloAvisoCancelarAvaliacao);
   const message = useSelector(texts.getTextoAvisoCancelarAvaliacao);
   const cancel = useSelector(texts.getTextoBotaoAvisoCancelarAvaliacao);
-  const { show } = useAlert();
+  const show = useQuestion();
   return () =>
     show({
       title,

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Talvez } from '../../../core/types';
 import { Alerta } from '../../../ui/feedback/Alerta';
@@ -26,6 +27,9 @@ interface PlaceListProps<Place> {
 export function PlaceList<Place extends OfferedPlace>(props: PlaceListProps<Place>) {
   const { locais, addressOf, alertaPrincipal, textos = {}, exibeCardLocalIndefinido, onChoose, onLeaveOpen } = props;
   const styles = useStyles(getStyles);
+  const navigation = useNavigation();
+  // A second tap, while the next step slides in, would mix two choices.
+  const first = (choose: () => void) => () => navigation.isFocused() && choose();
   return (
     <FlatListBase
       data={locais}
@@ -43,7 +47,7 @@ export function PlaceList<Place extends OfferedPlace>(props: PlaceListProps<Plac
             <CardLocalIndefinido
               title={textos.tituloCardLocalIndefinido}
               description={textos.descricaoCardLocalIndefinido}
-              onPress={onLeaveOpen}
+              onPress={first(onLeaveOpen)}
             />
           )}
         </View>
@@ -61,7 +65,7 @@ export function PlaceList<Place extends OfferedPlace>(props: PlaceListProps<Plac
           alerta={item.alerta}
           quantidadeMedicos={item.quantidadeMedicos}
           tipoProfissional={textos.textoTipoProfissional || 'Médico'}
-          onPress={() => onChoose(item)}
+          onPress={first(() => onChoose(item))}
         />
       )}
     />

@@ -18,6 +18,7 @@ export function useChooseTime() {
   const dispatch = useDispatch();
   const navigation = useAPSNavigation();
   return ({ id }: Profissional, { idAgenda, dataHoraInicial }: Horario) => {
+    if (!navigation.isFocused()) return;
     dispatch(setProfissional({ idProfissional: id, idAgenda, dataHora: dataHoraInicial }));
     navigation.navigate('ConfirmaConsulta');
   };
