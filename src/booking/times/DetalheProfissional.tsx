@@ -34,11 +34,11 @@ function Detail({ idProfissional, dataSelecionada }: BookingRoutes['DetalheProfi
       config={config}
       request={{ ...first, loading: first.loading || picked.isOpening }}
       dayRequest={picked.request}
-      profissional={profissional}
+      profissional={ofDay ?? profissional}
       horarios={ofDay?.horarios}
       empty={<SemHorarios />}
       startOf={startOf}
-      onPressPill={(_, horario) => ofDay && choose(ofDay, horario)}
+      onPressPill={choose}
     >
       <ScrollCallendar
         items={days}

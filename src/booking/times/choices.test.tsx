@@ -119,6 +119,25 @@ test('with the place left open, each time takes the place of its own professiona
   });
 });
 
+test('a professional who works elsewhere on the chosen day is shown and booked there', async () => {
+  const work = (days: number, id: number, descricao: string) => {
+    const horarios = [{ idAgenda: days, dataHora: inDays(days, '09:00') }];
+    const iara = { id: 101, nome: 'Dra. Iara', localAtendimento: { id, descricao }, horarios };
+    return { data: inDays(days), profissionais: [iara] };
+  };
+  const profissionaisAgendas = [work(1, 1, 'Cais do Sol'), work(2, 3, 'Farol das Marés')];
+  await openSpecialties();
+  services.set(`kxHub/${TIMES}`, { body: { data: { profissionaisAgendas } } }, 3);
+  await tap('Dermatologia');
+  await tap(/^Qualquer local/);
+  await tap(/^Dra. Iara/);
+  await screen.findByText('1 horário(s) disponíveis');
+  await tapDay(2);
+  await screen.findByText('Farol das Marés');
+  await tap('09:00');
+  expect(booking()).toMatchObject({ local: { id: 3 }, agenda: { dataHora: inDays(2, '09:00') } });
+});
+
 test.each([
   ['no place', undefined],
   ['another place', { id: 2, descricao: 'Consultório', endereco: { cidade: 'Porto Manso' } }],

@@ -63,10 +63,12 @@ export function useProfissional({ idProfissional, data }: { idProfissional: Codi
   const { pick, isPicked, loader } = useDay(payload, opensLater ? data : undefined);
   // The day that the screen opens on belongs to the load of the whole screen.
   const [opening, picked] = isPicked ? [undefined, loader] : [loader, undefined];
+  // Where any place will do, a professional may work at another one that day.
+  const ofDay = professionalsOf((loader ?? first).data).at(0);
   return {
     days: first.data,
-    profissional,
-    horarios: asList(professionalsOf((loader ?? first).data).at(0)?.horarios),
+    profissional: ofDay ?? profissional,
+    horarios: asList(ofDay?.horarios),
     loading: first.loading || Boolean(opening?.loading),
     loadingHorarios: picked?.loading ?? false,
     error: first.error ?? opening?.error,
