@@ -4,7 +4,8 @@ import { type ConfigPlugin, withAndroidStyles } from 'expo/config-plugins';
 export const withLightTheme: ConfigPlugin = (config) =>
   withAndroidStyles(config, (mod) => {
     const theme = mod.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
-    if (!theme?.$.parent.includes('DayNight')) throw new Error('The Android theme has changed: nothing to make light.');
+    if (!theme?.$.parent.match(/DayNight|Light/))
+      throw new Error('The Android theme has changed: nothing to make light.');
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
     return mod;
   });
