@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useHideTabBar } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { ErrorComponent, LoadingOpacity } from '../../ui/feedback';
 import { Frame } from '../../ui/frame';
 import { DinamicHeader } from '../../ui/header';
-import { useStyles, windowWidth } from '../../ui/theme';
+import { getColors, useStyles, windowWidth } from '../../ui/theme';
 import { RenderHTML } from '../../ui/web/RenderHTML';
 import { Banner } from './Banner';
 import { EventActions } from './EventActions';
@@ -33,10 +34,20 @@ function Page({ idFuncionalidade, idRegistro, exibeDataPublicacao = true, showHe
   const styles = useStyles(getStyles);
   const pagina = usePagina(idFuncionalidade, idRegistro);
   const { isTabBarHidden: fullscreen, setHidden: setFullscreen } = useHideTabBar();
+  const bars = useSafeAreaInsets();
   const { noticia, loadingConfig } = pagina;
 
   return (
     <View style={styles.fill}>
+      {/* The video's ground goes on under the phone's bars. */}
+      {fullscreen && (
+        <View
+          style={[
+            styles.ground,
+            { top: showHeader ? -bars.top : 0, left: -bars.left, right: -bars.right, bottom: -bars.bottom },
+          ]}
+        />
+      )}
       {showHeader && !fullscreen && <DinamicHeader title={noticia?.titulo} showLine />}
       <View style={styles.fill}>
         <Frame
@@ -106,6 +117,7 @@ function PostScroll({ post, fullscreen, onFullscreen, children }: PostScrollProp
 const getStyles = () =>
   StyleSheet.create({
     fill: { flex: 1 },
+    ground: { position: 'absolute', backgroundColor: getColors().preto00 },
     hidden: { display: 'none' },
     text: { paddingHorizontal: INSET, paddingTop: 18, paddingBottom: 32 },
   });
