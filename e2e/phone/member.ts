@@ -39,6 +39,13 @@ export async function signIn(phone: Phone, member = marina): Promise<void> {
   await arrive(phone);
 }
 
+export async function logOut(phone: Phone): Promise<void> {
+  await phone.tap(/^Perfil/);
+  await phone.tap('Logout');
+  await phone.tap('SAIR');
+  await phone.see('Conhecer como visitante');
+}
+
 /** Opens a functionality by its title among the services. */
 export async function openService(phone: Phone, title: string): Promise<void> {
   await phone.tap(/^Serviços/);

@@ -2,6 +2,7 @@ import { logInfo } from '../core/crash';
 import { differenceInMinutes, newDateTime } from '../core/helpers/dates';
 import { BaseApi } from '../core/http';
 import { getTokenUsuarioLogado } from '../core/member/slice';
+import { rememberSession } from '../core/navigation/outcome';
 import {
   getConfigInscricaoMensageria,
   getDataAtualizacaoRegistroMensageria,
@@ -48,7 +49,10 @@ export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate
 
 /** Registers the device's push token. Fails when there is none to be had. */
 export async function configurePushNotification(skipUpdateDate = false): Promise<void> {
-  void inscreverMensageria({ tokenPush: await push.token(), skipUpdateDate });
+  const isSameSession = rememberSession();
+  const tokenPush = await push.token();
+  // A logout has deleted the token that was asked for before it.
+  if (isSameSession()) void inscreverMensageria({ tokenPush, skipUpdateDate });
 }
 
 /** The same for those who don't wait: the next start tries again. */

@@ -3,7 +3,7 @@ import { magicLink, type Services } from '../../../services/index.ts';
 import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
-import { signIn } from '../member.ts';
+import { logOut, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function signInAndAllow(phone: Phone) {
@@ -70,14 +70,29 @@ export const steps: Steps = {
     assert.equal(tokens() > before, phone.device.os === 'android');
   },
 
-  "a last member's token that outlived the logout goes at the next start": async (phone) => {
+  'a token that was asked for by one member is not registered for the next': async (phone, services) => {
+    if (phone.device.os === 'ios') return;
+    await signInAndAllow(phone);
+    const slow: ((token: string) => void)[] = [];
+    phone.answer('NativeRNFBTurboMessaging.getToken', () => new Promise((resolve) => slow.push(resolve)));
+    await phone.start();
+    await phone.until('the question for a token', () => slow[0]);
+    await changeMember(phone);
+    for (const [index, give] of slow.entries()) give(`token-${index}`);
+    const newest = `"push":"token-${slow.length - 1}"`;
+    const registered = () => JSON.stringify(services.received('mensageria/inscricao').at(-1)?.body);
+    await phone.until("the next member's own token", () => registered().includes(newest));
+  },
+
+  "a last member's token that outlived the logout brings nothing more, and goes at the next start": async (phone) => {
     await signInAndAllow(phone);
     const deletions = () => phone.asked('NativeRNFBTurboMessaging.deleteToken').length;
     phone.answer('NativeRNFBTurboMessaging.deleteToken', () => new Promise(() => {}));
-    await phone.tap(/^Perfil/);
-    await phone.tap('Logout');
-    await phone.tap('SAIR');
-    await phone.see('Conhecer como visitante');
+    await logOut(phone);
+    phone.application.emit('rnfb_messaging_message_received', toMessage(phone, { id: 7, alert: 'Olá' }));
+    await phone.wait(1000);
+    // On iOS only the server can stop them.
+    assert.equal(tray(phone.device).displayed.length, phone.device.os === 'android' ? 0 : 1);
     phone.answer('NativeRNFBTurboMessaging.deleteToken', async () => undefined);
     const expected = phone.device.os === 'android' ? [1, 2, 2] : [0, 0, 0];
     const counts = [deletions()];

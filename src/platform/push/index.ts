@@ -1,8 +1,8 @@
 import * as Library from '@react-native-firebase/messaging';
 import { build } from '../build';
 import { storage } from '../storage';
-import { fromAndroid, fromIos } from './message';
-import type { Push } from './types';
+import { type Delivered, fromAndroid, fromIos } from './message';
+import type { Push, PushMessage } from './types';
 
 export type { PushMessage } from './types';
 
@@ -18,7 +18,9 @@ async function removeToken() {
   return true;
 }
 
-const finishForgetting = async () => ((await storage.getItem(LEFT_TOKEN)) ? removeToken() : true);
+const isLeft = async () => Boolean(await storage.getItem(LEFT_TOKEN));
+
+const finishForgetting = async () => ((await isLeft()) ? removeToken() : true);
 
 /** Whether the last member's token is gone. */
 let forgotten = Promise.resolve(true);
@@ -28,15 +30,26 @@ function forgetToken() {
   forgotten = Promise.all([forgotten, marked])
     .then(removeToken)
     .catch(() => false);
+}
+
+/** The deletion fails without a connection. Each call tries a failed one again. */
+function untilForgotten() {
+  forgotten = forgotten.then((isGone) => isGone || removeToken()).catch(() => false);
   return forgotten;
 }
+
+/** What still comes for the last member's token isn't for whoever holds the phone now. */
+const unlessLeft = (hear: (message: PushMessage) => Promise<void>) => async (message: Delivered) => {
+  if (await isLeft().catch(() => false)) await untilForgotten();
+  else await hear(translate(message));
+};
 
 export const push: Push = {
   token: async () => {
     const messaging = Library.getMessaging();
     if (isIos) return Library.getAPNSToken(messaging);
-    // The deletion may have failed without a connection. The old token would bring the last member's messages.
-    if (!(await forgotten) && !(await forgetToken())) throw new Error("The last member's push token is still there");
+    // A registration would bring the last member's messages.
+    if (!(await untilForgotten())) throw new Error("The last member's push token is still there");
     await Library.registerDeviceForRemoteMessages(messaging);
     return Library.getToken(messaging);
   },
@@ -46,8 +59,8 @@ export const push: Push = {
   subscribe: ({ onForeground, onBackground, onOpened }) => {
     if (!isIos) forgotten = finishForgetting().catch(() => false);
     const messaging = Library.getMessaging();
-    Library.setBackgroundMessageHandler(messaging, (message) => onBackground(translate(message)));
-    const stopMessages = Library.onMessage(messaging, (message) => onForeground(translate(message)));
+    Library.setBackgroundMessageHandler(messaging, unlessLeft(onBackground));
+    const stopMessages = Library.onMessage(messaging, unlessLeft(onForeground));
     const stopOpened = Library.onNotificationOpenedApp(messaging, (message) => onOpened(translate(message)));
     return () => {
       Library.setBackgroundMessageHandler(messaging, async () => {});
