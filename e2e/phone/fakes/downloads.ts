@@ -1,3 +1,4 @@
+import { basename, dirname } from 'node:path';
 import { type Fake, sendsEvents, silent } from '../device.ts';
 import { storedFiles } from './files.ts';
 
@@ -20,8 +21,12 @@ export const fake: Fake = (device) => {
     turbo: {
       ReactNativeBlobUtil: {
         ...sendsEvents,
-        ...silent('enableProgressReport'),
-        getConstants: () => ({ CacheDir: '/cache' }),
+        ...silent('enableProgressReport', 'cancelRequest'),
+        getConstants: () => ({ CacheDir: '/cache', SDCardDir: device.os === 'android' ? '/external' : '' }),
+        ls: async (folder: string) =>
+          [...files.keys()]
+            .filter((address) => dirname(address) === `file://${folder}`)
+            .map((address) => basename(address)),
         fetchBlob: (
           options: { path: string },
           _task: string,

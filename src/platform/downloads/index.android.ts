@@ -1,6 +1,7 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import { toFileName } from '../files/paths';
+import { unlessEnded } from '../files/running';
 import { network } from '../network';
 import type { Downloads, StoragePermission } from './types';
 
@@ -24,6 +25,7 @@ export const downloads: Downloads = {
     const place =
       version >= 29 ? { storeInDownloads: true } : { path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${name}` };
     const manager = { useDownloadManager: true, notification: true, mediaScannable: true, title: name, ...place };
-    await BlobUtil.config({ addAndroidDownloads: manager }).fetch('GET', url);
+    const download = BlobUtil.config({ addAndroidDownloads: manager }).fetch('GET', url);
+    await unlessEnded(download, () => download.cancel());
   },
 };

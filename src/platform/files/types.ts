@@ -35,7 +35,7 @@ export interface Files {
   remove(path: string): Promise<void>;
   /**
    * Removes the files that lie in the cache folder itself, such as documents that were shown; its folders stay. Cancels
-   * the downloads to there, whose promises then never settle.
+   * the downloads to there, and those of `downloads`. Their promises then never settle.
    */
   clearCache(): Promise<void>;
   readText(path: string): Promise<string>;

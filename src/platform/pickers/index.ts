@@ -8,6 +8,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
 import { fileInfo } from '../fileInfo';
 import { files } from '../files';
 import { requestStoragePermission } from './permission';
@@ -40,6 +41,14 @@ function toPickedImage({ assets }: ImagePickerResult) {
   return toPicked(image.uri, image.fileName?.replace(/\.[a-z]{3,4}$/i, '.jpg'), 'image/jpeg');
 }
 
+/** On Android what a page's own file field photographs or films stays outside the cache. iOS has no such folder. */
+async function clearPageCaptures() {
+  const folder = BlobUtil.fs.dirs.SDCardDir;
+  if (!folder) return;
+  const captures = (await BlobUtil.fs.ls(folder)).filter((name) => /^(image|video)-/.test(name));
+  await Promise.all(captures.map((name) => BlobUtil.fs.unlink(`${folder}/${name}`)));
+}
+
 export const pickers: Pickers = {
   requestStoragePermission,
   document: async () => {
@@ -53,6 +62,7 @@ export const pickers: Pickers = {
     return granted ? toPickedImage(await launchCameraAsync(photo())) : null;
   },
   clear: async () => {
-    await Promise.all(folders.map((folder) => files.remove(`${files.cacheDirectory}/${folder}`)));
+    const copies = folders.map((folder) => files.remove(`${files.cacheDirectory}/${folder}`));
+    await Promise.all([...copies, clearPageCaptures()]);
   },
 };

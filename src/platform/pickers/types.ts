@@ -21,6 +21,6 @@ export interface Pickers {
   gallery(): Promise<PickedFile | null>;
   /** The system's own camera. It asks for its permission, and a refusal is a cancel. */
   camera(): Promise<PickedFile | null>;
-  /** Removes the copies that the pickers and the camera view have left in the cache. */
+  /** Removes what the pickers, the camera view and the file fields of web pages have left on the phone. */
   clear(): Promise<void>;
 }
