@@ -21,7 +21,9 @@ export function useOpenTemplateSolicitacao() {
   const finalizado = useSelector(getFinalizadoTemplateSolicitacao);
 
   useEffect(() => {
-    if (finalizado) dispatch(clearConfigTemplateSolicitacao());
+    // A wizard that waited for the end of this sending has begun the next request by now.
+    const isStillOver = () => getFinalizadoTemplateSolicitacao(store.getState());
+    if (finalizado && isStillOver()) dispatch(clearConfigTemplateSolicitacao());
   }, [dispatch, finalizado]);
   useEffect(() => () => void dispatch(clearConfigTemplateSolicitacao()), [dispatch]);
 

@@ -3,6 +3,7 @@ import { requestFormIds } from '../../../services/features/requests/wizard/forms
 import type { Services } from '../../../services/index';
 import { drawApplication, goBack, press, startOperator, tapText } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
+import { renderizadorFuncionalidade } from '../../core/functionalities';
 import { pause } from '../../core/helpers/pause';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, navigate, reset } from '../../core/navigation/service';
@@ -244,6 +245,24 @@ test.each([
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toMatch(new RegExp(told, 'i')));
   expect(getCurrentRoute()?.name).toBe('ListaNotificacoes');
   expect(JSON.stringify(store.getState().configTemplateSolicitacao).split('Farol')).toHaveLength(kept + 1);
+});
+
+test('a request that is begun while another one is being sent opens once that has gone', async () => {
+  await start('marina');
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  const begin = async () => {
+    await act(() => void renderizadorFuncionalidade('16'));
+    await press('Nova solicitacao');
+  };
+  await begin();
+  await tapText('Caio Bragante Tourivo');
+  await type(/^Ponto de referência/, 'Farol');
+  services.set('solicitacao', { delay: 700 }, 1);
+  await press('ENVIAR');
+  await begin();
+  await waitFor(() => expect(JSON.stringify(store.getState().alert)).toMatch(/protocolo/i));
+  await tapText('Nina Corvalhes Tourivo');
+  expect(await screen.findByLabelText(/^Beneficiário/)).toHaveDisplayValue('Nina Corvalhes Tourivo');
 });
 
 test('a template that arrives after its opener has closed is not kept for the next one', async () => {
