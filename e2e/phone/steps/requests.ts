@@ -54,7 +54,7 @@ export const steps: Steps = {
     await phone.tap('CONCLUIDO');
 
     await phone.see(/Perda ou roubo$/);
-    assert.equal(services.received('solicitacaoLista').length, 3);
+    assert.equal(services.received('solicitacaoLista').length, 2);
     await phone.tap('Histórico');
     await phone.see('Ordenar por');
     await phone.tap(/Perda ou roubo/);

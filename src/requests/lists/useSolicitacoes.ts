@@ -28,19 +28,18 @@ export function useSolicitacoes(member: Member, config?: ConfigLista) {
 
   const request = useFetchData({
     ...call,
-    configurado: reloads === 'onReturn' && call.rota,
     formatPayloadEntrada: (answer: Talvez<ListaOcorrencias>) =>
       mapSectionListByContrato<'ocorrencias', Ocorrencia>(contratos, answer?.contratos, 'ocorrencias', exibeVazios),
   });
   const { fetchData, refresh } = request;
   const { refreshControl, onRefresh } = useRefresh(refresh);
 
-  // The first load of a configured route shows the skeleton; the later ones keep the list on screen.
-  const configuredRota = reloads === 'onForeground' && call.rota;
+  // The first load shows the skeleton; the later ones keep the list on screen.
+  const rotaInicial = reloads !== 'onFocus' && call.rota;
   useEffect(() => {
-    if (configuredRota) void refresh();
-  }, [configuredRota, refresh]);
-  useAppStateActions({ onForeground: () => configuredRota && refresh() });
+    if (rotaInicial) void refresh();
+  }, [rotaInicial, refresh]);
+  useAppStateActions({ onForeground: () => reloads === 'onForeground' && call.rota && refresh() });
   useAutoRefreshOnFocus(() => reloads === 'onReturn' && call.rota && onRefresh());
   useFocusEffect(
     useCallback(() => {
