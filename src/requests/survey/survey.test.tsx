@@ -87,6 +87,7 @@ test('a survey that is being sent gives way to no other, and no way back leaves 
   services.set('pesquisaEnvio', { delay: 700, status: 503, body: { message: 'Volte já.' } }, 1);
   await answer('A espera');
   await open(idOf(5603, 82));
+  await act(() => void store.dispatch(closeAlert()));
   await goBack();
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
   expect(screen.getByDisplayValue('A espera')).toBeVisible();
@@ -97,14 +98,14 @@ test('answers whose survey was closed while they were sent can be sent again', a
   await open(idOf(5601));
   await identify();
   services.set('pesquisaEnvio', { delay: 300, status: 503, body: { message: 'Volte já.' } }, 1);
-  const earlier = services.received('pesquisaEnvio').length;
+  const before = services.received('pesquisaEnvio').length;
+  const sent = () => services.received('pesquisaEnvio').slice(before);
   await answer('A espera');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
   await waitFor(() => expect(store.getState().alert.message).toBe('Volte já.'));
   await act(() => void store.getState().alert.buttons[1].onPress?.());
-  await waitFor(() => expect(store.getState().alert.message).not.toBe('Volte já.'));
-  const [first, second] = services.received('pesquisaEnvio').slice(earlier);
-  expect(second.body).toEqual(first.body);
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  expect(sent()[1].body).toEqual(sent()[0].body);
 });
 
 test("the system's back closes the survey from a later step", async () => {

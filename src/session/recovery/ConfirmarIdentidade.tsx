@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getConfigRecuperarSenha } from '../../core/config';
 import { useStackNavigation } from '../../core/navigation/routes';
-import { useDispatch, useSelector } from '../../core/store';
+import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { RadioButtonComponent as RadioButton } from '../../ui/filters/RadioButtonComponent';
+import { useWorkerSending } from '../../ui/hooks';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { AccessPage } from '../accessPage';
@@ -17,7 +18,6 @@ import {
   limpaFluxoQuestionario,
   selecionarContatoSaga,
 } from './slice';
-import { startStep } from './startStep';
 import type { Contato } from './types';
 
 interface ContatosProps {
@@ -51,25 +51,25 @@ function Contatos({ contatos, escolhido, onChange, textoVazio }: ContatosProps) 
 
 /** The second step: where to send a code, or the questionnaire in its place. */
 export function ConfirmarIdentidade() {
-  const dispatch = useDispatch();
   const { navigate } = useStackNavigation();
   const styles = useStyles(getStyles);
   const { rotas, parametros } = useSelector(getConfigRecuperarSenha) ?? {};
   const textos = parametros?.textos;
   const contatos = useSelector(getContatos) ?? [];
   const token = useSelector(getToken);
-  const loading = useSelector(getLoadingRecuperarSenha);
+  const { sending, remetente, send } = useWorkerSending(getLoadingRecuperarSenha);
   const [tocado, setTocado] = useState<Contato>();
   // By now the list may be that of another person, whose contacts have the same ids.
   const escolhido = contatos.find((contato) => contato === tocado);
 
   const sendCode = () => {
     const headers = { Authorization: token };
-    dispatch(selecionarContatoSaga({ rota: rotas?.recuperarSenhaConfirmarIdentidade, payload: escolhido, headers }));
+    const rota = rotas?.recuperarSenhaConfirmarIdentidade;
+    send(selecionarContatoSaga({ rota, payload: escolhido, headers, remetente }));
   };
   const askQuestions = () => {
-    dispatch(limpaFluxoQuestionario());
-    dispatch(fetchQuestionarioRecuperarSenha({ rota: rotas?.recuperarSenhaQuestionario, token }));
+    send(limpaFluxoQuestionario());
+    send(fetchQuestionarioRecuperarSenha({ rota: rotas?.recuperarSenhaQuestionario, token }));
     navigate('IntroducaoQuestionario');
   };
 
@@ -77,7 +77,7 @@ export function ConfirmarIdentidade() {
     <AccessPage
       cabecalho={textos?.confirmarIdentidadeCabecalho}
       rodape={textos?.confirmarIdentidadeRodape}
-      carregando={loading}
+      carregando={sending}
     >
       <Contatos
         contatos={contatos}
@@ -86,11 +86,11 @@ export function ConfirmarIdentidade() {
         textoVazio={textos?.recuperarSenhaTextoNenhumContatoEncontrado}
       />
       <View style={styles.buttons}>
-        <Button size="grande" disabled={!escolhido} onPress={() => startStep(sendCode)}>
+        <Button size="grande" disabled={!escolhido} onPress={sendCode}>
           {textos?.confirmarIdentidadeBotaoEnviar}
         </Button>
         {parametros?.botaoRecuperarSenhaQuestionarioAtivo === true && (
-          <Button size="grande" variant="link" onPress={() => startStep(askQuestions)}>
+          <Button size="grande" variant="link" onPress={askQuestions}>
             {textos?.botaoRecuperarSenhaQuestionariolabel}
           </Button>
         )}

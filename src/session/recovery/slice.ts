@@ -8,6 +8,7 @@ import {
   type ErroRecuperarSenha,
   type Id,
   type PedidoComToken,
+  type PedidoDeTela,
   type Questao,
   type RespostasQuestoes,
 } from './types';
@@ -50,8 +51,9 @@ interface Resposta {
   data: { idQuestao: Id; alternativa: Id };
 }
 
-export const solicitarRecuperarSenhaSaga = (payload: { rota: Rota | undefined; payload: Record<string, unknown> }) =>
-  ({ type: 'RECUPERAR_SENHA:SOLICITAR_RECUPERAR_SENHA_SAGA', payload }) as const;
+export const solicitarRecuperarSenhaSaga = (
+  payload: PedidoDeTela & { rota: Rota | undefined; payload: Record<string, unknown> },
+) => ({ type: 'RECUPERAR_SENHA:SOLICITAR_RECUPERAR_SENHA_SAGA', payload }) as const;
 export const solicitarRecuperarSenhaSuccess = (payload: DadosResposta) =>
   ({ type: 'RECUPERAR_SENHA:SUCCESS', payload }) as const;
 export const solicitarRecuperarSenhaError = (payload: ResponseApi) =>
@@ -59,11 +61,13 @@ export const solicitarRecuperarSenhaError = (payload: ResponseApi) =>
 export const solicitarRecuperarSenhaLoading = (payload: boolean) =>
   ({ type: 'RECUPERAR_SENHA:LOADING', payload }) as const;
 
-export const selecionarContatoSaga = (payload: {
-  rota: Rota | undefined;
-  payload: object | undefined;
-  headers: { Authorization: string | undefined };
-}) => ({ type: 'RECUPERAR_SENHA:SELECIONAR_CONTATO_SAGA', payload }) as const;
+export const selecionarContatoSaga = (
+  payload: PedidoDeTela & {
+    rota: Rota | undefined;
+    payload: object | undefined;
+    headers: { Authorization: string | undefined };
+  },
+) => ({ type: 'RECUPERAR_SENHA:SELECIONAR_CONTATO_SAGA', payload }) as const;
 export const selecionarContatoSuccess = (resposta: DadosResposta) =>
   solicitarRecuperarSenhaSuccess({
     ...resposta,
@@ -88,8 +92,13 @@ export const fetchQuestionarioRecuperarSenhaError = ({ data }: { data: ResponseA
   ({ type: 'RECUPERAR_SENHA:FETCH_QUESTIONARIO_ERROR', payload: { data } }) as const;
 export const setResposta = ({ step, data }: Resposta) =>
   ({ type: 'RECUPERAR_SENHA:QUESTIONARIO_SET_RESPOSTA_QUESTAO', payload: { step, data } }) as const;
-export const enviaQuestoes = ({ rota, token, respostas }: PedidoComToken & { respostas?: RespostasQuestoes }) =>
-  ({ type: 'RECUPERAR_SENHA:ENVIAR_RESPOSTAS', payload: { rota, token, respostas } }) as const;
+export const enviaQuestoes = ({
+  rota,
+  token,
+  respostas,
+  remetente,
+}: PedidoDeTela & PedidoComToken & { respostas?: RespostasQuestoes }) =>
+  ({ type: 'RECUPERAR_SENHA:ENVIAR_RESPOSTAS', payload: { rota, token, respostas, remetente } }) as const;
 export const enviaQuestoesSucesso = () => ({ type: 'RECUPERAR_SENHA:ENVIAR_RESPOSTAS_SUCESSO' }) as const;
 export const limpaFluxoQuestionario = () => ({ type: 'RECUPERAR_SENHA:QUESTIONARIO_LIMPA_FLUXO' }) as const;
 

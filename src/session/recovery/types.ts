@@ -46,6 +46,12 @@ export interface DadosResposta {
   [campo: string]: unknown;
 }
 
+/** A call that leads on from the screen that asked for it. */
+export interface PedidoDeTela {
+  /** The route of that screen. */
+  remetente: string;
+}
+
 /** A call that proves who it comes from by the recovery token. */
 export interface PedidoComToken {
   rota: Rota | undefined;

@@ -1,11 +1,13 @@
-import { call, put, select, takeLatest } from 'redux-saga/effects';
+import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { showAlert } from '../../core/alert';
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi, type RequestHeaders, responseError } from '../../core/http';
+import { tellOutcome } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
 import type { ResponseApi, Rota } from '../../core/types';
 import { systemAlert } from '../../platform/systemAlert';
+import type { RecoveryRoutes } from './routes';
 import {
   type enviaQuestoes,
   enviaQuestoesSucesso,
@@ -46,16 +48,20 @@ function* enviar({ rota, headers, payload, aceito, recusado }: Passo) {
   }
 }
 
+/** Nothing opens over what the visitor has come to look at meanwhile. */
+const leadTo = (remetente: string, name: keyof RecoveryRoutes, done?: { title: string; message: string }) =>
+  tellOutcome(remetente, { result: () => navigate(name), done });
+
 /** What is known of the person identified before. */
 const anterior = { contatos: undefined, token: undefined, contato: undefined, expiracao: undefined };
 
-function* identificar({ payload: { rota, payload } }: ReturnType<typeof solicitarRecuperarSenhaSaga>) {
+function* identificar({ payload: { rota, payload, remetente } }: ReturnType<typeof solicitarRecuperarSenhaSaga>) {
   yield* enviar({
     rota,
     payload,
     *aceito(dados) {
       yield put(solicitarRecuperarSenhaSuccess({ ...anterior, ...dados }));
-      navigate('ConfirmarIdentidade');
+      leadTo(remetente, 'ConfirmarIdentidade');
     },
     *recusado(response) {
       yield put(showAlert({ title: 'Atenção', message: response.message }));
@@ -64,14 +70,16 @@ function* identificar({ payload: { rota, payload } }: ReturnType<typeof solicita
   });
 }
 
-function* escolherContato({ payload: { rota, payload, headers } }: ReturnType<typeof selecionarContatoSaga>) {
+function* escolherContato({
+  payload: { rota, payload, headers, remetente },
+}: ReturnType<typeof selecionarContatoSaga>) {
   yield* enviar({
     rota,
     headers,
     payload,
     *aceito(dados) {
       yield put(selecionarContatoSuccess(dados));
-      navigate('ConfirmarCodigo');
+      leadTo(remetente, 'ConfirmarCodigo');
     },
     *recusado(response) {
       yield call(systemAlert, 'Atenção', response.message);
@@ -93,7 +101,7 @@ function* buscarQuestionario({ payload: { rota, token } }: ReturnType<typeof fet
   });
 }
 
-function* enviarRespostas({ payload: { rota, token } }: ReturnType<typeof enviaQuestoes>) {
+function* enviarRespostas({ payload: { rota, token, remetente } }: ReturnType<typeof enviaQuestoes>) {
   const respostas: RespostasQuestoes = yield select(getRespostasQuestionario);
   yield* enviar({
     rota,
@@ -101,7 +109,7 @@ function* enviarRespostas({ payload: { rota, token } }: ReturnType<typeof enviaQ
     payload: respostas,
     *aceito() {
       yield put(enviaQuestoesSucesso());
-      navigate('NovaSenha');
+      leadTo(remetente, 'NovaSenha');
     },
     *recusado(response) {
       // Without a connection nobody has judged the answers yet: they wait on their page.
@@ -111,20 +119,29 @@ function* enviarRespostas({ payload: { rota, token } }: ReturnType<typeof enviaQ
         return;
       }
       yield put(fetchQuestionarioRecuperarSenhaError({ data: response }));
-      navigate('ErroQuestionario');
+      leadTo(remetente, 'ErroQuestionario', { title: 'Atenção', message: response.message });
     },
   });
 }
 
+/** Whoever gets in by another way, as by a link, recovers nothing any more. Other actions may end a call too. */
+const untilLogin = <Action>(task: (action: Action) => Generator, ...endings: string[]) =>
+  function* (action: Action) {
+    yield race([call(task, action), take(['LOGIN_SUCCESS', ...endings])]);
+  };
+
 export function* recuperarSenhaSaga() {
-  yield takeLatest('RECUPERAR_SENHA:SOLICITAR_RECUPERAR_SENHA_SAGA', identificar);
+  yield takeLatest('RECUPERAR_SENHA:SOLICITAR_RECUPERAR_SENHA_SAGA', untilLogin(identificar));
 }
 
 export function* questionarioRecuperarSenhaSaga() {
-  yield takeLatest('RECUPERAR_SENHA:FETCH_QUESTIONARIO', buscarQuestionario);
-  yield takeLatest('RECUPERAR_SENHA:ENVIAR_RESPOSTAS', enviarRespostas);
+  yield takeLatest(
+    'RECUPERAR_SENHA:FETCH_QUESTIONARIO',
+    untilLogin(buscarQuestionario, 'RECUPERAR_SENHA:QUESTIONARIO_LIMPA_FLUXO'),
+  );
+  yield takeLatest('RECUPERAR_SENHA:ENVIAR_RESPOSTAS', untilLogin(enviarRespostas));
 }
 
 export function* confirmarIdentidadeSaga() {
-  yield takeLatest('RECUPERAR_SENHA:SELECIONAR_CONTATO_SAGA', escolherContato);
+  yield takeLatest('RECUPERAR_SENHA:SELECIONAR_CONTATO_SAGA', untilLogin(escolherContato));
 }

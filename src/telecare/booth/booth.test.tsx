@@ -81,6 +81,7 @@ test('the first code read is the booth that is booked, once for two taps and aft
     await press('Quero ser atendido');
     await waitFor(() => expect(booth()).toMatchObject({ loading: false, error: { error: message } }));
     expect(alert()).toContain(message);
+    await act(() => void store.dispatch(closeAlert()));
     expect(getDataPA(store.getState()).posicaoFila).toBe(0);
   }
 

@@ -4,8 +4,9 @@ import { useAlert } from '../../../core/alert';
 import { getConfigRecuperarSenha } from '../../../core/config';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { BaseApi } from '../../../core/http';
-import { useStackNavigation } from '../../../core/navigation/routes';
+import { useReplace } from '../../../core/navigation/useReplace';
 import { store, useDispatch } from '../../../core/store';
+import { useIsMounted } from '../../../ui/hooks';
 import {
   confirmarCodigoSetError,
   getCodigo,
@@ -32,7 +33,8 @@ function checkOnServer(code: string) {
 /** The check of the typed code. `onRefused` runs after each one that it does not pass. */
 export function useVerificarCodigo(onRefused: () => void) {
   const dispatch = useDispatch();
-  const navigation = useStackNavigation();
+  const replace = useReplace();
+  const isMounted = useIsMounted();
   const { show } = useAlert();
   const [verificando, setVerificando] = useState(false);
   const sent = useRef<string>(undefined);
@@ -63,13 +65,13 @@ export function useVerificarCodigo(onRefused: () => void) {
     setVerificando(true);
     const response = await checkOnServer(code);
     // The member has gone back meanwhile.
-    if (!navigation.isFocused()) return;
+    if (!isMounted()) return;
     if (sent.current === code) {
       sent.current = undefined;
       setVerificando(false);
     }
     if (response.status) {
-      navigation.replace('NovaSenha');
+      replace('NovaSenha');
       return;
     }
     refuse(response.data?.codigoError);

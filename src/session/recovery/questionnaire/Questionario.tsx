@@ -3,10 +3,17 @@ import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { useAlert } from '../../../core/alert';
 import { getConfigRecuperarSenha } from '../../../core/config';
 import { useStackNavigation } from '../../../core/navigation/routes';
-import { useDispatch, useSelector } from '../../../core/store';
+import { useSelector } from '../../../core/store';
+import { useWorkerSending } from '../../../ui/hooks';
 import { useStyles } from '../../../ui/theme';
-import { enviaQuestoes, getQuestionario, getRespostasQuestionario, getToken, setResposta } from '../slice';
-import { startStep } from '../startStep';
+import {
+  enviaQuestoes,
+  getLoadingRecuperarSenha,
+  getQuestionario,
+  getRespostasQuestionario,
+  getToken,
+  setResposta,
+} from '../slice';
 import type { Id, Questao } from '../types';
 import { MultiStep } from './MultiStep';
 import { Pergunta } from './Pergunta';
@@ -28,7 +35,7 @@ function useEscolhas() {
 
 /** One question after the other; the last one sends the answers. */
 export function Questionario() {
-  const dispatch = useDispatch();
+  const { remetente, send } = useWorkerSending(getLoadingRecuperarSenha);
   const { goBack, navigate } = useStackNavigation();
   const { show } = useAlert();
   const { width } = useWindowDimensions();
@@ -53,9 +60,9 @@ export function Questionario() {
       show({ title: 'Atenção', message: 'Selecione uma das alternativas' });
       return;
     }
-    dispatch(setResposta({ step: index + 1, data: { idQuestao: questao.idQuestao, alternativa } }));
+    send(setResposta({ step: index + 1, data: { idQuestao: questao.idQuestao, alternativa } }));
     if (index < questionario.length - 1) showQuestion(index + 1);
-    else dispatch(enviaQuestoes({ rota: rotas?.recuperarSenhaQuestionarioVerificacao, token }));
+    else send(enviaQuestoes({ rota: rotas?.recuperarSenhaQuestionarioVerificacao, token, remetente }));
   };
 
   return (
@@ -82,7 +89,7 @@ export function Questionario() {
         showsHorizontalScrollIndicator={false}
         style={styles.list}
       />
-      <StepButtons onPrevious={previous} onNext={() => startStep(next)} />
+      <StepButtons onPrevious={previous} onNext={next} />
     </QuestionnairePage>
   );
 }
