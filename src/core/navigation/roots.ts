@@ -34,9 +34,14 @@ export const getCallRoot = () => (containers.call?.isReady() ? containers.call :
 
 export const isCallRootInFront = () => front === 'call';
 
-/** A call rings, is awaited or goes on, in either root. What the application does by itself must not displace it. */
-export const isCallOpen = () =>
-  isCallRootInFront() || Boolean(getRootState()?.routes.some(({ name }) => name === 'TelecareStack'));
+/**
+ * The member looks at a call that rings, is awaited or goes on, in either root. What the application does by itself must
+ * not displace it. A call ends, and a waiting room is left, once the member has opened another screen over it.
+ */
+export function isCallOpen() {
+  const state = getRootState();
+  return isCallRootInFront() || state?.routes[state.index].name === 'TelecareStack';
+}
 
 export const useIsCallOpen = () => useSyncExternalStore(watchNavigation, isCallOpen);
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { useAlert } from '../../core/alert';
+import { showAlert } from '../../core/alert';
 import { getUtilizaRelogin } from '../../core/config';
 import { newDateTime } from '../../core/helpers/dates';
 import { fetchSolicitaRelogin, hasValidUser, setLogout } from '../../core/member/slice';
@@ -10,7 +10,6 @@ import { checkRelogin } from './check';
 /** Keeps the member's session alive while the application is in use, or ends it when the server no longer renews it. */
 export function useRelogin() {
   const dispatch = useDispatch();
-  const { show } = useAlert();
   const isLogged = useSelector(hasValidUser);
   const isOn = useSelector(getUtilizaRelogin);
 
@@ -21,9 +20,10 @@ export function useRelogin() {
       dispatch(fetchSolicitaRelogin());
       return;
     }
-    show({ title: 'Sessão expirada', message: 'Favor realizar o login novamente' });
+    // Also over a call, which ends with the session.
+    dispatch(showAlert({ title: 'Sessão expirada', message: 'Favor realizar o login novamente' }));
     dispatch(setLogout(due));
-  }, [dispatch, show]);
+  }, [dispatch]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a login and the operator's switch call for a check.
   useEffect(solicitaRelogin, [isLogged, isOn, solicitaRelogin]);

@@ -259,7 +259,9 @@ test.each([
 ])('a link from a live call to %s never leaves the camera on behind it', async (_, name, params, stays) => {
   await openCall();
   await seesProfessional();
+  await press('Encerrar chamada');
   await act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
+  await waitFor(() => expect(store.getState().alert.visible).toBe(stays));
   if (!stays) return waitFor(() => expect(ownSeat()).toBeUndefined());
   expect([getRootState()?.routes.length, getCurrentRoute()?.name]).toEqual([1, 'CallScreen']);
   await seesProfessional();

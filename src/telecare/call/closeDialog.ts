@@ -13,5 +13,5 @@ export const closeDialog = (onConfirm: () => void) =>
     ],
   });
 
-/** The call may end by itself while the member is being asked. */
+/** For a call that has ended while the member was being asked. */
 export const withdrawCloseDialog = () => withdrawAlert(question);

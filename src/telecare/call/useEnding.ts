@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
 import { encerrarMeeting } from '../../calls/signalling';
@@ -20,11 +20,13 @@ export function useEnding(meetingData: MeetingData, origem: number) {
   const [isFinishing, setFinishing] = useState(false);
   const { meeting, ocorrencia } = meetingData;
 
+  // Also when the member has left the call for another screen, over which the question would stay.
+  useEffect(() => withdrawCloseDialog, []);
+
   function endCall(connectionFailed = false) {
     if (hasEnded.current) return;
     hasEnded.current = true;
     setOver(true);
-    withdrawCloseDialog();
     dispatch(clearMeetingAtiva());
     // The system's back may have closed the call while its ending was being reported.
     if (!isMounted()) return;

@@ -4,6 +4,7 @@ import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
 import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
+import { show } from '../../core/alert';
 import { addMinutes } from '../../core/helpers/dates';
 import { pause } from '../../core/helpers/pause';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
@@ -108,6 +109,15 @@ test('a covered room neither listens nor acts on an answer that comes late, and 
   await arrivesAt('IncomingCallScreen');
   await act(() => navigationRef.goBack());
   await waitFor(() => expect(heard(5)).toHaveLength(2));
+});
+
+test('what there is to tell waits in the room, but not on a screen over it', async () => {
+  await openLink(7301);
+  await isInRoom();
+  await act(() => show({ message: 'Uma notícia.' }));
+  expect(store.getState().alert.visible).toBe(false);
+  await act(() => navigationRef.dispatch(StackActions.push('Opener')));
+  await waitFor(() => expect(store.getState().alert.message).toBe('Uma notícia.'));
 });
 
 test.each([
