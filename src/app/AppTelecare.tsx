@@ -10,7 +10,7 @@ import { callRootRef, setCallRootInFront, useIsCallRootInFront } from '../core/n
 import { navigationRef } from '../core/navigation/service';
 import { netInfoListener } from '../core/network/listener';
 import { useDispatch, useSelector } from '../core/store';
-import { EnumApplicationInstance, useNotification } from '../notifications';
+import { useNotification } from '../notifications';
 import { isCall } from '../notifications/press';
 import { callActivity } from '../platform/callActivity';
 import { HostInFront } from '../platform/modal';
@@ -69,7 +69,7 @@ export function AppTelecare() {
   useSystemBack();
   useSessionEnd();
   useEffect(() => forgetPresses, []);
-  useNotification(EnumApplicationInstance.telecare);
+  useNotification();
   const { loadingEncryption } = useEncryptionData();
 
   useEffect(() => {

@@ -1,9 +1,14 @@
+import { isSomethingUnsent } from '../core/navigation/unsent';
 import { persistor } from '../core/store';
 import { exit } from '../platform/exit';
+import { isCallLive } from './liveCalls';
 import { untilStored } from './storedMeeting';
 
 /** What was just cleared would be back at the next start if the process ended before it is written. */
 const untilWritten = () => Promise.all([persistor.flush(), untilStored()]);
+
+/** With the process would also end another call that goes on, and a request that is being filled in. */
+export const mayExit = () => !isCallLive() && !isSomethingUnsent();
 
 export const ExitApp = {
   exitApp: () => untilWritten().then(exit.exitApp),

@@ -3,7 +3,7 @@ import { ENVIROMENT, enviromentConfig } from '../core/config/environment';
 import { BaseApi } from '../core/http';
 import { rememberSession } from '../core/navigation/outcome';
 import { getCallRoot } from '../core/navigation/roots';
-import { getRootState, navigate, untilNavigationIsReady } from '../core/navigation/service';
+import { dispatch, getRootState, navigate, untilNavigationIsReady } from '../core/navigation/service';
 import { EnumEventosMeeting, type IdMeeting, type MeetingData } from './meeting';
 import type { CallRoutes } from './routes';
 
@@ -29,13 +29,14 @@ const responder = (evento: number, { meeting }: MeetingData) =>
 const atualizar = (evento: number, idMeeting?: IdMeeting) => informarMeeting('/atualizar', { evento, idMeeting });
 
 /** The main root holds the call stack as one route; in the root of an incoming call it is the root itself. */
-async function openCall(screen: keyof CallRoutes, params: MeetingData) {
+export async function openCall(screen: keyof CallRoutes, params: MeetingData) {
   const isSameSession = rememberSession();
   // At the start, and while a link asks its question, there are no screens.
   if (!getRootState()) await untilNavigationIsReady();
   const routeNames = getRootState()?.routeNames ?? [];
   if (!isSameSession()) return;
-  if (routeNames.includes('TelecareStack')) navigate('TelecareStack', { screen, params });
+  // Over a survey that lies over the waiting room: a return to that room would close the survey.
+  if (routeNames.includes('TelecareStack')) dispatch(CommonActions.navigate('TelecareStack', { screen, params }));
   else if (routeNames.includes(screen)) navigate(screen, params);
 }
 

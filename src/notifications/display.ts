@@ -8,6 +8,7 @@ import {
 } from '../calls/meeting';
 import { openInCallRoot } from '../calls/signalling';
 import { storeMeetingData } from '../calls/storedMeeting';
+import { isCallRootInFront } from '../core/navigation/roots';
 import { appState } from '../platform/appState';
 import { EnumAndroidActivity, notifications } from '../platform/notifications';
 import type { PushMessage } from '../platform/push';
@@ -49,10 +50,11 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
 
   if (!isCallLive()) openInCallRoot('IncomingCallScreen', data);
   const { aceitar, recusar, callscreen } = EnumNotificationActions;
-  const launchActivity = EnumAndroidActivity.incomingCall;
-  const openCall = { id: callscreen, launchActivity };
-  // An application that is in front answers by itself.
-  const accept = isForeground(appState.current()) ? { id: aceitar } : { id: aceitar, launchActivity };
+  const { main, incomingCall } = EnumAndroidActivity;
+  const openCall = { id: callscreen, launchActivity: incomingCall };
+  // A main root in front answers by itself. It is launched all the same: the member may leave it before they accept.
+  const answersItself = isForeground(appState.current()) && !isCallRootInFront();
+  const accept = { id: aceitar, launchActivity: answersItself ? main : incomingCall };
   await notifications.display({
     id,
     title: asText(caller.nome),

@@ -2,5 +2,5 @@ export { clearNotifications } from './clearNotifications';
 export { listenToNotifications } from './listen';
 export { checkPermissionPushNotification, requestPermissionPushNotification } from './pushPermission';
 export { inscreverMensageria, startRegistration } from './registration';
-export { EnumApplicationInstance, useNotification } from './useNotification';
+export { useNotification } from './useNotification';
 export { forgetWaitingPress } from './waitingPress';

@@ -1,20 +1,27 @@
-import { ExitApp } from '../calls/ExitApp';
+import { ExitApp, mayExit } from '../calls/ExitApp';
 import { recusarMeeting, untilReported } from '../calls/signalling';
 import { untilStored } from '../calls/storedMeeting';
 import { reportCrash } from '../core/crash';
+import { isCallRootInFront } from '../core/navigation/roots';
+import { getCurrentRoute } from '../core/navigation/service';
 import { build } from '../platform/build';
+import { callActivity } from '../platform/callActivity';
 import { type NotificationEvent, notifications } from '../platform/notifications';
 import { type PushMessage, push } from '../platform/push';
 import { sendLocalNotificationBackground, sendLocalNotificationForeground } from './display';
 import { formatMessage, isWithdrawnCall } from './message';
 import { handlerOpenedNotification, isCall, onPressNotification } from './press';
-import { isCallRootShowing } from './useNotification';
+
+/** Also while that root is starting. Whatever else it shows belongs to a call that the member has accepted. */
+const ringsInCallRoot = () =>
+  isCallRootInFront() && ['IncomingCallScreen', undefined].includes(getCurrentRoute()?.name);
 
 async function onForeground(message: PushMessage) {
   if (build.platformName === 'ios') await notifications.requestPermission();
   await sendLocalNotificationForeground({ ...message, appAberto: true });
-  const endsTheRoot = build.platformName === 'android' && isCallRootShowing();
-  if (endsTheRoot && isWithdrawnCall(formatMessage(message))) await ExitApp.exitApp();
+  if (!isWithdrawnCall(formatMessage(message)) || !ringsInCallRoot()) return;
+  if (mayExit()) await ExitApp.exitApp();
+  else callActivity.close();
 }
 
 async function onBackground(message: PushMessage) {

@@ -1,14 +1,18 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import type { Services } from '../../services/index';
 import { drawApplication, press, restoreSession, startOperator } from '../app/testing';
+import { holdLiveCall } from '../calls/liveCalls';
 import { untilReported } from '../calls/signalling';
 import { clearStoredMeetings, getStoredMeetingData } from '../calls/storedMeeting';
 import { closeAlert } from '../core/alert';
 import { setEsquemaCorSuccess } from '../core/colourScheme/slice';
 import { pause } from '../core/helpers/pause';
 import { hasValidUser, setLogin, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
+import { callRootRef, setCallRootInFront } from '../core/navigation/roots';
 import { getCurrentRoute, getRootState } from '../core/navigation/service';
 import { getPushNotificationAuthorizationStatus, setTokenPushNotification } from '../core/push/slice';
 import { store } from '../core/store';
@@ -19,11 +23,14 @@ import { build } from '../platform/build';
 import { NotificationPermission } from '../platform/notifications';
 import { activeBiometric, disableBiometria } from '../session/biometrics/operations';
 import { setConviteUsobiometria } from '../session/biometrics/slice';
-import { testScheme } from '../ui/testing';
+import { draw, testScheme } from '../ui/testing';
 import { listenToNotifications } from './listen';
 import { handlerInitialNotification, onPressNotification } from './press';
 import { configurePushNotification } from './registration';
-import { EnumApplicationInstance, useNotification } from './useNotification';
+import { useNotification } from './useNotification';
+
+const CallRoot = createNativeStackNavigator();
+const Empty = () => null;
 
 let services: Services;
 let stopListening: () => void;
@@ -209,14 +216,28 @@ test('a closed application refuses only once the session is back', async () => {
 });
 
 test.each([
-  [EnumApplicationInstance.default, false],
-  [EnumApplicationInstance.telecare, true],
-])('a withdrawn call empties the tray; the instance %i ends with it: %s', async (instance, ends) => {
-  await renderHook(() => useNotification(instance), { wrapper });
-  await arrives('push', 'send');
+  ['rings', 'IncomingCallScreen', true, 'incomingCall', true],
+  ['rings behind the main one', 'IncomingCallScreen', false, 'main', false],
+  ['holds a call', 'CallScreen', true, 'incomingCall', false],
+])('another call, and its withdrawal, while the call root %s', async (_, name, isInFront, launchActivity, ends) => {
+  await draw(
+    <NavigationContainer ref={callRootRef}>
+      <CallRoot.Navigator>
+        <CallRoot.Screen name={name} component={Empty} />
+      </CallRoot.Navigator>
+    </NavigationContainer>,
+  );
+  setCallRootInFront(isInFront);
+  const hangUp = name === 'CallScreen' && holdLiveCall(name, {});
+
+  const { actions } = await arrives('call', 'ring');
+  expect(actions?.at(-1)?.pressAction).toEqual({ id: 'aceitar', launchActivity });
   await services.press('call', 'withdraw');
+  await waitFor(() => expect(trayEntries()).toEqual([]));
   await pause(200);
-  expect([trayEntries(), life.isClosed]).toEqual([[], ends]);
+  expect(life.isClosed).toBe(ends);
+  if (hangUp) hangUp();
+  setCallRootInFront(false);
 });
 
 test('a permission that was withdrawn on iOS stays withdrawn, whatever token is stored', async () => {

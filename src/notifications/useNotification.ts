@@ -10,14 +10,6 @@ import { handlerInitialNotification } from './press';
 import { checkPermissionPushNotification } from './pushPermission';
 import { startRegistration } from './registration';
 
-/** The main root, and that of an incoming call. */
-export const EnumApplicationInstance = { default: 1, telecare: 2 } as const;
-type ApplicationInstance = (typeof EnumApplicationInstance)[keyof typeof EnumApplicationInstance];
-
-let callRoots = 0;
-
-export const isCallRootShowing = () => callRoots > 0;
-
 async function createChannels() {
   await ChannelManager.createChannel();
   await ChannelManager.createChannelTelecare();
@@ -30,18 +22,13 @@ async function keepRegistered(hasUser: boolean) {
 }
 
 /** What a root does for notifications. The subscriptions are the process's: see `listenToNotifications`. */
-export function useNotification(instance: ApplicationInstance = EnumApplicationInstance.default) {
+export function useNotification() {
   const hasUser = useSelector(hasValidUser);
   const status = useSelector(getPushNotificationAuthorizationStatus);
 
   useEffect(() => {
     if (build.platformName === 'android') createChannels().catch(reportCrash);
-    if (instance !== EnumApplicationInstance.telecare) return;
-    callRoots += 1;
-    return () => {
-      callRoots -= 1;
-    };
-  }, [instance]);
+  }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a logout forgets the permission, and so does a refusal.
   useEffect(() => {

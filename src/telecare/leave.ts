@@ -7,7 +7,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { ExitApp } from '../calls/ExitApp';
+import { ExitApp, mayExit } from '../calls/ExitApp';
 import { EnumMeetingOrigem } from '../calls/meeting';
 import type { TelecareRoutes } from '../calls/routes';
 import { callActivity } from '../platform/callActivity';
@@ -73,10 +73,11 @@ export function useLeave() {
     () => ({
       toTabs: () => toTabs(navigation),
       back: () => back(navigation),
-      exit: () => void ExitApp.exitApp(),
+      exit: () => (mayExit() ? void ExitApp.exitApp() : toTabs(navigation)),
       /** Closes an application that the call has opened; any other goes to the tabs, or back. */
       afterCall: ({ origem, appAberto }: Call, otherwise: 'toTabs' | 'back' = 'toTabs') => {
-        if (origem === EnumMeetingOrigem.chamada && openedTheApplication(appAberto)) void ExitApp.forceCloseApp();
+        const exits = origem === EnumMeetingOrigem.chamada && openedTheApplication(appAberto) && mayExit();
+        if (exits) void ExitApp.forceCloseApp();
         else (otherwise === 'back' ? back : toTabs)(navigation);
       },
       /** Puts a new call stack, opened on this screen, in the place of this one. */

@@ -18,10 +18,15 @@ async function readStoredCall(idAgenda?: string): Promise<MeetingData | undefine
   return stored && (idAgenda === undefined || String(stored.idRegistro) === idAgenda) ? stored : undefined;
 }
 
-/** The call goes on in the application as soon as the member sees it. */
+/** The call goes on in the application as soon as the member sees it. One that rings after that is left to ring. */
 function closeSystemScreenInForeground() {
   if (callWay() !== 'ios') return;
-  const close = (state: AppStateName) => isForeground(state) && IncomingCall.closeNativeCallScreen();
+  let closed: typeof IncomingCall.meetingValues | undefined;
+  const close = (state: AppStateName) => {
+    if (!isForeground(state) || (closed !== undefined && closed !== IncomingCall.meetingValues)) return;
+    closed = IncomingCall.meetingValues;
+    IncomingCall.closeNativeCallScreen();
+  };
   close(appState.current());
   return appState.subscribe(close);
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawApplication, press, restoreSession, startOperator } from '../../app/testing';
+import { holdLiveCall } from '../../calls/liveCalls';
 import { incomingCall } from '../../calls/signalling';
 import { getActivePA, getPositionPA, setMeetingAtiva } from '../../calls/slice';
 import {
@@ -15,6 +16,7 @@ import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, getRootState, navigate, reset } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { configurePushNotification } from '../../notifications/registration';
+import { whileAway } from '../../platform/browser/away';
 import { life } from '../../platform/browser/life';
 import { playCallWay } from '../../platform/browser/playedCallWay';
 import { pressOption } from '../../platform/browser/pressOption';
@@ -91,6 +93,15 @@ describe('the ringing screen', () => {
     expect([answers(), trayEntries()]).toEqual([[3], []]);
   });
 
+  test('ends alone after a refusal while another call goes on', async () => {
+    const hangUp = holdLiveCall('the other root', call);
+    await ring();
+    await swipe('Recusar chamada');
+    await waitFor(() => expect(rootRoutes()).toEqual(['TabInicial']));
+    expect([answers(), life.isClosed]).toEqual([[3], false]);
+    hangUp();
+  });
+
   test('outlasts an unlock that was under way', async () => {
     await lock();
     await drawApplication();
@@ -162,6 +173,9 @@ test('on the system call screen only the member refuses a call', async () => {
 
   const first = String(getCurrentRoute()?.key);
   await ring();
+  // The member returns to the open call, and the next one rings on.
+  await act(() => whileAway(async () => {}));
+  expect(systemCaller()).toBeDefined();
   await act(answerSystemCall);
   await waitFor(() => expect(systemCaller()).toBeUndefined());
   await waitFor(() =>

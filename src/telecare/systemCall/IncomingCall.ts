@@ -1,10 +1,10 @@
 import { type MeetingData, type PayloadMeeting, withoutAutorizacao } from '../../calls/meeting';
-import { recusarMeetingCallKeep } from '../../calls/signalling';
+import { openCall, recusarMeetingCallKeep } from '../../calls/signalling';
 import { storeMeetingData } from '../../calls/storedMeeting';
 import { appInfo } from '../../core/http';
-import { handleNavigation } from '../../core/navigation/service';
 import { type SystemCallId, systemCall } from '../../platform/systemCall';
 import type { VoipPush } from '../../platform/voip';
+import { protectSession } from '../../session/encryption';
 
 type CallPush = Omit<VoipPush, 'payload'> & { payload?: PayloadMeeting };
 
@@ -62,7 +62,11 @@ class IncomingCallService {
     quietly(() => systemCall.display(callUUID, callerName));
 
   navigateCallScreen = () =>
-    quietly(() => handleNavigation('TelecareStack', { screen: 'CallScreen', params: this.meetingValues ?? undefined }));
+    quietly(async () => {
+      // A call that wakes the application may be answered before the session is back.
+      await protectSession().catch(() => undefined);
+      await openCall('CallScreen', this.meetingValues ?? {});
+    });
 
   didPerformDTMFAction = () => {};
   onIncomingCallDisplayed = () => {};
