@@ -4,7 +4,7 @@ import type { Steps } from '../journey.ts';
 import { logOut, openService, signIn } from '../member.ts';
 
 export const steps: Steps = {
-  "a logout ends a running download, and takes along a page's photos": async (phone) => {
+  "a logout ends a running download, and takes along a page's photos and data": async (phone) => {
     if (phone.device.os === 'ios') return;
     await signIn(phone);
     await openService(phone, 'Chat');
@@ -20,6 +20,7 @@ export const steps: Steps = {
     phone.application.emit('hardwareBackPress', {});
     await logOut(phone);
     assert.deepEqual(phone.asked('ReactNativeBlobUtil.cancelRequest')[0]?.[0], download);
+    assert.equal(phone.asked('PageData.clear').length, 1);
     assert.deepEqual(
       photos.filter((photo) => storedFiles(phone.device).has(photo)),
       ['file:///external/notas.txt'],

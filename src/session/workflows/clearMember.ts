@@ -15,6 +15,7 @@ import { clearNotifications } from '../../notifications';
 import { clearCacheNotificacao } from '../../notifications/slice';
 import { files } from '../../platform/files';
 import { images } from '../../platform/images';
+import { pageData } from '../../platform/pageData';
 import { share } from '../../platform/share';
 import { disableBiometria } from '../biometrics';
 import { clearBiometria, getUltimoLogin, getUtilizaBiometria } from '../biometrics/slice';
@@ -49,8 +50,8 @@ function* clearBiometrics(limpaBiometria: boolean) {
   if (limpaBiometria) yield put(clearBiometria());
 }
 
-/** Documents that were shown, shared or on their way, and the partners' logos of the cards. */
-const removeFiles = () => Promise.allSettled([files.clearCache(), share.clear(), clearImgStorage()]);
+/** Documents that were shown, shared or on their way, the partners' logos of the cards, and what pages have stored. */
+const removeFiles = () => Promise.allSettled([files.clearCache(), share.clear(), clearImgStorage(), pageData.clear()]);
 
 /** Leaves the device as it was before the member came. */
 export function* clearMember(limpaBiometria = false) {

@@ -1,0 +1,15 @@
+package com.corvenal.pagedata
+
+import android.webkit.WebStorage
+import expo.modules.kotlin.functions.Queues
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+/** The web view's private mode forgets cookies, but not what pages have stored. */
+class PageDataModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("PageData")
+
+    AsyncFunction("clear") { WebStorage.getInstance().deleteAllData() }.runOnQueue(Queues.MAIN)
+  }
+}
