@@ -68,6 +68,7 @@ export const steps: Steps = {
     await phone.tap('Agora não');
     await arrive(phone);
     assert.match(phone.takeProblems().join(), /session key can be neither read nor created/);
+    assert.doesNotMatch([...storedValues(phone.device).values()].join(), /Marina/);
 
     keychain(phone.device).fails = false;
     phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail: {} });

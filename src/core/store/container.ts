@@ -30,12 +30,6 @@ interface Contents {
 const NONCE_BYTES = 12;
 const SESSION = 'auth';
 
-/**
- * Without its key a stored session can be neither read nor overwritten. Left there, it would come back at a later start
- * in place of a newer login.
- */
-export const forgetStoredSession = () => storage.removeItem(SESSION).catch(reportCrash);
-
 /** The session is stored as Base64 of a nonce and the text encrypted under the session key. */
 const sessionCipher = (sessionKey: string) => {
   const key = base64.decode(sessionKey);
@@ -107,3 +101,14 @@ function configureStore() {
 }
 
 export const { store, persistor } = configureStore();
+
+/**
+ * A stored session that this start could not read would come back at a later one, in place of a newer login. Says
+ * whether there was one.
+ */
+export async function forgetUnreadSession(): Promise<boolean> {
+  if (!persistor.isLost('usuario')) return false;
+  const stored = await storage.getItem(SESSION).catch(reportCrash);
+  await storage.removeItem(SESSION).catch(reportCrash);
+  return stored !== null;
+}

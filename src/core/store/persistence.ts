@@ -31,7 +31,7 @@ interface Persistor {
   /** Adds a slice; `persist` reads it back. A slice that is there already is replaced and keeps its state. */
   add(entry: PersistedSlice): void;
   isRestored(): boolean;
-  /** Whether something is stored of this slice that could not be read back. */
+  /** Whether something may be stored of this slice that has not come back. */
   isLost(slice: string): boolean;
   /** Ends once every change up to now is stored. */
   flush(): Promise<void>;
@@ -80,9 +80,9 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
       const { slice } = entry;
       read.add(slice);
       written.set(slice, first[slice]);
-      if (stored === 'lost') lost.add(slice);
       // What has changed since the start wins.
-      else if (stored && currentSlice(slice) === first[slice]) slices[slice] = entry.restore?.(stored) ?? stored;
+      if (stored === 'lost' || (stored && currentSlice(slice) !== first[slice])) lost.add(slice);
+      else if (stored) slices[slice] = entry.restore?.(stored) ?? stored;
     }
     if (Object.keys(slices).length > 0) store.dispatch(restoreSlices(slices));
     for (const { entry, stored } of found) {
@@ -136,7 +136,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
       entries.set(entry.slice, entry);
     },
     isRestored: () => restored,
-    isLost: (slice) => lost.has(slice),
+    isLost: (slice) => !read.has(slice) || lost.has(slice),
     flush: async () => {
       while (writing || hasChanges()) await write();
     },

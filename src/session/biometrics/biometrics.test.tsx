@@ -3,7 +3,14 @@ import type { Services } from '../../../services/index';
 import { restoreSession as lock, drawApplication as open, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
-import { getUser, hasValidUser, isSessionLocked, setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
+import {
+  getUser,
+  hasValidUser,
+  isSessionLocked,
+  setLoginSuccess,
+  setLogout,
+  setLogoutSuccess,
+} from '../../core/member/slice';
 import { getCurrentRoute, getRootState, navigateByName, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
@@ -213,8 +220,25 @@ test('switching off asks for the token first; what the server says then changes 
   expect([(await cancelled).error, isOn()]).toEqual([expect.objectContaining({ errorCode: 'USER_CANCELED' }), true]);
 
   services.set('invalidaTokenBiometria', 'down');
+  const { removeItem } = localStorage;
+  const storedSettings: unknown[] = [];
+  const removal = jest.spyOn(localStorage, 'removeItem').mockImplementation((entry) => {
+    storedSettings.push(JSON.parse(localStorage.getItem('root/biometria') ?? '').data.utilizaBiometria);
+    removeItem.call(localStorage, entry);
+  });
   const ended = disableBiometria();
   await pressOption('Reconhecer');
   expect([await ended, isOn(), localStorage.getItem(tokenEntry())]).toEqual([{ data: true, error: null }, false, null]);
+  removal.mockRestore();
   expect(calls('invalidaTokenBiometria')).toHaveLength(1);
+  // Closed before the last of these moments, the application must not come back with a gate that nothing opens.
+  expect(new Set(storedSettings)).toEqual(new Set([EnumSetupBiometria.RECUSADO]));
+});
+
+test('a logout removes the token of a member whose setting was lost', async () => {
+  await switchOn();
+  store.dispatch(setDesativarBiometria());
+  store.dispatch(setLogout({ motivo: 'Logout Manual.' }));
+  await waitFor(() => expect(hasValidUser(state())).toBe(false), { timeout: 3000 });
+  expect(localStorage.getItem(tokenEntry())).toBeNull();
 });

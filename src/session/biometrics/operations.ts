@@ -1,5 +1,5 @@
 import { getLoadingUser, getTokenUsuarioLogado, hasValidUser, setLogin } from '../../core/member/slice';
-import { store } from '../../core/store';
+import { persistor, store } from '../../core/store';
 import { build } from '../../platform/build';
 import { random } from '../../platform/random';
 import { BiometricService, noSensor } from './BiometricService';
@@ -113,10 +113,16 @@ export async function doLoginBiometric(): Promise<Result<null>> {
   return { data: null, error: null };
 }
 
+/** Removes what opens the gate, once it is stored that there is none: the application may be closed in between. */
+export async function removeKeys() {
+  await persistor.flush();
+  await Promise.all([credentials.deleteBiometricToken(), service.deleteKey()]);
+}
+
 async function cleanBiometry() {
   store.dispatch(setDesativarBiometria());
   store.dispatch(clearBiometricSession());
-  await Promise.all([credentials.deleteBiometricToken(), service.deleteKey()]);
+  await removeKeys();
 }
 
 /** Switches biometrics off; `callAPI` false leaves the server out of it. */

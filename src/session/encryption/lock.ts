@@ -13,8 +13,8 @@ const close = (session: Session): Session => ({ ...session, lock: 'closed' });
  */
 function misses({ data, lock }: Session) {
   if (lock === 'closed' || !validateLoggedUser(data)) return false;
-  const isOn = getUtilizaBiometria(store.getState()) === EnumSetupBiometria.ATIVO;
-  return isOn || (!lock && persistor.isLost('biometria'));
+  const setting = getUtilizaBiometria(store.getState());
+  return setting === EnumSetupBiometria.ATIVO || (!lock && (!setting || persistor.isLost('biometria')));
 }
 
 /** A session that biometrics guards is stored as locked, and comes back so. */

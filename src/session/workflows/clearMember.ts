@@ -17,8 +17,8 @@ import { files } from '../../platform/files';
 import { images } from '../../platform/images';
 import { pageData } from '../../platform/pageData';
 import { share } from '../../platform/share';
-import { disableBiometria } from '../biometrics';
-import { clearBiometria, getUltimoLogin, getUtilizaBiometria } from '../biometrics/slice';
+import { removeKeys } from '../biometrics/operations';
+import { clearBiometria, getUtilizaBiometria } from '../biometrics/slice';
 import { EnumSetupBiometria } from '../biometrics/types';
 
 const COLOURS_MS = 10_000;
@@ -44,10 +44,9 @@ function isGettingIn() {
 
 /** A login by biometrics is all that a member may leave behind. Once it is off, nothing of it stays either. */
 function* clearBiometrics(limpaBiometria: boolean) {
-  const state: RootState = yield select();
-  const isLeftOver = getUltimoLogin(state) && getUtilizaBiometria(state) !== EnumSetupBiometria.ATIVO;
-  if (limpaBiometria || isLeftOver) yield call(disableBiometria, { callAPI: false });
   if (limpaBiometria) yield put(clearBiometria());
+  const state: RootState = yield select();
+  if (getUtilizaBiometria(state) !== EnumSetupBiometria.ATIVO) yield call(removeKeys);
 }
 
 /** Documents that were shown, shared or on their way, the partners' logos of the cards, and what pages have stored. */

@@ -6,11 +6,17 @@ import { getUtilizaTelecare } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi, responseError } from '../../core/http';
 import { findBeneficiarios, hasBeneficiarios, validateLoggedUser } from '../../core/member/lookups';
-import { type PedidoLogin, setLoginError, setLoginLoading, setLoginSuccess } from '../../core/member/slice';
+import {
+  hasValidUser,
+  type PedidoLogin,
+  setLoginError,
+  setLoginLoading,
+  setLoginSuccess,
+} from '../../core/member/slice';
 import type { DadosLogin } from '../../core/member/types';
 import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import type { RootState } from '../../core/store';
-import { forgetStoredSession } from '../../core/store/container';
+import { forgetUnreadSession } from '../../core/store/container';
 import type { ResponseApi } from '../../core/types';
 import { forgetWaitingPress, startRegistration } from '../../notifications';
 import { clearCacheNotificacao } from '../../notifications/slice';
@@ -20,6 +26,7 @@ import { getUltimoLogin, getUtilizaBiometria } from '../biometrics/slice';
 import type { Termo } from '../terms/calls';
 import { aceiteTermoUso, fetchUltimoTermoValido } from '../terms/worker';
 import { cacheLogosParceiros, prefetchCards } from './cards';
+import { clearMember } from './clearMember';
 import { toFailure } from './failure';
 import { untilEverybodyLeft } from './logout';
 
@@ -55,11 +62,21 @@ function* forgetOthersBiometrics({ usuarioLogado }: DadosLogin) {
   if (isOn && !isOwn) yield call(disableBiometria, { callAPI: false });
 }
 
+/** A member whose session this start could not read, or only late, has left without a logout. */
+function* endLastSession() {
+  const wasUnread: boolean = yield call(forgetUnreadSession);
+  const isThere: boolean = yield select(hasValidUser);
+  if (!wasUnread && !isThere) return;
+  yield* clearMember();
+  yield put(setLoginLoading(true));
+}
+
 function* signIn(pedido: PedidoLogin) {
   const permission: NotificationPermission = yield select(getPushNotificationAuthorizationStatus);
   const payload = yield* obtainPayload(pedido);
   // Without a token there is no session, whatever the answer says.
   if (!payload || !validateLoggedUser(payload)) throw responseError();
+  yield* endLastSession();
   const utilizaTelecare: boolean | undefined = yield select(getUtilizaTelecare);
   if (!('skipAceiteTermo' in pedido)) yield* recordTerms(pedido.idTermoUsoPlataforma, payload.token);
 
@@ -71,7 +88,6 @@ function* signIn(pedido: PedidoLogin) {
   const esquemaCor = payload.usuarioLogado?.esquemaCor;
   if (esquemaCor) yield* requestEsquemaCor({ payload: { esquemaCor } });
 
-  yield call(forgetStoredSession);
   yield* forgetOthersBiometrics(payload);
   yield call(forgetWaitingPress);
   const usesBiometrics = getUtilizaBiometria(yield select()) === EnumSetupBiometria.ATIVO;
