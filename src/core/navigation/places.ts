@@ -51,7 +51,8 @@ type NewRoute = Pick<NavigationState['routes'][number], 'name' | 'params'>;
 
 function setRoutes(container: Container, { key, ...state }: NavigationState, routes: NewRoute[]) {
   const action = CommonActions.reset({ ...state, key, routes, index: routes.length - 1 });
-  container?.dispatch({ ...action, target: key });
+  // The source tells this from the browser's back button.
+  container?.dispatch({ ...action, target: key, source: key });
   for (const route of state.routes) if (findPlace(route.key).levels.length === 0) closedKeys.add(route.key);
 }
 

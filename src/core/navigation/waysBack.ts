@@ -24,6 +24,9 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
   );
 }
 
+/** A flow that starts anew closes the older one. */
+const isClosedFromElsewhere = ({ type, source }: NavigationAction) => type === 'RESET' && source !== undefined;
+
 /** For a result screen: gives its button's action, which every other way back then takes too. */
 export function useResultExit(exit: () => void) {
   const navigation = useNavigation();
@@ -40,7 +43,8 @@ export function useResultExit(exit: () => void) {
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: false });
     return navigation.addListener('beforeRemove', (event) => {
-      if (leaving.current || !isWayBack(event.data.action)) return;
+      const { action } = event.data;
+      if (leaving.current || !isWayBack(action) || isClosedFromElsewhere(action)) return;
       event.preventDefault();
       leaveInstead();
     });

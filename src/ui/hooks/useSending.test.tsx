@@ -8,6 +8,7 @@ import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import type { Outcome } from '../../core/navigation/outcome';
 import { closeRoutes } from '../../core/navigation/places';
 import { navigationRef } from '../../core/navigation/service';
+import { useResultExit } from '../../core/navigation/waysBack';
 import { store } from '../../core/store';
 import { draw } from '../testing';
 import { useSending } from './useSending';
@@ -24,12 +25,17 @@ function Review() {
   return null;
 }
 
+function Booked() {
+  useResultExit(() => {});
+  return null;
+}
+
 const Booking = () => (
   <Stack.Navigator>
     <Stack.Screen name="Patient" component={Blank} />
     <Stack.Screen name="Review" component={Review} />
     <Stack.Screen name="Other" component={Blank} />
-    <Stack.Screen name="Booked" component={Blank} />
+    <Stack.Screen name="Booked" component={Booked} />
   </Stack.Navigator>
 );
 
@@ -112,6 +118,13 @@ test('a flow that starts anew closes the older one wherever it stands, unless th
   await act(async () => expect(closeRoutes(['Booking'])).toBe(false));
   expect(readPlaces()).toBe('Services(List *Booking(Patient *Review)) *Feed');
   await act(async () => answer.resolve(failed));
+  await act(async () => expect(closeRoutes(['Booking'])).toBe(true));
+  expect(readPlaces()).toBe('Services(*List) *Feed');
+});
+
+test('a flow that starts anew closes also the result of the older one', async () => {
+  await act(async () => answer.resolve(booked));
+  await go('Feed');
   await act(async () => expect(closeRoutes(['Booking'])).toBe(true));
   expect(readPlaces()).toBe('Services(*List) *Feed');
 });
