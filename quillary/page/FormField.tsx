@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { findComponentByKey } from '../events';
 import { useForm } from '../store';
-import type { FormState } from '../types';
+import type { FormAuth, FormState } from '../types';
 import type { Controller } from './controller';
 import { choiceOf, entryOf, isMultiple } from './fieldTypes';
 import { useRules } from './useRules';
@@ -10,14 +10,14 @@ import { useRules } from './useRules';
 export interface FormFieldProps {
   fieldKey: string;
   idForm: string;
+  auth: FormAuth | null;
   controller: Controller;
 }
 
 /** One field. It follows its own record and rules, so that typing in another one does not draw it again. */
-export const FormField = memo(({ fieldKey: key, idForm, controller }: FormFieldProps) => {
+export const FormField = memo(({ fieldKey: key, idForm, auth, controller }: FormFieldProps) => {
   const find = (form: FormState | undefined) => form && findComponentByKey(key, form.components);
   const component = useForm(idForm, find);
-  const auth = useForm(idForm, (form) => form?.auth ?? null);
   const { hidden, required, disabled } = useRules(idForm, find);
   if (!component || hidden) return null;
 

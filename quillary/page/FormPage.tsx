@@ -25,6 +25,7 @@ export function FormPage({ params }: { params: FormBuilderParams & { formReduxId
   const isBusy = useForm(idForm, (form) => form?.carregando ?? false);
   const entries = useForm(idForm, (form): Entries => form?.components ?? none, isSameOutline);
   const errors = useForm(idForm, (form) => form?.errors);
+  const auth = useForm(idForm, (form) => form?.auth ?? null);
   const controller = useMemo(() => createController(idForm, scrollRef), [idForm, scrollRef]);
 
   useKeyboardRoom(scrollRef);
@@ -34,7 +35,7 @@ export function FormPage({ params }: { params: FormBuilderParams & { formReduxId
     if (errors?.[0] && errors !== earlierErrors) controller.show(errors[0].component);
   }, [errors, earlierErrors, controller]);
 
-  const props = { idForm, controller };
+  const props = { idForm, auth, controller };
   return (
     <View style={[column, { paddingVertical: paddingVerticalContainer ?? 10, backgroundColor: light }]}>
       {entries.map(({ key, type }, index) =>

@@ -1,5 +1,6 @@
+import { useSyncExternalStore } from 'react';
 import { oncePer } from '../helpers/oncePer';
-import { getFormState, useForm } from '../store';
+import { getFormState, store } from '../store';
 import type { FormState } from '../types';
 import { readable } from './readable';
 
@@ -61,10 +62,31 @@ const findPalette = oncePer((form: Partial<FormState>): Colors => {
   return palette;
 });
 
-const paletteOf = (form: Partial<FormState> = {}) => findPalette(form);
+const noForm = {};
 
 /** The form's palette: its own three colours with their tints, and fixed greys. @public */
-export const getColors = (formReduxId: string) => paletteOf(getFormState(formReduxId));
+export const getColors = (formReduxId: string) => findPalette(getFormState(formReduxId) ?? noForm);
+
+const listeners = new Set<() => void>();
+let inUse: Colors[] = [];
+
+/** Hundreds of components use a form's colours, and typing changes none. So they are told only of a new palette. */
+function tellListeners() {
+  const palettes = Object.values(store.getState()).map(findPalette);
+  if (palettes.length === inUse.length && palettes.every((palette, index) => palette === inUse[index])) return;
+  inUse = palettes;
+  for (const tell of listeners) tell();
+}
+
+store.subscribe(tellListeners);
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
 
 /** The same for a component: it is drawn again when the form's colours change. */
-export const useColors = (formReduxId: string) => useForm(formReduxId, paletteOf);
+export function useColors(formReduxId: string) {
+  const read = () => getColors(formReduxId);
+  return useSyncExternalStore(subscribe, read, read);
+}
