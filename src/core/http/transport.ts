@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { withoutNullItems } from '../../platform/http/withoutNullItems';
+import { withoutGaps } from '../helpers/withoutGaps';
 import { getTokenUsuarioLogado } from '../member/slice';
 import { store } from '../store';
 import type { RequestHeaders } from './envelope';
@@ -16,10 +16,7 @@ export interface RequestDescription {
   timeout: number;
 }
 
-/** Fields that are only handed back to the server, and so stay exactly as they came. */
-const opaque = ['integracao', 'integracaoPerfil'];
-
-const readers = [axios.defaults.transformResponse ?? [], (body: unknown) => withoutNullItems(body, opaque)].flat();
+const readers = [axios.defaults.transformResponse ?? [], withoutGaps].flat();
 
 /** Sends one request. Rejects when no good answer comes, or when the session changes on the way. */
 export function send(request: RequestDescription) {

@@ -27,6 +27,7 @@ test.each([
   ['a field that the stored slice lacks keeps its value', '{"cor":"verde"}', { ...initial, cor: 'verde' }],
   ['a load that was cut off is over', '{"loading":true}', initial],
   ['a field of another shape is left out', '{"cor":"verde","itens":{"0":"x"}}', { ...initial, cor: 'verde' }],
+  ['a list loses its gaps', '{"itens":[null,"b"]}', { ...initial, itens: ['b'] }],
   ['a damaged slice starts anew', '{"cor":"ver', initial],
   ['a slice that is no record starts anew', '"cor"', initial],
 ])('restores slice by slice: %s', async (_, stored, expected) => {

@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { logInfo } from '../crash';
+import { withoutGaps } from '../helpers/withoutGaps';
 import { isRecord, restoreSlices, type Slices } from './restore';
 
 /** The key-value store of the device, as far as persistence needs it. */
@@ -45,7 +46,8 @@ async function readBack(storage: KeyValueStorage, entry: PersistedSlice): Promis
   if (text === null) return null;
   try {
     const stored: unknown = JSON.parse(entry.decode ? entry.decode(text) : text);
-    if (isRecord(stored)) return stored;
+    // Older builds stored the answers of servers with their gaps.
+    if (isRecord(stored)) return withoutGaps(stored);
     throw new Error('not a record');
   } catch {
     // The error's own text could quote the stored value, so it stays out of the log.
