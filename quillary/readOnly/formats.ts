@@ -10,10 +10,10 @@ const toText = (value: unknown) => (typeof value === 'string' || typeof value ==
 
 const textOf = ({ data }: Field) => toText(data?.currentValue);
 
-/** Of a label with several lines, the first. */
+/** Of a label with several lines, the first that says something. */
 function labelOf(option: unknown): string {
   const label = typeof option === 'object' && option !== null && 'label' in option ? option.label : '';
-  return toText(Array.isArray(label) ? label[0] : label) || NOTHING;
+  return toText([label].flat().find(isGiven)) || NOTHING;
 }
 
 function writeNumber(field: Field): string {

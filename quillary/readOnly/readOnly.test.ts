@@ -14,7 +14,7 @@ test.each<[string, FieldData, string[], Partial<Field>?]>([
   ['text', { currentValue: [{ value: 1 }] }, ['-']],
   ['datepicker', { currentValue: '25122023' }, ['25/12/2023']],
   ['datepicker', { currentValue: '' }, ['-']],
-  ['select-api', { currentValue: [{ value: 1, label: ['Clínica', 'Rua A'] }, { value: 2 }] }, ['Clínica', '-']],
+  ['select-api', { currentValue: [{ value: 1, label: [null, 'Clínica', 'Rua A'] }, { value: 2 }] }, ['Clínica', '-']],
   ['select', { currentValue: '' }, [' - ']],
   ['checkbox', { currentValue: 'sim' }, []],
   ['radio', { currentValue: { value: 1 } }, ['-']],
