@@ -1,6 +1,6 @@
 import { newDateTime } from '../helpers/dates';
 import type { RootState } from '../store';
-import type { ResponseApi, Rota } from '../types';
+import type { ResponseApi, Rota, Talvez } from '../types';
 import {
   findDadosBeneficiarioFromChaveUnica,
   findPerfil,
@@ -155,7 +155,10 @@ export const getLoadingUser = (state: RootState) => state.usuario.loading;
 export const getErrorUser = (state: RootState) => state.usuario.error;
 export const getSaida = (state: RootState) => state.usuario.saida;
 export const isSessionLocked = (state: RootState) => state.usuario.lock === 'closed';
-export const getContratos = (state: RootState) => getUser(state).contratos;
+/** An operator's system may write an empty list as an empty text. */
+const listOrNone = <T>(value: Talvez<T[]>) => (Array.isArray(value) ? value : undefined);
+
+export const getContratos = (state: RootState) => listOrNone(getUser(state).contratos);
 export const getChaveUnica = (state: RootState) => getLoggedUserPayload(state)?.chaveUnica;
 /** @public */
 export const getLogin = (state: RootState) => getLoggedUserPayload(state)?.login;
@@ -168,7 +171,7 @@ export const getEsquemaCor = (state: RootState) => getLoggedUserPayload(state)?.
 
 export function getBeneficiarios(state: RootState) {
   const lista = findPerfil(getUser(state), EnumPerfilUsuario.beneficiario)?.dadosPerfil?.beneficiarios;
-  return hasBeneficiarios(lista) ? lista : getUser(state).beneficiarios;
+  return hasBeneficiarios(lista) ? lista : listOrNone(getUser(state).beneficiarios);
 }
 
 export function getPermissoes(state: RootState) {

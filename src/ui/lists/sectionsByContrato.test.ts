@@ -28,9 +28,10 @@ test.each([
   expect(mapSectionListByContrato(contratos, respostas, 'ocorrencias', exibeVazios)).toEqual(expected);
 });
 
-test('no answer gives empty sections; long ones are cut to two records or as many as asked', () => {
+test('no answer or an empty text gives empty sections; long ones are cut to two records or as many as asked', () => {
   const empty = mapSectionListByContrato(contratos, undefined, 'ocorrencias');
   expect(empty.map(({ data }) => data)).toEqual([[], []]);
+  expect(mapSectionListByContrato(contratos, JSON.parse('""'), 'ocorrencias')).toEqual(empty);
   expect(isEmptySectionList(empty)).toBe(true);
   const long = [{ contrato: 'A', data: [1, 2, 3, 4] }];
   expect(isEmptySectionList(long)).toBe(false);

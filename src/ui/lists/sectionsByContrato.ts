@@ -1,4 +1,6 @@
+import { asList } from '../../core/helpers/values';
 import type { Contrato } from '../../core/member/types';
+import type { Talvez } from '../../core/types';
 
 /** One contract of the member with its records. */
 export interface SectionByContrato<Item> {
@@ -23,18 +25,19 @@ export const removeContratosVazios = <Section extends { data?: unknown }>(sectio
  * absent flag shows empty sections: a null from the configuration hides them.
  */
 export function mapSectionListByContrato<Field extends string, Item>(
-  contratos: readonly Contrato[] | null | undefined,
-  entradas: readonly EntradaContrato<Field, Item>[] | null | undefined,
+  contratos: Talvez<readonly Contrato[]>,
+  entradas: Talvez<EntradaContrato<Field, Item>[]>,
   campo: Field,
   exibeVazios: boolean | null = true,
 ): SectionByContrato<Item>[] {
-  const findEntrada = (numero: string | null) => entradas?.find(({ numeroContrato }) => numeroContrato === numero);
+  const findEntrada = (numero: string | null) =>
+    asList(entradas).find(({ numeroContrato }) => numeroContrato === numero);
 
   const sections: SectionByContrato<Item>[] = (contratos ?? []).map((contrato) => ({
     plano: contrato.descricaoContrato,
     tipoRelacionamento: contrato.tipoRelacionamento?.descricao,
     contrato: contrato.numeroContrato,
-    data: findEntrada(contrato.numeroContrato)?.[campo] ?? [],
+    data: asList(findEntrada(contrato.numeroContrato)?.[campo]),
   }));
 
   const semContrato = findEntrada(null);
@@ -44,7 +47,7 @@ export function mapSectionListByContrato<Field extends string, Item>(
       tipoRelacionamento: '',
       contrato: null,
       semContrato: 'Solicitações sem nenhum contrato vinculado',
-      data: semContrato[campo] ?? [],
+      data: asList(semContrato[campo]),
     });
   }
   return exibeVazios ? sections : removeContratosVazios(sections);
