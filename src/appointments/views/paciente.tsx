@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { asList } from '../../core/helpers/values';
 import type { Beneficiario } from '../../core/member/types';
 import type { Talvez } from '../../core/types';
 import { useStyles } from '../../ui/theme';
@@ -32,7 +33,7 @@ export function BoxContatosPaciente({ contatos }: Pick<PacienteAgenda, 'contatos
   return (
     <Box tinted style={styles.contacts}>
       <Line strong text="Contato:" />
-      {contatos?.map(({ valor }, index) => (
+      {asList(contatos).map(({ valor }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a contact has no id, and two may be the same
         <Line key={index} text={valor} />
       ))}
