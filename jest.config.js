@@ -9,7 +9,7 @@ process.env.TZ = 'America/Sao_Paulo';
 /** Screens are drawn with the browser version of each phone facility and reach the local services for real. */
 module.exports = {
   preset: 'jest-expo',
-  setupFiles: ['./jest.setup.js'],
+  setupFilesAfterEnv: ['./jest.setup.js'],
   moduleNameMapper: {
     '^axios$': 'axios/dist/node/axios.cjs',
     '^(\\.{1,2}/.*platform/[a-zA-Z-]+|\\.\\./safeArea)$': '$1/index.web',

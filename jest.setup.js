@@ -25,3 +25,6 @@ Object.defineProperty(globalThis, 'localStorage', {
     clear: () => values.clear(),
   },
 });
+
+// No call of one test arrives in the next, which may count its own.
+beforeEach(require('./services/testing/quiet').untilQuiet);

@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { untilQuiet } from '../../services/testing/quiet';
 import { answerPicker } from '../../src/platform/browser/answerPicker';
 import { playConnection } from '../../src/platform/browser/connection';
 import { openDialogs } from '../../src/platform/browser/dialog';
@@ -27,6 +28,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   await clearDocuments();
+  await untilQuiet();
   await services.close();
   openDialogs.length = 0;
   onFinish.mockClear();

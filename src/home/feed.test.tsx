@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
+import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, payloads } from '../app/tabs/testing';
 import { press, startOperator } from '../app/testing';
 import { getConfigurador, setConfigSuccess } from '../core/config';
@@ -59,8 +60,8 @@ test('each return makes one call for each slot, and only the failed slot shows i
   services.set(BILLS, 'down');
   services.set(TASKS, 'down');
   await leaveAndReturn();
-  await settled();
-  await waitFor(() => expect(counts()).toEqual(before.map((count) => count + 1)));
+  await act(untilQuiet);
+  expect(counts()).toEqual(before.map((count) => count + 1));
   expect(screen.getAllByText(ERROR)).toHaveLength(1);
   expect(screen.queryByText('VER FATURA')).toBeNull();
   expect(screen.getByText('Você possui 4 tarefas pendentes')).toBeOnTheScreen();
@@ -82,7 +83,7 @@ test('of two overlapping loads the one started last counts', async () => {
   await leaveAndReturn();
   await waitFor(() => expect(counts()[0]).toBe(before + 1));
   await leaveAndReturn();
-  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 900)));
+  await act(untilQuiet);
   await screen.findByText('Contrato: Sem contrato');
 });
 

@@ -233,7 +233,7 @@ test.each([
   const { actions } = await arrives('call', 'ring');
   expect(actions?.at(-1)?.pressAction).toEqual({ id: 'aceitar', launchActivity });
   await services.press('call', 'withdraw');
-  await waitFor(() => expect(trayEntries()).toEqual([]));
+  await waitFor(() => expect([trayEntries(), life.isClosed]).toEqual([[], ends]));
   await pause(200);
   expect(life.isClosed).toBe(ends);
   if (hangUp) hangUp();

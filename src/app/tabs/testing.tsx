@@ -4,6 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { closeAlert } from '../../core/alert';
 import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
@@ -21,7 +22,10 @@ export const shared: string[] = [];
 
 let token = '';
 
-/** The feed has no slots unless they are asked for: their calls would count among those of the functionality. */
+/**
+ * The tabs, with all that they ask for. The feed has no slots unless they are asked for: their calls would count among
+ * those of the functionality.
+ */
 export async function drawTabs(services: Services, login = 'marina', { slots = false } = {}) {
   if (!slots) store.dispatch(updateConfigSuccess({ ...getConfigurador(store.getState()), home: undefined }));
   services.reset();
@@ -42,6 +46,7 @@ export async function drawTabs(services: Services, login = 'marina', { slots = f
     </SafeAreaProvider>,
   );
   await screen.findByText('Serviços');
+  await untilQuiet();
 }
 
 export const openFunctionality = (id: string, id_registro?: number) =>

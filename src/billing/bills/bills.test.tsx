@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { getCurrentRoute } from '../../core/navigation/service';
@@ -99,7 +100,7 @@ describe('the line', () => {
     if (!delay) await screen.findByText(line);
     await openFunctionality('14', bill.overdue);
     await screen.findByText('Mensalidade em atraso');
-    await act(() => new Promise((done) => setTimeout(done, delay)));
+    await act(untilQuiet);
     expect(screen.queryByText(line)).toBeNull();
     await press('O que está sendo cobrado');
     await screen.findByText('TOTAL ENCARGOS');

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inMonths } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
@@ -109,7 +110,7 @@ test('a late answer for another month changes nothing', async () => {
   await fireEvent.press(screen.getByLabelText('Histórico de Coparticipação', underOverlay));
   await fireEvent.press(screen.getAllByText(/^\d{4}$/, underOverlay)[3]);
   await findMonth(-4);
-  await new Promise((resolve) => setTimeout(resolve, 1200));
+  await act(untilQuiet);
   expect(await findMonth(-4)).toBeOnTheScreen();
 });
 

@@ -1,3 +1,4 @@
+import { untilQuiet } from '../../../services/testing/quiet';
 import { openDialogs } from '../../platform/browser/dialog';
 import { fetchBundleConfiguracaoSuccess } from '../bundle/slice';
 import { composeTestStore, startTestServer, until } from '../http/testing';
@@ -127,7 +128,7 @@ test('a load that is on its way when the operator is left brings nothing back', 
   };
   store.dispatch(updateConfig());
   await until(() => typesOf().includes('CLEAR_CONFIG'));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await untilQuiet();
   expect(isAsked).toBe(false);
   expect(state().data).toEqual({});
 });

@@ -169,7 +169,9 @@ describe('what comes back', () => {
     ['nothing in time', never, failure],
   ])('%s', async (_, answer, expected) => {
     server.answer = answer;
-    expect(await new BaseApi('', 200).doRequest({ urlBase: 'boletos' })).toMatchObject(expected);
+    expect(await new BaseApi('', answer === never ? 1000 : 0).doRequest({ urlBase: 'boletos' })).toMatchObject(
+      expected,
+    );
     expect(server.received).toHaveLength(1);
   });
 

@@ -1,6 +1,6 @@
 // For tests of the server calls and of the workers that make them.
 
-import { createServer, type IncomingHttpHeaders } from 'node:http';
+import { createServer, type IncomingHttpHeaders, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Saga } from 'redux-saga';
 import { build } from '../../platform/build';
@@ -35,7 +35,7 @@ const parse = (text: string): unknown => (text ? JSON.parse(text) : undefined);
 export async function startTestServer() {
   const received: Received[] = [];
   const state = { received, url: '', answer: (_request: Received): Answer | Promise<Answer> => ({}), close: () => {} };
-  const server = createServer(async (request, response) => {
+  async function serve(request: IncomingMessage, response: ServerResponse) {
     const url = new URL(request.url ?? '', 'http://localhost');
     const chunks: Buffer[] = [];
     for await (const chunk of request) chunks.push(chunk);
@@ -49,7 +49,9 @@ export async function startTestServer() {
     received.push(call);
     const { status = 200, headers, body = '' } = await state.answer(call);
     response.writeHead(status, headers).end(typeof body === 'string' ? body : JSON.stringify(body));
-  });
+  }
+  // A caller may give up while the request is still being read.
+  const server = createServer((request, response) => void serve(request, response).catch(() => response.destroy()));
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
   state.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   state.close = () => {

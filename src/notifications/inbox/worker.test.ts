@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { startOperator } from '../../app/testing';
 import { clearConfigFuncionalidade, setConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { newDateTime, parseDate } from '../../core/helpers/dates';
-import { pause } from '../../core/helpers/pause';
 import { until } from '../../core/http/testing';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
@@ -11,7 +11,6 @@ import {
   cacheNotificacaoSaga,
   clearCacheNotificacao,
   EnumStatusMensageria,
-  getConfigInBox,
   updateCacheNotificacaoSaga,
   updateStatusNotificacaoSaga,
 } from '../slice';
@@ -38,7 +37,7 @@ const statuses = () =>
 
 function configure() {
   store.dispatch(setConfigFuncionalidade('1'));
-  return until(() => Boolean(getConfigInBox(store.getState())?.idFuncionalidade));
+  return untilQuiet();
 }
 
 function fetchAll() {
@@ -79,7 +78,6 @@ test('a clear ends a running fetch and a waiting report', async () => {
   store.dispatch(updateStatusNotificacaoSaga({ status: clicado, msgID: '9012' }));
   store.dispatch(clearCacheNotificacao());
   await configure();
-  await pause(500);
   expect(cache().data).toEqual({ data_hora_enviada: null, lista: [] });
   expect(services.received('inbox/status')).toHaveLength(reports);
 });
@@ -90,7 +88,7 @@ test('without the configuration a fetch does nothing and a report waits', async 
   store.dispatch(clearConfigFuncionalidade('1'));
   store.dispatch(updateCacheNotificacaoSaga());
   store.dispatch(updateStatusNotificacaoSaga({ status: clicado, msgID: '9012' }));
-  await pause(50);
+  await untilQuiet();
   expect(cache()).toBe(before);
 
   await configure();

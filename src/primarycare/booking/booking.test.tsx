@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inDays } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, payloads } from '../../app/tabs/testing';
 import { goBack, press, startOperator, tapText } from '../../app/testing';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
@@ -28,7 +29,6 @@ const sent = (route: string) => payloads(services, `programas/agenda/${route}`);
 const open = (name: string, params?: object) => act(() => navigationRef.dispatch(StackActions.push(name, params)));
 const dayMonth = (offset: number) => inDays(offset).slice(5).split('-').reverse().join('/');
 const isMarked = (offset: number) => screen.getByRole('button', { name: new RegExp(dayMonth(offset)), selected: true });
-const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
 async function hold(tipoAgenda: number | string, idLocal: number | string = '') {
   const actions = [setTipoAgenda(tipoAgenda), setIdTipoAtendimento(tipoAgenda ? 41 : 40), setIdLocal(idLocal)];
@@ -115,7 +115,7 @@ test('a retried day stays marked, and the late answer of another day changes not
   await tapText(dayMonth(2));
   await waitFor(() => expect(sent('profissionais')).toHaveLength(4));
   await tapText(dayMonth(4));
-  await wait(600);
+  await act(untilQuiet);
   expect(screen.getByText('Nenhum horário livre')).toBeTruthy();
   expect(isMarked(4)).toBeTruthy();
 });

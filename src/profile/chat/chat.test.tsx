@@ -52,11 +52,6 @@ test('commands never load, and only the bare close command closes', async () => 
 });
 
 const shows = (url: string) => fireEvent(frame(), 'shown', url);
-const captures = async () => {
-  await follow(capture);
-  await pause(150);
-  return panel() !== null;
-};
 
 test('a link that never loads leaves the capture to the chat; another site gets none', async () => {
   await openChat();
@@ -65,10 +60,13 @@ test('a link that never loads leaves the capture to the chat; another site gets 
   // The other site's command arrives just before the event that its page is shown.
   await follow(capture);
   await shows('https://a.example/');
-  expect([panel(), await captures()]).toEqual([null, false]);
+  await follow(capture);
+  await pause(150);
+  expect(panel()).toBeNull();
   await shows(services.url);
   await fireEvent(frame(), 'navigationStateChange', elsewhere);
-  expect(await captures()).toBe(true);
+  await follow(capture);
+  await waitFor(() => expect(panel()).not.toBeNull());
 });
 
 test('a frame inside the chat loads, but starts no capture', async () => {

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { requestFormIds } from '../../../services/features/requests/wizard/forms';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { drawApplication, goBack, press, startOperator, tapText } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { renderizadorFuncionalidade } from '../../core/functionalities';
-import { pause } from '../../core/helpers/pause';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, navigate, reset } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -271,7 +271,7 @@ test('a template that arrives after its opener has closed is not kept for the ne
   await open('702');
   await goBack();
   store.dispatch(clearConfigTemplateSolicitacao());
-  await pause(600);
+  await untilQuiet();
   expect(getConfigTemplateSolicitacao(store.getState())).toEqual({ dataDriver: {} });
 });
 

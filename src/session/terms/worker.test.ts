@@ -1,3 +1,4 @@
+import { untilQuiet } from '../../../services/testing/quiet';
 import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
 import { setConfigSuccess } from '../../core/config';
 import { composeTestStore, startTestServer, until } from '../../core/http/testing';
@@ -45,6 +46,6 @@ test('terms that are accepted meanwhile are not asked for again', async () => {
     return { body: { data: { aceito: false } } };
   };
   check();
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await untilQuiet();
   expect(actions.map(({ type }) => type)).toEqual(['TERMOS:VERIFICA_ACEITE', 'TERMOS:ACEITE_TERMO_SUCCESS']);
 });

@@ -1,5 +1,6 @@
 import { FormComunicador } from '../../../quillary';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { startApplication, storedTexts } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { fetchBundleConfiguracao } from '../../core/bundle/slice';
@@ -35,22 +36,20 @@ let services: Services;
 const state = () => store.getState();
 const isLogged = () => hasValidUser(state());
 const memberName = () => getUser(state()).usuarioLogado?.login;
-const settled = () => new Promise((resolve) => setTimeout(resolve, 60));
 
-/** These go out beside a workflow, and arrive when they arrive. */
-const unawaited = ['files', 'atendimentoAtivo'];
-
-/** The calls that arrive while something runs, and shortly after. Pictures come and go by themselves. */
+/** The calls that something makes and leads to. */
 async function callsDuring(run: () => unknown) {
   const before = services.received().length;
   await run();
-  await settled();
-  return services
-    .received()
-    .slice(before)
-    .filter(({ route }) => !unawaited.includes(route));
+  await untilQuiet();
+  return services.received().slice(before);
 }
-const routesOf = (calls: Awaited<ReturnType<typeof callsDuring>>) => calls.map(({ route }) => route);
+type Calls = Awaited<ReturnType<typeof callsDuring>>;
+
+/** These go out beside a workflow, and arrive when they arrive. */
+const unawaited = ['files', 'atendimentoAtivo', 'registraLogAnon'];
+const routesOf = (calls: Calls) => calls.map(({ route }) => route).filter((route) => !unawaited.includes(route));
+const logOf = (calls: Calls) => calls.find(({ route }) => route === 'registraLogAnon');
 
 const fetchFamily = (idFuncionalidade: string) =>
   new BaseApi().doRequest({ urlBase: 'grupoFamiliar' }, {}, { idFuncionalidade });
@@ -92,7 +91,7 @@ beforeEach(async () => {
   if (isLogged()) await leave();
   if (!hasConfigGeral(state())) await loadOperator();
   store.dispatch(closeAlert());
-  await settled();
+  await untilQuiet();
 });
 
 describe('login', () => {
@@ -127,7 +126,7 @@ describe('login', () => {
   test('with a payload that is there already asks nobody for it and records no terms', async () => {
     const usuarioPreCarregado = services.signIn('ivo');
     const calls = await callsDuring(() => store.dispatch(setLogin({ usuarioPreCarregado, skipAceiteTermo: true })));
-    expect(calls).toEqual([]);
+    expect(routesOf(calls)).toEqual([]);
     expect(memberName()).toBe('ivo');
   });
 
@@ -166,8 +165,8 @@ describe('logout', () => {
     await signIn(marina);
     const { token } = getUser(state());
     const calls = await callsDuring(() => leave());
-    expect(routesOf(calls)).toEqual(['registraLogAnon', 'acesso/logout', 'esquemaCor']);
-    expect(calls[0]?.body).toMatchObject({
+    expect(routesOf(calls)).toEqual(['acesso/logout', 'esquemaCor']);
+    expect(logOf(calls)?.body).toMatchObject({
       headers: [
         { key: 'App', value: 'Logout Manual.' },
         { key: 'Operação', value: 'Logout Manual.' },
@@ -177,7 +176,10 @@ describe('logout', () => {
       chaveUnica: '4101-0001',
       payload: { response: {}, data: {} },
     });
-    expect(calls[1]).toMatchObject({ status: 200, headers: { authorization: token } });
+    expect(calls.find(({ route }) => route === 'acesso/logout')).toMatchObject({
+      status: 200,
+      headers: { authorization: token },
+    });
   });
 
   test('leaves nothing of the member on the device', async () => {
@@ -224,7 +226,7 @@ describe('logout', () => {
     const ended = jest.fn();
     files.download({ url: `${services.url}/files/zelumar/farmacia.svg`, to }).then(ended, ended);
     await leave();
-    await new Promise((resolve) => setTimeout(resolve, 400));
+    await untilQuiet();
     expect([ended.mock.calls, await files.exists(to)]).toEqual([[], false]);
   });
 
@@ -238,8 +240,8 @@ describe('logout', () => {
       await until(() => !isLogged());
     });
     expect(state().alert.visible).toBe(false);
-    const [log, ...others] = calls.filter(({ route }) => route !== 'grupoFamiliar');
-    expect(routesOf(others)).toEqual(['acesso/logout', 'esquemaCor']);
+    expect(routesOf(calls).filter((route) => route !== 'grupoFamiliar')).toEqual(['acesso/logout', 'esquemaCor']);
+    const log = logOf(calls);
     expect(log).toMatchObject({
       status: 200,
       body: {
@@ -261,7 +263,7 @@ describe('logout', () => {
     services.set('acesso/login', { delay: 100 });
     void signIn(marina);
     await leave();
-    await new Promise((resolve) => setTimeout(resolve, 150));
+    await untilQuiet();
     expect(isLogged()).toBe(false);
     expect(state().usuario.loading).toBe(false);
   });
@@ -274,8 +276,7 @@ describe('logout', () => {
       void signIn(ivo);
       await until(() => memberName() === 'ivo');
     });
-    expect(routesOf(calls).slice(0, 4)).toEqual(['registraLogAnon', 'acesso/logout', 'esquemaCor', 'acesso/login']);
-    await settled();
+    expect(routesOf(calls).slice(0, 3)).toEqual(['acesso/logout', 'esquemaCor', 'acesso/login']);
     expect(memberName()).toBe('ivo');
   });
 
@@ -304,7 +305,7 @@ describe('a link', () => {
     });
     expect(memberName()).toBe('ivo');
     expect(routesOf(calls).filter((route) => route === 'acesso/logout')).toHaveLength(1);
-    expect(calls.find(({ route }) => route === 'registraLogAnon')?.body).toMatchObject({
+    expect(logOf(calls)?.body).toMatchObject({
       subcategoria: 'Logout - Troca de usuário Magic Link',
     });
     expect(state().alert.visible).toBe(false);
@@ -322,10 +323,13 @@ describe('relogin', () => {
   test('is asked for once at a time; the new data replaces the old, the token stays', async () => {
     await signIn(marina);
     const { token } = getUser(state());
+    // Its usual answer would announce the new data before they are asked for.
+    services.set('registraLog', { body: {} });
     const calls = await callsDuring(async () => {
       store.dispatch(fetchSolicitaRelogin());
       store.dispatch(fetchSolicitaRelogin());
       await until(() => state().usuario.relogin.numeroTentativas === 1);
+      await untilQuiet();
       store.dispatch(fetchDadosRelogin());
       store.dispatch(fetchDadosRelogin());
       await until(() => state().usuario.relogin.numeroTentativas === 0);
@@ -358,7 +362,7 @@ describe('relogin', () => {
     services.set('acesso/solicitaRelogin', 'errorPage');
     store.dispatch(updateNetInfo({ isConnected, type: 'wifi' }));
     store.dispatch(fetchSolicitaRelogin());
-    await settled();
+    await untilQuiet();
     store.dispatch(updateNetInfo({ isConnected: true, type: 'wifi' }));
     expect(state().usuario.relogin).toMatchObject({ numeroTentativas: 1 });
   });
@@ -367,11 +371,13 @@ describe('relogin', () => {
     await signIn(marina);
     services.set('acesso/dadosRelogin', { body: { data: services.signIn('marina') } });
     services.set('obterModelosCartaoVirtual', { delay: 250 }, 1);
+    const cards = () => services.received('obterModelosCartaoVirtual').length;
+    const before = cards();
     store.dispatch(fetchDadosRelogin());
-    await settled();
+    await until(() => cards() > before);
     await leave();
     await signIn(ivo);
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    await untilQuiet();
     expect(memberName()).toBe('ivo');
   });
 });

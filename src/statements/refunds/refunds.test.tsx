@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, startOperator } from '../../app/testing';
 import { addMonthsFromToday, parseDate } from '../../core/helpers/dates';
@@ -66,10 +67,10 @@ describe('the list', () => {
     await waitFor(() => expect(periods()).toHaveLength(2));
     await tap('30 dias');
     await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
-    await act(() => new Promise((done) => setTimeout(done, 700)));
+    await act(untilQuiet);
     expect(screen.queryByText('Urgência odontológica')).toBeNull();
 
-    await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+    await fireEvent(await screen.findByTestId('pull-to-refresh'), 'refresh');
     await screen.findByText('Urgência odontológica');
     expect(screen.queryByText('LIMPAR')).toBeNull();
     expect(periods()).toEqual([around(6), around(6), around(1), around(6)]);

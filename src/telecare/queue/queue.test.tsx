@@ -28,7 +28,13 @@ let configuration: ReturnType<typeof getConfigurador>;
 const entry = () => getDataPA(store.getState());
 const alert = () => store.getState().alert;
 const rootRoutes = () => getRootState()?.routes.map(({ name }) => name);
-const sockets = (count: number) => waitFor(() => expect(services.shown('realtime')).toHaveLength(count));
+/** Each in the queue's room, where it hears what becomes of the wait. */
+const sockets = (count: number) =>
+  waitFor(() =>
+    expect(services.shown('realtime').map(({ text }) => text)).toEqual(
+      Array(count).fill(expect.stringMatching('fila-espera')),
+    ),
+  );
 const arriveAt = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
 const configure = (change: object) =>
   store.dispatch(updateConfigSuccess({ ...configuration, home: undefined, ...change }));

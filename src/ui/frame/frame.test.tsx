@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { press } from '../../app/testing';
 import { setConfigSuccess } from '../../core/config/slice';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
@@ -121,12 +122,14 @@ test('another record loads afresh, and a late answer about an earlier one change
   await screen.findByText('boleto 1');
   await screen.rerender(page('2'));
   expect(screen.getByText('esqueleto')).toBeVisible();
+  const asked = () => server.received.map(({ query }) => query.id);
+  await waitFor(() => expect(asked()).toContain('2'));
   await screen.rerender(page('3'));
   await screen.findByText('boleto 3');
   late.resolve(sound.detail('2'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await act(untilQuiet);
   expect(screen.getByText('boleto 3')).toBeVisible();
-  expect(server.received.map(({ query }) => query.id)).toEqual([undefined, '1', '2', '3']);
+  expect(asked()).toEqual([undefined, '1', '2', '3']);
 });
 
 test('a pull keeps the content until its answer; a failed one replaces it, and the header starts anew', async () => {

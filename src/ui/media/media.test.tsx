@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { composeApplication } from '../../app/composition';
 import { closeAlert } from '../../core/alert/slice';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
@@ -49,8 +50,7 @@ test.each<[string, object, { opened?: string; registered?: boolean; alert?: bool
 ])('a press on a banner that points to %s', async (_, target, expected) => {
   await draw(<ItemCarrosel item={{ ...banner, ...target }} />);
   await fireEvent.press(screen.getByRole('button'));
-  if (expected.registered) await waitFor(() => expect(server.received).toHaveLength(1));
-  else await new Promise((resolve) => setTimeout(resolve, 50));
+  await untilQuiet();
   expect(server.received).toMatchObject(
     expected.registered ? [{ body: { negocio: { idContexto: 100000, idRegistro: 7 } } }] : [],
   );
