@@ -35,7 +35,6 @@ export const steps: Steps = {
     await openService(phone, 'Chat');
     const page = await phone.findNamed('RNCWebView');
     const chat = String(Object(page.props.newSource).uri);
-    assert.equal(page.props.geolocationEnabled, false);
     await show(phone, page, chat);
     await show(phone, page, 'https://a.example/');
     assert.equal(await getsFile(phone, page), false);

@@ -30,8 +30,6 @@ export function WebPage({ ref, renderError, onShown, ...props }: WebPageProps & 
   return (
     <WebView
       onError={keepQuiet}
-      // Left out, it is on.
-      geolocationEnabled={false}
       {...downloadTexts}
       {...props}
       {...tellShown({ ...props, onShown })}

@@ -38,8 +38,6 @@ export interface WebPageProps {
   originWhitelist?: string[];
   setSupportMultipleWindows?: boolean;
   allowFileAccess?: boolean;
-  /** Android: whether pages learn the phone's place. Nobody is asked once the application itself may know it. */
-  geolocationEnabled?: boolean;
   mixedContentMode?: 'never' | 'always' | 'compatibility';
   allowingReadAccessToURL?: string;
   cacheEnabled?: boolean;

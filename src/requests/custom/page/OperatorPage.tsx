@@ -37,7 +37,6 @@ export function OperatorPage({ address, onShown }: { address: string; onShown: (
         source={{ uri: address }}
         style={styles.page}
         injectedJavaScript={bridge}
-        geolocationEnabled
         renderLoadingOpacity={false}
         startInLoadingState
         renderLoading={() => <LoadingScreen />}
