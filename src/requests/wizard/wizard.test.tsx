@@ -77,7 +77,10 @@ async function pressNotification(answer?: string) {
   await act(() => onPressNotification({ notification: { data: { idf: '1' } } }));
   const button = store.getState().alert.buttons?.find(({ text }) => text === answer);
   expect(Boolean(button)).toBe(Boolean(answer));
-  await act(() => void button?.onPress?.());
+  await act(() => {
+    store.dispatch(closeAlert());
+    button?.onPress?.();
+  });
 }
 
 test('a pressed notification asks before it takes the member from what they typed', async () => {
