@@ -1,9 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
 import { fetchAgenda, getAgendaData } from '../../calls/slice';
 import { until } from '../../core/http/testing';
-import { getCurrentRoute, getRootState } from '../../core/navigation/service';
+import { getCurrentRoute, getRootState, navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { drawOverTabs, startOver } from '../waitingRoom/testing';
 
@@ -49,6 +49,21 @@ test('a consultation is rated once, also after a failure, and no way leads back 
   expect(getRootState()?.routes.at(-1)?.state?.routes).toHaveLength(1);
   await press('CONCLUIDO');
   await arrivesAt('TabInicial');
+});
+
+test('a rating that is refused after the member has left can be sent again', async () => {
+  await open();
+  await screen.findByText('Dra. Iolanda Pervanche');
+  await press('CONCLUÍDO');
+  await fireEvent.press(await screen.findByRole('radio', { name: '2 estrelas' }));
+  await press('PRÓXIMO');
+  services.set(SEND, { status: 503, delay: 300 }, 1);
+  await press('CONCLUIR');
+  await act(() => navigateByName('TabInicial'));
+  await press('Tentar novamente');
+  await screen.findByText('Obrigado pela avaliação!');
+  const again = { body: { avaliacao: 2 } };
+  expect(services.received(SEND).slice(-2)).toMatchObject([again, again]);
 });
 
 test("an earlier call's appointment is neither shown nor rated", async () => {

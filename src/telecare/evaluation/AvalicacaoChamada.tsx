@@ -3,13 +3,14 @@ import type { SurveyResult } from '../../../quillary';
 import type { TelecareRoutes } from '../../calls/routes';
 import * as texts from '../../calls/texts';
 import { FormRenderizador, LoadingOpacity } from '../../components';
+import type { AlertButton } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
 import type { Outcome } from '../../core/navigation/outcome';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { DinamicHeader } from '../../ui/header';
-import { useQuestion, useSending } from '../../ui/hooks';
+import { useIsMounted, useQuestion, useSending } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
 import { useLeave } from '../leave';
@@ -22,6 +23,8 @@ function toEvaluation({ data }: SurveyResult, protocolo?: string) {
     comentario: answerTo('text') || undefined,
   };
 }
+
+const giveUp: AlertButton = { text: 'Entendi', style: 'secundarioBorda' };
 
 function useCancelQuestion(onCancel: () => void) {
   const title = useSelector(texts.getTituloAvisoCancelarAvaliacao);
@@ -45,12 +48,17 @@ export function AvalicacaoChamada({ route }: StackScreenProps<TelecareRoutes, 'A
   const leave = useLeave();
   const titulo = useSelector(texts.getTituloEncerramentoAvaliacaoTeleconsulta);
   const mensagem = useSelector(texts.getSubtituloEncerramentoAvaliacaoTeleconsulta);
+  const isMounted = useIsMounted();
   const askToCancel = useCancelQuestion(() => leave.afterCall({ origem: origemChamada, appAberto }));
 
   const { sending, send } = useSending(async (answers: SurveyResult): Promise<Outcome> => {
     const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
     const { status, message } = await api.registraPesquisaOcorrencia(toEvaluation(answers, ocorrencia?.protocolo));
-    if (!status) return { failed: { title: 'Atenção', message } };
+    if (!status) {
+      // A closed survey has its answers only here.
+      const retry = { text: 'Tentar novamente', onPress: () => void send(answers) };
+      return { failed: { title: 'Atenção', message, buttons: isMounted() ? undefined : [giveUp, retry] } };
+    }
     // The end of the attendance goes too: from there the same call could be evaluated again.
     return {
       done: { title: titulo, message: mensagem },
