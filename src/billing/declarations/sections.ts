@@ -1,13 +1,14 @@
+import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { TipoDeclaracao } from './types';
 
 export { isEmptySectionList as isEmptyList } from '../../ui/lists/sectionsByContrato';
 
 export const mapListaDeclaracoes = (tipos: Talvez<TipoDeclaracao[]>) =>
-  (tipos ?? []).map(({ nome, idTipoDeclaracao, ativaSelecaoPeriodo, textoSelecaoPeriodo, declaracoes }) => ({
+  asList(tipos).map(({ nome, idTipoDeclaracao, ativaSelecaoPeriodo, textoSelecaoPeriodo, declaracoes }) => ({
     nome,
     idTipoDeclaracao,
     ativaSelecaoPeriodo,
     textoSelecaoPeriodo,
-    data: declaracoes ?? [],
+    data: asList(declaracoes),
   }));

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDefaultValue } from '../../../core/helpers/values';
+import { asList, formatDefaultValue } from '../../../core/helpers/values';
 import { DynamicIcon } from '../../../ui/icons';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
@@ -17,7 +17,7 @@ export function Grupo({ grupo: { titulo, icone, valores, valorTotal } }: { grupo
         </Sans>
         {icone ? <DynamicIcon name={icone} fill={getColors().cinzaEE} /> : null}
       </View>
-      {valores?.map(({ id, descricao, valor }) => (
+      {asList(valores).map(({ id, descricao, valor }) => (
         <View accessible key={id} style={styles.line}>
           <Sans style={styles.id}>{id}</Sans>
           <Sans style={styles.description}>{descricao}</Sans>
