@@ -1,4 +1,5 @@
 import { useAlert } from '../../core/alert';
+import { useStayWhile } from '../../core/navigation/waysBack';
 import { useSingleRun } from '../../ui/hooks';
 import { endedByMember } from './types';
 import { useBiometrics } from './useBiometrics';
@@ -15,5 +16,6 @@ export function useActivation(onActivated: () => void) {
     if (!error) return untilClosed();
     if (!endedByMember(error)) show({ title: 'Atenção', message: 'Não foi possível ativar a biometria' });
   });
+  useStayWhile(loading);
   return { loading, ativarBiometria };
 }

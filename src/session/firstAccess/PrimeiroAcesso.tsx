@@ -1,7 +1,7 @@
 import { getConfigCentralDeAjuda, getConfigPrimeiroAcesso, getUtilizaBiometria } from '../../core/config';
 import { getLoadingUser, setLogin } from '../../core/member/slice';
-import { store, useDispatch, useSelector } from '../../core/store';
-import { useSingleRun } from '../../ui/hooks';
+import { useDispatch, useSelector } from '../../core/store';
+import { useSingleRun, useWorkerSending } from '../../ui/hooks';
 import { readAnswers, SignInPage, useAccessForm } from '../accessPage';
 import { clearBiometria } from '../biometrics/slice';
 import { HelpCentreButton } from '../helpCentre';
@@ -15,12 +15,12 @@ export function PrimeiroAcesso() {
   const tituloAjuda = useSelector(getConfigCentralDeAjuda)?.parametros?.textos?.tituloNavegacao;
   const utilizaBiometria = useSelector(getUtilizaBiometria);
   const form = useAccessForm(parametros?.formularios?.formPrimeiroAcesso, 20);
+  const { send: signIn } = useWorkerSending(getLoadingUser);
 
   const { run: send } = useSingleRun(async () => {
     const payload = await readAnswers(form);
     if (utilizaBiometria) dispatch(clearBiometria());
-    if (!payload || getLoadingUser(store.getState())) return;
-    dispatch(setLogin({ rota: rotas?.primeiroAcesso, payload, idTermoUsoPlataforma: idTermosUso }));
+    if (payload) signIn(setLogin({ rota: rotas?.primeiroAcesso, payload, idTermoUsoPlataforma: idTermosUso }));
   });
 
   return (
