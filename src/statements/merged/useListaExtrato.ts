@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAutoRefreshOnFocus, type useConfig } from '../../core/hooks';
+import { useReloadWhenStale } from '../../core/hooks/stale';
 import { store } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { getPeriodoSelecionado, type Periodo } from '../../ui/calendar/slice';
@@ -36,6 +38,7 @@ export function useListaExtrato<Registro extends object>(
 ) {
   const [state, setState] = useState<State<Registro>>(unanswered);
   const newest = useRef(0);
+  const navigation = useNavigation();
   const { removePeriodo } = useCalendar();
   const { rota } = config.route(tipo.names.rota);
   const isReady = config.configurado && Boolean(rota);
@@ -74,10 +77,12 @@ export function useListaExtrato<Registro extends object>(
     if (isReady) void start();
   }, [isReady]);
   useEffect(() => removePeriodo, [removePeriodo]);
-  useAutoRefreshOnFocus(() => {
+  const refreshUnlessFiltered = () => {
     // Read from the store: the picker has only just set it.
     if (isReady && !getPeriodoSelecionado(store.getState())) void refresh();
-  });
+  };
+  useAutoRefreshOnFocus(refreshUnlessFiltered);
+  useReloadWhenStale(tipo.idFuncionalidade, () => () => navigation.isFocused() && refreshUnlessFiltered());
 
   return { ...state, missingRoute: !rota, fetchData, refresh, handleFiltro };
 }

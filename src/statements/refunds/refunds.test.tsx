@@ -4,6 +4,7 @@ import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, startOperator } from '../../app/testing';
 import { addMonthsFromToday, parseDate } from '../../core/helpers/dates';
+import { markStale } from '../../core/hooks/stale';
 import { store } from '../../core/store';
 import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
@@ -58,6 +59,13 @@ describe('the list', () => {
     await openFunctionality('10');
     await tap(retry);
     await screen.findByText('Fisioterapia');
+  });
+
+  test('loads again under a member who has come to it while a new refund was being sent', async () => {
+    await openList();
+    const before = periods().length;
+    await act(() => markStale('10'));
+    await waitFor(() => expect(periods()).toHaveLength(before + 1));
   });
 
   test('keeps to the newest pill, and unmarks it when a pull brings the default period back', async () => {
