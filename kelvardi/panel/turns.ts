@@ -17,6 +17,9 @@ let current: Panel | undefined;
 
 export const hasTurn = (panel: Panel) => current === panel;
 
+/** Whether an open panel has files that its host gets only once it is finished. */
+export const hasFilesInPanel = () => Boolean(current?.isReady) && getData().docs.length > 0;
+
 export function endTurn(panel: Panel) {
   if (hasTurn(panel)) current = undefined;
 }

@@ -11,6 +11,7 @@ import { checkAcesso, renderizadorFuncionalidade } from '../core/functionalities
 import { isMemberIn } from '../core/navigation/memberIn';
 import { isCallOpen } from '../core/navigation/roots';
 import { dispatch, watchNavigation } from '../core/navigation/service';
+import { unlessRequestIsKept } from '../notifications';
 import { links } from '../platform/links';
 
 // Route names are open, so the library can't know which of them hold screens of their own.
@@ -56,7 +57,7 @@ function open(target: Target) {
   if (!checkAcesso(MinhasConsultas).permiteAcesso) return void renderizadorFuncionalidade(MinhasConsultas);
   // Another appointment replaces the one that is open, and whatever was opened over it.
   const params = { ...target.payload.params, pop: true };
-  dispatch({ ...target, payload: { ...target.payload, params } });
+  unlessRequestIsKept(MinhasConsultas, () => dispatch({ ...target, payload: { ...target.payload, params } }));
 }
 
 /** Opens what links lead to, whether they start the application or find it running. The returned function ends it. */

@@ -10,7 +10,7 @@ export function unlessRequestIsKept(idFuncionalidade: string | number | undefine
   if (!isSomethingUnsent() || String(idFuncionalidade) === EnumFuncionalidade.TemplatePesquisa) return open();
   show({
     title: 'Sair da solicitação?',
-    message: 'Se você abrir a notificação agora, pode perder o que já preencheu.',
+    message: 'Se você abrir outra tela agora, pode perder o que já preencheu.',
     buttons: [
       { text: 'Ficar', style: 'secundarioBorda' },
       // A refusal's alert would be closed together with this one.

@@ -8,16 +8,29 @@ import { signIn, startRequest } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { chooseSource } from './attachments.ts';
 
+function pressNotification(phone: Phone) {
+  const detail = { notification: { id: 'n-1', data: { idf: '8' } }, pressAction: { id: 'default' } };
+  phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
+}
+
+/** A pressed notification would take the file away before the form has it. */
+async function keepFile(phone: Phone) {
+  pressNotification(phone);
+  await phone.see('Sair da solicitação?');
+  await phone.tap('Ficar');
+}
+
 async function addEntryWithFile(phone: Phone) {
   choices(phone.device).push({ name: 'boletim.png', mimeType: 'image/png', content: Buffer.from('imagem') });
   await phone.tap('ADICIONAR REGISTRO');
-  await phone.tap('Boletim de ocorrência', 'radio');
-  await phone.type(/^Descrição/, 'Feito ontem');
   await phone.tap('Foto ou PDF');
   await phone.tap('Selecionar arquivos…');
   await chooseSource(phone, 'Continue', 'Galeria');
   await phone.see('1 de 1 arquivos enviados');
+  await keepFile(phone);
   await phone.tap('CONCLUIR');
+  await phone.tap('Boletim de ocorrência', 'radio');
+  await phone.type(/^Descrição/, 'Feito ontem');
   await phone.tap('SALVAR');
 }
 
@@ -26,8 +39,7 @@ async function hurry(phone: Phone, services: Services) {
   const sent = () => services.received('solicitacao').find(({ method }) => method === 'POST');
   while (!sent()) await setTimeout(10);
   phone.application.emit('hardwareBackPress', {});
-  const detail = { notification: { id: 'n-1', data: { idf: '8' } }, pressAction: { id: 'default' } };
-  phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
+  pressNotification(phone);
 }
 
 export const steps: Steps = {

@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { hasFilesInPanel } from '../../../../kelvardi';
 import { ErrorComponent, FormRenderizador, LoadingScreen, setErrorComponent } from '../../../components';
 import { useUnsent } from '../../../core/navigation/unsent';
 import { useFormulario } from '../../../forms';
@@ -27,7 +28,7 @@ function Formulario({ record, config }: { record: StepRecord; config: Formulario
   // An identification has no list to go back to.
   const isEntry = hasEntradasMultiplas(config) && record.tipo !== EnumTipoStepSolicitacao.identificacao;
 
-  useUnsent(() => form.comunicador.isChanged());
+  useUnsent(() => form.comunicador.isChanged() || hasFilesInPanel());
 
   const { run: save } = useSingleRun(async () => {
     const { status, data } = await form.comunicador.validar();
