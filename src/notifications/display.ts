@@ -48,7 +48,9 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const caller = data.responsavelAtendimento;
   if (!id || !caller) return;
 
-  if (!isCallLive()) openInCallRoot('IncomingCallScreen', data);
+  // Nothing covers a call that goes on: the next one rings in its notification alone.
+  const takesScreen = !isCallLive();
+  if (takesScreen) openInCallRoot('IncomingCallScreen', data);
   const { aceitar, recusar, callscreen } = EnumNotificationActions;
   const { main, incomingCall } = EnumAndroidActivity;
   const openCall = { id: callscreen, launchActivity: incomingCall };
@@ -65,7 +67,7 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
     ringing: {
       sound: RING_SOUND,
       timeoutAfter: RING_MS,
-      fullScreenAction: openCall,
+      fullScreenAction: takesScreen ? openCall : undefined,
       actions: [
         { title: 'Recusar', color: REFUSE_COLOUR, pressAction: { id: recusar } },
         { title: 'Aceitar', color: ACCEPT_COLOUR, pressAction: accept },

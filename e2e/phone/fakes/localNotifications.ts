@@ -9,7 +9,12 @@ export interface Displayed {
   id: string;
   title?: string;
   body?: string;
-  android?: { channelId: string; pressAction: PressAction; actions?: { title: string; pressAction: PressAction }[] };
+  android?: {
+    channelId: string;
+    pressAction: PressAction;
+    fullScreenAction?: PressAction;
+    actions?: { title: string; pressAction: PressAction }[];
+  };
 }
 
 export const EventType = { dismissed: 0, press: 1, actionPress: 2 };

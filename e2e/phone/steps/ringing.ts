@@ -115,7 +115,8 @@ export const steps: Steps = {
     await phone.see('Dra. Iolanda');
     const meeting = { idMeeting: 'meeting-7305', apiKey: 'key', sessionId: 'session', token: 'token' };
     const responsavelAtendimento = { nome: 'Dr. Anselmo' };
-    await ring(phone, { id: 9, idr: 7305, payload: { ...payload, meeting, responsavelAtendimento } });
+    const second = await ring(phone, { id: 9, idr: 7305, payload: { ...payload, meeting, responsavelAtendimento } });
+    assert.equal(second.android?.fullScreenAction?.id, 'callscreen');
     await phone.see('Dr. Anselmo');
     await swipe(phone, 'Aceitar chamada');
     const { body } = await phone.until('the answer', () => services.received('meeting/responderLigacao')[0]);
@@ -125,6 +126,8 @@ export const steps: Steps = {
     await phone.until('the room', () => services.shown('realtime')[0]);
     await services.press('professional', 'start', { idMeeting: 'meeting-7305' });
     await phone.findNamed('OTRNPublisher');
+    const third = await ring(phone, { id: 10, idr: 7301, payload });
+    assert.equal(third.android?.fullScreenAction, undefined);
     await change(phone, false);
     await change(phone, true);
 

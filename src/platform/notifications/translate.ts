@@ -38,7 +38,7 @@ const toRinging = (ringing: NonNullable<LocalNotification['ringing']>): Notifica
   visibility: AndroidVisibility.PUBLIC,
   importance: AndroidImportance.HIGH,
   lightUpScreen: true,
-  fullScreenAction: toPressAction(ringing.fullScreenAction),
+  fullScreenAction: ringing.fullScreenAction && toPressAction(ringing.fullScreenAction),
   actions: ringing.actions.map(({ title, color, pressAction }) => ({
     title: `<p style="color: ${color};"><b>${asHtml(title)}</b></p>`,
     pressAction: toPressAction(pressAction),

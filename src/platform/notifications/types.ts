@@ -32,7 +32,8 @@ interface Ringing {
   sound: string;
   /** Milliseconds until it is removed. Android reports that as a dismissal. */
   timeoutAfter: number;
-  fullScreenAction: PressAction;
+  /** Android runs it by itself while the phone is locked. */
+  fullScreenAction?: PressAction;
   actions: ActionButton[];
 }
 
