@@ -36,9 +36,11 @@ async function open() {
 }
 
 test('a member branches, goes back the way he came, concludes, and finds the survey empty again', async () => {
+  // The page slides in for as long as the clock stands still. A quick second tap leaves it alone.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const onSubmit = await open();
-  // A quick second tap, while the page slides in, leaves it alone.
   await fireEvent.press(screen.getByText('PRÓXIMO'));
+  clock.mockRestore();
   expect(screen.queryByText('Campo obrigatório')).toBeNull();
   await next();
   expect(screen.getByText('Campo obrigatório')).toBeVisible();
