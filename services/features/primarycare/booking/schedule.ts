@@ -1,5 +1,5 @@
 import type { Operator } from '../../../data/operator.ts';
-import { inMinutes } from '../../../helpers/dates.ts';
+import { inDays, inMinutes } from '../../../helpers/dates.ts';
 import type { Doctor } from '../../booking/catalogue.ts';
 import { bookingSchedule, type Slot } from '../../booking/schedule.ts';
 import type { ProgrammeStore } from '../store.ts';
@@ -7,8 +7,11 @@ import { doctorsOf, openAgendaOf, specialtyOf } from './offers.ts';
 
 const SOON = 'encaixe-';
 
+/** Just before midnight it doesn't slip into tomorrow, among the usual times. */
+const soonest = () => [inMinutes(10).replace(/:\d\d-/, ':00-'), inDays(0, '23:59')].sort()[0];
+
 /** A teleconsultation so near that its waiting room is open as soon as it is booked. */
-function soonSlot(operator: Operator, dataHora = inMinutes(10).replace(/:\d\d-/, ':00-')): Slot {
+function soonSlot(operator: Operator, dataHora = soonest()): Slot {
   return { idAgenda: SOON + dataHora, dataHora, doctor: doctorsOf(operator)[0] };
 }
 
