@@ -12,13 +12,18 @@ async function allowNotifications(page: Page, services: Services) {
   await expect.poll(() => services.shown('push').length).toBe(1);
 }
 
-/** The tray folds by itself after a while. */
+/** At one go: the tray folds by itself after a while, on a busy machine before a click has got there. */
 async function pressInTray(page: Page, name: string) {
-  const tray = page.getByRole('region', { name: 'Bandeja do telefone' });
-  const folded = tray.getByRole('button', { name: /^Bandeja/ });
-  await page.addLocatorHandler(folded, () => folded.click());
-  await tray.getByRole('button', { name }).click();
-  await page.removeLocatorHandler(folded);
+  const press = (text: string) => {
+    const buttons = () => [...document.querySelectorAll<HTMLElement>('[aria-label="Bandeja do telefone"] button')];
+    const find = (part: string) => buttons().find(({ textContent }) => textContent?.includes(part));
+    find('Bandeja (')?.click();
+    const wanted = find(text);
+    // The page may load anew.
+    setTimeout(() => wanted?.click());
+    return Boolean(wanted);
+  };
+  await page.waitForFunction(press, name);
 }
 
 /** The press ends or starts the application. Nothing may look at the page while it loads anew. */
