@@ -14,6 +14,9 @@ import { store } from '../../core/store';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { Routes } from '.';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../dashboard';
+import '../../home/RiruVivStack';
 
 const metrics = { frame: { x: 0, y: 0, width: 400, height: 860 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 

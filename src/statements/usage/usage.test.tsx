@@ -8,6 +8,8 @@ import { store } from '../../core/store';
 import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../ui/calendar/CalendarListScreen';
+import '../../ui/calendar/MonthList';
+import '../../ui/filters/FilterBarFiltroComponent';
 import './ExtratoUtilizacaoStack';
 
 let services: Services;

@@ -20,6 +20,7 @@ import { draw, testScheme } from '../../ui/testing';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../app/tabs';
 import '../../appointments/MinhasConsultas';
+import '../../home/RiruVivStack';
 import './FilaEspera';
 import './FinalizaAgendamentoProntoAtendimento';
 
