@@ -1,6 +1,6 @@
 import { type Application, type Installation, launch } from './application.ts';
 import type { Device } from './device.ts';
-import { labelOf, roleOf, textOf, type View } from './screen.ts';
+import { findSwiped, labelOf, roleOf, textOf, type View } from './screen.ts';
 import { Switchboard } from './switchboard.ts';
 
 const PATIENCE_MS = 8000;
@@ -92,6 +92,17 @@ export class Phone {
     screen.fire(view, 'onTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
     await this.wait(TOUCH_MS);
     await this.fire(view, 'onTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+  }
+
+  /** The system's way back: a swipe on iOS, which closes the screen before it tells, unless that asks first. */
+  async goBack(): Promise<void> {
+    if (this.device.os === 'android') {
+      this.application.emit('hardwareBackPress', {});
+      return this.wait(TRANSITION_MS);
+    }
+    const screen = findSwiped(this.application.screen.views());
+    const event = screen?.props.preventNativeDismiss ? 'onNativeDismissCancelled' : 'onDismissed';
+    if (screen) await this.fire(screen, event, { dismissCount: 1 });
   }
 
   async type(label: Words, text: string): Promise<void> {

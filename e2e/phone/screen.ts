@@ -42,6 +42,16 @@ const shownOf = (views: View[]): View[] =>
     .filter(isShown)
     .flatMap((view) => (view.props.activityState === 0 ? layersIn(view.children) : [view, ...shownIn(view)]));
 
+const isScreen = ({ name, props }: View) => /^RNS\w*Screen$/.test(name) && props.activityState !== 0;
+
+/** The screen that a swipe closes on iOS: the stack nearest to the finger that has one and lets it go. */
+export const findSwiped = (views: View[]): View | undefined =>
+  views
+    .filter(({ name }) => name === 'RNSScreenStack')
+    .map(({ children }) => children.filter(isScreen))
+    .findLast((screens) => screens.length > 1 && screens[screens.length - 1].props.gestureEnabled !== false)
+    ?.at(-1);
+
 const clone = (view: View, props: Props, children: View[] = []): View => ({
   ...view,
   props: { ...view.props, ...props },

@@ -38,8 +38,9 @@ async function addEntryWithFile(phone: Phone) {
 async function hurry(phone: Phone, services: Services) {
   const sent = () => services.received('solicitacao').find(({ method }) => method === 'POST');
   while (!sent()) await setTimeout(10);
-  phone.application.emit('hardwareBackPress', {});
+  const left = phone.goBack();
   pressNotification(phone);
+  await left;
 }
 
 export const steps: Steps = {

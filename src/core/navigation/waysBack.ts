@@ -1,10 +1,30 @@
-import { type NavigationAction, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type NavigationAction, useNavigation, usePreventRemoveContext, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
 
 /** The browser's back button restores a whole earlier state; a logout or a notification builds a new one. */
 const isWayBack = ({ type, payload = {} }: NavigationAction) =>
   ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) ||
   (type === 'RESET' && 'stale' in payload && payload.stale === false);
+
+/**
+ * Has iOS ask before a swipe closes the screen, or any stack around it. Otherwise it closes them first, and they are gone
+ * from the window although `beforeRemove` keeps them. With the screen's own gesture off, the swipe goes to the stack around.
+ */
+function useAskBeforeSwipe(asks: boolean) {
+  const id = useId();
+  const { key } = useRoute();
+  const { setPreventRemove, notifyPreventRemove } = usePreventRemoveContext();
+
+  useEffect(() => {
+    const set = (isOn: boolean) => {
+      setPreventRemove(id, key, isOn);
+      notifyPreventRemove();
+    };
+    if (!asks) return;
+    set(true);
+    return () => set(false);
+  }, [asks, id, key, setPreventRemove, notifyPreventRemove]);
+}
 
 /**
  * Closes the ways back until the answer: whoever left now would not learn what became of their sending.
@@ -13,6 +33,7 @@ const isWayBack = ({ type, payload = {} }: NavigationAction) =>
 export function useStayWhile(sending: boolean, isSending = () => sending) {
   const navigation = useNavigation();
   const mustStay = useEffectEvent(isSending);
+  useAskBeforeSwipe(sending);
 
   useEffect(() => navigation.setOptions({ gestureEnabled: !sending }), [navigation, sending]);
   useEffect(
@@ -31,6 +52,7 @@ const isClosedFromElsewhere = ({ type, source }: NavigationAction) => type === '
 export function useResultExit(exit: () => void) {
   const navigation = useNavigation();
   const leaving = useRef(false);
+  useAskBeforeSwipe(true);
 
   const leave = () => {
     if (leaving.current) return;
