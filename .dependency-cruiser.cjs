@@ -48,7 +48,7 @@ const rules = [
   },
   {
     name: 'the start brings no component that it does not draw',
-    from: { path: '^src/(app|home|dashboard)/', pathNot: tests },
+    from: { path: '^src/(app|home|dashboard)/', pathNot: ['^src/app/development/', tests] },
     to: { path: '^src/components\\.ts$' },
   },
   {

@@ -10,10 +10,15 @@ export class Behaviour {
   }
 
   set(name: string, mode: Mode, times = Number.POSITIVE_INFINITY) {
-    if (!this.names.includes(name))
-      throw new Error(`There is no route "${name}". There are: ${this.names.join(', ')}.`);
+    this.demand(name);
     if (mode === 'normal') this.#inForce.delete(name);
     else this.#inForce.set(name, { mode, left: times });
+  }
+
+  /** Nothing ever arrives under a misspelt name, which a test must not take for an answer. */
+  demand(name: string) {
+    if (!this.names.includes(name))
+      throw new Error(`There is no route "${name}". There are: ${this.names.join(', ')}.`);
   }
 
   reset() {

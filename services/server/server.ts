@@ -116,7 +116,11 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     reset,
     press: (section, button, values) => sections.press(section, button, values),
     shown: (section) => withAddresses(sections.shown(section), url),
-    received: (route) => (route === undefined ? [...calls] : calls.filter((call) => call.route === route)),
+    received: (route) => {
+      if (route === undefined) return [...calls];
+      behaviour.demand(route);
+      return calls.filter((call) => call.route === route);
+    },
     signIn: (login) => withAddresses(sessions.open(findMember(login)), url),
     messages: () => [...messages],
     close: async () => {

@@ -1,10 +1,10 @@
+import { EmptyList, ScreenFrame } from '../../../components';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { useAutoRefreshOnFocus, useConfig, useFetchData } from '../../../core/hooks';
 import type { Talvez } from '../../../core/types';
-import { ScreenFrame } from '../../../ui/frame';
 import { useScrolledHeader } from '../../../ui/header';
 import { useRefresh } from '../../../ui/hooks';
-import { EmptyList, FlatListBase, FooterList, HeaderList, ItemLista } from '../../../ui/lists';
+import { FlatListBase, FooterList, HeaderList, ItemLista } from '../../../ui/lists';
 
 interface Parametros {
   quantidadeItensLista: number;
