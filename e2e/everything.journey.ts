@@ -71,7 +71,7 @@ function handOn(page: Page): Hand {
     tapTab: (name) => tabBar(page).getByText(name, { exact: true }).click(),
     async until(what, fits) {
       const sight = await waitFor(what, fits);
-      // Every other screen is the same dashboard, which axe need not read again.
+      // Between two stops the tour is back at the dashboard, which axe need not read again.
       if (passed.has(JSON.stringify(sight))) await skipCheck(page);
       passed.add(JSON.stringify(sight));
       return sight;

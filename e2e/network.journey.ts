@@ -92,7 +92,7 @@ test('a visitor searches by position, restarts with it refused, finds favourite 
   await page.getByRole('button', { name: 'Adicionar aos favoritos' }).first().click();
   await expect.poll(() => page.evaluate<string>('JSON.stringify(localStorage)')).toContain('Hospital ');
 
-  // Whatever is not granted is refused.
+  // With an empty list the browser refuses every permission.
   await context.clearPermissions();
   await context.grantPermissions([]);
   await page.reload();

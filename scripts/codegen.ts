@@ -17,7 +17,7 @@ async function runScript(name: string, parameters: string[]) {
   if (!ok) throw new Error(`node ${command.join(' ')}\n${output}`);
 }
 
-/** As Gradle does for each library that it links. */
+/** Generates the code of one library, as Gradle does for each that it links. */
 async function generateForAndroid(library: string, folder: string) {
   const { codegenConfig }: { codegenConfig?: CodegenConfig } = JSON.parse(
     await readFile(join(library, 'package.json'), 'utf8'),

@@ -24,7 +24,7 @@ const followClock = `(now) => {
 
 /** An empty world for a bundle, with what Hermes has by itself and no more. */
 export function createEngine({ os, clock }: Device): Context {
-  // Told that there is no Promise, React Native installs one that overflows the stack here.
+  // Without this, React Native installs a Promise of its own, which overflows the stack here.
   const HermesInternal = { hasPromise: () => true };
   const engine = createContext({ HermesInternal, TextEncoder, TextDecoder, atob, btoa });
   for (const name of os === 'ios' ? [...lacking, ...lackingOnIos] : lacking) runInContext(`delete ${name}`, engine);

@@ -38,7 +38,7 @@ function listed({ typeValue }: Condition, { field, value }: Side): unknown[] | u
 const meets = (condition: Condition, left: unknown, right: unknown) =>
   isOfKind(condition.typeValue, left) && isOfKind(condition.typeValue, right) && compare(condition, left, right);
 
-/** One pair is enough, also for "!=". */
+/** Whether any pair of values meets the condition. So "!=" holds as soon as two of them differ. */
 const meetsAny = (condition: Condition, lefts: unknown[], rights: unknown[]) =>
   lefts.some((left) => rights.some((right) => meets(condition, left, right)));
 
@@ -102,7 +102,8 @@ const conditionKinds = new Map<unknown, Kind>([
   ['yearsAfterNow', fromToday],
 ]);
 
-/** Whether something is shown asks for two fields of equal value as a whole: lists of options are never equal. */
+/** The rules that show or hide something compare two fields as a whole, where other rules compare option by option. So
+ * two lists of options are never equal. */
 export const displayKinds = new Map(conditionKinds).set('component', (condition, subject, source) => {
   const other = findField(condition.value, source);
   return other !== undefined && meets(condition, single(subject), single(other));

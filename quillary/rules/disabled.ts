@@ -6,7 +6,7 @@ import type { RuleSource } from './conditions';
 import { dayFromToday } from './dates';
 import { optionValue } from './values';
 
-/** A date that can't be read differs from every other, and that is all. */
+/** A date that can't be read becomes NaN: it differs from every other date, and is neither earlier nor later. */
 const toInstant = (digits: unknown) => toDate(digits)?.getTime() ?? Number.NaN;
 
 /** These rules compare with literals only; a missing side counts as 0. */

@@ -2,7 +2,7 @@ import { comparing } from '../events/compare';
 import { toDate } from '../helpers/dates';
 import type { Condition } from '../types';
 
-/** The kinds of value that a condition may ask for. No date is a date too. */
+/** The kinds of value that a condition may ask for. An empty date counts as a date. */
 const kindsOfValue = new Map<unknown, (value: unknown) => boolean>([
   ['string', (value) => typeof value === 'string'],
   ['boolean', (value) => typeof value === 'boolean'],

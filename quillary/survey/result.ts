@@ -22,7 +22,7 @@ export function surveyResult(questions: Field[]): SurveyResult {
   return { data: Object.fromEntries(answers), result: { total } };
 }
 
-/** The runner's hosts find their answers by the type of the question. */
+/** The result of a survey with the type of each question, by which screens find the answer that they need. */
 export function resultWithTypes(questions: Field[]): SurveyResult {
   const { data, result } = surveyResult(questions);
   const answers = flatFields(questions).map(({ key, type }) => {

@@ -78,7 +78,7 @@ function serveMember(session: Session | undefined) {
   session.callsLeft -= 1;
 }
 
-/** Says, on whatever answer comes next, that the member's data are waiting. */
+/** Adds the header that tells the application to fetch the member's new data. */
 const withReloginHeader = ({ body, status, headers }: Reply) =>
   new Reply(body, { status, headers: { ...headers, relogindisponivel: '1' } });
 

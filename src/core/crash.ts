@@ -5,7 +5,7 @@ function quietly(tell: () => void): void {
   try {
     tell();
   } catch {
-    // There is nobody left to tell.
+    // A failure of the crash reporter can't be reported anywhere.
   }
 }
 

@@ -20,7 +20,7 @@ export interface PlanoOperadora {
   registro_plano_ANS?: string;
   classificacao_fins_comercializacao?: string;
   situacao_plano_comercializacao?: string;
-  /** Ours: the short names of those who hold it. */
+  /** The short names of those who hold it. Added by the application. */
   beneficiarios?: string;
 }
 

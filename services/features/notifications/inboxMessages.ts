@@ -91,7 +91,7 @@ const marina = () => [
 
 const welcome = () => message(100, inDays(-6, '09:00'), 'Que bom ter você com a gente! Seus avisos ficam aqui.');
 
-/** Their bills are barred to them. */
+/** For a member who may not open the bills. */
 const withBarredLink = () => [
   message(8001, inDays(-1, '09:10'), 'O boleto do plano já está disponível.', {
     statusInbox: naoLido,

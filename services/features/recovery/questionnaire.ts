@@ -5,7 +5,7 @@ interface Question {
   questao: string;
   textoAjuda?: string;
   alternativas: { idAlternativa: number; resposta: string }[];
-  /** Stays on the server. */
+  /** The right alternative. It is never sent. */
   certa: number;
 }
 

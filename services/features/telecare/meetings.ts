@@ -22,7 +22,7 @@ export interface Meeting {
   status: number;
 }
 
-/** The meeting of a teleconsultation; of anything else, none. An activity's id makes it the programme's. */
+/** The meeting of an appointment, if it has one. With `idAtividade` it belongs to an activity of the programme. */
 export function meetingsOfAgenda(agenda: Agenda, idAtividade?: number): Meeting[] {
   const { meeting, paciente, profissional, especialidade } = agenda;
   if (!meeting?.idMeeting) return [];

@@ -4,7 +4,7 @@ type Recode = (key: Uint8Array) => Uint8Array;
 
 const keep: Recode = (key) => key;
 
-/** What is left of a key that is written in each encoding and read back. The server that checks tokens does the same. */
+/** What a key becomes when it is written as text in an encoding and read back. The server does the same with its key. */
 const enumEncondings = new Map<string | undefined, Recode>([
   ['ascii', (key) => key.map((byte) => byte & 0x7f)],
   ['base64', keep],

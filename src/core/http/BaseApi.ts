@@ -94,7 +94,7 @@ export class BaseApi {
     if (isOfAnotherSession(request) || getSaida(state)) return;
     store.dispatch(showAlert({ title: 'Logout', message: response.message, buttons: [{ text: 'OK' }] }));
     const { url } = request;
-    // That body is all passwords, under names of the operator's choosing.
+    // The body of a changed password holds nothing but passwords, and must not get into the log.
     const data = this.idFuncionalidade === EnumFuncionalidade.TrocarSenha ? undefined : request.data;
     store.dispatch(setLogout({ motivo: 'Logout - Não autorizado', integracaoRequest: { url, data }, response }));
   };

@@ -4,7 +4,7 @@ import { getColors, useStyles } from '../../ui/theme';
 import { joinParts } from '../provider/texts';
 import type { PrestadorDetalhe } from '../provider/types';
 
-/** Says whose list stands below. */
+/** Names the provider that the list below is about. */
 export function BoxInfoPrestador({ detalhe }: { detalhe: PrestadorDetalhe }) {
   const styles = useStyles(getStyles);
   const place = joinParts(' - ', joinParts(', ', detalhe.bairro, detalhe.nome_cidade), detalhe.uf_estado);

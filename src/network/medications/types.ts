@@ -4,7 +4,7 @@ export interface PlanoMedicamento {
   idPlano: Codigo;
   titulo?: string;
   descricao?: string;
-  /** Ours: the full names of those who hold it. */
+  /** The full names of those who hold it. Added by the application. */
   beneficiarios?: string[] | null;
 }
 

@@ -18,7 +18,7 @@ const initialState: BuscaRedeState = {
   tipoPesquisa: EnumTipoPesquisa.especialidade,
 };
 
-/** Leaves the other choices alone. */
+/** Sets the plan and keeps the other choices, which `setPlano` empties. */
 export const setPlanoInicial = (payload: Selecoes['plano']) =>
   ({ type: 'BUSCA_REDE:SET_PLANO_INICIAL', payload }) as const;
 export const setPlano = (payload: Selecoes['plano']) => ({ type: 'BUSCA_REDE:SET_PLANO', payload }) as const;

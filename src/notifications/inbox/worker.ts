@@ -88,7 +88,7 @@ function* updateStatusNotificacao(relato: Relato) {
   yield put(response.status ? change : addLogRegistro({ event: 'cacheInBox:updateStatusNotificacao', data: response }));
 }
 
-/** What was begun for one person ends at a login or logout: it must not reach the next one's inbox. */
+/** Stops the task when somebody logs in or out: its answer must not reach the next person's inbox. */
 const untilCleared = <Payload>(task: (payload: Payload) => Generator) =>
   function* ({ payload }: { type: string; payload: Payload }) {
     yield race([call(task, payload), take('INBOX:CLEAR_CACHE')]);

@@ -6,7 +6,7 @@ type Gate = (show: () => void) => unknown;
 
 let gate: Gate = (show) => show();
 
-/** The application says until when an alert that no press has asked for waits, as for the end of a call. */
+/** Sets what an alert waits for before it shows by itself, such as the end of a call. */
 export function letSystemAlertsWait(until: Gate) {
   gate = until;
 }

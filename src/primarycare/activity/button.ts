@@ -30,7 +30,7 @@ export const getCurso = (atividade: AtividadeDetalhe) =>
 const isFinished = ({ situacao }: AtividadeDetalhe) => isFisishedActivity(situacao?.codigo);
 const lacksForm = ({ tipoAtividade }: AtividadeDetalhe) => !tipoAtividade?.idformulario;
 
-/** None where the member has nothing to do. A button without a label is never disabled. */
+/** The button of an activity; none where the member has nothing to do. A button without a label is never disabled. */
 export function activityButton(atividade: AtividadeDetalhe, textos: TextosAPS): ActivityButton | undefined {
   const codigo = getClassificacao(atividade);
   if (codigo === classificacao.LIGACAO_DE_ACOMPANHAMENTO || codigo === classificacao.OUTROS) return undefined;

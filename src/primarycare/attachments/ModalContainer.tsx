@@ -6,7 +6,7 @@ import type { Opcao } from './types';
 interface ModalContainerProps {
   title: string;
   visible: boolean;
-  /** Marked at first. From then on the mark follows the taps alone, also past a cancel. */
+  /** The option that is marked at first. Later only taps move the mark, and a cancel doesn't put it back. */
   selected: Opcao;
   options: Opcao[];
   onSelect: (opcao: Opcao) => void;

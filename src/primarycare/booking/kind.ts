@@ -9,5 +9,5 @@ export const isInPerson = ({ tipoAgenda }: Booking) => isTipoAgenda(tipoAgenda, 
 /** A remote booking still holds the place of an earlier one, which must not travel. */
 export const placeOf = (booking: Agendamento) => (isInPerson(booking) ? booking.idLocal : undefined);
 
-/** Nothing, also when the member takes any place. */
+/** The place that the member has chosen; nothing without a choice, or when any place will do. */
 export const chosenPlaceOf = (booking: Agendamento) => (booking.idLocal === '' ? undefined : placeOf(booking));

@@ -57,7 +57,7 @@ type BiometriaAction = ReturnType<
 function changesOf(action: BiometriaAction, data: BiometriaState['data']): Partial<BiometriaState['data']> | undefined {
   switch (action.type) {
     case 'LOGOUT_SUCCESS':
-      // Only the gate has to know who left.
+      // Only the biometric gate uses the last login, so without biometrics it is forgotten.
       return data.utilizaBiometria === ATIVO ? undefined : { ultimoLogin: null };
     case 'BIOMETRIA:ATIVAR-LOGIN-BIOMETRIA':
       return { utilizaLoginBiometria: ATIVO, ultimoLogin: action.payload };

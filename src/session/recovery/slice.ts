@@ -153,7 +153,7 @@ export function recuperarSenhaReducer(state = initialState, action: RecuperarSen
       return { ...state, error: null, loading: false };
     case 'RECUPERAR_SENHA:QUESTIONARIO_LIMPA_FLUXO':
       return { ...withData({ questionario: [], respostasQuestoes: semRespostas }), error: null, loading: false };
-    // Whoever gets in has no more use for it.
+    // Somebody who is logged in recovers no password.
     case 'LOGIN_SUCCESS':
       return initialState;
     default:

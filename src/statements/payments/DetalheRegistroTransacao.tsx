@@ -26,7 +26,7 @@ export function DetalheRegistroTransacao({ route }: StackScreenProps<PagamentoRo
       {(transacoes) => (
         <SectionListBase
           sections={mapGrupos(transacoes)}
-          // Nothing in it takes the focus, by which a keyboard scrolls.
+          // Lets a keyboard scroll the list, which has nothing else to focus.
           tabIndex={0}
           stickySectionHeadersEnabled={false}
           keyExtractor={({ titulo }, index) => `${titulo}-${index}`}

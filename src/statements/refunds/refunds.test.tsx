@@ -37,7 +37,7 @@ describe('the list', () => {
       id_funcionalidade: '10',
       data_final: String(parseDate(around(6).dataFinal).getTime()),
     });
-    // The request of 23:30 takes the last place from the refund of that morning.
+    // Of each contract only the newest show: the request of 23:30 pushes out the refund of that morning.
     expect(screen.getByText('Reembolso - Exame fora da rede')).toBeTruthy();
     expect(screen.queryByText('Exames')).toBeNull();
     expect(screen.queryByText('Do plano anterior')).toBeNull();

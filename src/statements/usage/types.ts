@@ -46,7 +46,7 @@ export interface Extrato extends RespostaUtilizacao {
 }
 
 export interface Filtros extends Periodo {
-  /** The period comes from the picker, and need not be a month. */
+  /** The member picked the period, which need not be a month. */
   filtroPorPeriodo?: boolean;
 }
 

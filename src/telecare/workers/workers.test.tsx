@@ -64,7 +64,7 @@ test.each([
   await prepare();
   ask(idMeeting);
   await waitFor(() => expect(services.received('atendimentoAtivo').at(-1)?.headers.id_meeting).toBe(idMeeting));
-  // Time in which it could wrongly be removed.
+  // A wrong removal would happen within this time.
   if (kept) await pause(300);
   const expected = kept ? [120, { idMeeting }] : [0, null];
   await waitFor(() => expect([state().prontoAtendimento.posicaoFila, state().meetingAtiva]).toEqual(expected));

@@ -21,7 +21,7 @@ export function Pill({ title, active, onPress, disabled, children, style }: Pill
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      // A phone calls such a button selected, a browser pressed; each ignores the other's word.
+      // Screen readers take `selected` on phones and `aria-pressed` in a browser.
       accessibilityState={{ selected: active }}
       aria-pressed={active}
       hitSlop={TOUCH_MARGIN}

@@ -15,7 +15,7 @@ interface FilteredHistoryProps<Item> extends Pick<FlatListProps<Item>, 'renderIt
   idFuncionalidade?: string;
   /** The filters at the opening. Another `key` starts anew. */
   createFilters: () => FiltroComponent[];
-  /** The records that these filters leave. Where it asks a server, it may give the failed answer. */
+  /** Gives the records that pass these filters, or the failed answer of a server that was asked for them. */
   applyFilters: (filters: FiltroComponent[]) => Item[] | Promise<Item[] | ResponseApi>;
   empty?: ComponentProps<typeof EmptyList>;
 }

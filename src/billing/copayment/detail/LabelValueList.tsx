@@ -16,7 +16,7 @@ export function LabelValueList({ rows, valueWidth = '70%', bottomSpace = 20 }: L
   return (
     <FlatListBase
       data={rows}
-      // Nothing in it takes the focus, by which a keyboard scrolls.
+      // Lets a keyboard scroll the list, which has nothing else to focus.
       tabIndex={0}
       keyExtractor={({ label }) => label}
       showsVerticalScrollIndicator={false}

@@ -3,8 +3,8 @@ import { campoCoparticipacao, campoServico, somaValorTotal } from './amounts';
 import { EnumTipoAgrupamentoExtrato, mapListaByTipoAgrupamento, somaValorTotalPorAgrupador } from './grouping';
 
 /**
- * The statement of a contract, or of one beneficiary in it. The key comes wrapped, because the records without one are
- * a beneficiary too.
+ * The statement of a contract, or of one beneficiary in it. The key comes in an object,
+ * because the records whose key is missing form a beneficiary of their own.
  */
 export function buildPayloadExtratoCoparticipacao(
   { extrato, versaoConfiguracaoIntegracao: versao = 1, dataInicioPeriodoApuracao }: RespostaCoparticipacao,

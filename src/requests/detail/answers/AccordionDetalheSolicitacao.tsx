@@ -10,7 +10,7 @@ interface AccordionProps {
   /** From 1. */
   index: number;
   formParams: FormBuilderParams;
-  /** The entry follows each change of it, and may then go its own way again. */
+  /** Opens or closes the entry whenever it changes. In between the member can do so too. */
   allExpanded: boolean;
 }
 

@@ -13,7 +13,7 @@ export function IntroducaoQuestionario() {
   const { goBack, navigate } = useStackNavigation();
   const textos = useSelector(getTextosRecuperarSenha);
   const error = useSelector(getError);
-  // Who goes back is not to wait there for the questions.
+  // Going back ends the wait for the questions.
   useEffect(() => () => void dispatch(limpaFluxoQuestionario()), [dispatch]);
 
   return (
