@@ -36,7 +36,7 @@ export async function chargeFile(file: IntakeFile): Promise<void> {
 
 async function send(doc: DocRecord) {
   const { key, location, status } = doc;
-  // It arrived in the second after it was stopped.
+  // The file arrived after all, in the second between its stop and the cut.
   if (location) return void store.dispatch(updateDoc({ key, status: statusDoc.success, retrying: false }));
   if (status === statusDoc.error) store.dispatch(updateDoc({ key, status: statusDoc.inProgress }));
   try {

@@ -14,7 +14,7 @@ import { findMissing, readRegistered } from './registered.ts';
 /** Each step has local services of its own and a phone on which the application was just installed. */
 export type Steps = Record<string, (phone: Phone, services: Services) => Promise<void>>;
 
-/** Time for what a step has set off to go wrong. */
+/** After each step the phone runs on for so long, since what the step has started may still fail. */
 const AFTERMATH_MS = 2000;
 /** In real time, against a step that waits for something other than the phone. */
 const LONGEST_STEP_MS = 120_000;

@@ -10,7 +10,7 @@ const answers = () => form.formatFormulario();
 
 let services: Services;
 beforeAll(async () => {
-  // Answers of the services come when they come.
+  // The services' answers change the screen at any time, outside `act`. React would warn of each.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   services = await startServices();
   build.settings.environments.testing.formHost = services.url;

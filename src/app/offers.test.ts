@@ -14,7 +14,7 @@ test('each functionality of the table that has screens is offered by a sample op
     ])
     .map((entry) => getConfigNavegacao(entry?.id).id);
 
-  // Placeholders say nothing of a configuration.
+  // A placeholder lacks this field, and no sample operator has to offer one.
   const missing = funcionalidadesNavegacao
     .filter((entry) => 'gerarReduceConfiguracao' in entry && !offered.includes(entry.id))
     .map(({ name }) => name);

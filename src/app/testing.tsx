@@ -17,7 +17,7 @@ import { InitialStackScreen } from './InitialStackScreen';
 
 /** The application with local services of its own, to be closed after the tests. */
 export async function startApplication() {
-  // Answers of the services come when they come.
+  // The services' answers change the screen at any time, outside `act`. React would warn of each.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const services = await startServices();
   const { production } = build.settings.environments;

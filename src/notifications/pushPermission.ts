@@ -36,7 +36,7 @@ export async function requestPermissionPushNotification(onAuthorized?: () => voi
   if (build.platformName === 'ios' && (await notifications.permission()) === denied) return offerSettings();
   if ((await notifications.requestPermission()) !== authorized) return;
   startRegistration();
-  // The caller leads on first: the kept permission takes the invitation off the screen.
+  // In this order: the kept permission takes the invitation, and so the caller, off the screen.
   onAuthorized?.();
   remember(authorized);
 }

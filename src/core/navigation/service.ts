@@ -21,7 +21,7 @@ export function tellWatchers() {
   for (const watcher of [...watchers]) watcher();
 }
 
-// A listener that is added before any container is passed on to each of them; a later one would hear one alone.
+// Added before any container exists, it hears all of them. Added later, it would hear only the present one.
 navigationRef.addListener('state', tellWatchers);
 
 /** Hears every navigation, and every change of the root in front. The returned function ends it. */

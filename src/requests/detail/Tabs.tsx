@@ -20,7 +20,7 @@ interface TabsProps {
 type Panels = { name: string; content: ReactNode }[];
 type TabSet = (props: TabsProps & { beneficiario: ReturnType<typeof useBeneficiario> }) => Panels;
 
-/** Kept, because its colour is drawn by lot. */
+/** The person whom the request is for. Kept between drawings, because each call picks a random colour. */
 function useBeneficiario({
   identificador_beneficiario: chave,
   numero_contrato_solicitacao: contrato,

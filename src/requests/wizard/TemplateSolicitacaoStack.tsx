@@ -24,7 +24,7 @@ export function TemplateSolicitacaoStack({ route }: StackScreenProps<Routes, 'Te
 
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      {/* Not as route parameters: by a tab's functionality there, the header would drop its way back. */}
+      {/* Not as route parameters: by a functionality in them the header knows the first screen of a tab, without way back. */}
       <Stack.Screen name="TemplateSolicitacao">{() => <TemplateSolicitacao {...route.params} />}</Stack.Screen>
       <Stack.Screen name="StepTemplateSolicitacao" component={StepTemplateSolicitacao} />
       <Stack.Screen name="InformativoTipoSolicitacao" component={InformativoTipoSolicitacao} />

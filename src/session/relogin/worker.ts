@@ -90,7 +90,7 @@ function* fetchRelogin() {
 
 const sessionEnds = ['LOGOUT', 'LOGOUT_SUCCESS', 'LOGIN_SUCCESS', 'magicLink/changeUser'];
 
-/** What is asked for one session never reaches the next one. */
+/** Stops the step when the session ends: its answer must not reach the next one. */
 const untilSessionEnds = (step: () => Generator) =>
   function* () {
     try {

@@ -100,7 +100,7 @@ function* signIn(pedido: PedidoLogin) {
 function* attempt(pedido: PedidoLogin) {
   yield put(setLoginLoading(true));
   yield call(untilEverybodyLeft);
-  // The end of the session before this one has lowered the flag.
+  // The flag may be off: the end of an earlier session resets it.
   yield put(setLoginLoading(true));
   try {
     yield call(signIn, pedido);

@@ -5,7 +5,6 @@ import { CardCell, CardLine, CardRow, CardTitle } from '../merged/cardParts';
 
 interface CardAutorizacaoProps {
   statusColor?: string;
-  fontSizeTitle?: number;
   backgroundColor?: string;
   title?: string;
   tipoTratamento?: Talvez<string>;
@@ -26,7 +25,7 @@ const dateText = (data: Talvez<string>) => formatByFormato(data, EnumDateFormat.
 export function CardAutorizacao({ statusColor, backgroundColor, callback, ...card }: CardAutorizacaoProps) {
   return (
     <CardStatusContainer statusColor={statusColor} backgroundColor={backgroundColor} callback={callback}>
-      <CardTitle fontSize={card.fontSizeTitle}>{card.title}</CardTitle>
+      <CardTitle>{card.title}</CardTitle>
       <CardLine value={card.tipoTratamento} />
       <CardLine prefix="Nº da guia: " value={card.numeroPedido} />
       <CardLine prefix="Protocolo: " value={card.protocolo} />

@@ -12,7 +12,7 @@ import type { Extratos, ParametrosExtrato, TipoExtrato } from './types';
 
 interface State<Registro> {
   extratos: Extratos<Registro>;
-  /** Of the last load that the period filter did not start. */
+  /** What the list held before a period was picked. */
   extratosInicial: Extratos<Registro>;
   filtroAtivo: PeriodoFiltro | null;
   loadingSkeleton: boolean;

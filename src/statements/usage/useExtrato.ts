@@ -9,7 +9,7 @@ interface Question {
   filtros: Filtros;
   /** Loads under the overlay, not the skeleton. */
   reload: boolean;
-  /** Makes a new request of a period that is chosen again. */
+  /** A new turn asks the server again, also when the same period is chosen once more. */
   turn: number;
 }
 

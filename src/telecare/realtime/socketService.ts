@@ -79,7 +79,7 @@ export function socketService(token: string, bundle: string, instancia: number, 
       socket?.close();
       removeListenners();
     },
-    /** Out of the room after a failure, with or without attempts left. */
+    /** Whether a failure has put it out of the room. It may still be trying to return. */
     isLost: () => hasFailed && !realtimeConnected,
   };
 }

@@ -34,8 +34,8 @@ const nameActive = ({ descricao, dataInicial, dataFinal }: Partial<PeriodoFiltro
   descricao === OUTRO && dataInicial && dataFinal ? name({ dataInicial, dataFinal }) : OUTRO;
 
 /**
- * The periods already reported. One stays in the state while its screen is open, and must not undo what was chosen
- * since when the strip is drawn anew.
+ * The periods already reported. A period stays in the state while its screen is open: reported again when the strip is
+ * drawn anew, it would undo what was chosen since.
  */
 const reported = new WeakSet<Periodo>();
 

@@ -9,7 +9,7 @@ import { getTabBar } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { isinTabbar } from './isinTabbar';
 
-/** Whether a stack was opened over something, as that of a functionality is over the services. */
+/** Whether something lies below in one of the stacks around a screen, as the services do below a functionality. */
 function wasPushed(around: NavigationProp<ParamListBase> | undefined): boolean {
   const state = around?.getState();
   return state?.type === 'stack' && (state.index > 0 || wasPushed(around?.getParent()));

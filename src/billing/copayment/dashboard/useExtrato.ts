@@ -13,7 +13,7 @@ interface Answer {
 
 /** The statement of the chosen period. The last answer stays until the next one is there. */
 export function useExtrato(config: ReturnType<typeof useConfig<ParametrosCoparticipacao>>) {
-  // The turn makes a new request of a period that is chosen again.
+  // A new turn asks the server again, also when the same period is chosen once more.
   const [{ periodo, turn }, setQuestion] = useState(() => ({ periodo: getPreviousMonth(), turn: 0 }));
   const [answer, setAnswer] = useState<Answer>();
   const { data, loading, error, missingRoute } = useFetchData({

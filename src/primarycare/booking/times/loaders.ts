@@ -61,7 +61,7 @@ export function useProfissional({ idProfissional, data }: { idProfissional: Codi
   const isLoaded = profissional && !first.loading && !first.error;
   const opensLater = isLoaded && first.data.findIndex((day) => day.data === data) > 0;
   const { pick, isPicked, loader } = useDay(payload, opensLater ? data : undefined);
-  // The day that the screen opens on belongs to the load of the whole screen.
+  // The whole screen waits for the day that it opens on. A day that is picked later loads by itself.
   const [opening, picked] = isPicked ? [undefined, loader] : [loader, undefined];
   // Where any place will do, a professional may work at another one that day.
   const ofDay = professionalsOf((loader ?? first).data).at(0);
