@@ -1,4 +1,3 @@
-import { asList } from '../../core/helpers/values';
 import type { Contrato } from '../../core/member/types';
 import type { Talvez } from '../../core/types';
 
@@ -30,14 +29,15 @@ export function mapSectionListByContrato<Field extends string, Item>(
   campo: Field,
   exibeVazios: boolean | null = true,
 ): SectionByContrato<Item>[] {
+  // An operator's system may write an empty list as an empty text. Anything else that is no list stays an error.
   const findEntrada = (numero: string | null) =>
-    asList(entradas).find(({ numeroContrato }) => numeroContrato === numero);
+    (entradas || []).find(({ numeroContrato }) => numeroContrato === numero);
 
   const sections: SectionByContrato<Item>[] = (contratos ?? []).map((contrato) => ({
     plano: contrato.descricaoContrato,
     tipoRelacionamento: contrato.tipoRelacionamento?.descricao,
     contrato: contrato.numeroContrato,
-    data: asList(findEntrada(contrato.numeroContrato)?.[campo]),
+    data: findEntrada(contrato.numeroContrato)?.[campo] || [],
   }));
 
   const semContrato = findEntrada(null);
@@ -47,7 +47,7 @@ export function mapSectionListByContrato<Field extends string, Item>(
       tipoRelacionamento: '',
       contrato: null,
       semContrato: 'Solicitações sem nenhum contrato vinculado',
-      data: asList(semContrato[campo]),
+      data: semContrato[campo] || [],
     });
   }
   return exibeVazios ? sections : removeContratosVazios(sections);
