@@ -15,7 +15,6 @@ import {
 } from '../../core/member/slice';
 import type { DadosLogin } from '../../core/member/types';
 import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
-import type { RootState } from '../../core/store';
 import { forgetUnreadSession } from '../../core/store/container';
 import type { ResponseApi } from '../../core/types';
 import { forgetWaitingPress, startRegistration } from '../../notifications';
@@ -54,12 +53,13 @@ function* recordTerms(idTermoUsoPlataforma: string | undefined, authorization: s
   });
 }
 
-/** Biometrics lets in whoever switched it on. It must not stand in front of somebody else's session. */
+/**
+ * Biometrics lets in whoever switched it on. Neither it nor what the login form has left of it may outlast somebody
+ * else's login.
+ */
 function* forgetOthersBiometrics({ usuarioLogado }: DadosLogin) {
-  const state: RootState = yield select();
-  const isOn = getUtilizaBiometria(state) === EnumSetupBiometria.ATIVO;
-  const isOwn = getUltimoLogin(state)?.chaveUnica === usuarioLogado?.chaveUnica;
-  if (isOn && !isOwn) yield call(disableBiometria, { callAPI: false });
+  const last = getUltimoLogin(yield select());
+  if (last && last.chaveUnica !== usuarioLogado?.chaveUnica) yield call(disableBiometria, { callAPI: false });
 }
 
 /** A member whose session this start could not read, or only late, has left without a logout. */

@@ -25,7 +25,7 @@ import { addToTray, PERMISSION_KEY } from '../../platform/browser/tray';
 import { files } from '../../platform/files';
 import { setDadosContato } from '../../telecare/booth/slice';
 import { EnumSetupBiometria } from '../biometrics';
-import { setAtivarBiometria } from '../biometrics/slice';
+import { clearBiometria, setAtivarBiometria } from '../biometrics/slice';
 import { changeUser, setNewUser } from '../magicLink/slice';
 
 const marina = { login: '41010000187', senha: 'mar12345' };
@@ -130,14 +130,19 @@ describe('login', () => {
     expect(memberName()).toBe('ivo');
   });
 
+  const { PENDENTE, ATIVO, RECUSADO } = EnumSetupBiometria;
+  const ultimoLogin = { chaveUnica: '4101-0001', nome: 'Marina' };
   test.each([
-    ['marina', EnumSetupBiometria.ATIVO],
-    ['ivo', EnumSetupBiometria.RECUSADO],
-  ])("after marina's biometrics, a login of %s leaves it at %i", async (login, utilizaBiometria) => {
-    store.dispatch(setAtivarBiometria({ chaveUnica: '4101-0001', nome: 'Marina' }));
+    ['marina', 'a link', { utilizaBiometria: ATIVO, ultimoLogin }],
+    ['marina', 'the form', { utilizaBiometria: PENDENTE, ultimoLogin }],
+    ['ivo', 'a link', { utilizaBiometria: RECUSADO, ultimoLogin: null }],
+    ['ivo', 'the form', { utilizaBiometria: RECUSADO, ultimoLogin: null }],
+  ])("after marina's biometrics, a login of %s by %s leaves of it %j", async (login, way, left) => {
+    store.dispatch(setAtivarBiometria(ultimoLogin));
+    if (way === 'the form') store.dispatch(clearBiometria());
     store.dispatch(setLogin({ usuarioPreCarregado: services.signIn(login), skipAceiteTermo: true }));
     await until(() => memberName() === login);
-    expect(state().biometria.data).toMatchObject({ utilizaBiometria });
+    expect(state().biometria.data).toMatchObject(left);
   });
 
   test.each([
