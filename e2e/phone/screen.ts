@@ -44,12 +44,12 @@ const shownOf = (views: View[]): View[] =>
 
 const isScreen = ({ name, props }: View) => /^RNS\w*Screen$/.test(name) && props.activityState !== 0;
 
-/** The screen that a swipe closes on iOS: the stack nearest to the finger that has one and lets it go. */
+/** The screen that a swipe closes on iOS: the top one of the innermost stack that has another below it. */
 export const findSwiped = (views: View[]): View | undefined =>
   views
     .filter(({ name }) => name === 'RNSScreenStack')
     .map(({ children }) => children.filter(isScreen))
-    .findLast((screens) => screens.length > 1 && screens[screens.length - 1].props.gestureEnabled !== false)
+    .findLast((screens) => screens.length > 1)
     ?.at(-1);
 
 const clone = (view: View, props: Props, children: View[] = []): View => ({

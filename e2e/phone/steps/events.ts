@@ -10,7 +10,8 @@ export const steps: Steps = {
     await phone.tap('Continue');
     const camera = await phone.find('the camera', ({ name }) => name.includes('ExpoCamera'));
     await phone.fire(camera, 'onBarcodeScanned', { type: 'qr', data: '501' });
-    await phone.tap('CONCLUIDO');
+    await phone.see('CONCLUIDO');
+    await phone.goBack();
     await phone.see('Próximos eventos');
     assert.equal(services.shown('events').at(-1)?.text, 'Presentes em Jornada de cardiologia: marina');
   },

@@ -7,8 +7,8 @@ const isWayBack = ({ type, payload = {} }: NavigationAction) =>
   (type === 'RESET' && 'stale' in payload && payload.stale === false);
 
 /**
- * Has iOS ask before a swipe closes the screen, or any stack around it. Otherwise it closes them first, and they are gone
- * from the window although `beforeRemove` keeps them. With the screen's own gesture off, the swipe goes to the stack around.
+ * Has iOS ask before a swipe closes the screen or a stack around it. Otherwise it closes them first, and they are gone from
+ * the window although `beforeRemove` keeps them.
  */
 function useAskBeforeSwipe(asks: boolean) {
   const id = useId();
@@ -35,7 +35,6 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
   const mustStay = useEffectEvent(isSending);
   useAskBeforeSwipe(sending);
 
-  useEffect(() => navigation.setOptions({ gestureEnabled: !sending }), [navigation, sending]);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
@@ -62,15 +61,16 @@ export function useResultExit(exit: () => void) {
   };
   const leaveInstead = useEffectEvent(leave);
 
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: false });
-    return navigation.addListener('beforeRemove', (event) => {
-      const { action } = event.data;
-      if (leaving.current || !isWayBack(action) || isClosedFromElsewhere(action)) return;
-      event.preventDefault();
-      leaveInstead();
-    });
-  }, [navigation]);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const { action } = event.data;
+        if (leaving.current || !isWayBack(action) || isClosedFromElsewhere(action)) return;
+        event.preventDefault();
+        leaveInstead();
+      }),
+    [navigation],
+  );
 
   return leave;
 }
