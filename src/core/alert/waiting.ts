@@ -1,4 +1,3 @@
-import { closeSimpleListActionModal } from '../listModal/slice';
 import { isCallOpen } from '../navigation/roots';
 import { watchNavigation } from '../navigation/service';
 import { store } from '../store';
@@ -30,14 +29,12 @@ export function forgetWaitingAlerts() {
   waiting = [];
 }
 
-/** The call gets the screen. What asked or told something returns after it; what was only opened closes. */
+/** The call gets the screen. What asked or told something returns after it. */
 function clearTheWay() {
   const { visible, ...alert } = store.getState().alert;
-  if (visible) {
-    waiting = [alert, ...waiting.filter((other) => !isSame(alert)(other))];
-    store.dispatch(closeAlert());
-  }
-  store.dispatch(closeSimpleListActionModal());
+  if (!visible) return;
+  waiting = [alert, ...waiting.filter((other) => !isSame(alert)(other))];
+  store.dispatch(closeAlert());
 }
 
 const isTimeForNext = () => waiting.length > 0 && !isCallOpen() && !store.getState().alert.visible;

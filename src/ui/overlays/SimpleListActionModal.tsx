@@ -1,5 +1,7 @@
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { closeSimpleListActionModal, type ListModalRow } from '../../core/listModal/slice';
+import { getCurrentRoute, watchNavigation } from '../../core/navigation/service';
 import { useDispatch, useSelector } from '../../core/store';
 import { SvgIcon } from '../icons/SvgIcon';
 import { Sans } from '../text';
@@ -7,12 +9,19 @@ import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from 
 import { ListModal } from './ListModal';
 import { useLastVisible } from './useLastVisible';
 
-/** A list of things to choose from, such as the phone numbers of a provider. */
+/** A list of things to choose from, such as the phone numbers of a provider. It closes with the screen that it is about. */
 export function SimpleListActionModal() {
   const dispatch = useDispatch();
   const modal = useSelector((state) => state.simpleListActionModal);
   const { title, list } = useLastVisible(modal);
-  const close = () => void dispatch(closeSimpleListActionModal());
+  const close = useCallback(() => void dispatch(closeSimpleListActionModal()), [dispatch]);
+
+  useEffect(() => {
+    if (!modal.visible) return;
+    const opener = getCurrentRoute()?.key;
+    return watchNavigation(() => getCurrentRoute()?.key !== opener && close());
+  }, [modal.visible, close]);
+
   return (
     <ListModal
       title={title}

@@ -1,11 +1,14 @@
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
 import { show } from '../../core/alert';
 import { closeAlert } from '../../core/alert/slice';
 import { closeSimpleListActionModal, showSimpleListActionModal } from '../../core/listModal/slice';
 import { startLoading, stopLoading } from '../../core/loading/slice';
+import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { ProtocoloComponent } from '../feedback/ProtocoloComponent';
+import { createStack } from '../frame/createStack';
 import { draw } from '../testing';
 import { Sans } from '../text';
 import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast } from '.';
@@ -61,6 +64,26 @@ test('a row of the list runs with its value and leaves the list open; a touch ou
   expect(action.mock.calls).toEqual([['(48) 3333-0102']]);
   await fireEvent.press(screen.getByText('Ligar para'));
   expect(screen.queryByText('Exames')).toBeNull();
+});
+
+test('the list closes when another screen opens', async () => {
+  const Stack = createStack();
+  await draw(
+    <>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Prestador">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+      <SimpleListActionModal />
+    </>,
+  );
+  const list = [{ descricao: 'Recepção', value: '(48) 3333-0101', action: () => {} }];
+  await act(() => store.dispatch(showSimpleListActionModal({ title: 'Ligar para', list })));
+  await act(() => navigationRef.setParams({ aba: 2 }));
+  expect(screen.getByText('Recepção')).toBeVisible();
+  await act(() => navigationRef.dispatch(StackActions.push('Prestador')));
+  expect(screen.queryByText('Recepção')).toBeNull();
 });
 
 test('the loading veil covers the application while something loads', async () => {
