@@ -104,6 +104,8 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     // Whoever hangs up in the middle ends only their own call.
     serve(request, response).catch(() => response.destroy());
   });
+  // Only the caller closes an idle connection. Closed here, it could break a call that is just being sent.
+  server.keepAliveTimeout = 0;
   const detachers = features.flatMap(({ attach }) => attach?.(server) ?? []);
 
   const listening = await listenOnLoopback(server, port);
