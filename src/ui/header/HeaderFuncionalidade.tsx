@@ -10,6 +10,7 @@ interface HeaderFuncionalidadeProps {
 /** The big title of a functionality, above a list or an error view. */
 export function HeaderFuncionalidade({ title = '', marginHorizontal = 0 }: HeaderFuncionalidadeProps) {
   const styles = useStyles(getStyles);
+  if (!title) return null;
   return (
     <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, { marginHorizontal }]}>
       {title}
