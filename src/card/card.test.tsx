@@ -15,6 +15,11 @@ import { fetchCartaoVirtualConfig, fetchCartaoVirtualSaga } from './slice';
 import { FloatMenu } from './standard/FloatMenu';
 import { generateToken } from './token/generateToken';
 import { Timer } from './token/Timer';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../app/tabs/testing';
+import './CartaoVirtualStack';
+import './standard/CarteirinhaVirtual';
+import './standard/TokenCartaoVirtual';
 
 let services: Services;
 beforeAll(async () => {

@@ -28,6 +28,11 @@ import { listenToNotifications } from './listen';
 import { handlerInitialNotification, onPressNotification } from './press';
 import { configurePushNotification } from './registration';
 import { useNotification } from './useNotification';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../app/tabs/testing';
+import '../appointments/MinhasConsultas';
+import '../session/biometrics/BiometricValidation';
+import '../telecare/TelecareStack';
 
 const CallRoot = createNativeStackNavigator();
 const Empty = () => null;

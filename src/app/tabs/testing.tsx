@@ -17,6 +17,8 @@ import { Routes } from '.';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../dashboard';
 import '../../home/RiruVivStack';
+import '../../notifications/inbox/InboxStack';
+import '../../profile';
 
 const metrics = { frame: { x: 0, y: 0, width: 400, height: 860 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 

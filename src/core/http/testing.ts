@@ -52,6 +52,8 @@ export async function startTestServer() {
   }
   // A caller may give up while the request is still being read.
   const server = createServer((request, response) => void serve(request, response).catch(() => response.destroy()));
+  // Closed here, an idle connection could break a call that is just being sent.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
   state.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   state.close = () => {

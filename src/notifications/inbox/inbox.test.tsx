@@ -14,6 +14,9 @@ import { NotificationPermission } from '../../platform/notifications';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { cacheNotificacaoError, cacheNotificacaoSuccess, getErrorConfigInBox } from '../slice';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../app/tabs/testing';
+import '../../session/login';
 
 let services: Services;
 let reportsBefore = 0;

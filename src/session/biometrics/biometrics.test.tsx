@@ -21,6 +21,10 @@ import { setNewUser } from '../magicLink/slice';
 import { activeBiometric, callBiometricPrompt, disableBiometria, doLoginBiometric } from './operations';
 import { clearBiometria, getUtilizaBiometria, setDesativarBiometria } from './slice';
 import { EnumSetupBiometria } from './types';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../app/tabs/testing';
+import './BiometricValidation';
+import './ConviteAtiverBiometria';
 
 let services: Services;
 const state = () => store.getState();

@@ -9,6 +9,11 @@ import { getCurrentRoute, navigate } from '../../core/navigation/service';
 import { updateNetInfo } from '../../core/network/slice';
 import { store } from '../../core/store';
 import { setAtivarBiometria } from '../biometrics/slice';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../app/tabs/testing';
+import '../terms';
+import '../welcome';
+import '.';
 
 const state = () => store.getState();
 const isLogged = () => hasValidUser(state());

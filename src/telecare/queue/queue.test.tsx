@@ -18,9 +18,8 @@ import { setConviteUsobiometria } from '../../session/biometrics/slice';
 import { Alert } from '../../ui/overlays';
 import { draw, testScheme } from '../../ui/testing';
 // Loaded late; compiled for the first time, they would use up the time of a test.
-import '../../app/tabs';
+import '../../app/tabs/testing';
 import '../../appointments/MinhasConsultas';
-import '../../home/RiruVivStack';
 import './FilaEspera';
 import './FinalizaAgendamentoProntoAtendimento';
 

@@ -27,6 +27,10 @@ import { setConviteUsobiometria, setDesativarBiometria } from '../../session/bio
 import { drawHook, testScheme } from '../../ui/testing';
 import { useFetchActivePA } from '../startUp/useFetchActivePA';
 import { useVoipNotification } from '../startUp/useVoipNotification';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../app/tabs/testing';
+import '../../session/biometrics/BiometricValidation';
+import '../TelecareStack';
 
 let services: Services;
 const call = {

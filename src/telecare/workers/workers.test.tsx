@@ -13,6 +13,11 @@ import { PERMISSION_KEY } from '../../platform/browser/tray';
 import { activeBiometric } from '../../session/biometrics/operations';
 import { setConviteUsobiometria } from '../../session/biometrics/slice';
 import { testScheme } from '../../ui/testing';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../../app/tabs/testing';
+import '../../appointments/MinhasConsultas';
+import '../../session/biometrics/BiometricValidation';
+import '../TelecareStack';
 
 let services: Services;
 const state = () => store.getState().telecare;
