@@ -7,7 +7,7 @@ import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { navigateToTemplatePesquisa, navigationRef, reset } from '../../core/navigation/service';
 import { store } from '../../core/store';
 // Loaded late; compiled for the first time, they would use up the time of a test.
-import '../../app/tabs';
+import '../../app/tabs/testing';
 import '../../session/terms';
 import './TemplatePesquisaStack';
 

@@ -13,6 +13,10 @@ import { persistor, store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { build } from '../../platform/build';
 import { testScheme } from '../../ui/testing';
+// Loaded late; compiled for the first time, they would use up the time of a test.
+import '../login';
+import '../welcome';
+import '.';
 
 type Server = Awaited<ReturnType<typeof startTestServer>>;
 type Answer = Awaited<ReturnType<Server['answer']>>;
