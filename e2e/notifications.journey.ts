@@ -13,22 +13,29 @@ async function allowNotifications(page: Page, services: Services) {
 }
 
 /** At one go: the tray folds by itself after a while, on a busy machine before a click has got there. */
-async function pressInTray(page: Page, name: string) {
-  const press = (text: string) => {
-    const buttons = () => [...document.querySelectorAll<HTMLElement>('[aria-label="Bandeja do telefone"] button')];
-    const find = (part: string) => buttons().find(({ textContent }) => textContent?.includes(part));
-    find('Bandeja (')?.click();
-    const wanted = find(text);
-    // The page may load anew.
-    setTimeout(() => wanted?.click());
-    return Boolean(wanted);
-  };
-  await page.waitForFunction(press, name);
-}
+const pressInTray = (page: Page, name: string) =>
+  page.evaluate(
+    (text) =>
+      new Promise<void>((resolve) => {
+        const press = () => {
+          const buttons = [...document.querySelectorAll<HTMLElement>('[aria-label="Bandeja do telefone"] button')];
+          const find = (part: string) => buttons.find(({ textContent }) => textContent?.includes(part));
+          const wanted = find(text);
+          if (!wanted) {
+            find('Bandeja (')?.click();
+            return requestAnimationFrame(press);
+          }
+          wanted.click();
+          resolve();
+        };
+        press();
+      }),
+    name,
+  );
 
-/** The press ends or starts the application. Nothing may look at the page while it loads anew. */
+/** The press ends or starts the application: the page may load anew before it has answered. */
 const restartFromTray = (page: Page, name: string) =>
-  Promise.all([page.waitForEvent('load', { timeout: 120_000 }), pressInTray(page, name)]);
+  Promise.all([page.waitForEvent('load', { timeout: 60_000 }), pressInTray(page, name).catch(() => undefined)]);
 
 const clicks = (services: Services) =>
   services.received('inbox/status').filter(({ body }) => JSON.stringify(body).includes('"statusInbox":3'));
