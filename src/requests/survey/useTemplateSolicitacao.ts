@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { type AlertButton, show } from '../../core/alert';
+import { show } from '../../core/alert';
 import { mensagensPadrao } from '../../core/messages';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useDispatch } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
-import { useSending } from '../../ui/hooks';
+import { retryButtons, useSending } from '../../ui/hooks';
 import { enviarPesquisa } from './api';
 import { EnumRotasTemplatePesquisa, type TemplatePesquisaRoutes } from './routes';
 import {
@@ -28,8 +28,6 @@ const screens = new Map<string | undefined, Screen>([
   ['form_identificacao', EnumRotasTemplatePesquisa.FORM_IDENTIFICACAO],
   ['questionario', EnumRotasTemplatePesquisa.QUESTIONARIO],
 ]);
-
-const leave: AlertButton = { text: 'Entendi', style: 'secundarioBorda' };
 
 export const findScreen = (step?: StepPesquisa) => screens.get(step?.tipo);
 
@@ -55,8 +53,8 @@ export function useTemplateSolicitacao() {
       setSending(false, error);
       if (error) {
         // A closed survey has its answers only here.
-        const retry = { text: 'Tentar novamente', onPress: () => void send(payload, config) };
-        return { failed: { title: 'Atenção', message: error.message, buttons: isHeld() ? undefined : [leave, retry] } };
+        const buttons = isHeld() ? undefined : retryButtons(() => void send(payload, config));
+        return { failed: { title: 'Atenção', message: error.message, buttons } };
       }
       const { titulo = 'Pesquisa enviada', descricao } = findStep(config, 'encerramento')?.parametros ?? {};
       return {

@@ -3,14 +3,13 @@ import type { SurveyResult } from '../../../quillary';
 import type { TelecareRoutes } from '../../calls/routes';
 import * as texts from '../../calls/texts';
 import { FormRenderizador, LoadingOpacity } from '../../components';
-import type { AlertButton } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
 import type { Outcome } from '../../core/navigation/outcome';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { DinamicHeader } from '../../ui/header';
-import { useIsMounted, useQuestion, useSending } from '../../ui/hooks';
+import { retryButtons, useIsMounted, useQuestion, useSending } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
 import { useLeave } from '../leave';
@@ -23,8 +22,6 @@ function toEvaluation({ data }: SurveyResult, protocolo?: string) {
     comentario: answerTo('text') || undefined,
   };
 }
-
-const giveUp: AlertButton = { text: 'Entendi', style: 'secundarioBorda' };
 
 function useCancelQuestion(onCancel: () => void) {
   const title = useSelector(texts.getTituloAvisoCancelarAvaliacao);
@@ -56,8 +53,8 @@ export function AvalicacaoChamada({ route }: StackScreenProps<TelecareRoutes, 'A
     const { status, message } = await api.registraPesquisaOcorrencia(toEvaluation(answers, ocorrencia?.protocolo));
     if (!status) {
       // A closed survey has its answers only here.
-      const retry = { text: 'Tentar novamente', onPress: () => void send(answers) };
-      return { failed: { title: 'Atenção', message, buttons: isMounted() ? undefined : [giveUp, retry] } };
+      const buttons = isMounted() ? undefined : retryButtons(() => void send(answers));
+      return { failed: { title: 'Atenção', message, buttons } };
     }
     // The end of the attendance goes too: from there the same call could be evaluated again.
     return {

@@ -4,7 +4,7 @@ export { useIsFirstOfTab } from './useIsFirstOfTab';
 export { useIsMounted } from './useIsMounted';
 export { useQuestion } from './useQuestion';
 export { useRefresh } from './useRefresh';
-export { useSending } from './useSending';
+export { retryButtons, useSending } from './useSending';
 export { useSingleRun } from './useSingleRun';
 export { useStillShown } from './useStillShown';
 export { useWorkerSending } from './useWorkerSending';

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { useAlert } from '../../core/alert';
+import { type AlertButton, useAlert } from '../../core/alert';
 import { reportCrash } from '../../core/crash';
 import { responseError } from '../../core/http';
 import { type Outcome, rememberSession, tellOutcome } from '../../core/navigation/outcome';
@@ -37,3 +37,9 @@ export function useSending<Given extends unknown[]>(action: (...given: Given) =>
   };
   return { sending, send };
 }
+
+/** For the alert of a failed sending whose screen has closed, where nothing else could send again. */
+export const retryButtons = (retry: () => void): AlertButton[] => [
+  { text: 'Entendi', style: 'secundarioBorda' },
+  { text: 'Tentar novamente', onPress: retry },
+];
