@@ -1,3 +1,4 @@
+import { isOutcomeAwaited } from '../core/navigation/awaited';
 import { isSomethingUnsent } from '../core/navigation/unsent';
 import { persistor } from '../core/store';
 import { exit } from '../platform/exit';
@@ -7,8 +8,11 @@ import { untilStored } from './storedMeeting';
 /** What was just cleared would be back at the next start if the process ended before it is written. */
 const untilWritten = () => Promise.all([persistor.flush(), untilStored()]);
 
-/** With the process would also end another call that goes on, and a request that is being filled in. */
-export const mayExit = () => !isCallLive() && !isSomethingUnsent();
+/**
+ * With the process would also end another call that goes on, a request that is being filled in, and the news of what the
+ * member has just sent.
+ */
+export const mayExit = () => !isCallLive() && !isSomethingUnsent() && !isOutcomeAwaited();
 
 export const ExitApp = {
   exitApp: () => untilWritten().then(exit.exitApp),

@@ -6,27 +6,29 @@ import { videoCall } from '../fakes/videoCall.ts';
 import type { Steps } from '../journey.ts';
 import { openService, signIn, startRequest } from '../member.ts';
 import type { Phone } from '../phone.ts';
-import { labelOf } from '../screen.ts';
 import { chooseSource } from './attachments.ts';
+import { swipe } from './ringing.ts';
 
 const callUUID = '0b5c1a52-7301-4c11-9e0a-5d1f00000001';
 const credentials = { apiKey: 'key', sessionId: 'session', token: 'token' };
 const meeting = { ...credentials, idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true };
 const payload = { evento: 1, tipoMeeting: 1, meeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
 
-/** On Android by the notification's button, or on the ringing screen that it opens. */
+/** A press on the body of Android's notification opens the ringing screen; its button answers at once. */
+export function pressCall(phone: Phone, pressed: 'aceitar' | 'callscreen') {
+  const notification = { id: '8', data: { ...payload, idRegistro: 7301 } };
+  const detail = { notification, pressAction: { id: pressed } };
+  phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
+}
+
 export async function answerCall(phone: Phone, pressed: 'aceitar' | 'callscreen' = 'callscreen') {
   if (phone.device.os === 'ios') {
     phone.application.emit('RNVoipPushRemoteNotificationReceivedEvent', { uuid: callUUID, idr: 7301, payload });
     await phone.wait(100);
     return phone.application.emit('RNCallKeepPerformAnswerCallAction', { callUUID });
   }
-  const notification = { id: '8', data: { ...payload, idRegistro: 7301 } };
-  const detail = { notification, pressAction: { id: pressed } };
-  phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
-  if (pressed === 'aceitar') return;
-  const control = await phone.find('the answer', (view) => labelOf(view) === 'Aceitar chamada');
-  await phone.fire(control, 'onAccessibilityAction', { actionName: 'activate' });
+  pressCall(phone, pressed);
+  if (pressed === 'callscreen') await swipe(phone, 'Aceitar chamada');
 }
 
 /** A call comes over whatever is open, breaks off, and is left. */

@@ -38,7 +38,7 @@ async function launchCallRoot(phone: Phone, id: string) {
   phone.application.startRoot('incomingCall');
 }
 
-async function swipe(phone: Phone, name: string) {
+export async function swipe(phone: Phone, name: string) {
   const control = await phone.find(name, (view) => labelOf(view) === name);
   await phone.fire(control, 'onAccessibilityAction', { actionName: 'activate' });
 }

@@ -1,5 +1,6 @@
 import { type NavigationAction, useNavigation, usePreventRemoveContext, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useId, useRef } from 'react';
+import { useAwaited } from './awaited';
 
 /** The browser's back button restores a whole earlier state; a logout or a notification builds a new one. */
 const isWayBack = ({ type, payload = {} }: NavigationAction) =>
@@ -34,6 +35,7 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
   const navigation = useNavigation();
   const mustStay = useEffectEvent(isSending);
   useAskBeforeSwipe(sending);
+  useAwaited(sending);
 
   useEffect(
     () =>

@@ -1,0 +1,22 @@
+import { use, useEffect } from 'react';
+import { InCallContext } from '../alert';
+import { whenNoCallIsOpen } from './roots';
+
+const sendings = new Set<object>();
+
+/**
+ * Counts a sending until the member can see what became of it: its outcome may come while a call covers it. What a
+ * call's own screens send is told there.
+ */
+export function useAwaited(sending: boolean) {
+  const isInCall = use(InCallContext);
+  useEffect(() => {
+    if (!sending || isInCall) return;
+    const own = {};
+    sendings.add(own);
+    return () => void whenNoCallIsOpen(() => sendings.delete(own));
+  }, [sending, isInCall]);
+}
+
+/** Whether the member has yet to learn what became of something that they have sent. */
+export const isOutcomeAwaited = () => sendings.size > 0;
