@@ -1,4 +1,4 @@
-import { call, put, race, take, takeLatest } from 'redux-saga/effects';
+import { call, put, takeLatest } from 'redux-saga/effects';
 import { setPAData } from '../../calls/slice';
 import { queueEntered } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
@@ -6,6 +6,7 @@ import { BaseApi } from '../../core/http/BaseApi';
 import { mensagensPadrao } from '../../core/messages';
 import { tellOutcome } from '../../core/navigation/outcome';
 import { isInFront, openResult } from '../../core/navigation/places';
+import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
 import { enumIDTipoConsulta } from '../types';
 import {
@@ -84,17 +85,14 @@ function* searchByName({ payload }: ReturnType<typeof fetchProfissionaisAgendas>
   openResult(payload.remetente, { name: 'ListaProfissionais', params: { profissionaisAgendasPrecarregados: true } });
 }
 
-/** An answer that comes after the logout is not the next member's. Other actions may end the task too. */
-const untilLogout = <Action>(task: (action: Action) => Generator, ...endings: string[]) =>
-  function* (action: Action) {
-    yield race([call(task, action), take(['LOGOUT_SUCCESS', ...endings])]);
-  };
+/** An answer that comes after the logout is not the next member's. */
+const LOGOUT = 'LOGOUT_SUCCESS';
 
 export function* minhasConsultasSaga() {
-  yield takeLatest('MINHAS_CONSULTAS:GRAVAR_NOVA_CONSULTA', untilLogout(record));
-  yield takeLatest('MINHAS_CONSULTAS:GRAVAR_NOVA_CONSULTA_PRONTO_ATENDIMENTO', untilLogout(enterQueue));
+  yield takeLatest('MINHAS_CONSULTAS:GRAVAR_NOVA_CONSULTA', endedBy(LOGOUT, record));
+  yield takeLatest('MINHAS_CONSULTAS:GRAVAR_NOVA_CONSULTA_PRONTO_ATENDIMENTO', endedBy(LOGOUT, enterQueue));
   yield takeLatest(
     'MINHAS_CONSULTAS:FETCH_PROFISSIONAIS_AGENDAS',
-    untilLogout(searchByName, 'MINHAS_CONSULTAS:CLEAN_PROFISSIONAIS_AGENDAS'),
+    endedBy([LOGOUT, 'MINHAS_CONSULTAS:CLEAN_PROFISSIONAIS_AGENDAS'], searchByName),
   );
 }

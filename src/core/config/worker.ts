@@ -1,4 +1,4 @@
-import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { call, put, select, takeLatest } from 'redux-saga/effects';
 import { network } from '../../platform/network';
 import { requestEsquemaCor } from '../colourScheme/worker';
 import { reportCrash } from '../crash';
@@ -7,6 +7,7 @@ import { responseError, responseWithoutInternet } from '../http/response';
 import { getEsquemaCor, hasValidUser } from '../member/slice';
 import { verificaAceite } from '../member/terms';
 import type { RootState } from '../store';
+import { endedBy } from '../store/endedBy';
 import type { ConfiguracaoGeral, ResponseApi } from '../types';
 import { getIdTermosUsoPadrao } from './access';
 import { isBundleCalvoria } from './bundleInForce';
@@ -80,12 +81,9 @@ function* refreshConfig() {
 }
 
 /** Who leaves an operator must not get its configuration back from a load that is still on its way. */
-const untilCleared = (load: () => Generator) =>
-  function* () {
-    yield race([call(load), take('CLEAR_CONFIG')]);
-  };
+const CLEARED = 'CLEAR_CONFIG';
 
 export function* configSaga() {
-  yield takeLatest('SET_CONFIG_SAGA', untilCleared(loadConfig));
-  yield takeLatest('UPDATE_CONFIG_SAGA', untilCleared(refreshConfig));
+  yield takeLatest('SET_CONFIG_SAGA', endedBy(CLEARED, loadConfig));
+  yield takeLatest('UPDATE_CONFIG_SAGA', endedBy(CLEARED, refreshConfig));
 }

@@ -1,4 +1,4 @@
-import { call, put, race, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { getBundleId } from '../../core/config/bundleInForce';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
@@ -7,6 +7,7 @@ import { asList } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http/BaseApi';
 import { addLogRegistro } from '../../core/logger/slice';
 import { getChaveUnica } from '../../core/member/slice';
+import { endedBy } from '../../core/store/endedBy';
 import type { ConfiguracaoFuncionalidade, ResponseApi, Rota } from '../../core/types';
 import {
   addNewNotificationBadge,
@@ -27,11 +28,16 @@ import {
 
 const { InBox } = EnumFuncionalidade;
 
+interface Action<Payload> {
+  type: string;
+  payload: Payload;
+}
+
 type Relato = ReturnType<typeof updateStatusNotificacaoSaga>['payload'];
 
 const unread = (messages: MensagemInbox[]) => messages.filter(({ statusInbox }) => isNewMessage(statusInbox));
 
-function* cacheNotificacao({ headers, payload, loading }: PedidoInbox) {
+function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<PedidoInbox>) {
   const config: ConfiguracaoFuncionalidade | undefined = yield select(getConfigInBox);
   // The screen fetches when the configuration arrives.
   if (!config?.idFuncionalidade) return;
@@ -74,7 +80,7 @@ function findReported({ status, msgID }: Relato, cached: MensagemInbox[]) {
   return msgID === undefined ? [] : [msgID];
 }
 
-function* updateStatusNotificacao(relato: Relato) {
+function* updateStatusNotificacao({ payload: relato }: Action<Relato>) {
   const { status } = relato;
   const cached: MensagemInbox[] = yield select(getCacheListaNotificacao);
   const lista = findReported(relato, cached);
@@ -88,14 +94,11 @@ function* updateStatusNotificacao(relato: Relato) {
   yield put(response.status ? change : addLogRegistro({ event: 'cacheInBox:updateStatusNotificacao', data: response }));
 }
 
-/** Stops the task when somebody logs in or out: its answer must not reach the next person's inbox. */
-const untilCleared = <Payload>(task: (payload: Payload) => Generator) =>
-  function* ({ payload }: { type: string; payload: Payload }) {
-    yield race([call(task, payload), take('INBOX:CLEAR_CACHE')]);
-  };
+/** Comes when somebody logs in or out: an answer must not reach the next person's inbox. */
+const CLEARED = 'INBOX:CLEAR_CACHE';
 
 export function* cacheNotificacaoSaga() {
-  yield takeLatest('INBOX:CACHE_SAGA', untilCleared(cacheNotificacao));
-  yield takeLatest('INBOX:UPDATE_CACHE_SAGA', untilCleared(cacheNotificacao));
-  yield takeEvery('INBOX:UPDATE_STATUS_NOTIFICACAO_SAGA', untilCleared(updateStatusNotificacao));
+  yield takeLatest('INBOX:CACHE_SAGA', endedBy(CLEARED, cacheNotificacao));
+  yield takeLatest('INBOX:UPDATE_CACHE_SAGA', endedBy(CLEARED, cacheNotificacao));
+  yield takeEvery('INBOX:UPDATE_STATUS_NOTIFICACAO_SAGA', endedBy(CLEARED, updateStatusNotificacao));
 }

@@ -1,5 +1,6 @@
-import { call, put, race, take, takeLatest } from 'redux-saga/effects';
+import { call, put, takeLatest } from 'redux-saga/effects';
 import { BaseApi } from '../../core/http/BaseApi';
+import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi } from '../../core/types';
 import {
   type setConfigTemplateSolicitacao,
@@ -30,11 +31,9 @@ function* fetchTemplate({ payload }: ReturnType<typeof setConfigTemplateSolicita
   yield put(setConfigTemplateSolicitacaoSuccess({ ...response.data, steps: steps.sort(byOrdem), ...ofOpener }));
 }
 
-/** Drops a template that comes after the wizard has closed: the next request would find it in the state. */
-function* fetchWhileWanted(action: ReturnType<typeof setConfigTemplateSolicitacao>) {
-  yield race([call(fetchTemplate, action), take(['TEMPLATE_SOLICITACAO:CLEAR_CONFIG', 'LOGOUT_SUCCESS'])]);
-}
+/** A template that came after the wizard has closed would be in the state for the next request. */
+const closings = ['TEMPLATE_SOLICITACAO:CLEAR_CONFIG', 'LOGOUT_SUCCESS'];
 
 export function* configTemplateSolicitacaoSaga() {
-  yield takeLatest('TEMPLATE_SOLICITACAO:SET_CONFIG_SAGA', fetchWhileWanted);
+  yield takeLatest('TEMPLATE_SOLICITACAO:SET_CONFIG_SAGA', endedBy(closings, fetchTemplate));
 }

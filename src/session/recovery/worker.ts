@@ -1,10 +1,11 @@
-import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { call, put, select, takeLatest } from 'redux-saga/effects';
 import { showAlert } from '../../core/alert';
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi, type RequestHeaders, responseError } from '../../core/http';
 import { tellOutcome } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
+import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi, Rota } from '../../core/types';
 import { systemAlert } from '../../platform/systemAlert';
 import type { RecoveryRoutes } from './routes';
@@ -124,24 +125,21 @@ function* enviarRespostas({ payload: { rota, token, remetente } }: ReturnType<ty
   });
 }
 
-/** Whoever gets in by another way, as by a link, recovers nothing any more. Other actions may end a call too. */
-const untilLogin = <Action>(task: (action: Action) => Generator, ...endings: string[]) =>
-  function* (action: Action) {
-    yield race([call(task, action), take(['LOGIN_SUCCESS', ...endings])]);
-  };
+/** Whoever gets in by another way, as by a link, recovers nothing any more. */
+const LOGIN = 'LOGIN_SUCCESS';
 
 export function* recuperarSenhaSaga() {
-  yield takeLatest('RECUPERAR_SENHA:SOLICITAR_RECUPERAR_SENHA_SAGA', untilLogin(identificar));
+  yield takeLatest('RECUPERAR_SENHA:SOLICITAR_RECUPERAR_SENHA_SAGA', endedBy(LOGIN, identificar));
 }
 
 export function* questionarioRecuperarSenhaSaga() {
   yield takeLatest(
     'RECUPERAR_SENHA:FETCH_QUESTIONARIO',
-    untilLogin(buscarQuestionario, 'RECUPERAR_SENHA:QUESTIONARIO_LIMPA_FLUXO'),
+    endedBy([LOGIN, 'RECUPERAR_SENHA:QUESTIONARIO_LIMPA_FLUXO'], buscarQuestionario),
   );
-  yield takeLatest('RECUPERAR_SENHA:ENVIAR_RESPOSTAS', untilLogin(enviarRespostas));
+  yield takeLatest('RECUPERAR_SENHA:ENVIAR_RESPOSTAS', endedBy(LOGIN, enviarRespostas));
 }
 
 export function* confirmarIdentidadeSaga() {
-  yield takeLatest('RECUPERAR_SENHA:SELECIONAR_CONTATO_SAGA', untilLogin(escolherContato));
+  yield takeLatest('RECUPERAR_SENHA:SELECIONAR_CONTATO_SAGA', endedBy(LOGIN, escolherContato));
 }

@@ -1,7 +1,8 @@
-import { call, put, race, take, takeLatest } from 'redux-saga/effects';
+import { call, put, takeLatest } from 'redux-saga/effects';
 import { BaseApi } from '../../core/http/BaseApi';
 import { responseError } from '../../core/http/response';
 import type { verificaAceite } from '../../core/member/terms';
+import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi } from '../../core/types';
 import type { Termo } from './calls';
 import { aceitaTermoFailure, aceitaTermoSuccess, verificaAceiteFailure, verificaAceiteSuccess } from './slice';
@@ -58,11 +59,7 @@ function* checkAcceptance({ payload: { idTermoUsoPlataforma } }: ReturnType<type
   );
 }
 
-/** Terms that are accepted while the question is on its way are not asked for again. */
-function* verify(action: ReturnType<typeof verificaAceite>) {
-  yield race([call(checkAcceptance, action), take('TERMOS:ACEITE_TERMO_SUCCESS')]);
-}
-
 export function* termosUsoSaga() {
-  yield takeLatest('TERMOS:VERIFICA_ACEITE', verify);
+  // Terms that are accepted while the question is on its way are not asked for again.
+  yield takeLatest('TERMOS:VERIFICA_ACEITE', endedBy('TERMOS:ACEITE_TERMO_SUCCESS', checkAcceptance));
 }

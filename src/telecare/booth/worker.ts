@@ -1,4 +1,4 @@
-import { call, put, race, take, takeLatest } from 'redux-saga/effects';
+import { call, put, takeLatest } from 'redux-saga/effects';
 import { setPAData } from '../../calls/slice';
 import { queueEntered } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
@@ -6,6 +6,7 @@ import { BaseApi } from '../../core/http/BaseApi';
 import { mensagensPadrao } from '../../core/messages';
 import { tellOutcome } from '../../core/navigation/outcome';
 import { reset } from '../../core/navigation/service';
+import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi, Talvez } from '../../core/types';
 import {
   type gravarConsultaCabineAtendimento,
@@ -21,12 +22,7 @@ function* fail(remetente: string, message: string) {
 }
 
 function* record({ payload: { remetente, rota, body } }: ReturnType<typeof gravarConsultaCabineAtendimento>) {
-  const { response }: { response?: Answer } = yield race({
-    response: call(new BaseApi(EnumFuncionalidade.CabineAtendimento).doRequest, rota, {}, body),
-    logout: take('LOGOUT_SUCCESS'),
-  });
-  // The next member must not get this place in the queue.
-  if (!response) return;
+  const response: Answer = yield call(new BaseApi(EnumFuncionalidade.CabineAtendimento).doRequest, rota, {}, body);
   if (!response.status) return yield* fail(remetente, response.message);
   const { data } = response.data;
   if (!data) return yield* fail(remetente, mensagensPadrao.mensagemErroApi);
@@ -40,5 +36,6 @@ function* record({ payload: { remetente, rota, body } }: ReturnType<typeof grava
 }
 
 export function* cabineAtendimentoSaga() {
-  yield takeLatest('CABINE_ATENDIMENTO:GRAVAR_CONSULTA', record);
+  // The next member must not get this place in the queue.
+  yield takeLatest('CABINE_ATENDIMENTO:GRAVAR_CONSULTA', endedBy('LOGOUT_SUCCESS', record));
 }

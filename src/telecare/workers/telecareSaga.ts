@@ -1,4 +1,4 @@
-import { call, put, race, take, takeLatest } from 'redux-saga/effects';
+import { call, put, takeLatest } from 'redux-saga/effects';
 import { EnumStatusMeeting, EnumTipoMeeting } from '../../calls/meeting';
 import {
   type AgendaTelecare,
@@ -16,6 +16,7 @@ import { BaseApi } from '../../core/http/BaseApi';
 import { whenMemberIsIn } from '../../core/navigation/memberIn';
 import { isCallOpen } from '../../core/navigation/roots';
 import { handleNavigation } from '../../core/navigation/service';
+import { endedBy } from '../../core/store/endedBy';
 import type { ConfiguracaoFuncionalidade, ResponseApi, Talvez } from '../../core/types';
 import { network } from '../../platform/network';
 
@@ -86,12 +87,9 @@ function* fetchAgenda({ payload: idAgenda }: ReturnType<typeof requestAgenda>) {
 }
 
 /** An answer that comes after the logout is not the next member's. */
-const untilLogout = <Action>(task: (action: Action) => Generator) =>
-  function* (action: Action) {
-    yield race([call(task, action), take(['TELECARE:CLEAR_ALL', 'LOGOUT_SUCCESS'])]);
-  };
+const logout = ['TELECARE:CLEAR_ALL', 'LOGOUT_SUCCESS'];
 
 export function* telecareSaga() {
-  yield takeLatest('TELECARE:GET_ACTIVE_PA', untilLogout(getAtendimentoAtivo));
-  yield takeLatest('TELECARE:FETCH_AGENDA', untilLogout(fetchAgenda));
+  yield takeLatest('TELECARE:GET_ACTIVE_PA', endedBy(logout, getAtendimentoAtivo));
+  yield takeLatest('TELECARE:FETCH_AGENDA', endedBy(logout, fetchAgenda));
 }
