@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { ENVIROMENT, enviromentConfig } from '../core/config/environment';
 import { BaseApi } from '../core/http';
-import { rememberSession } from '../core/navigation/outcome';
+import { rememberSession } from '../core/member/rememberSession';
 import { getCallRoot } from '../core/navigation/roots';
 import { dispatch, getRootState, navigate, untilNavigationIsReady } from '../core/navigation/service';
 import { EnumEventosMeeting, type IdMeeting, type MeetingData } from './meeting';

@@ -1,8 +1,8 @@
 import { logInfo } from '../core/crash';
 import { differenceInMinutes, newDateTime } from '../core/helpers/dates';
 import { BaseApi } from '../core/http';
+import { rememberSession } from '../core/member/rememberSession';
 import { getTokenUsuarioLogado } from '../core/member/slice';
-import { rememberSession } from '../core/navigation/outcome';
 import {
   getConfigInscricaoMensageria,
   getDataAtualizacaoRegistroMensageria,

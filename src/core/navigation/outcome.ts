@@ -1,7 +1,5 @@
-import { type AlertContent, show as showAlone, showInTurn } from '../alert';
+import { type AlertContent, show, showInTurn } from '../alert';
 import { markStale } from '../hooks/stale';
-import { getTokenUsuarioLogado } from '../member/slice';
-import { store } from '../store';
 import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Result } from './places';
 
 /** How a sending went. */
@@ -22,13 +20,6 @@ export type Outcome =
       outdated?: string[];
     };
 
-/** Returns a check whether the same session still runs: what one member began must not go on for the next. */
-export function rememberSession() {
-  const readToken = () => getTokenUsuarioLogado(store.getState());
-  const token = readToken();
-  return () => readToken() === token;
-}
-
 function openOrDrop(sender: string, result: Result | (() => void)) {
   const isSeen = isInFront(sender);
   if (typeof result !== 'function') openResult(sender, result);
@@ -38,15 +29,15 @@ function openOrDrop(sender: string, result: Result | (() => void)) {
 
 /** For a member who starts a flow again while its last sending still runs. */
 export function askToWait() {
-  showAlone({ title: 'Atenção', message: 'Seu pedido anterior ainda está sendo enviado. Tente de novo em instantes.' });
+  show({ title: 'Atenção', message: 'Seu pedido anterior ainda está sendo enviado. Tente de novo em instantes.' });
   return false;
 }
 
 /** Tells how the sending of a screen went, and leads on from that screen without moving any other. */
-export function tellOutcome(sender: string, outcome: Outcome, show = showAlone) {
+export function tellOutcome(sender: string, outcome: Outcome, showNow = show) {
   if ('failed' in outcome) {
     if (outcome.closes) closePlace(sender, outcome.closes);
-    return showInTurn(outcome.failed, show);
+    return showInTurn(outcome.failed, showNow);
   }
   const { done, result, changes, outdated } = outcome;
   const isSeen = result && openOrDrop(sender, result);
@@ -55,5 +46,5 @@ export function tellOutcome(sender: string, outcome: Outcome, show = showAlone) 
   if (!done || isSeen) return;
   const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : '';
   const message = [done.message, protocol].filter(Boolean).join('\n\n');
-  showInTurn({ title: done.title, message, buttons: done.buttons }, show);
+  showInTurn({ title: done.title, message, buttons: done.buttons }, showNow);
 }

@@ -1,4 +1,5 @@
-import { getLoadingUser, getTokenUsuarioLogado, hasValidUser, setLogin } from '../../core/member/slice';
+import { rememberSession } from '../../core/member/rememberSession';
+import { getLoadingUser, hasValidUser, setLogin } from '../../core/member/slice';
 import { persistor, store } from '../../core/store';
 import { build } from '../../platform/build';
 import { random } from '../../platform/random';
@@ -34,12 +35,6 @@ export function checkSensor(): boolean {
 export const verifyKeys = () => service.verifyKeys();
 export const hasBiometricToken = () => credentials.getBiometricToken();
 
-/** Returns a check whether the member who is logged in now still is, for after a slow answer. */
-export function watchSession() {
-  const session = getTokenUsuarioLogado(store.getState());
-  return () => getTokenUsuarioLogado(store.getState()) === session;
-}
-
 /** Shows the plain prompt and remembers how it ended. */
 export async function callBiometricPrompt() {
   const answer = await service.callBiometryPrompt();
@@ -61,7 +56,7 @@ async function obtainDeviceId(): Promise<string | null> {
  * the invitation off the screen.
  */
 export async function activeBiometric(member: UltimoLogin, onActivated?: () => void): Promise<Result<{ ok: true }>> {
-  const isStillLogged = watchSession();
+  const isSameSession = rememberSession();
   const prompt = await callBiometricPrompt();
   if (prompt.error) return prompt;
   const key = (await service.createKey()) || { data: null, error: noSensor };
@@ -70,7 +65,7 @@ export async function activeBiometric(member: UltimoLogin, onActivated?: () => v
   if (token.error) return token;
   const stored = await credentials.storeBiometricToken(token.data);
   if (stored.error) return stored;
-  if (!isStillLogged()) {
+  if (!isSameSession()) {
     await cleanBiometry();
     return { data: null, error: { errorCode: biometricErrorCodes.USER_CANCELED } };
   }

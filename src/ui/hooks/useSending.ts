@@ -3,7 +3,8 @@ import { useRef, useState } from 'react';
 import { type AlertButton, useAlert } from '../../core/alert';
 import { reportCrash } from '../../core/crash';
 import { responseError } from '../../core/http';
-import { type Outcome, rememberSession, tellOutcome } from '../../core/navigation/outcome';
+import { rememberSession } from '../../core/member/rememberSession';
+import { type Outcome, tellOutcome } from '../../core/navigation/outcome';
 import { useStayWhile } from '../../core/navigation/waysBack';
 import { useIsMounted } from './useIsMounted';
 
