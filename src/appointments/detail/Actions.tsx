@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useLoadingOpacity } from '../../ui/overlays';
+import { useState } from 'react';
+import { useVeil } from '../../ui/overlays';
 import { hasStarted, showButtonCancelar, showButtonConfirmarConsulta, showButtonPresencaConfirmada } from '../rules';
 import type { Agenda, ParametrosConsultas } from '../types';
 import { useAttendance } from '../useAttendance';
@@ -10,16 +10,6 @@ export interface ActionsProps {
   parametros?: ParametrosConsultas;
   /** Shown beside a call. */
   isMeeting?: boolean;
-}
-
-/** Others use the same veil, so it is lifted only by whoever laid it. */
-function useVeil(loading: boolean) {
-  const { showLoading, hideLoading } = useLoadingOpacity();
-  useEffect(() => {
-    if (!loading) return;
-    showLoading();
-    return hideLoading;
-  }, [loading, showLoading, hideLoading]);
 }
 
 /** Saving, confirming and cancelling an open appointment. */

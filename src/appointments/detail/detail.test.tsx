@@ -76,6 +76,17 @@ test('a confirmation leads to its success screen, lifts the veil, and shows on t
   expect(isVeiled()).toBe(false);
 });
 
+test('a screen that opens in the middle of a cancellation is not veiled, and learns how that ended', async () => {
+  await openDetail(5303);
+  services.set('kxHub/consultas/cancelar', { delay: 300, status: 503, body: { message: 'Fora do ar.' } }, 1);
+  await press('CANCELAR CONSULTA');
+  await press('CANCELAR');
+  expect(isVeiled()).toBe(true);
+  await openFunctionality('14', 7001);
+  expect(isVeiled()).toBe(false);
+  await screen.findByText('Fora do ar.');
+});
+
 test('the place is dialled and written to, and the appointment goes into a calendar', async () => {
   await openDetail(5303);
   await fireEvent.press(screen.getAllByText('CONTATOS')[0]);

@@ -4,7 +4,7 @@ import { BaseApi } from '../../core/http';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { useQuestion, useSending } from '../../ui/hooks';
-import { useLoadingOpacity } from '../../ui/overlays';
+import { useVeil } from '../../ui/overlays';
 
 const FAILURE_DELAY = 800;
 
@@ -16,16 +16,15 @@ interface Cancelamento {
 /** Gives the question that leads to a request's cancellation, by the status that the cancellation sets. */
 export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento) {
   const textos = useSelector(getTextosAplicacao);
-  const { showLoading, hideLoading } = useLoadingOpacity();
   const show = useQuestion(idOcorrencia);
 
-  const { send: cancel } = useSending(async (idStatus: string | number): Promise<Outcome> => {
-    showLoading();
+  const { sending, send: cancel } = useSending(async (idStatus: string | number): Promise<Outcome> => {
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
     const response = await new BaseApi(idFuncionalidade).doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' });
-    if (!response.status) await pause(FAILURE_DELAY);
-    hideLoading();
-    if (!response.status) return { failed: { title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] } };
+    if (!response.status) {
+      await pause(FAILURE_DELAY);
+      return { failed: { title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] } };
+    }
     const titulo = textos?.tituloSucessoCancelarSolicitacao;
     const mensagem = textos?.textoSucessoCancelarSolicitacao;
     return {
@@ -34,6 +33,7 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento
       changes: idFuncionalidade,
     };
   });
+  useVeil(sending);
 
   return (idStatus: string | number) =>
     show({

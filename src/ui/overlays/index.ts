@@ -5,3 +5,4 @@ export { SimpleListActionModal } from './SimpleListActionModal';
 export { showToast, Toast } from './Toast';
 export { useLoadingOpacity } from './useLoadingOpacity';
 export { useSimpleListModal } from './useSimpleListModal';
+export { useVeil } from './useVeil';
