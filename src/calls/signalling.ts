@@ -35,7 +35,7 @@ export async function openCall(screen: keyof CallRoutes, params: MeetingData) {
   if (!getRootState()) await untilNavigationIsReady();
   const routeNames = getRootState()?.routeNames ?? [];
   if (!isSameSession()) return;
-  // Over a survey that lies over the waiting room: a return to that room would close the survey.
+  // Without `pop`: where a survey lies over the waiting room, a return to that room would close the survey.
   if (routeNames.includes('TelecareStack')) dispatch(CommonActions.navigate('TelecareStack', { screen, params }));
   else if (routeNames.includes(screen)) navigate(screen, params);
 }
