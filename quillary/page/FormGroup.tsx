@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useForm } from '../store';
-import type { FormState } from '../types';
+import type { Field, FormState } from '../types';
 import { Sans, useColors } from '../ui';
 import { FormField, type FormFieldProps } from './FormField';
+import { isSameOutline } from './outline';
 import { useRules } from './useRules';
 
 type FormGroupProps = Omit<FormFieldProps, 'fieldKey'> & {
@@ -10,10 +11,17 @@ type FormGroupProps = Omit<FormFieldProps, 'fieldKey'> & {
   index: number;
 };
 
+/** Typing in one of its fields doesn't draw the group again. */
+const isSameGroup = (a?: Field, b?: Field) =>
+  a?.label === b?.label &&
+  a?.description === b?.description &&
+  a?.hideLabel === b?.hideLabel &&
+  isSameOutline(a?.components, b?.components);
+
 /** Fields that belong together, under a title. */
 export function FormGroup({ index, ...props }: FormGroupProps) {
   const find = (form: FormState | undefined) => form?.components[index];
-  const group = useForm(props.idForm, find);
+  const group = useForm(props.idForm, find, isSameGroup);
   const { hidden } = useRules(props.idForm, find);
   const { text } = useColors(props.idForm);
   if (!group || hidden) return null;

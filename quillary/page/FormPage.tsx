@@ -2,28 +2,22 @@ import { useEffect, useMemo, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useKeyboardRoom } from '../../src/platform/keyboard/KeyboardRoom';
 import { useForm } from '../store';
-import type { Field, FormBuilderParams } from '../types';
+import type { FormBuilderParams } from '../types';
 import { LoadingOpacity, useColors } from '../ui';
 import { createController } from './controller';
 import { FormField } from './FormField';
 import { FormGroup } from './FormGroup';
-
-type Entries = readonly Field[];
-const none: Entries = [];
+import { isSameOutline } from './outline';
 
 /** A browser lays all of a flex column out again at each keystroke in it; of a block, only the entry that changed. */
 const column = Platform.select<object>({ web: { display: 'block' } });
-
-/** Which entries there are and in what order; what they hold is their own matter. */
-const isSameOutline = (a: Entries, b: Entries) =>
-  a.length === b.length && a.every(({ key, type }, index) => b[index].key === key && b[index].type === type);
 
 /** The form as the member fills it in. */
 export function FormPage({ params }: { params: FormBuilderParams & { formReduxId: string } }) {
   const { formReduxId: idForm, scrollRef, paddingVerticalContainer } = params;
   const { light } = useColors(idForm);
   const isBusy = useForm(idForm, (form) => form?.carregando ?? false);
-  const entries = useForm(idForm, (form): Entries => form?.components ?? none, isSameOutline);
+  const entries = useForm(idForm, (form) => form?.components, isSameOutline);
   const errors = useForm(idForm, (form) => form?.errors);
   const auth = useForm(idForm, (form) => form?.auth ?? null);
   const controller = useMemo(() => createController(idForm, scrollRef), [idForm, scrollRef]);
@@ -38,7 +32,7 @@ export function FormPage({ params }: { params: FormBuilderParams & { formReduxId
   const props = { idForm, auth, controller };
   return (
     <View style={[column, { paddingVertical: paddingVerticalContainer ?? 10, backgroundColor: light }]}>
-      {entries.map(({ key, type }, index) =>
+      {entries?.map(({ key, type }, index) =>
         type === 'group' ? (
           <FormGroup key={key} index={index} {...props} />
         ) : (
