@@ -73,7 +73,8 @@ export async function keystroke(phone: BrowserContext, address: string, label?: 
   const page = await phone.newPage();
   await page.goto(address);
   const input = page.getByRole('textbox', { name: label });
-  await input.click();
+  // A mouse pointer, which phones don't have, would make the browser look for what lies under it at every frame.
+  await input.tap();
   await settle(page);
   const devTools = await slowDown(page);
   await devTools.send('Performance.enable');
