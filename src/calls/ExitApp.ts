@@ -9,8 +9,8 @@ import { untilStored } from './storedMeeting';
 const untilWritten = () => Promise.all([persistor.flush(), untilStored()]);
 
 /**
- * With the process would also end another call that goes on, a request that is being filled in, and the news of what the
- * member has just sent.
+ * With the process would also end another call that goes on, what the member is filling in, and the news of what they have
+ * just sent.
  */
 export const mayExit = () => !isCallLive() && !isSomethingUnsent() && !isOutcomeAwaited();
 

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type FormBuilderParams, FormComunicador, FormRenderizador } from '../../quillary';
+import { InCallContext } from '../core/alert';
+import { useUnsent } from '../core/navigation/unsent';
 import { useSelector } from '../core/store';
 import { Modal } from '../platform/modal';
 import { Button } from '../ui/button';
@@ -30,6 +32,10 @@ export function Renderizador({ params: given }: { params: FormBuilderParams }) {
     setLoaded(status);
     setFailed(!status);
   };
+  // A call's own rating ends with the call.
+  const isInCall = use(InCallContext);
+  useUnsent('form', () => !isInCall && !params.readOnly && new FormComunicador(completed).isChanged());
+
   const leave = () => navigation.goBack();
   const start = useEffectEvent(() => {
     if (!loaded) load();

@@ -4,6 +4,7 @@ import { FormComunicador as SurveyComunicador } from '../../quillary';
 import { clientKeys, surveys } from '../../services/data/formIds';
 import type { Services } from '../../services/index';
 import { startApplication } from '../app/testing';
+import { isSomethingUnsent } from '../core/navigation/unsent';
 import { draw } from '../ui/testing';
 import { FormComunicador, FormRenderizador } from '.';
 
@@ -45,7 +46,9 @@ test('a member branches, goes back the way he came, concludes, and finds the sur
   await next();
   expect(screen.getByText('Campo obrigatório')).toBeVisible();
   expect(screen.getAllByRole('radio')[1]).toHaveTextContent('Pronto atendimento');
+  expect(isSomethingUnsent()).toBe(false);
   await pick('Pronto atendimento');
+  expect(isSomethingUnsent()).toBe(true);
   expect(screen.queryByText('Campo obrigatório')).toBeNull();
   await next();
   await pick('0');

@@ -7,7 +7,7 @@ import { isSomethingUnsent } from '../core/navigation/unsent';
  * survey opens over the wizard, and needs no question.
  */
 export function unlessRequestIsKept(idFuncionalidade: string | number | undefined, open: () => void) {
-  if (!isSomethingUnsent() || String(idFuncionalidade) === EnumFuncionalidade.TemplatePesquisa) return open();
+  if (!isSomethingUnsent('request') || String(idFuncionalidade) === EnumFuncionalidade.TemplatePesquisa) return open();
   show({
     title: 'Sair da solicitação?',
     message: 'Se você abrir outra tela agora, pode perder o que já preencheu.',

@@ -98,6 +98,19 @@ export const steps: Steps = {
     await phone.until('the exit', () => phone.asked('CallSupport.exitApp')[0]);
   },
 
+  'a refused call leaves a form as it was filled in': async (phone) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    await openService(phone, 'Cuidado contínuo');
+    for (const name of [/Caio/, 'QUERO PARTICIPAR', 'LI E ACEITO OS TERMOS']) await phone.tap(name);
+    await phone.tap('Regular', 'radio');
+    pressCall(phone, 'callscreen');
+    await swipe(phone, 'Recusar chamada');
+    await phone.tap('CONFIRMAR ADESÃO');
+    await phone.see('VER ATIVIDADES');
+    assert.deepEqual(phone.asked('CallSupport.exitApp'), []);
+  },
+
   "a call that is accepted under a link's question opens after it, and takes the place of an offer to return": async (
     phone,
     services,

@@ -17,7 +17,7 @@ import { getConfigTemplateSolicitacao } from './slice';
 const Stack = createStack<TemplateSolicitacaoRoutes>();
 
 export function TemplateSolicitacaoStack({ route }: StackScreenProps<Routes, 'TemplateSolicitacaoStack'>) {
-  useUnsent(() => {
+  useUnsent('request', () => {
     const { steps = [] } = getConfigTemplateSolicitacao(store.getState());
     return steps.some((step) => hasFormData(findFormData(step)));
   });

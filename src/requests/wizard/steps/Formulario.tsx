@@ -28,7 +28,7 @@ function Formulario({ record, config }: { record: StepRecord; config: Formulario
   // An identification has no list to go back to.
   const isEntry = hasEntradasMultiplas(config) && record.tipo !== EnumTipoStepSolicitacao.identificacao;
 
-  useUnsent(() => form.comunicador.isChanged() || hasFilesInPanel());
+  useUnsent('request', () => form.comunicador.isChanged() || hasFilesInPanel());
 
   const { run: save } = useSingleRun(async () => {
     const { status, data } = await form.comunicador.validar();
