@@ -132,8 +132,8 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-camera', captureTexts],
-    // Without the texts it would write English ones over them.
-    ['opentok-react-native', captureTexts],
+    // Without the texts it would write English ones over them. Its package doesn't export it, so the file is named.
+    ['./node_modules/opentok-react-native/app.plugin.js', captureTexts],
     // The texts of camera and microphone are those above.
     ['expo-image-picker', { photosPermission: 'Escolha fotos de recibos, pedidos e exames para anexar.' }],
     [

@@ -4,8 +4,7 @@ import { readBuildSettings } from '../settings/index.ts';
 import { freePort, start, stopAll, stopWithThisProcess } from './processes.ts';
 
 // What the bundler says that helps nobody who looks for an error.
-const noise =
-  /^$|^The config plugin for "opentok-react-native"|^Starting |^Using src|^Waiting on|^Logs for your|Bundled \d+ms|DevTools|^Web +(LOG|INFO|DEBUG) /;
+const noise = /^$|^Starting |^Using src|^Waiting on|^Logs for your|Bundled \d+ms|DevTools|^Web +(LOG|INFO|DEBUG) /;
 // Calls that went well are on the services' own page.
 const quiet = /^2\d\d |^Change detected|^Restarting|^Completed running/;
 

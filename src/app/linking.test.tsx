@@ -77,3 +77,9 @@ test('a link does not open appointments that are blocked for the member, and say
   expect(getCurrentRoute()?.name).toBe('Servicos');
   expect(JSON.stringify(store.getState().alert)).toContain('Agende pela empresa.');
 });
+
+test('the address of a call without an appointment names neither its parameters nor a missing id', () => {
+  const routes = [{ name: 'CallScreen', params: { token: 'secret' } }];
+  const path = linking.getPathFromState?.({ routes: [{ name: 'TelecareStack', state: { routes } }] }, linking.config);
+  expect(path).toBe('/callscreen');
+});

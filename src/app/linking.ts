@@ -37,8 +37,11 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [`https://*.${enviromentConfig[ENVIROMENT].hostNameDeepLink}/app/`],
   config,
   getStateFromPath: () => undefined,
-  /** A browser shows the screen's path alone: parameters carry tokens and people's data. */
-  getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0] ?? '/',
+  /**
+   * A browser shows the screen's path alone: parameters carry tokens and people's data. A call without an appointment
+   * has no id for its path.
+   */
+  getPathFromState: (state, options) => getPathFromState(state, options).split(/\/undefined|\?/)[0] ?? '/',
 };
 
 type Target = NonNullable<ReturnType<typeof getActionFromState>>;

@@ -231,6 +231,7 @@ describe('the offer to return', () => {
     await drawApplication();
     await waitFor(() => expect(received('acessoSalaEspera')).toHaveLength(1));
     await pause();
-    expect([alert().visible, Boolean(await getStoredLatestMeeting())]).toEqual([false, isKept]);
+    await waitFor(async () => expect(Boolean(await getStoredLatestMeeting())).toBe(isKept));
+    expect(alert().visible).toBe(false);
   });
 });
