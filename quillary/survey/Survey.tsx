@@ -16,13 +16,13 @@ interface SurveyProps extends Pick<FormBuilderParams, 'paddingHorizontal' | 'onS
   idSurvey: string;
 }
 
-/** Leaves only the defaults that the member will see. */
+/** Leaves only the defaults that the member will see, as if they were the survey's own. */
 function empty(idSurvey: string) {
   store.dispatch(clearValues(idSurvey));
-  const shown = (getFormState(idSurvey)?.components ?? []).map((question) => ({
-    key: question.key,
-    data: { ...question.data, currentValue: shownAnswer(question) },
-  }));
+  const shown = (getFormState(idSurvey)?.components ?? []).map((question) => {
+    const answer = shownAnswer(question);
+    return { key: question.key, data: { ...question.data, defaultValue: answer, currentValue: answer } };
+  });
   store.dispatch(updateComponents(shown, idSurvey));
 }
 

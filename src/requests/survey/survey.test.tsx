@@ -5,6 +5,7 @@ import { closeAlert } from '../../core/alert';
 import { encodeBase64Json } from '../../core/helpers/base64';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { navigateToTemplatePesquisa, navigationRef, reset } from '../../core/navigation/service';
+import { isSomethingUnsent } from '../../core/navigation/unsent';
 import { store } from '../../core/store';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../app/tabs/testing';
@@ -52,6 +53,8 @@ test('a survey is answered once, each step with one entry even after a failed se
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
   await fireEvent.changeText(screen.getByDisplayValue('A espera'), 'A fila');
   await press('CONCLUIR', 2);
+  await screen.findByText('CONCLUIDO');
+  expect(isSomethingUnsent()).toBe(false);
   await press('CONCLUIDO', 2);
   expect(isOpen()).toBe(false);
   expect(services.received('pesquisaEnvio')).toHaveLength(2);
@@ -113,6 +116,7 @@ test("the system's back closes the survey from a later step", async () => {
   const before = store.getState().templatePesquisa;
   await open(idOf(5601));
   await identify();
+  expect(isSomethingUnsent()).toBe(true);
   await goBack();
   expect(isOpen()).toBe(false);
   expect(store.getState().templatePesquisa).toEqual(before);

@@ -3,6 +3,7 @@ import { show } from '../../core/alert';
 import { mensagensPadrao } from '../../core/messages';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useStackNavigation } from '../../core/navigation/routes';
+import { useUnsent } from '../../core/navigation/unsent';
 import { store, useDispatch } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { retryButtons, useSending } from '../../ui/hooks';
@@ -38,6 +39,8 @@ export function useTemplateSolicitacao() {
   const { key } = useRoute();
   const open = (name: Screen) => navigation.reset({ index: 0, routes: [{ name }] });
   const isShown = () => navigation.getState().routes.at(-1)?.key === key;
+  // The form of an earlier step has closed; its answers are only here.
+  useUnsent('form', () => getPayloadEnvio(store.getState()).steps.length > 0);
 
   const { send } = useSending(
     async (payload: PayloadEnvioPesquisa, config: ReturnType<typeof getConfig>): Promise<Outcome> => {

@@ -143,7 +143,7 @@ const careQuestions = (operator: string): Question[] => [
     label: 'Como podemos falar com você?',
     validate: required,
     data: {
-      defaultValue: byMessage,
+      defaultValue: byMessage.value,
       ...choices({ label: 'Por telefone', value: 'telefone', order: 2 }, byMessage, {
         label: 'Prefiro não receber contato',
         value: 'nenhum',
