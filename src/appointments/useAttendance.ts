@@ -2,7 +2,7 @@ import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { pause } from '../core/helpers/pause';
 import { BaseApi } from '../core/http';
 import { mensagensPadrao } from '../core/messages';
-import type { Outcome } from '../core/navigation/outcome';
+import { askToWait, type Outcome } from '../core/navigation/outcome';
 import { useSelector } from '../core/store';
 import type { Rota, Rotas, Talvez } from '../core/types';
 import { useQuestion, useSending } from '../ui/hooks';
@@ -55,9 +55,15 @@ interface Answer {
   mensagem?: string;
 }
 
+/** Appointments whose decision is on its way. The screen that sent it may have been drawn anew since. */
+const beingDecided = new Set<string>();
+
 async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAgenda) {
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
-  const response = await api.doRequest<{ data?: Talvez<Answer> }>(rota, {}, { idAgenda });
+  beingDecided.add(String(idAgenda));
+  const response = await api
+    .doRequest<{ data?: Talvez<Answer> }>(rota, {}, { idAgenda })
+    .finally(() => beingDecided.delete(String(idAgenda)));
   if (!response.status) return { accepted: false, mensagem: response.message };
   const answer = response.data.data;
   return { accepted: Boolean(answer?.[flag]), mensagem: answer?.mensagem };
@@ -87,7 +93,8 @@ export function useAttendance(options: AttendanceOptions = {}) {
     };
   });
 
-  const ask = (title: string, decision: Decision, idAgenda: IdAgenda) =>
+  const ask = (title: string, decision: Decision, idAgenda: IdAgenda) => {
+    if (beingDecided.has(String(idAgenda))) return void askToWait();
     show({
       title,
       message: decision.message,
@@ -96,6 +103,7 @@ export function useAttendance(options: AttendanceOptions = {}) {
         { ...decision.button, onPress: () => void send(decision, idAgenda) },
       ],
     });
+  };
 
   return {
     loading: sending,
