@@ -7,7 +7,8 @@ export const RemoteImageView = ({ uri, onLoad, ...props }: RemoteImageProps) => 
     accessible={Boolean(props.accessibilityLabel)}
     // In a browser a picture without any would be read by its address.
     accessibilityLabel={props.accessibilityLabel ?? ''}
-    source={{ uri }}
+    // The library fails on a server's `false` for no picture.
+    source={{ uri: typeof uri === 'string' ? uri : undefined }}
     cachePolicy="memory-disk"
     onLoad={onLoad && (({ source: { width, height } }) => onLoad({ width, height }))}
   />

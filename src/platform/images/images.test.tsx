@@ -1,6 +1,7 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { files } from '../files/index.web';
 import { RemoteImage } from './index.web';
+import { RemoteImageView } from './RemoteImageView';
 
 test('a stored picture is shown by its path, and a missing one reports its own address', async () => {
   const stored = `${files.documentsDirectory}/logo.png`;
@@ -13,4 +14,9 @@ test('a stored picture is shown by its path, and a missing one reports its own a
   );
   await waitFor(() => expect(screen.getByLabelText('Logo').props.source[0].uri).toMatch(/base64,iVBORw0KGgo=$/));
   expect(screen.getByLabelText('Outro').props.source[0].uri).toBe('file:///documents/outro.png');
+});
+
+test('an address that is no text leaves its place empty', async () => {
+  await render(<RemoteImageView uri={JSON.parse('false')} accessibilityLabel="Banner" />);
+  expect(screen.getByLabelText('Banner').props.source[0].uri).toBeUndefined();
 });
