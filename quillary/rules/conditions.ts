@@ -102,8 +102,10 @@ const conditionKinds = new Map<unknown, Kind>([
   ['yearsAfterNow', fromToday],
 ]);
 
-/** The rules that show or hide something compare two fields as a whole, where other rules compare option by option. So
- * two lists of options are never equal. */
+/**
+ * The rules that show or hide something compare two fields as a whole, where other rules compare option by option. So
+ * two lists of options are never equal.
+ */
 export const displayKinds = new Map(conditionKinds).set('component', (condition, subject, source) => {
   const other = findField(condition.value, source);
   return other !== undefined && meets(condition, single(subject), single(other));

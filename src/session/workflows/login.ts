@@ -1,4 +1,4 @@
-import { call, fork, put, race, select, take } from 'redux-saga/effects';
+import { call, fork, put, select } from 'redux-saga/effects';
 import { getActivePA } from '../../calls/slice';
 import { showAlert } from '../../core/alert/slice';
 import { requestEsquemaCor } from '../../core/colourScheme/worker';
@@ -16,6 +16,7 @@ import {
 import type { DadosLogin } from '../../core/member/types';
 import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import { forgetUnreadSession } from '../../core/store/container';
+import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi } from '../../core/types';
 import { forgetWaitingPress, startRegistration } from '../../notifications';
 import { clearCacheNotificacao } from '../../notifications/slice';
@@ -111,9 +112,5 @@ function* attempt(pedido: PedidoLogin) {
   }
 }
 
-const takesOver = ['LOGIN', 'LOGOUT', 'magicLink/setNewUser', 'magicLink/changeUser'];
-
 /** Signs a member in. Whoever else comes or goes meanwhile takes over. */
-export function* login(pedido: PedidoLogin) {
-  yield race([call(attempt, pedido), take(takesOver)]);
-}
+export const login = endedBy(['LOGIN', 'LOGOUT', 'magicLink/setNewUser', 'magicLink/changeUser'], attempt);
