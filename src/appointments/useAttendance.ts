@@ -1,8 +1,7 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { pause } from '../core/helpers/pause';
 import { BaseApi } from '../core/http';
-import { mensagensPadrao } from '../core/messages';
-import { askToWait, type Outcome } from '../core/navigation/outcome';
+import { askToWait, type Outcome, toFailure } from '../core/navigation/outcome';
 import { useSelector } from '../core/store';
 import type { Rota, Rotas, Talvez } from '../core/types';
 import { useQuestion, useSending } from '../ui/hooks';
@@ -64,15 +63,9 @@ async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAg
   const response = await api
     .doRequest<{ data?: Talvez<Answer> }>(rota, {}, { idAgenda })
     .finally(() => beingDecided.delete(String(idAgenda)));
-  if (!response.status) return { accepted: false, mensagem: response.message };
-  const answer = response.data.data;
-  return { accepted: Boolean(answer?.[flag]), mensagem: answer?.mensagem };
+  const answer = response.status ? response.data.data : undefined;
+  return { response, accepted: Boolean(answer?.[flag]), mensagem: answer?.mensagem };
 }
-
-const toFailure = async (message?: string): Promise<Outcome> => {
-  await pause(FAILURE_DELAY_MS);
-  return { failed: { title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi } };
-};
 
 /** Asks, sends and reports the confirmation or the cancellation of an appointment. The caller draws `loading`. */
 export function useAttendance(options: AttendanceOptions = {}) {
@@ -82,8 +75,11 @@ export function useAttendance(options: AttendanceOptions = {}) {
 
   const { sending, send } = useSending(async (decision: Decision, idAgenda: IdAgenda): Promise<Outcome> => {
     const rota = rotas?.[decision.route] ?? configured?.[decision.route];
-    const { accepted, mensagem } = await decide(rota, decision, idAgenda);
-    if (!accepted) return toFailure(mensagem);
+    const { response, accepted, mensagem } = await decide(rota, decision, idAgenda);
+    if (!accepted) {
+      await pause(FAILURE_DELAY_MS);
+      return { ...toFailure(response, mensagem), ...appointmentsChanged };
+    }
     const { screen: name } = decision;
     const result = openSuccess ? () => openSuccess(name, { mensagem }) : { name, params: { mensagem } };
     return {

@@ -129,6 +129,11 @@ export interface ConfiguracaoFuncionalidade {
 export interface ResponseApi<T = unknown> {
   /** False only when there was no connection and nothing was sent. */
   internetConnection: boolean;
+  /**
+   * What became of the request: `lost` may have reached the server or not. Unset for a call that the application held
+   * back by itself, and for an answer that came too late for its session.
+   */
+  delivery?: 'notSent' | 'lost' | 'answered';
   status: boolean;
   statusCode: number | null;
   message: string;

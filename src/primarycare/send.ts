@@ -1,6 +1,6 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi } from '../core/http';
-import type { Outcome } from '../core/navigation/outcome';
+import { type Outcome, toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { ResponseApi, Talvez } from '../core/types';
 import { getRotasAPS } from './config';
@@ -22,4 +22,7 @@ export async function post<Answer>(
   return response.status ? { data: response.data.data } : { error: response };
 }
 
-export const toFailure = ({ message }: { message: string }): Outcome => ({ failed: { title: 'Atenção', message } });
+export const toProgrammeFailure = (...given: Parameters<typeof toFailure>): Outcome => ({
+  ...toFailure(...given),
+  changes: EnumFuncionalidade.APS,
+});

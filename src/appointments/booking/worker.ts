@@ -3,8 +3,7 @@ import { setPAData } from '../../calls/slice';
 import { queueEntered } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
-import { mensagensPadrao } from '../../core/messages';
-import { tellOutcome } from '../../core/navigation/outcome';
+import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { isInFront, openResult } from '../../core/navigation/places';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
@@ -27,9 +26,10 @@ type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
 const request = ({ rota, body }: { rota?: Rota; body: object }) =>
   call(new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest, rota, {}, body);
 
-function* fail({ remetente }: { remetente: string }, message: string) {
-  yield put(gravarNovaConsultaFailure(message));
-  tellOutcome(remetente, { failed: { title: 'Atenção', message } });
+function* fail({ remetente }: { remetente: string }, response: ResponseApi) {
+  const failure = toFailure(response);
+  yield put(gravarNovaConsultaFailure(failure.failed.message));
+  tellOutcome(remetente, { ...failure, ...appointmentsChanged });
 }
 
 /** No way back leads to the steps. */
@@ -37,7 +37,7 @@ const closing = { closes: 'steps' } as const;
 
 function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
   const response: Answer<ConsultaGravada> = yield request(payload);
-  if (!response.status) return yield* fail(payload, response.message);
+  if (!response.status) return yield* fail(payload, response);
   const recorded = response.data.data ?? {};
   yield put(gravarNovaConsultaSuccess(recorded));
 
@@ -63,8 +63,8 @@ function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
 
 function* enterQueue({ payload }: ReturnType<typeof gravarNovaConsultaProntoAtendimento>) {
   const response: Answer<Parameters<typeof setPAData>[0]> = yield request(payload);
-  if (!response.status) return yield* fail(payload, response.message);
-  if (!response.data.data) return yield* fail(payload, mensagensPadrao.mensagemErroApi);
+  if (!response.status) return yield* fail(payload, response);
+  if (!response.data.data) return yield* fail(payload, response);
   yield put(setPAData(response.data.data));
   yield put(gravarNovaConsultaSuccess({}));
   const { changes, outdated } = appointmentsChanged;

@@ -1,7 +1,7 @@
 import { appointmentsChanged, getRotasMinhasConsultas, getTextos } from '../../appointments';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
-import type { Outcome } from '../../core/navigation/outcome';
+import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { useSending } from '../../ui/hooks';
 
@@ -14,8 +14,8 @@ export function useChangeResponsible() {
   const { send } = useSending(async (dadosContato: Record<string, unknown>): Promise<Outcome> => {
     const { chaveUnica, nome, tipoBeneficiario, permissoesApp } = fluxo.responsavelAtendimento;
     const body = { chaveUnica, nome, idMeeting: fluxo.idMeeting, dadosContato };
-    const { status, message } = await new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest(rota, {}, body);
-    if (!status) return { failed: { title: 'Atenção', message } };
+    const response = await new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest(rota, {}, body);
+    if (!response.status) return { ...toFailure(response), ...appointmentsChanged };
 
     const takesCalls = tipoBeneficiario === 'Titular' || permissoesApp?.canSendPushVoip === true;
     const name = takesCalls ? fluxo.telaFinalizacaoAlteracaoResponsavel : 'AvisoResponsavelAtendimento';

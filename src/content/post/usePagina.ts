@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useConfig, useFetchData } from '../../core/hooks';
 import { BaseApi } from '../../core/http';
-import type { Outcome } from '../../core/navigation/outcome';
+import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import type { Talvez } from '../../core/types';
 import { useSending } from '../../ui/hooks';
 import { useCamposCooperado } from '../cooperado';
@@ -34,7 +34,7 @@ export function usePagina(idFuncionalidade: string, postId: Talvez<string | numb
   const confirmation = useSending(async (): Promise<Outcome> => {
     const rota = config.rotasFuncionalidade?.confirmaPresenca;
     const response = await new BaseApi(idFuncionalidade).doRequest(rota, {}, { postId, ...cooperado });
-    if (!response.status) return { failed: { title: 'Atenção', message: response.message } };
+    if (!response.status) return { ...toFailure(response), changes: idFuncionalidade };
     // Where the stack has no success screen, the post that loads again tells.
     const hasScreen = routeNames.some((name) => name === SUCCESS_ROUTE);
     return {

@@ -143,10 +143,17 @@ test('the time-out is the given one, else the configured one, else 30 seconds', 
 
 describe('what comes back', () => {
   const failure = { internetConnection: true, status: false, statusCode: 500, message: erroApi };
+  const lost = { ...failure, delivery: 'lost' } as const;
+  const answered = { ...failure, delivery: 'answered' } as const;
+  const heldBack = { ...failure, delivery: undefined };
   const never = () => new Promise<never>(() => {});
 
   test.each<[string, () => ReturnType<typeof server.answer>, Partial<ResponseApi>]>([
-    ['a body', () => ({ body: { data: [1] } }), { status: true, statusCode: 200, message: '', data: { data: [1] } }],
+    [
+      'a body',
+      () => ({ body: { data: [1] } }),
+      { ...answered, status: true, statusCode: 200, message: '', data: { data: [1] } },
+    ],
     [
       'lists with holes',
       () => ({ body: { data: [null, 0, '', false, { itens: [null], integracao: { codigos: [null, 1] } }] } }),
@@ -156,17 +163,19 @@ describe('what comes back', () => {
     [
       'a refusal with its reasons',
       () => ({ status: 422, body: { message: 'Não pode', data: null, critical: [{ code: 'A1' }] } }),
-      { ...failure, statusCode: 422, message: 'Não pode', data: null, critical: [{ code: 'A1' }] },
+      { ...answered, statusCode: 422, message: 'Não pode', data: null, critical: [{ code: 'A1' }] },
     ],
-    ['an error page', () => ({ status: 502, body: '<html></html>' }), { ...failure, statusCode: 502 }],
+    ['an error of the server', () => ({ status: 500 }), answered],
+    ['a gateway without its server', () => ({ status: 502, body: '<html></html>' }), { ...lost, statusCode: 502 }],
     [
       'a message that is no text',
       () => ({ status: 400, body: { message: { a: 1 } } }),
-      { ...failure, statusCode: 400 },
+      { ...answered, statusCode: 400 },
     ],
-    ['a login page in place of the answer', () => ({ body: '<!DOCTYPE html><html></html>' }), failure],
-    ['broken JSON', () => ({ body: '{"data":[' }), failure],
-    ['nothing in time', never, failure],
+    ['a login page in place of the answer', () => ({ body: '<!DOCTYPE html><html></html>' }), lost],
+    ['broken JSON', () => ({ body: '{"data":[' }), lost],
+    ['a connection that breaks', () => Promise.reject(), lost],
+    ['nothing in time', never, lost],
   ])('%s', async (_, answer, expected) => {
     server.answer = answer;
     expect(await new BaseApi('', answer === never ? 1000 : 0).doRequest({ urlBase: 'boletos' })).toMatchObject(
@@ -180,10 +189,10 @@ describe('what comes back', () => {
       'without a connection',
       false,
       { urlBase: 'boletos' },
-      { internetConnection: false, statusCode: null, message: semInternet, data: {} },
+      { internetConnection: false, delivery: 'notSent', statusCode: null, message: semInternet, data: {} },
     ],
-    ['to a route that the operator does not have', true, { urlBase: 'semRota', path: '/a', metodo: 'GET' }, failure],
-    ['to no route', true, undefined, failure],
+    ['to a route that the operator does not have', true, { urlBase: 'semRota', path: '/a', metodo: 'GET' }, heldBack],
+    ['to no route', true, undefined, heldBack],
   ])('a call %s sends nothing', async (_, isConnected, rota, expected) => {
     store.dispatch(updateNetInfo({ isConnected, type: 'wifi' }));
     expect(await new BaseApi().doRequest(rota)).toMatchObject({ status: false, ...expected });
@@ -221,7 +230,7 @@ describe('the session', () => {
       'an answer for another member is dropped',
       () => login('token-2'),
       200,
-      { status: false, statusCode: 500, message: erroApi },
+      { status: false, statusCode: 500, message: erroApi, delivery: undefined },
     ],
     ['a 401 for another member leaves the new session alone', () => login('token-2'), 401, { statusCode: 401 }],
     [

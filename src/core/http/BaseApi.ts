@@ -199,7 +199,8 @@ export class BaseApi {
     try {
       const response = await this.makeRequest({ ...describe(), timeout: this.timeout }, skipRelogin);
       const answer = response as ResponseApi<T>;
-      return answer.status && !isExpected(answer.data) ? (responseError() as ResponseApi<T>) : answer;
+      if (!answer.status || isExpected(answer.data)) return answer;
+      return { ...(responseError() as ResponseApi<T>), delivery: answer.delivery };
     } catch {
       return responseError() as ResponseApi<T>;
     }

@@ -1,3 +1,4 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import { getTokenUsuarioLogado } from '../member/slice';
 import { getNetInfo } from '../network/slice';
 import { store } from '../store';
@@ -27,8 +28,9 @@ export function verifyAuthorization<T>(value: T, request: SessionRequest): T {
   return value;
 }
 
-/** Refuses a web page, such as a Wi-Fi login, or broken JSON in place of an answer. */
-export function verifyBody<T extends { data?: unknown }>(answer: T): T {
-  if (typeof answer.data === 'string' && /^\s*[<{[]/.test(answer.data)) throw new Error('Resposta inesperada');
+/** Takes a web page, such as a Wi-Fi login, or broken JSON for a lost answer. */
+export function verifyBody(answer: AxiosResponse): AxiosResponse {
+  if (typeof answer.data === 'string' && /^\s*[<{[]/.test(answer.data))
+    throw new AxiosError('Resposta inesperada', AxiosError.ERR_BAD_RESPONSE, answer.config, answer.request);
   return answer;
 }

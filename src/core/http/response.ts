@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { mensagensPadrao } from '../messages';
 import type { ResponseApi } from '../types';
 
@@ -16,10 +17,19 @@ interface ErrorBody {
 
 export const responseSuccess = ({ status, data }: Answer): ResponseApi => ({
   ...base,
+  delivery: 'answered',
   status: true,
   statusCode: status,
   data: data === '' ? {} : (data ?? {}),
 });
+
+/** How a gateway says that it got no answer from the server behind it. */
+const gatewayErrors = [502, 503, 504];
+
+function findDelivery(error: unknown, answer: Answer | undefined): ResponseApi['delivery'] {
+  if (answer?.status) return gatewayErrors.includes(answer.status) ? 'lost' : 'answered';
+  return isAxiosError(error) && error.request ? 'lost' : undefined;
+}
 
 /** A call that failed, with what the server said about it. Without an answer it counts as a server error. */
 export function responseError(error?: unknown): ResponseApi {
@@ -28,6 +38,7 @@ export function responseError(error?: unknown): ResponseApi {
   const message = typeof body?.message === 'string' ? body.message : '';
   return {
     ...base,
+    delivery: findDelivery(error, answer),
     statusCode: answer?.status || base.statusCode,
     message: message || mensagensPadrao.mensagemErroApi,
     data: body?.data,
@@ -38,6 +49,7 @@ export function responseError(error?: unknown): ResponseApi {
 export const responseWithoutInternet = (): ResponseApi => ({
   ...base,
   internetConnection: false,
+  delivery: 'notSent',
   statusCode: null,
   message: mensagensPadrao.mensagemSemInternet,
 });

@@ -1,24 +1,44 @@
 import { type AlertContent, show, showInTurn } from '../alert';
+import { getDashboard, getTabBar } from '../config/selectors';
+import { findFunctionalityById } from '../functionalities/lookups';
 import { markStale } from '../hooks/stale';
+import { mensagensPadrao } from '../messages';
+import { store } from '../store';
+import type { ResponseApi } from '../types';
 import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Result } from './places';
+
+/** What is out of date after a sending, and also when nobody knows whether it has arrived. */
+interface Changes {
+  /** The functionality whose data have changed: screens that show them load again. */
+  changes?: string;
+  /** Screens whose data have changed and can't load again, by their routes' names. */
+  outdated?: string[];
+}
+
+interface Failure extends Changes {
+  failed: AlertContent;
+  /** Of the server, if it was asked. Silence is told as such, whatever `failed` says. */
+  response: ResponseApi | undefined;
+  /** After silence, how the member finds out what became of it. By default they look into the functionality that it `changes`. */
+  whenLost?: string;
+  /** What closes after the failure, where the screen can't send again. */
+  closes?: Closing;
+}
 
 /** How a sending went. */
 export type Outcome =
-  | {
-      failed: AlertContent;
-      /** What closes after the failure, where the screen can't send again. */
-      closes?: Closing;
-    }
-  | {
+  | Failure
+  | (Changes & {
       /** Names the outcome in an alert: to whoever looks at something else by then, or when there is no `result`. */
       done?: Pick<AlertContent, 'title' | 'message' | 'buttons'> & { protocolo?: string | number | null };
       /** The screen that shows it. One outside the sender's stacks is opened by a function, and only from the sender. */
       result?: Result | (() => void);
-      /** The functionality whose data have changed: screens that show them load again. */
-      changes?: string;
-      /** Screens whose data have changed and can't load again, by their routes' names. */
-      outdated?: string[];
-    };
+    });
+
+export const toFailure = (response: ResponseApi, message = response.message) => ({
+  failed: { title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi },
+  response,
+});
 
 function openOrDrop(sender: string, result: Result | (() => void)) {
   const isSeen = isInFront(sender);
@@ -33,16 +53,35 @@ export function askToWait() {
   return false;
 }
 
+function whereToLook({ changes }: Changes) {
+  const state = store.getState();
+  const offered = [...(getDashboard(state) ?? []), ...(getTabBar(state) ?? [])];
+  const name = changes && findFunctionalityById(offered, changes)?.nome;
+  return name && `Seu pedido pode ter sido registrado: confira em ${name} antes de enviar de novo.`;
+}
+
+function renew({ changes, outdated }: Changes) {
+  if (changes) markStale(changes);
+  if (outdated) closeOnceLeft(outdated);
+}
+
+function tellFailure(failure: Failure, showNow: typeof show) {
+  const { failed, response, whenLost = whereToLook(failure) } = failure;
+  if (response?.delivery !== 'lost') return showInTurn(failed, showNow);
+  renew(failure);
+  const message = ['Não recebemos a resposta.', whenLost].filter(Boolean).join(' ');
+  showInTurn({ ...failed, message }, showNow);
+}
+
 /** Tells how the sending of a screen went, and leads on from that screen without moving any other. */
 export function tellOutcome(sender: string, outcome: Outcome, showNow = show) {
   if ('failed' in outcome) {
     if (outcome.closes) closePlace(sender, outcome.closes);
-    return showInTurn(outcome.failed, showNow);
+    return tellFailure(outcome, showNow);
   }
-  const { done, result, changes, outdated } = outcome;
+  const { done, result } = outcome;
   const isSeen = result && openOrDrop(sender, result);
-  if (changes) markStale(changes);
-  if (outdated) closeOnceLeft(outdated);
+  renew(outcome);
   if (!done || isSeen) return;
   const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : '';
   const message = [done.message, protocol].filter(Boolean).join('\n\n');

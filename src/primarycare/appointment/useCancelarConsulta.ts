@@ -2,7 +2,7 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { responseError } from '../../core/http';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSending } from '../../ui/hooks';
-import { post, toFailure } from '../send';
+import { post, toProgrammeFailure } from '../send';
 import type { Codigo } from '../types';
 
 interface Cancelamento {
@@ -17,8 +17,8 @@ export function useCancelarConsulta() {
   const { sending, send } = useSending(
     async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo): Promise<Outcome> => {
       const { data, error } = await post<Cancelamento>('cancelarConsulta', { idAtividade, idAtendimento, idAgenda });
-      if (error) return toFailure(error);
-      if (!data?.cancelado) return toFailure({ message: data?.mensagem || responseError().message });
+      if (error) return toProgrammeFailure(error);
+      if (!data?.cancelado) return toProgrammeFailure(responseError(), data?.mensagem);
       return {
         done: { title: CANCELLED_TITLE, message: data.mensagem },
         result: { name: 'SucessoCancelarConsulta', params: { mensagem: data.mensagem, idAtividade } },

@@ -1,7 +1,7 @@
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { useSending } from '../../ui/hooks';
-import { post, toFailure } from '../send';
+import { post, toProgrammeFailure } from '../send';
 import { type Agendamento, getPayloadAgendamento } from '../slice';
 import { chosenPlaceOf } from './kind';
 import type { ConsultaGravada } from './types';
@@ -25,7 +25,7 @@ export function useGravarConsulta() {
   const booking = useSelector(getPayloadAgendamento);
   const { sending: loading, send: gravarConsulta } = useSending(async (): Promise<Outcome> => {
     const { data, error } = await post<ConsultaGravada>('gravarConsulta', toBody(booking));
-    if (error) return toFailure(error);
+    if (error) return toProgrammeFailure(error);
     return {
       done: { title: 'Consulta agendada', protocolo: data?.numeroProtocolo },
       result: { name: 'SucessoGravarConsulta', params: { data }, closes: firstSteps },

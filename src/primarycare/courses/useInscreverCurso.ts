@@ -28,7 +28,10 @@ export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
       idTurma,
     });
     if (error || pauseOnSuccess) await pause(PAUSE_MS);
-    if (error) return { failed: { title: 'Atenção', message: error.message, buttons: [{ text: 'Ok' }] } };
+    if (error) {
+      const failed = { title: 'Atenção', message: error.message, buttons: [{ text: 'Ok' }] };
+      return { failed, response: error, changes: EnumFuncionalidade.APS };
+    }
     const { mensagem, protocolo } = data ?? {};
     return {
       done: { title: 'Sucesso', message: mensagem, protocolo },

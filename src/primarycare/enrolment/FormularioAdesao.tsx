@@ -2,7 +2,7 @@ import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { getFormularios, getParametros, getTextos } from '../config';
 import { FormScreen } from '../form/FormScreen';
-import { post, toFailure } from '../send';
+import { post, toProgrammeFailure } from '../send';
 
 /** What is missing or no number travels as null. */
 const toId = (id?: string | number) => Number(id ?? Number.NaN);
@@ -15,7 +15,7 @@ export function FormularioAdesao2() {
   const enrol = async (formData: object[]): Promise<Outcome> => {
     const questionario = { idTipoAtendimento: toId(idTipoAtendimento), idQuestionario: toId(idQuestionario), formData };
     const { data, error } = await post<{ protocolo?: string }>('inscricao', { questionarios: [questionario] });
-    if (error) return toFailure(error);
+    if (error) return toProgrammeFailure(error);
     return {
       done: { title: tituloSucessoAdesao, message: textoSucessoAdesao, protocolo: data?.protocolo },
       result: { name: 'EncerramentoAdesao', params: { data }, closes: 'steps' },

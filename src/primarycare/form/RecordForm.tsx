@@ -1,6 +1,6 @@
 import type { Outcome } from '../../core/navigation/outcome';
 import type { Talvez } from '../../core/types';
-import { post, toFailure } from '../send';
+import { post, toProgrammeFailure } from '../send';
 import { FormScreen } from './FormScreen';
 
 interface RecordFormProps {
@@ -15,7 +15,7 @@ interface RecordFormProps {
 export function RecordForm({ idForm, rota, ids, tituloSucesso }: RecordFormProps) {
   const record = async (formData: object[]): Promise<Outcome> => {
     const { data, error } = await post<{ mensagem?: string }>(rota, { ...ids, formData });
-    if (error) return toFailure(error);
+    if (error) return toProgrammeFailure(error);
     const params = { titulo: tituloSucesso, mensagem: data?.mensagem };
     return {
       done: { title: tituloSucesso, message: data?.mensagem },

@@ -4,7 +4,7 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { asList } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http';
 import { getTokenUsuarioLogado } from '../../core/member/slice';
-import type { Outcome } from '../../core/navigation/outcome';
+import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
 import { AccessFormPage, readAnswers, useAccessForm } from '../../session/accessPage';
@@ -26,14 +26,15 @@ export function TrocarSenha() {
     const answers = await readAnswers(form);
     if (!answers) return {};
     const api = new BaseApi(EnumFuncionalidade.TrocarSenha);
-    const { status, message, critical } = await api.doRequest(rotas?.trocarSenha, { Authorization: token }, answers);
-    if (status) {
+    const response = await api.doRequest(rotas?.trocarSenha, { Authorization: token }, answers);
+    if (response.status) {
       const buttons = [{ text: 'Entendi', onPress: () => navigate('Logout') }];
       return { done: { title: 'Atenção', message: textos?.textoAlterarSenhaSucesso, buttons } };
     }
-    const endsBiometrics = asList(critical).some((entry) => entry?.code === 'SUCCESS');
+    const endsBiometrics = asList(response.critical).some((entry) => entry?.code === 'SUCCESS');
     if (endsBiometrics && isBiometryActivated()) await disableBiometria({ callAPI: false });
-    return { failed: { title: 'Atenção', message } };
+    const whenLost = 'Sua senha pode ter sido alterada: da próxima vez, tente primeiro a nova.';
+    return { ...toFailure(response), whenLost };
   });
 
   return (

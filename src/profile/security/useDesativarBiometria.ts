@@ -14,7 +14,7 @@ export function useDesativarBiometria() {
     const { error } = await disableBiometria({ callAPI: true });
     if (!error) return { done: { title: 'Atenção', message: 'Biometria desativada' } };
     if (endedByMember(error)) return {};
-    return { failed: { title: 'Atenção', message: 'Não foi possível desabilitar a biometria' } };
+    return { failed: { title: 'Atenção', message: 'Não foi possível desabilitar a biometria' }, response: undefined };
   });
   const { run } = useSingleRun(async () => {
     if (isAndroid() && (await callBiometricPrompt()).error) return;

@@ -23,7 +23,8 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento
     const response = await new BaseApi(idFuncionalidade).doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' });
     if (!response.status) {
       await pause(FAILURE_DELAY);
-      return { failed: { title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] } };
+      const failed = { title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] };
+      return { failed, response, changes: idFuncionalidade };
     }
     const titulo = textos?.tituloSucessoCancelarSolicitacao;
     const mensagem = textos?.textoSucessoCancelarSolicitacao;

@@ -57,7 +57,7 @@ export function useTemplateSolicitacao() {
       if (error) {
         // A closed survey has its answers only here.
         const buttons = isHeld() ? undefined : retryButtons(() => void send(payload, config));
-        return { failed: { title: 'Atenção', message: error.message, buttons } };
+        return { failed: { title: 'Atenção', message: error.message, buttons }, response: error };
       }
       const { titulo = 'Pesquisa enviada', descricao } = findStep(config, 'encerramento')?.parametros ?? {};
       return {

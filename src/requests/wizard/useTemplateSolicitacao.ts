@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import type { Outcome } from '../../core/navigation/outcome';
+import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { FormValues } from '../../forms';
@@ -61,14 +61,15 @@ export function useTemplateSolicitacao(step: number) {
     replace ? navigation.replace(screen, { step: index }) : navigation.push(screen, { step: index });
 
   const { send } = useSending(async (sent: TemplateSolicitacaoConfig): Promise<Outcome> => {
-    const { status, data, message } = await sendSolicitacao();
-    if (!status) return { failed: { title: 'Atenção', message } };
+    const response = await sendSolicitacao();
+    const changes = String(sent.idFuncionalidade ?? '');
+    if (!response.status) return { ...toFailure(response), changes };
     const { titulo = 'Solicitação enviada', descricao, mostraProtocolo } = toStepRecord(sent, ultimoStep);
-    const protocolo = mostraProtocolo ? data.data?.protocolo : undefined;
+    const protocolo = mostraProtocolo ? response.data.data?.protocolo : undefined;
     return {
       done: { title: titulo, message: descricao, protocolo },
       result: { name: 'EncerramentoSolicitacao', params: { titulo, mensagem: descricao, protocolo }, closes: 'steps' },
-      changes: String(sent.idFuncionalidade ?? ''),
+      changes,
     };
   });
 

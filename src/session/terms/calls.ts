@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { BaseApi } from '../../core/http';
 import { mensagensPadrao } from '../../core/messages';
-import type { Outcome } from '../../core/navigation/outcome';
+import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import type { ResponseApi } from '../../core/types';
 import { useSending } from '../../ui/hooks';
 
@@ -78,7 +78,7 @@ export function useAceitarTermo(onAnswer: (response: ResponseApi, aceito: boolea
         },
       );
       keep(response);
-      return response.status ? {} : { failed: { title: 'Atenção', message: mensagensPadrao.mensagemErroApi } };
+      return response.status ? {} : toFailure(response, mensagensPadrao.mensagemErroApi);
     },
   );
 

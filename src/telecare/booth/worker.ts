@@ -3,8 +3,7 @@ import { setPAData } from '../../calls/slice';
 import { queueEntered } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
-import { mensagensPadrao } from '../../core/messages';
-import { tellOutcome } from '../../core/navigation/outcome';
+import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { reset } from '../../core/navigation/service';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi, Talvez } from '../../core/types';
@@ -16,16 +15,17 @@ import {
 
 type Answer = ResponseApi<{ data?: Talvez<Parameters<typeof setPAData>[0]> }>;
 
-function* fail(remetente: string, message: string) {
-  yield put(gravarConsultaCabineAtendimentoFailure({ error: message }));
-  tellOutcome(remetente, { failed: { title: 'Atenção', message } });
+function* fail(remetente: string, response: ResponseApi) {
+  const failure = toFailure(response);
+  yield put(gravarConsultaCabineAtendimentoFailure({ error: failure.failed.message }));
+  tellOutcome(remetente, failure);
 }
 
 function* record({ payload: { remetente, rota, body } }: ReturnType<typeof gravarConsultaCabineAtendimento>) {
   const response: Answer = yield call(new BaseApi(EnumFuncionalidade.CabineAtendimento).doRequest, rota, {}, body);
-  if (!response.status) return yield* fail(remetente, response.message);
+  if (!response.status) return yield* fail(remetente, response);
   const { data } = response.data;
-  if (!data) return yield* fail(remetente, mensagensPadrao.mensagemErroApi);
+  if (!data) return yield* fail(remetente, response);
   yield put(gravarConsultaCabineAtendimentoSuccess({ data }));
   yield put(setPAData(data));
   tellOutcome(remetente, {

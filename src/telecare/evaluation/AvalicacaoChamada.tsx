@@ -50,11 +50,11 @@ export function AvalicacaoChamada({ route }: StackScreenProps<TelecareRoutes, 'A
 
   const { sending, send } = useSending(async (answers: SurveyResult): Promise<Outcome> => {
     const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
-    const { status, message } = await api.registraPesquisaOcorrencia(toEvaluation(answers, ocorrencia?.protocolo));
-    if (!status) {
+    const response = await api.registraPesquisaOcorrencia(toEvaluation(answers, ocorrencia?.protocolo));
+    if (!response.status) {
       // A closed survey has its answers only here.
       const buttons = isMounted() ? undefined : retryButtons(() => void send(answers));
-      return { failed: { title: 'Atenção', message, buttons } };
+      return { failed: { title: 'Atenção', message: response.message, buttons }, response };
     }
     // The end of the attendance goes too: from there the same call could be evaluated again.
     return {

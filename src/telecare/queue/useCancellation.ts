@@ -2,8 +2,7 @@ import { clearPAData } from '../../calls/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { pause } from '../../core/helpers/pause';
 import { BaseApi } from '../../core/http';
-import { mensagensPadrao } from '../../core/messages';
-import type { Outcome } from '../../core/navigation/outcome';
+import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { store } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { useQuestion, useSending } from '../../ui/hooks';
@@ -20,12 +19,11 @@ interface Answer {
   message?: string;
 }
 
-async function giveUp(idSenha: string): Promise<Answer> {
+async function giveUp(idSenha: string) {
   await pause(SEND_DELAY_MS);
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   const route = { urlBase: 'cancelarConsultaPA', path: '' };
-  const response = await api.doRequest<{ data?: Talvez<Answer> }>(route, {}, { idSenha });
-  return response.status ? (response.data.data ?? {}) : { message: response.message };
+  return api.doRequest<{ data?: Talvez<Answer> }>(route, {}, { idSenha });
 }
 
 /** Asks whether to give up the place in the queue, and does so. The caller draws `loading`. */
@@ -35,8 +33,9 @@ export function useCancellation(idSenha: string) {
   const show = useQuestion();
 
   const { sending, send } = useSending(async (): Promise<Outcome> => {
-    const { cancelado, mensagem, message } = await giveUp(idSenha);
-    if (!cancelado) return { failed: { title: 'Atenção', message: message || mensagensPadrao.mensagemErroApi } };
+    const response = await giveUp(idSenha);
+    const { cancelado, mensagem, message } = (response.status && response.data.data) || {};
+    if (!cancelado) return toFailure(response, message);
     store.dispatch(clearPAData());
     return {
       done: { title: 'Consulta cancelada', message: mensagem },

@@ -4,8 +4,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
 import { closeAlert, showAlert } from '../../core/alert';
+import { setConfigSuccess } from '../../core/config';
+import { responseError } from '../../core/http';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
-import type { Outcome } from '../../core/navigation/outcome';
+import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { closeRoutes } from '../../core/navigation/places';
 import { navigationRef } from '../../core/navigation/service';
 import { useResultExit } from '../../core/navigation/waysBack';
@@ -61,7 +63,10 @@ const drawState = ({ routes, index = 0 }: State): string =>
     .join(' ');
 const readPlaces = () => drawState(navigationRef.getRootState() ?? { routes: [] });
 
-beforeAll(() => composeApplication());
+beforeAll(async () => {
+  await composeApplication();
+  store.dispatch(setConfigSuccess({ dashBoard: [{ id: '53', nome: 'Consultas' }] }));
+});
 beforeEach(async () => {
   answer = Promise.withResolvers();
   store.dispatch(closeAlert());
@@ -82,8 +87,12 @@ beforeEach(async () => {
 const done = { title: 'Agendada', message: 'Até lá.', protocolo: 77 };
 const booked: Outcome = { done, result: { name: 'Booked', closes: 'steps' } };
 const queued: Outcome = { done, result: { name: 'Queue', closes: 'steps' } };
-const failed: Outcome = { failed: { message: 'Recusada' } };
+const refusal = responseError({ response: { status: 422, data: { message: 'Recusada' } } });
+const failed: Outcome = toFailure(refusal);
 const told = 'Até lá.\n\nProtocolo: 77';
+const lost = toFailure({ ...refusal, delivery: 'lost' });
+const unanswered = 'Não recebemos a resposta.';
+const lookFirst = `${unanswered} Seu pedido pode ter sido registrado: confira em Consultas antes de enviar de novo.`;
 
 test.each<[string, () => unknown, Outcome, string, string]>([
   ['leads on', () => {}, booked, '*Services(List *Booking(*Booked)) Feed', ''],
@@ -96,6 +105,21 @@ test.each<[string, () => unknown, Outcome, string, string]>([
   ['outside its stack, covered there', () => go('Other'), queued, '*Services(List *Booking(*Other)) Feed', told],
   ['refused', () => {}, failed, '*Services(List *Booking(Patient *Review)) Feed', 'Recusada'],
   ['refused in another tab', () => go('Feed'), failed, 'Services(List *Booking(Patient *Review)) *Feed', 'Recusada'],
+  ['without an answer', () => {}, lost, '*Services(List *Booking(Patient *Review)) Feed', unanswered],
+  [
+    'without an answer, which the member can look for',
+    () => {},
+    { ...lost, changes: '53' },
+    '*Services(List *Booking(Patient *Review)) Feed',
+    lookFirst,
+  ],
+  [
+    'without an answer, which the member can try',
+    () => {},
+    { ...lost, whenLost: 'Tente a nova.' },
+    '*Services(List *Booking(Patient *Review)) Feed',
+    `${unanswered} Tente a nova.`,
+  ],
   ['whose member has left', logOut, failed, '*Services(List *Booking(Patient *Review)) Feed', ''],
 ])('a sending %s', async (_, meanwhile, outcome, places, message) => {
   await meanwhile();

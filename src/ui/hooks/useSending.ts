@@ -4,7 +4,7 @@ import { type AlertButton, useAlert } from '../../core/alert';
 import { reportCrash } from '../../core/crash';
 import { responseError } from '../../core/http';
 import { rememberSession } from '../../core/member/rememberSession';
-import { type Outcome, tellOutcome } from '../../core/navigation/outcome';
+import { type Outcome, tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { useStayWhile } from '../../core/navigation/waysBack';
 import { useIsMounted } from './useIsMounted';
 
@@ -28,7 +28,7 @@ export function useSending<Given extends unknown[]>(action: (...given: Given) =>
     const isSameSession = rememberSession();
     const outcome = await action(...given).catch((error): Outcome => {
       reportCrash(error);
-      return { failed: { title: 'Atenção', message: responseError().message } };
+      return toFailure(responseError());
     });
     isSending.current = false;
     setSending(false);

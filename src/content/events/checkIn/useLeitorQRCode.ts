@@ -53,8 +53,8 @@ export function useLeitorQRCode(idFuncionalidade: string) {
 
   const { send } = useSending(async (postId: string): Promise<Outcome> => {
     const payload = { ...cooperado, postId };
-    const { status } = await new BaseApi(idFuncionalidade).doRequest(rotasFuncionalidade?.checkin, {}, payload);
-    if (!status) return { failed: noCheckIn, closes: 'screen' };
+    const response = await new BaseApi(idFuncionalidade).doRequest(rotasFuncionalidade?.checkin, {}, payload);
+    if (!response.status) return { failed: noCheckIn, response, closes: 'screen', changes: idFuncionalidade };
     return {
       done: checkedIn,
       result: { name: 'SucessoCheckInEvento', closes: 'screen' },
