@@ -61,7 +61,7 @@ describe('the list', () => {
   test.each([
     ['a refusal', { body: { data: { cancelado: false, mensagem: 'Só por telefone.' } } }, 'Só por telefone.'],
     ['an answer without a record', { body: {} }, mensagensPadrao.mensagemErroApi],
-    ['a failure', { status: 503, body: { message: 'Volte mais tarde.' } }, 'Volte mais tarde.'],
+    ['a failure', { status: 500, body: { message: 'Volte mais tarde.' } }, 'Volte mais tarde.'],
   ])('tells of %s and stays as it is', async (_, answer, message) => {
     await openList();
     services.set('kxHub/consultas/cancelar', answer, 1);

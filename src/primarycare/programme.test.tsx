@@ -28,7 +28,7 @@ test('a dependant enrols once, with the answers kept over a failure, and no way 
   await press('LI E ACEITO OS TERMOS');
   await screen.findByDisplayValue('Caio Bragante Tourivo');
   await fireEvent.press(screen.getByText('Regular'));
-  services.set('kxHub/programas/inscricao', { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
+  services.set('kxHub/programas/inscricao', { status: 500, body: { message: 'Volte mais tarde.' } }, 1);
   await press('CONFIRMAR ADESÃO');
   await screen.findByText('Volte mais tarde.');
   await press('Entendi');

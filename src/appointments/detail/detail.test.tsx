@@ -78,7 +78,7 @@ test('a confirmation leads to its success screen, lifts the veil, and shows on t
 
 test('a screen that opens in the middle of a cancellation is not veiled, and learns how that ended', async () => {
   await openDetail(5303);
-  services.set('kxHub/consultas/cancelar', { delay: 300, status: 503, body: { message: 'Fora do ar.' } }, 1);
+  services.set('kxHub/consultas/cancelar', { delay: 300, status: 500, body: { message: 'Fora do ar.' } }, 1);
   await press('CANCELAR CONSULTA');
   await press('CANCELAR');
   expect(isVeiled()).toBe(true);

@@ -46,7 +46,7 @@ test('an in-person booking is sent once, survives a failure, and every way back 
   await tapText('08:00');
   await screen.findByText('marina@casa.example');
 
-  services.set(SAVE, { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
+  services.set(SAVE, { status: 500, body: { message: 'Volte mais tarde.' } }, 1);
   await press('CONFIRMAR');
   await screen.findByText('Volte mais tarde.');
   await press('Entendi');

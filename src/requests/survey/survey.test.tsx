@@ -48,7 +48,7 @@ test('a survey is answered once, each step with one entry even after a failed se
   await open(idOf(5601));
   await press('LI E ACEITO OS TERMOS');
   await identify();
-  services.set('pesquisaEnvio', { status: 503, body: { message: 'Volte já.' } }, 1);
+  services.set('pesquisaEnvio', { status: 500, body: { message: 'Volte já.' } }, 1);
   await answer('A espera');
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
   await fireEvent.changeText(screen.getByDisplayValue('A espera'), 'A fila');
@@ -87,7 +87,7 @@ test('a survey that is being sent gives way to no other, and no way back leaves 
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await open(idOf(5601));
   await identify();
-  services.set('pesquisaEnvio', { delay: 700, status: 503, body: { message: 'Volte já.' } }, 1);
+  services.set('pesquisaEnvio', { delay: 700, status: 500, body: { message: 'Volte já.' } }, 1);
   await answer('A espera');
   await open(idOf(5603, 82));
   await act(() => void store.dispatch(closeAlert()));
@@ -100,7 +100,7 @@ test('answers whose survey was closed while they were sent can be sent again', a
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await open(idOf(5601));
   await identify();
-  services.set('pesquisaEnvio', { delay: 300, status: 503, body: { message: 'Volte já.' } }, 1);
+  services.set('pesquisaEnvio', { delay: 300, status: 500, body: { message: 'Volte já.' } }, 1);
   const before = services.received('pesquisaEnvio').length;
   const sent = () => services.received('pesquisaEnvio').slice(before);
   await answer('A espera');

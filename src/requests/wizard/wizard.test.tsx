@@ -114,7 +114,7 @@ test('a member sends entries once, after a failure that costs nothing, and no wa
   await screen.findByText('ENVIAR');
   expect(sent()).toEqual([]);
 
-  services.set('solicitacao', { status: 503, body: { message: 'Volte já.' } }, 1);
+  services.set('solicitacao', { status: 500, body: { message: 'Volte já.' } }, 1);
   await press('ENVIAR', 2);
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
   await press('ENVIAR', 2);
@@ -206,7 +206,7 @@ test.each([
   const step = { tipo: 'template_tipo', ordem: 1, assunto: 'Outro assunto', solicitacaoTemplateTipo: [], ...own };
   const ids = { idTemplateSolicitacao: '702', idConfigClienteAssunto: '4702' };
   services.set('template', { body: { chave: 'a', ...ids, steps: [step, closing] } }, 1);
-  services.set('solicitacao', { status: 503, body: { message: 'Volte já.' } });
+  services.set('solicitacao', { status: 500, body: { message: 'Volte já.' } });
   await open('702');
   if (sendings) await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
   else {
@@ -224,7 +224,7 @@ test('going back during a sending that fails costs nothing', async () => {
   await open('703', '16');
   await tapText('Caio Bragante Tourivo');
   await type(/^Ponto de referência/, 'Farol');
-  services.set('solicitacao', { delay: 1000, status: 503, body: { message: 'Volte já.' } }, 1);
+  services.set('solicitacao', { delay: 1000, status: 500, body: { message: 'Volte já.' } }, 1);
   await press('ENVIAR');
   await screen.findByText('Carregando...');
   await goBack();
@@ -234,7 +234,7 @@ test('going back during a sending that fails costs nothing', async () => {
 
 test.each([
   ['its protocol', {}, 'PROTOCOLO', 0],
-  ['its refusal, and finds what they sent', { status: 503, body: { message: 'Volte já.' } }, 'Volte já.', 1],
+  ['its refusal, and finds what they sent', { status: 500, body: { message: 'Volte já.' } }, 'Volte já.', 1],
 ])('who follows a notification while the request is being sent learns %s', async (_, outcome, told, kept) => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
