@@ -17,6 +17,8 @@ export interface AlertContent {
   /** Drawn in place of the message. */
   component?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
+  /** Which sending it tells of: each is told, even in the same words. */
+  sending?: number;
 }
 
 interface AlertState extends AlertContent {
@@ -33,8 +35,8 @@ const initialState: AlertState = {
   contentStyle: null,
 };
 
-export const showAlert = ({ title, message, buttons, component, contentStyle }: AlertContent) =>
-  ({ type: 'ALERT:show', payload: { title, message, buttons, component, contentStyle } }) as const;
+export const showAlert = ({ title, message, buttons, component, contentStyle, sending }: AlertContent) =>
+  ({ type: 'ALERT:show', payload: { title, message, buttons, component, contentStyle, sending } }) as const;
 export const closeAlert = () => ({ type: 'ALERT:close' }) as const;
 
 type AlertAction = ReturnType<typeof showAlert> | ReturnType<typeof closeAlert>;

@@ -11,7 +11,7 @@ let wasCallOpen = false;
 let isNextDue = false;
 
 const isSame = (one: AlertContent) => (other: AlertContent) =>
-  one.title === other.title && one.message === other.message;
+  one.title === other.title && one.message === other.message && one.sending === other.sending;
 
 /** Some questions are asked again whenever no alert is open, so each waits only once. */
 export function keepForLater(content: AlertContent) {

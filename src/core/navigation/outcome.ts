@@ -65,12 +65,15 @@ function renew({ changes, outdated }: Changes) {
   if (outdated) closeOnceLeft(outdated);
 }
 
+let lastTold = 0;
+const tell = (content: AlertContent, showNow: typeof show) => showInTurn({ ...content, sending: ++lastTold }, showNow);
+
 function tellFailure(failure: Failure, showNow: typeof show) {
   const { failed, response, whenLost = whereToLook(failure) } = failure;
-  if (response?.delivery !== 'lost') return showInTurn(failed, showNow);
+  if (response?.delivery !== 'lost') return tell(failed, showNow);
   renew(failure);
   const message = ['Não recebemos a resposta.', whenLost].filter(Boolean).join(' ');
-  showInTurn({ ...failed, message }, showNow);
+  tell({ ...failed, message }, showNow);
 }
 
 /** Tells how the sending of a screen went, and leads on from that screen without moving any other. */
@@ -85,5 +88,5 @@ export function tellOutcome(sender: string, outcome: Outcome, showNow = show) {
   if (!done || isSeen) return;
   const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : '';
   const message = [done.message, protocol].filter(Boolean).join('\n\n');
-  showInTurn({ title: done.title, message, buttons: done.buttons }, showNow);
+  tell({ title: done.title, message, buttons: done.buttons }, showNow);
 }

@@ -153,10 +153,15 @@ test('a flow that starts anew closes also the result of the older one', async ()
   expect(readPlaces()).toBe('Services(*List) *Feed');
 });
 
-test('two alerts that come at once are read one after the other', async () => {
+test('two alerts that come at once are read one after the other, also in the same words', async () => {
   store.dispatch(showAlert({ message: 'Uma pergunta' }));
-  await act(async () => answer.resolve(failed));
-  expect(store.getState().alert.message).toBe('Uma pergunta');
-  await act(() => void store.dispatch(closeAlert()));
-  await waitFor(() => expect(store.getState().alert.message).toBe('Recusada'));
+  for (let sending = 1; sending <= 2; sending++) {
+    await act(async () => answer.resolve(failed));
+    answer = Promise.withResolvers();
+    await act(async () => void send());
+  }
+  for (const message of ['Uma pergunta', 'Recusada', 'Recusada', '']) {
+    await waitFor(() => expect(store.getState().alert.message).toBe(message));
+    await act(() => void store.dispatch(closeAlert()));
+  }
 });
