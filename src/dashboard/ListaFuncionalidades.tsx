@@ -7,12 +7,10 @@ import type { Funcionalidade } from '../core/types';
 import { useStyles } from '../ui/theme';
 import { ItemFuncionalidade } from './ItemFuncionalidade';
 
-const noEntries: Funcionalidade[] = [];
-
 /** Cards in two columns, dealt in turn: the operator's dashboard, or the given functionalities. */
 export function ListaFuncionalidades({ funcionalidades }: { funcionalidades?: Funcionalidade[] }) {
   const styles = useStyles(getStyles);
-  const dashboard = useSelector(getDashboard) ?? noEntries;
+  const dashboard = useSelector(getDashboard);
   const visible = filterFunctionalities(funcionalidades ?? dashboard, useSelector(getUser));
   return (
     <View style={styles.columns}>

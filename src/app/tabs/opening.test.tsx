@@ -11,7 +11,7 @@ let services: Services;
 const otherTabs = ['3', '90', '138'].map((id) => ({ id, nome: `Aba ${id}` }));
 beforeAll(async () => {
   services = await startOperator();
-  const tabBar = [{ id: '14', nome: 'Contas' }, ...(getTabBar(store.getState()) ?? []), ...otherTabs];
+  const tabBar = [{ id: '14', nome: 'Contas' }, ...getTabBar(store.getState()), ...otherTabs];
   store.dispatch(updateConfigSuccess({ ...getConfigurador(store.getState()), tabBar }));
 });
 afterAll(() => services.close());
@@ -43,4 +43,12 @@ test('a functionality has a way back where it was opened over the services, and 
   await openFunctionality('3');
   opened.services = screen.queryByLabelText('Voltar') !== null;
   expect(opened).toEqual({ 'tab 3': false, 'tab 90': false, 'tab 138': false, services: true });
+});
+
+test('the tabs open where the operator has written an empty record in place of its services', async () => {
+  const config = getConfigurador(store.getState());
+  store.dispatch(updateConfigSuccess({ ...config, dashBoard: {} as never }));
+  await drawTabs(services);
+  expect(getCurrentRoute()?.name).toBe('RiruViv');
+  store.dispatch(updateConfigSuccess(config));
 });

@@ -1,14 +1,18 @@
 import { build } from '../../platform/build';
 import type { RootState } from '../store';
-import type { ConfiguracaoAplicacao, ConfiguracaoGeral } from '../types';
+import type { ConfiguracaoAplicacao, ConfiguracaoGeral, Funcionalidade, Talvez } from '../types';
 
 export const getConfigurador = (state: RootState) => state.configurador.data;
 export const getLoadingConfigurador = (state: RootState) => state.configurador.loading;
 export const getConfigAplicacao = (state: RootState) => getConfigurador(state).aplicacao;
-export const getTabBar = (state: RootState) => getConfigurador(state).tabBar;
-export const getDashboard = (state: RootState) => getConfigurador(state).dashBoard;
+
+const nothing: Funcionalidade[] = [];
+/** The same list each time, so that `useSelector` sees no change. An operator's system may write an empty one as `{}`. */
+const listOf = (entries: Talvez<Funcionalidade[]>) => (Array.isArray(entries) ? entries : nothing);
+export const getTabBar = (state: RootState) => listOf(getConfigurador(state).tabBar);
+export const getDashboard = (state: RootState) => listOf(getConfigurador(state).dashBoard);
 export const getHome = (state: RootState) => getConfigurador(state).home;
-export const getTabServicos = (state: RootState) => getTabBar(state)?.find(({ id }) => id === '47777');
+export const getTabServicos = (state: RootState) => getTabBar(state).find(({ id }) => id === '47777');
 
 export const getIdOperadora = (state: RootState) => getConfigAplicacao(state)?.idOperadora;
 /** @public */

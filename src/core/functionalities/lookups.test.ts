@@ -31,12 +31,12 @@ test('routes are registered for known ids alone', () => {
   expect(['2', '9001', '48', 'abc'].map(isValidFunc)).toEqual([true, true, false, false]);
 });
 
-test('an entry of the configuration is found in groups too, up to the first entry without a numeric id', () => {
+test('an entry of the configuration is found in groups too, and behind one without a numeric id', () => {
   const boletos = { id: '14', nome: 'Boletos' };
   const grupo = { id: '200', tipo: 'grupo', funcionalidades: [{ id: 'x' }, boletos] };
   const lista = [grupo, { id: '10' }, { id: 'abc' }, { id: '11' }];
   const asked = [14, '200', '10', '11', 'abc'];
-  expect(asked.map((id) => findFunctionalityById(lista, id))).toEqual([boletos, grupo, lista[1], undefined, undefined]);
+  expect(asked.map((id) => findFunctionalityById(lista, id))).toEqual([boletos, grupo, lista[1], lista[3], undefined]);
 });
 
 test('a placeholder page finds its functionality wherever the navigator put it', () => {

@@ -37,13 +37,12 @@ export const getConfigNavegacao = (id: unknown) => findNavigationData(funcionali
 
 export const isValidFunc = (id: unknown) => isFuncionalidadeEspecifica(id) || funcionalidadesNavegacao.some(hasId(id));
 
-/** The configured entry with this id; the members of groups count too. An entry without a numeric id ends the search. */
+/** The configured entry with this id; the members of groups count too. */
 export function findFunctionalityById(list: Talvez<Funcionalidade[]>, id: unknown): Funcionalidade | undefined {
   const matches = hasId(id);
   for (const entry of asList(list)) {
-    if (parseNumber(entry.id) === undefined) return undefined;
     if (matches(entry)) return entry;
-    const member = entry.tipo === 'grupo' ? entry.funcionalidades?.find(matches) : undefined;
+    const member = entry.tipo === 'grupo' ? asList(entry.funcionalidades).find(matches) : undefined;
     if (member) return member;
   }
   return undefined;

@@ -50,11 +50,7 @@ function refuse(message: string) {
 function getOferecidas(): Funcionalidade[] {
   const state = store.getState();
   const acesso = trataFuncionalidadesConfiguracaoAcesso(getConfigAcesso(state));
-  return [
-    ...(getDashboard(state) ?? []),
-    ...(getTabBar(state) ?? []),
-    ...verificaFuncionalidadesConfigAcessoAtivas(acesso),
-  ];
+  return [...getDashboard(state), ...getTabBar(state), ...verificaFuncionalidadesConfigAcessoAtivas(acesso)];
 }
 
 /** Whether the member's permissions let a functionality open now. */
@@ -94,7 +90,7 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
 
   const screen = idRegistro ? detailRoutes[String(target.id)] : undefined;
   // A tab that is not drawn yet would begin with the record, and have no way back from it.
-  const isTab = findFunctionalityById(getTabBar(store.getState()) ?? [], id);
+  const isTab = findFunctionalityById(getTabBar(store.getState()), id);
   const below = isTab && { initial: false };
   if (screen)
     navigateByName(target.name, { screen, pop: true, ...below, params: { idRegistro, idFuncionalidade: id } });

@@ -9,7 +9,7 @@ export function useFuncionalidade(id: unknown) {
   const tabBar = useSelector(getTabBar);
   return useMemo(
     () => ({
-      getInfoFuncionalidade: () => findFunctionalityById([...(dashBoard ?? []), ...(tabBar ?? [])], id),
+      getInfoFuncionalidade: () => findFunctionalityById([...dashBoard, ...tabBar], id),
       getInfoFuncionalidadeTabBar: () => findFunctionalityById(tabBar, id),
     }),
     [dashBoard, tabBar, id],

@@ -55,7 +55,7 @@ export function askToWait() {
 
 function whereToLook({ changes }: Changes) {
   const state = store.getState();
-  const offered = [...(getDashboard(state) ?? []), ...(getTabBar(state) ?? [])];
+  const offered = [...getDashboard(state), ...getTabBar(state)];
   const name = changes && findFunctionalityById(offered, changes)?.nome;
   return name && `Seu pedido pode ter sido registrado: confira em ${name} antes de enviar de novo.`;
 }

@@ -22,7 +22,7 @@ function wayToAppointments(target: object) {
   const tabs = filterFunctionalities(getTabBar(state), getUser(state));
   const hasTab = (id: string) => tabs.some((tab) => String(tab.id) === id);
   if (!checkAcesso(MinhasConsultas).permiteAcesso) return undefined;
-  if (hasTab(Servicos) && findFunctionalityById(getDashboard(state) ?? [], MinhasConsultas))
+  if (hasTab(Servicos) && findFunctionalityById(getDashboard(state), MinhasConsultas))
     return nested('Servicos', nested('MinhasConsultas', target));
   return hasTab(MinhasConsultas) ? nested('MinhasConsultas', target) : undefined;
 }
