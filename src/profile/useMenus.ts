@@ -5,13 +5,13 @@ import {
   getConfigTrocarSenha,
   getTextosAplicacao,
   getTextosPINSS,
-  getUtilizaBiometria,
   isSandbox,
 } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { useStackNavigation } from '../core/navigation/routes';
 import { useSelector } from '../core/store';
+import { useBiometrics } from '../session/biometrics';
 import type { ProfileRoutes } from './routes';
 import { getTituloSeguranca } from './selectors';
 
@@ -52,7 +52,8 @@ export function useMenus() {
   const { sair, sairSandbox } = useSaidas();
   const temProtocolos = useSelector(getConfigMeusProtocolos)?.ativo;
   const temTrocaDeSenha = useSelector(getConfigTrocarSenha)?.ativo;
-  const temSeguranca = useSelector(getUtilizaBiometria) || temTrocaDeSenha;
+  const { showOption } = useBiometrics();
+  const temSeguranca = showOption() || temTrocaDeSenha;
   const titulo = useSelector(getTituloSeguranca);
   const temPlano = useSelector(getConfigPINSS)?.ativo;
   const plano = useSelector(getTextosPINSS)?.nome ?? 'Informações do plano (PIN-SS)';

@@ -15,8 +15,15 @@ interface DocumentsByTypeProps<Item, Section>
   scrolled: ScrolledHeader;
 }
 
+interface DocumentType<Item> {
+  nome?: string;
+  data: readonly Item[];
+  /** Documents can be issued for a chosen period, also where none is ready. */
+  ativaSelecaoPeriodo?: boolean;
+}
+
 /** Documents under the names of their types. It stands in a `ScreenFrame`. */
-export function DocumentsByType<Item extends Documento, Section extends { nome?: string; data: readonly Item[] }>({
+export function DocumentsByType<Item extends Documento, Section extends DocumentType<Item>>({
   title,
   sections,
   onOpen,
@@ -25,6 +32,7 @@ export function DocumentsByType<Item extends Documento, Section extends { nome?:
   ...list
 }: DocumentsByTypeProps<Item, Section>) {
   const styles = useStyles(getStyles);
+  const isEmpty = isEmptyList(sections) && !sections.some(({ ativaSelecaoPeriodo }) => ativaSelecaoPeriodo);
   return (
     <SectionListBase
       {...list}
@@ -32,7 +40,7 @@ export function DocumentsByType<Item extends Documento, Section extends { nome?:
       stickySectionHeadersEnabled
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
-      sections={isEmptyList(sections) ? [] : sections}
+      sections={isEmpty ? [] : sections}
       renderSectionHeader={({ section }) => <SectionHeader section={section} paddingHorizontal={0} />}
       renderItem={({ item }) => <CardItemLista item={item} onPress={onOpen && (() => onOpen(item))} />}
       ListHeaderComponent={<HeaderList nomeFuncionalidade={title} />}

@@ -48,6 +48,13 @@ test('a picked period opens one document, and outlasts a failure', async () => {
   expect(getCurrentRoute()?.name).toBe('ListaDeclaracoes');
 });
 
+test('a member without a ready declaration can still choose a period', async () => {
+  await drawTabs(services, 'ivo');
+  await openFunctionality('20');
+  await press(periodButton);
+  expect(getCurrentRoute()?.name).toBe('CalendarList');
+});
+
 test("another screen's period is neither taken nor removed", async () => {
   store.dispatch(setPeriodoSelecionado(kept));
   await openFunctionality('20');
@@ -64,10 +71,7 @@ test("another screen's period is neither taken nor removed", async () => {
 
 test.each([
   ['no types', {}],
-  [
-    'types without declarations',
-    { tipoDeclaracoes: [{ ativaSelecaoPeriodo: true, textoSelecaoPeriodo: periodButton }] },
-  ],
+  ['types without declarations', { tipoDeclaracoes: [{ textoSelecaoPeriodo: periodButton }] }],
 ])('%s are an empty list without a period button', async (_, data) => {
   services.set('kxHub/declaracoes/lista', { body: { data } });
   await openFunctionality('20');

@@ -35,14 +35,17 @@ interface Campos {
 
 type Obrigatorios = Partial<Pick<ParametrosRede, 'especialidadeObrigatorio' | 'tipoPrestadorObrigatorio'>>;
 
+/** The row for all, such as "TODOS", has an empty id. It is a choice where the member has to make one. */
+const isChosen = (codigo: Talvez<Codigo>) => codigo !== undefined && codigo !== null;
+
 /** The region needs no test: no type or specialty can be chosen without one. */
 export function validaPayloadPesquisa(tipoPesquisa: number, campos: Campos, obrigatorios: Obrigatorios = {}) {
   if (!campos.idPlano) return false;
   if (tipoPesquisa === EnumTipoPesquisa.nome) return Boolean(campos.nome);
   if (tipoPesquisa !== EnumTipoPesquisa.especialidade) return false;
-  const hasEspecialidade = isGiven(campos.idEspecialidade);
-  const hasTipo = isGiven(campos.idTipoPrestador);
-  if (obrigatorios.especialidadeObrigatorio && !hasEspecialidade) return false;
-  if (obrigatorios.tipoPrestadorObrigatorio && !hasTipo) return false;
-  return hasEspecialidade || hasTipo;
+  const { especialidadeObrigatorio, tipoPrestadorObrigatorio } = obrigatorios;
+  if (especialidadeObrigatorio && !isChosen(campos.idEspecialidade)) return false;
+  if (tipoPrestadorObrigatorio && !isChosen(campos.idTipoPrestador)) return false;
+  if (especialidadeObrigatorio || tipoPrestadorObrigatorio) return true;
+  return isGiven(campos.idEspecialidade) || isGiven(campos.idTipoPrestador);
 }
