@@ -6,9 +6,10 @@ import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
 import { withLightTheme } from './plugins/withLightTheme.ts';
 import { withPrivatePresses } from './plugins/withPrivatePresses.ts';
 import { withRingSound } from './plugins/withRingSound.ts';
+import { withSameSettings } from './plugins/withSameSettings.ts';
 import { withUniquePermissions } from './plugins/withUniquePermissions.ts';
 import { withUsedLinksForgotten } from './plugins/withUsedLinksForgotten.ts';
-import { readBuildSettings, readPhoneSettings } from './settings/index.ts';
+import { givenSettings, readBuildSettings, readPhoneSettings } from './settings/index.ts';
 
 const settings = readBuildSettings(process.env);
 const phone = readPhoneSettings(process.env);
@@ -80,6 +81,8 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleDevelopmentRegion: 'pt-BR',
       NSFaceIDUsageDescription: 'Use o Face ID para entrar sem digitar a senha.',
+      // For "Salvar imagem" in the system's sheet that shares a picture.
+      NSPhotoLibraryAddUsageDescription: 'Salve imagens, como a do seu cartão, nas suas fotos.',
       UIBackgroundModes: ['remote-notification', 'voip'],
       // The root stack keeps every screen upright but those that ask for the whole width.
       UISupportedInterfaceOrientations: [
@@ -154,8 +157,11 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default withLightTheme(
-  withRingSound(
-    withFirebaseStart(withUniquePermissions(withPrivatePresses(withUsedLinksForgotten(withCallActivity(config))))),
+export default withSameSettings(
+  withLightTheme(
+    withRingSound(
+      withFirebaseStart(withUniquePermissions(withPrivatePresses(withUsedLinksForgotten(withCallActivity(config))))),
+    ),
   ),
+  givenSettings(process.env),
 );

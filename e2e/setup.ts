@@ -10,7 +10,7 @@ async function exportBuild(): Promise<string> {
   const folder = await mkdtemp(join(tmpdir(), 'journeys-build-'));
   const { ok, output } = await run('expo', ['export', '--platform', 'web', '--source-maps', '--output-dir', folder], {
     cwd: join(import.meta.dirname, '..'),
-    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' },
   });
   if (!ok) throw new Error(output);
   return folder;

@@ -1,9 +1,11 @@
 import { existsSync } from 'node:fs';
 import { cp, glob, mkdir, readdir, readFile, symlink } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
+import { parseEnv } from 'node:util';
 import { readBuildSettings } from '../settings/index.ts';
 import { askAutolinking } from './autolinking.ts';
 import { generateCode } from './codegen.ts';
+import { findWrongSettings, writeSettings } from './embedding.ts';
 import { run } from './processes.ts';
 
 // What the phone projects are made from.
@@ -34,7 +36,7 @@ const permissions = [
 ];
 
 /** iOS ends an application that asks for one of these without saying what for. */
-const purposes = ['FaceID', 'Camera', 'Microphone', 'CalendarsFullAccess', 'LocationWhenInUse'];
+const purposes = ['FaceID', 'Camera', 'Microphone', 'PhotoLibraryAdd', 'CalendarsFullAccess', 'LocationWhenInUse'];
 
 /** A file of the iOS project stands in a folder that carries the application's name. */
 async function readIos(project: string, file: string) {
@@ -55,7 +57,8 @@ async function findOpenActivities(manifest: string): Promise<string[]> {
 }
 
 async function findFaults(project: string): Promise<string[]> {
-  const { deepLinkHost } = readBuildSettings(process.env).environments.production;
+  const variables = parseEnv(await readFile(join(project, '.env'), 'utf8'));
+  const { deepLinkHost } = readBuildSettings(variables).environments.production;
   const manifest = await readFile(join(project, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
   const asked = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*)\/>/g)]
     .filter(([, , rest]) => !rest?.includes('tools:node="remove"'))
@@ -94,14 +97,16 @@ async function findDuplicates(): Promise<string[]> {
   return duplicates.map(({ name }) => `${name} is installed more than once`);
 }
 
-/** Generates both phone projects in a folder of their own, with their native code, and looks at what they declare. */
+/** Generates an operator's phone projects in a folder of their own, with their native code, and looks at what they hold. */
 export async function checkPrebuild(project: string) {
   await mkdir(project, { recursive: true });
   for (const source of sources) await cp(source, join(project, source), { recursive: true });
   await symlink(resolve('node_modules'), join(project, 'node_modules'));
-  const { ok, output } = await run('expo', ['prebuild', '--no-install'], { cwd: project, env: { CI: '1' } });
+  await writeSettings(project);
+  const env = { CI: '1', EXPO_NO_DOTENV: undefined };
+  const { ok, output } = await run('expo', ['prebuild', '--no-install'], { cwd: project, env });
   if (!ok) return { ok, output };
   await generateCode(project);
-  const faults = [...(await findFaults(project)), ...(await findDuplicates())];
+  const faults = [...(await findFaults(project)), ...(await findDuplicates()), ...(await findWrongSettings(project))];
   return { ok: faults.length === 0, output: faults.join('\n') };
 }

@@ -46,6 +46,8 @@ const child = spawn(join(binaries, 'node'), [join(root, 'scripts', `${command}.t
     // Nothing here needs the internet.
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
+    // The file .env is for builds that are shipped.
+    EXPO_NO_DOTENV: '1',
   },
   stdio: 'inherit',
 });

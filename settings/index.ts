@@ -96,6 +96,12 @@ function readEnvironment(variables: Variables, environment: EnvironmentName): En
   };
 }
 
+/** The settings that were given, by the names of their variables. */
+export function givenSettings(variables: Variables): Variables {
+  const names = new RegExp(`^(${Object.keys(defaults).join('|')})(_(TESTING|STAGING|PRODUCTION))?$`);
+  return Object.fromEntries(Object.entries(variables).filter(([name]) => names.test(name)));
+}
+
 /** Reads the build settings. A wrong or missing one stops the build with a sentence that names it. */
 export function readBuildSettings(variables: Variables): BuildSettings {
   const read = reader(variables);
