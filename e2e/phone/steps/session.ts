@@ -1,7 +1,19 @@
 import assert from 'node:assert/strict';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
-import { arrive, openService, signIn } from '../member.ts';
+import { arrive, openService, setConnection, signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+
+const DAY_MS = 86_400_000;
+
+async function openNextDay(phone: Phone) {
+  await phone.stop();
+  phone.device.clock.now += DAY_MS;
+  await phone.start();
+  await arrive(phone);
+  await phone.wait(30_000);
+  await phone.see('Avisos');
+}
 
 export const steps: Steps = {
   'a member signs in and is still there after a restart, with nothing readable in the storage': async (phone) => {
@@ -16,5 +28,23 @@ export const steps: Steps = {
     await phone.see('Marina Corvalhes Tourivo');
     await openService(phone, 'Carteirinha');
     assert.ok(!phone.application.screen.texts().includes('Rede credenciada'), 'The services are still in front.');
+  },
+
+  'days without a connection take nobody out, and the first opening with one renews the session': async (
+    phone,
+    services,
+  ) => {
+    const renewals = () => services.received('acesso/dadosRelogin').filter(({ status }) => status === 200);
+    await signIn(phone);
+    await phone.wait(2000);
+    setConnection(phone, false);
+    for (let day = 0; day < 5; day++) await openNextDay(phone);
+    await openService(phone, 'Carteirinha');
+    await phone.see(/7788120001/);
+    assert.equal(renewals().length, 0);
+
+    setConnection(phone, true);
+    await openNextDay(phone);
+    assert.equal(renewals().length, 1);
   },
 };

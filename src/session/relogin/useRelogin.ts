@@ -3,6 +3,7 @@ import { showAlert } from '../../core/alert';
 import { getUtilizaRelogin } from '../../core/config';
 import { newDateTime } from '../../core/helpers/dates';
 import { fetchSolicitaRelogin, hasValidUser, setLogout } from '../../core/member/slice';
+import { isOffline } from '../../core/network/isOffline';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { EnumAppState, useAppStateActions } from '../../ui/hooks';
 import { checkRelogin } from './check';
@@ -13,7 +14,9 @@ export function useRelogin() {
   const isLogged = useSelector(hasValidUser);
   const isOn = useSelector(getUtilizaRelogin);
 
-  const solicitaRelogin = useCallback(() => {
+  const solicitaRelogin = useCallback(async () => {
+    // Without a connection nobody could log in again.
+    if (await isOffline()) return;
     const due = checkRelogin(store.getState(), newDateTime());
     if (due === 'nada') return;
     if (due === 'solicita') {
@@ -26,10 +29,10 @@ export function useRelogin() {
   }, [dispatch]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a login and the operator's switch call for a check.
-  useEffect(solicitaRelogin, [isLogged, isOn, solicitaRelogin]);
+  useEffect(() => void solicitaRelogin(), [isLogged, isOn, solicitaRelogin]);
   useAppStateActions({
     onChange: (state) => {
-      if (state === EnumAppState.foreground) solicitaRelogin();
+      if (state === EnumAppState.foreground) void solicitaRelogin();
     },
   });
 

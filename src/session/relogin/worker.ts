@@ -67,9 +67,9 @@ function* requestRelogin() {
   const rota = getRotaSolicitaRelogin(state);
   const payload = { chaveUnica: getChaveUnica(state) };
   register(state, { subcategoria: 'Solicita relogin', rota, payload });
-  yield call(createApi().doRequest, rota, {}, { rota: getRotaRelogin(state), payload });
-  // Every request counts until new data arrives, whatever became of it.
-  yield put(setSolicitaReloginSuccess());
+  const response: ResponseApi = yield call(createApi().doRequest, rota, {}, { rota: getRotaRelogin(state), payload });
+  // Each answer counts, good or bad, until new data arrives. Silence says nothing about the session.
+  if (response.delivery === 'answered') yield put(setSolicitaReloginSuccess());
 }
 
 /** Fetches the new data of the member's login. */
@@ -81,6 +81,8 @@ function* fetchRelogin() {
   const rota = getRotaObtemDadosRelogin(state);
   const response: ResponseApi<{ data?: DadosLogin }> = yield call(createApi().doRequest, rota);
   register(yield select(), { subcategoria: 'Obtém dados do relogin', rota, payload: {}, response });
+  // By offering new data the server has renewed the session, also when they get lost on the way.
+  if (response.delivery === 'lost') yield put(setReloginSuccess());
   const dados = response.status ? response.data.data : undefined;
   if (!isValidUserRelogin(dados)) return;
   const beneficiarios = findBeneficiarios(dados);

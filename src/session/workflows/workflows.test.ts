@@ -360,16 +360,27 @@ describe('relogin', () => {
   });
 
   test.each([
-    ['a refused request counts as unanswered', true],
-    ['so does one without a connection', false],
-  ])('%s', async (_, isConnected) => {
+    ['a refused request counts', 'errorPage', true, 1],
+    ['one whose answer is lost does not', 'lost', true, 0],
+    ['nor does one without a connection', 'normal', false, 0],
+  ] as const)('%s', async (_, mode, isConnected, numeroTentativas) => {
     await signIn(ivo);
-    services.set('acesso/solicitaRelogin', 'errorPage');
+    services.set('acesso/solicitaRelogin', mode);
     store.dispatch(updateNetInfo({ isConnected, type: 'wifi' }));
     store.dispatch(fetchSolicitaRelogin());
     await untilQuiet();
     store.dispatch(updateNetInfo({ isConnected: true, type: 'wifi' }));
-    expect(state().usuario.relogin).toMatchObject({ numeroTentativas: 1 });
+    expect(state().usuario.relogin).toMatchObject({ numeroTentativas });
+  });
+
+  test('new data that get lost on the way end the count all the same', async () => {
+    await signIn(ivo);
+    services.set('acesso/dadosRelogin', 'lost');
+    store.dispatch(fetchSolicitaRelogin());
+    await untilQuiet();
+    store.dispatch(fetchDadosRelogin());
+    await untilQuiet();
+    expect([memberName(), state().usuario.relogin.numeroTentativas]).toEqual(['ivo', 0]);
   });
 
   test('data of a member who has left never reaches the next one', async () => {
