@@ -11,9 +11,9 @@ import { useDispatch, useSelector } from '../core/store';
 import { BaseShimmer } from '../ui/feedback';
 import { ScreenFrame } from '../ui/frame';
 import { DinamicHeader } from '../ui/header';
-import { BeneficiarioAcessoFuncionalidade } from '../ui/people';
+import { EscolhaNoGrupo, useGrupoDoPerfil } from '../ui/people';
 import { useStyles, windowWidth } from '../ui/theme';
-import { getConfigCartao, getErrorConfig, getLoadingConfig } from './config';
+import { getConfigCartao, getErrorConfig, getLoadingConfig, getParametros } from './config';
 import type { CartaoVirtualRoutes } from './routes';
 import { fetchCartaoVirtualSaga, getLoadingCartaoVirtual, TipoCartaoVirtual } from './slice';
 import type { ChaveBeneficiario } from './types';
@@ -54,6 +54,7 @@ function useRefreshedCards() {
 /** Asks whose card is wanted, and opens the kind of card that this person has. */
 export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtualRoutes, 'SelecaoBeneficiario'>) {
   const config = useRefreshedCards();
+  const perfilUsuario = useSelector(getParametros)?.dashboard?.perfilUsuario;
   const beneficiarios = useSelector(getBeneficiarios);
   const modelos = useSelector(getModelosCartaoVirtual);
 
@@ -66,6 +67,14 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
       data: secao.data.filter((entrada) => findCartao(entrada)?.apresentaCartaoVirtual),
     }));
 
+  // Asked for beside the configuration, not after it: where nothing gets through, both time-outs pass at once.
+  const grupo = useGrupoDoPerfil({ idFuncionalidade, initialCallback: validateParamsFromLogin, perfilUsuario });
+  const request = { loading: grupo.loadingGrupoFamiliar, error: null, fetchData: grupo.fetchBeneficiatios };
+  const fetchConfig = (): undefined => {
+    config.fetchConfig();
+    void grupo.fetchBeneficiatios();
+  };
+
   const selecaoBeneficiario = (entrada: ChaveBeneficiario) => {
     const cartao = findCartao(entrada);
     const modelo = cartao && findCartaoVirtual(modelos, cartao.modeloCartao);
@@ -74,12 +83,13 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
   };
 
   return (
-    <ScreenFrame config={config} header={<DinamicHeader title="Selecionar o beneficiário" />} skeleton={<Skeleton />}>
-      <BeneficiarioAcessoFuncionalidade
-        idFuncionalidade={idFuncionalidade}
-        initialCallback={validateParamsFromLogin}
-        callback={selecaoBeneficiario}
-      />
+    <ScreenFrame
+      config={{ ...config, fetchConfig }}
+      request={request}
+      header={<DinamicHeader title="Selecionar o beneficiário" />}
+      skeleton={<Skeleton />}
+    >
+      <EscolhaNoGrupo grupo={grupo.beneficiarios} callback={selecaoBeneficiario} />
     </ScreenFrame>
   );
 }

@@ -135,6 +135,15 @@ test.each(['marina', 'dental'] as const)('a page that fails can be loaded again 
   expect(frames()).toHaveLength(2);
 });
 
+test.each(['marina', 'dental'] as const)(
+  'a page whose picture never comes stays covered for a moment only (%s)',
+  async (who) => {
+    await openCard(who);
+    await screen.findByTestId('card-skeleton');
+    await waitFor(() => expect(screen.queryByTestId('card-skeleton')).toBeNull(), { timeout: 5000 });
+  },
+);
+
 test("the QR screen's token rests on network time, and on the phone's while there is no connection", async () => {
   await services.press('hora', 'shift', { seconds: '86400' });
   await openCard('marina');

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { storedFiles } from '../fakes/files.ts';
+import { deadEnds } from '../fakes/http.ts';
 import { timeServer } from '../fakes/networkTime.ts';
 import type { Steps } from '../journey.ts';
-import { arrive, openService, signIn } from '../member.ts';
+import { arrive, openService, setConnection, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function openCard(phone: Phone, matricula: RegExp) {
@@ -36,18 +37,23 @@ export const steps: Steps = {
     await openCard(phone, /7788120001/);
     await phone.see('Cartão virtual');
     await phone.wait(2000);
-    phone.answer('RNCNetInfo.getCurrentState', async () => ({
-      type: 'none',
-      isConnected: false,
-      isInternetReachable: false,
-      details: null,
-    }));
+    setConnection(phone, false);
     await phone.start();
     await arrive(phone);
     await openService(phone, 'Carteirinha');
     await phone.tap(/7788120001/);
     await phone.tap('QR Code + Token');
     await phone.see(/^\d{6}$/);
+  },
+
+  'a line on which nothing gets through costs the stored card one time-out': async (phone) => {
+    await signIn(phone);
+    await phone.wait(2000);
+    deadEnds(phone.device).push(/./);
+    await openService(phone, 'Carteirinha');
+    await phone.wait(20_000);
+    await phone.tap(/7788120001/);
+    await phone.see('Cartão virtual');
   },
 
   "a silent time server gives way to the phone's clock": async (phone) => {

@@ -4,6 +4,7 @@ import type { WebPageProps } from '../../platform/webview';
 import { getHeightPercent, useStyles, windowHeight } from '../../ui/theme';
 import { WebView } from '../../ui/web/WebView';
 import { CartaoErro, loadErrorTexts } from '../CartaoErro';
+import { LoadingCover } from '../LoadingCover';
 import type { TextosCartao } from '../types';
 import { Skeleton } from './Skeleton';
 import { TooltipMaisInfo } from './TooltipMaisInfo';
@@ -73,7 +74,9 @@ export function Cartao({ tipo, cartao, plano, textos, orientacao, onError, backg
           source={{ html: cartao.verso.html, baseUrl: '' }}
         />
       </Side>
-      {isFront && (loading.frente || loading.verso) && <Skeleton pictureWidth={95} style={styles.skeleton} />}
+      {(loading.frente || loading.verso) && (
+        <LoadingCover>{isFront && <Skeleton pictureWidth={95} style={styles.skeleton} />}</LoadingCover>
+      )}
       {itens.length > 0 && !loading.frente && (
         <View style={[styles.tooltip, { top: (isFront ? front : back) + TOOLTIP_GAP }]}>
           <TooltipMaisInfo

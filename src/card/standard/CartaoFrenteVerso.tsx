@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CartaoErro, loadErrorTexts } from '../CartaoErro';
+import { LoadingCover } from '../LoadingCover';
 import type { TextosCartao } from '../types';
 import { Face } from './Face';
 import { LoadingCartaoVirtual } from './LoadingCartaoVirtual';
@@ -20,7 +21,11 @@ interface CartaoFrenteVersoProps {
   orientacaoPrint: boolean;
 }
 
-const renderLoading = () => <LoadingCartaoVirtual />;
+const renderLoading = () => (
+  <LoadingCover>
+    <LoadingCartaoVirtual />
+  </LoadingCover>
+);
 
 /** The standard card, which a tap turns over. */
 export function CartaoFrenteVerso({ ref, cartaoData, parametrosTextos, orientacaoPrint }: CartaoFrenteVersoProps) {

@@ -7,11 +7,23 @@ import { SelecaoBeneficiario } from './SelecaoBeneficiario';
 import { SelecaoContrato } from './SelecaoContrato';
 import { Skeleton } from './Skeleton';
 import { getListStyles } from './styles';
-import { type GrupoFamiliarProps, isContrato, isSecao, useGrupoDoPerfil } from './useGrupoFamiliar';
+import { type GrupoFamiliar, type GrupoFamiliarProps, isContrato, isSecao, useGrupoDoPerfil } from './useGrupoFamiliar';
 
-interface BeneficiarioAcessoFuncionalidadeProps extends Pick<GrupoFamiliarProps, 'initialCallback' | 'perfilUsuario'> {
-  idFuncionalidade: string;
+interface EscolhaProps {
   callback: (escolha: FamiliarLinha | ContratoResumo) => void;
+}
+
+interface BeneficiarioAcessoFuncionalidadeProps
+  extends EscolhaProps,
+    Pick<GrupoFamiliarProps, 'initialCallback' | 'perfilUsuario'> {
+  idFuncionalidade: string;
+}
+
+/** The people or contracts of a family group that is there already. */
+export function EscolhaNoGrupo({ grupo, callback }: EscolhaProps & { grupo: GrupoFamiliar }) {
+  const contratos = grupo.filter(isContrato);
+  if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={callback} />;
+  return <SelecaoBeneficiario beneficiarios={grupo.filter(isSecao)} callback={callback} />;
 }
 
 /** Asks for whom a functionality is opened: a person of the family group, or a contract where the profile has those. */
@@ -43,7 +55,5 @@ function Content({
     return setErrorComponent({ ...config.errorConfig, callback: config.fetchConfig });
   }
 
-  const contratos = beneficiarios.filter(isContrato);
-  if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={callback} />;
-  return <SelecaoBeneficiario beneficiarios={beneficiarios.filter(isSecao)} callback={callback} />;
+  return <EscolhaNoGrupo grupo={beneficiarios} callback={callback} />;
 }

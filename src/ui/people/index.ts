@@ -1,1 +1,2 @@
-export { BeneficiarioAcessoFuncionalidade } from './BeneficiarioAcessoFuncionalidade';
+export { BeneficiarioAcessoFuncionalidade, EscolhaNoGrupo } from './BeneficiarioAcessoFuncionalidade';
+export { useGrupoDoPerfil } from './useGrupoFamiliar';

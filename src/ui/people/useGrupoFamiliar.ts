@@ -23,7 +23,7 @@ export interface GrupoFamiliarProps {
 }
 
 /** People by contract, or the contracts alone for another profile than the beneficiary's. */
-type GrupoFamiliar = SecaoFamiliar[] | ContratoResumo[];
+export type GrupoFamiliar = SecaoFamiliar[] | ContratoResumo[];
 
 type Entrada = GrupoFamiliar[number];
 
