@@ -4,9 +4,16 @@ import { getIdTermosUsoPadrao, getTextosLogin } from '../core/config';
 import { hasValidUser, setLogout } from '../core/member/slice';
 import { useIsCallOpen } from '../core/navigation/roots';
 import { useDispatch, useSelector } from '../core/store';
+import type { ResponseApi } from '../core/types';
 import { Modal } from '../platform/modal';
 import { RenderTermo } from '../session/terms';
-import { aceitaTermoFailure, aceitaTermoSuccess, recusaTermos } from '../session/terms/slice';
+import {
+  aceitaTermoFailure,
+  aceitaTermoSuccess,
+  hasNewTerms,
+  isUnanswered,
+  recusaTermos,
+} from '../session/terms/slice';
 import { Screen } from '../ui/layout';
 
 /** Insists that a member reads new terms of use, and lets them be accepted or refused. */
@@ -16,7 +23,7 @@ export function TermsOfUse() {
   const [reading, setReading] = useState(false);
   const isCallOpen = useIsCallOpen();
   // A stored answer can outlive its session; a visitor has nothing to accept.
-  const pending = useSelector((state) => hasValidUser(state) && state.termosUso.aceiteUltimoTermo === 'NAO_ACEITO');
+  const pending = useSelector((state) => hasValidUser(state) && hasNewTerms(state));
   // Another alert is left alone; this one follows when it is closed.
   const alertIsOpen = useSelector((state) => state.alert.visible);
   const textos = useSelector(getTextosLogin);
@@ -41,6 +48,13 @@ export function TermsOfUse() {
     dispatch(setLogout({ motivo: 'Logout - Recusa de termo de uso.' }));
   };
 
+  const failed = (response: ResponseApi) => {
+    if (!isUnanswered(response)) return void dispatch(aceitaTermoFailure({ error: 'Erro ao aceitar os termos' }));
+    // The next check of what was accepted asks again.
+    dispatch(aceitaTermoFailure({ error: response }));
+    setReading(false);
+  };
+
   return (
     <Modal overAll transparent visible={reading && !isCallOpen} animationType="slide" aria-label="Termos de uso">
       <Screen>
@@ -49,7 +63,11 @@ export function TermsOfUse() {
           readOnly={false}
           callbackAceito={accepted}
           callbackRecusa={refused}
-          callbackErro={() => dispatch(aceitaTermoFailure({ error: 'Erro ao aceitar os termos' }))}
+          callbackErro={failed}
+          callbackSemResposta={(response) => {
+            failed(response);
+            show({ title: 'Atenção', message: response.message });
+          }}
         />
       </Screen>
     </Modal>

@@ -5,6 +5,7 @@ import type { Received, Services } from '../../services/index';
 import { Routes } from '../app/tabs';
 import { startOperator } from '../app/testing';
 import { showAlert } from '../core/alert';
+import { updateConfig } from '../core/config';
 import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
@@ -75,4 +76,17 @@ test.each([
   expect(services.received('termosUsoConfirmarAceite').map(negocio).at(-1)).toMatchObject({ aceito });
   expect(screen.queryByText('Ler termos de uso')).toBeNull();
   await waitFor(() => expect(hasValidUser(store.getState())).toBe(aceito));
+});
+
+test('new terms that no server shows keep nobody from the services, until one answers again', async () => {
+  store.dispatch(setLoginSuccess(services.signIn('ivo')));
+  await openServices();
+  services.set('termosUsoUltimoValido', 'down');
+  await fireEvent.press(await screen.findByText('Ler termos de uso'));
+  await fireEvent.press(await screen.findByText('Entendi'));
+  await waitFor(() => expect(store.getState().alert.visible).toBe(false));
+  expect(screen.queryByText('TENTAR NOVAMENTE')).toBeNull();
+
+  store.dispatch(updateConfig());
+  await screen.findByText('Ler termos de uso');
 });

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDefaultDate } from '../../core/helpers/dates';
 import type { ResponseApi } from '../../core/types';
@@ -10,6 +10,7 @@ import { Sans } from '../../ui/text';
 import { getColors, useStyles, windowWidth } from '../../ui/theme';
 import { RenderHTML } from '../../ui/web/RenderHTML';
 import { type Termo, useAceitarTermo, useFetchTermo, useVerificarAceite } from './calls';
+import { isUnanswered } from './slice';
 import { TermSkeleton } from './TermSkeleton';
 
 interface RenderTermoProps {
@@ -21,6 +22,8 @@ interface RenderTermoProps {
   callbackAceito?: (response?: ResponseApi) => void;
   callbackRecusa?: (response: ResponseApi) => void;
   callbackErro?: (response: ResponseApi) => void;
+  /** No server answered with the terms. */
+  callbackSemResposta?: (response: ResponseApi) => void;
 }
 
 const MARGIN = 15;
@@ -58,6 +61,10 @@ export function RenderTermo(props: RenderTermoProps) {
   const { idTermo, titulo = '', idFuncionalidade = '', readOnly = true } = props;
   const styles = useStyles(getStyles);
   const { termo, failed, loading, fetchTermo } = useFetchTermo(idTermo, idFuncionalidade);
+  const reportSilence = useEffectEvent((response: ResponseApi) => props.callbackSemResposta?.(response));
+  useEffect(() => {
+    if (failed && isUnanswered(failed)) reportSilence(failed);
+  }, [failed]);
   const before = useAcceptedBefore({ ...props, readOnly }, termo);
   const { loading: sending, aceitarTermo } = useAceitarTermo((response, aceito) => {
     if (!response.status) return props.callbackErro?.(response);

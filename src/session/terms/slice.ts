@@ -1,3 +1,6 @@
+import type { RootState } from '../../core/store';
+import type { ResponseApi } from '../../core/types';
+
 /** Whether the logged member accepted the operator's latest terms of use. */
 type AceiteTermo = 'ACEITO' | 'NAO_ACEITO' | 'INDETERMINADO';
 
@@ -41,3 +44,13 @@ export function termosUsoReducer(state = initialState, action: TermosAction): Te
       return state;
   }
 }
+
+/** Whether a request got no answer, be it that it never left the phone. */
+export const isUnanswered = (error: unknown) => {
+  const delivery = (error as Partial<ResponseApi> | null)?.delivery;
+  return delivery === 'lost' || delivery === 'notSent';
+};
+
+/** Whether new terms wait for the member. While no server answers nobody could accept them, so they keep nobody out. */
+export const hasNewTerms = ({ termosUso: { aceiteUltimoTermo, error } }: RootState) =>
+  aceiteUltimoTermo === 'NAO_ACEITO' && !isUnanswered(error);
