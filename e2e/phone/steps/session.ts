@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { deadEnds } from '../fakes/http.ts';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
 import { arrive, openService, setConnection, signIn } from '../member.ts';
@@ -30,7 +31,7 @@ export const steps: Steps = {
     assert.ok(!phone.application.screen.texts().includes('Rede credenciada'), 'The services are still in front.');
   },
 
-  'days without a connection take nobody out, and the first opening with one renews the session': async (
+  'days on which no server answers take nobody out, and the first answer renews the session': async (
     phone,
     services,
   ) => {
@@ -38,8 +39,13 @@ export const steps: Steps = {
     await signIn(phone);
     await phone.wait(2000);
     setConnection(phone, false);
-    for (let day = 0; day < 5; day++) await openNextDay(phone);
+    for (let day = 0; day < 3; day++) await openNextDay(phone);
+    // Now the phone says that it is connected, but nothing gets through.
+    setConnection(phone, true);
+    deadEnds(phone.device).push(/./);
+    for (let day = 0; day < 3; day++) await openNextDay(phone);
     await openService(phone, 'Carteirinha');
+    await phone.wait(20_000);
     await phone.see(/7788120001/);
     assert.equal(renewals().length, 0);
 
