@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { mensagensPadrao } from '../messages';
-import type { ResponseApi } from '../types';
+import type { ResponseApi, Talvez } from '../types';
 
 const base = { internetConnection: true, status: false, statusCode: 500, message: '', data: {} };
 
@@ -53,3 +53,7 @@ export const responseWithoutInternet = (): ResponseApi => ({
   statusCode: null,
   message: mensagensPadrao.mensagemSemInternet,
 });
+
+/** No server has said anything: the request did not leave, or nobody knows what became of it. */
+export const isUnanswered = (response: Talvez<ResponseApi>) =>
+  response?.delivery === 'notSent' || response?.delivery === 'lost';

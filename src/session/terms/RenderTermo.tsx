@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDefaultDate } from '../../core/helpers/dates';
+import { isUnanswered } from '../../core/http';
 import type { ResponseApi } from '../../core/types';
 import { Button } from '../../ui/button';
 import { ErrorComponent, LoadingOpacity, setErrorComponent } from '../../ui/feedback';
@@ -10,7 +11,6 @@ import { Sans } from '../../ui/text';
 import { getColors, useStyles, windowWidth } from '../../ui/theme';
 import { RenderHTML } from '../../ui/web/RenderHTML';
 import { type Termo, useAceitarTermo, useFetchTermo, useVerificarAceite } from './calls';
-import { isUnanswered } from './slice';
 import { TermSkeleton } from './TermSkeleton';
 
 interface RenderTermoProps {

@@ -1,3 +1,4 @@
+import { isUnanswered } from '../../core/http/response';
 import type { RootState } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 
@@ -45,12 +46,6 @@ export function termosUsoReducer(state = initialState, action: TermosAction): Te
   }
 }
 
-/** Whether a request got no answer, be it that it never left the phone. */
-export const isUnanswered = (error: unknown) => {
-  const delivery = (error as Partial<ResponseApi> | null)?.delivery;
-  return delivery === 'lost' || delivery === 'notSent';
-};
-
 /** Whether new terms wait for the member. While no server answers nobody could accept them, so they keep nobody out. */
 export const hasNewTerms = ({ termosUso: { aceiteUltimoTermo, error } }: RootState) =>
-  aceiteUltimoTermo === 'NAO_ACEITO' && !isUnanswered(error);
+  aceiteUltimoTermo === 'NAO_ACEITO' && !isUnanswered(error as ResponseApi | null);
