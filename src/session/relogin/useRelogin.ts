@@ -4,6 +4,7 @@ import { getUtilizaRelogin } from '../../core/config';
 import { newDateTime } from '../../core/helpers/dates';
 import { fetchSolicitaRelogin, hasValidUser, setLogout } from '../../core/member/slice';
 import { isOffline } from '../../core/network/isOffline';
+import { getStatusInternetConnection } from '../../core/network/slice';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { EnumAppState, useAppStateActions } from '../../ui/hooks';
 import { checkRelogin } from './check';
@@ -13,6 +14,7 @@ export function useRelogin() {
   const dispatch = useDispatch();
   const isLogged = useSelector(hasValidUser);
   const isOn = useSelector(getUtilizaRelogin);
+  const isConnected = useSelector(getStatusInternetConnection);
 
   const solicitaRelogin = useCallback(async () => {
     // Without a connection nobody could log in again.
@@ -28,8 +30,8 @@ export function useRelogin() {
     dispatch(setLogout(due));
   }, [dispatch]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a login and the operator's switch call for a check.
-  useEffect(() => void solicitaRelogin(), [isLogged, isOn, solicitaRelogin]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a login, the operator's switch and a new connection call for a check.
+  useEffect(() => void solicitaRelogin(), [isLogged, isOn, isConnected, solicitaRelogin]);
   useAppStateActions({
     onChange: (state) => {
       if (state === EnumAppState.foreground) void solicitaRelogin();
