@@ -4,7 +4,7 @@ import { storedFiles } from './files.ts';
 
 type Done = (error: string | null, ...results: unknown[]) => void;
 
-/** What the PDF view needs to keep a document. Downloads really go out, and an error page is saved like a file. */
+/** Android's download manager, and the files that a picker leaves behind. Downloads really go out. */
 export const fake: Fake = (device) => {
   const files = storedFiles(device);
 
@@ -36,21 +36,6 @@ export const fake: Fake = (device) => {
           _body: string,
           done: Done,
         ) => void device.clock.holdFor(download(url, options.path, done)),
-        stat: (path: string, done: Done) => {
-          const content = files.get(`file://${path}`);
-          if (content) done(null, { path, type: 'file', size: String(content.length), lastModified: '0' });
-          else done(`failed to stat path ${path}`, null);
-        },
-        cp: (from: string, to: string, done: Done) => {
-          const content = files.get(`file://${from}`);
-          if (content) files.set(`file://${to}`, content);
-          done(content ? null : `There is no file ${from}.`);
-        },
-        writeFile: async (path: string, encoding: BufferEncoding, data: string) => {
-          const content = Buffer.from(data, encoding);
-          files.set(`file://${path}`, content);
-          return content.length;
-        },
         unlink: (path: string, done: Done) => {
           files.delete(`file://${path}`);
           done(null, true);

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { storedFiles } from '../fakes/files.ts';
 import type { Steps } from '../journey.ts';
 import { findPages, openService, share, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
@@ -23,6 +24,26 @@ export const steps: Steps = {
     await phone.tap('O que está sendo cobrado');
     await phone.see('TOTAL ENCARGOS');
     await share(phone, /\/FAT-7001_\d+\.pdf$/);
+  },
+
+  "a bill's slip is asked for at each opening; without an answer the last one shows": async (phone, services) => {
+    await open(phone, 'Boletos');
+    await phone.tap(/^Mensalidade em atraso/);
+    const openSlip = async () => {
+      await phone.tap('Ver boleto em PDF');
+      const { path } = (await findPages(phone)).props;
+      await phone.tap('Voltar');
+      return storedFiles(phone.device).get(`file://${path}`);
+    };
+    const withoutCode = await openSlip();
+    await phone.tap('Gerar código para boleto');
+    await phone.tap('Confirmar');
+    await phone.see('COPIAR CÓDIGO');
+    const withCode = await openSlip();
+    assert.notDeepEqual(withCode, withoutCode);
+
+    services.set('financeiro/documentos', 'lost');
+    assert.deepEqual(await openSlip(), withCode);
   },
 
   'a member shares a month of co-payment and reads one of its services': async (phone) => {

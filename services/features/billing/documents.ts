@@ -7,16 +7,21 @@ export interface Document {
   lines: string[];
 }
 
+const hashOf = (document: Document) => createHash('sha256').update(JSON.stringify(document)).digest('hex').slice(0, 24);
+
 /** Hands out documents in both ways that an operator has. */
 export function documentShelf(folder: string) {
   const shelf = new Map<string, Document>();
 
   return {
-    inBase64: async ({ title, lines }: Document) => ({ base64: (await makePdf(title, lines)).toString('base64') }),
+    /** In lines, as mail programs and some servers write it. */
+    inBase64: async ({ title, lines }: Document) => ({
+      base64: (await makePdf(title, lines)).toString('base64').replace(/.{76}/g, '$&\r\n'),
+    }),
 
-    /** Phones keep a document by its address, so that follows from the content. */
-    byAddress(url: string, document: Document) {
-      const file = `${createHash('sha256').update(JSON.stringify(document)).digest('hex').slice(0, 24)}.pdf`;
+    /** Phones keep a document by its address, so that follows from the content unless it is given a name. */
+    byAddress(url: string, document: Document, name = hashOf(document)) {
+      const file = `${name}.pdf`;
       shelf.set(file, document);
       return { url: `${url}/${folder}/documentos/${file}` };
     },

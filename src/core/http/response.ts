@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { gatewayErrors } from '../../platform/http/gatewayErrors';
 import { mensagensPadrao } from '../messages';
 import type { ResponseApi, Talvez } from '../types';
 
@@ -22,9 +23,6 @@ export const responseSuccess = ({ status, data }: Answer): ResponseApi => ({
   statusCode: status,
   data: data === '' ? {} : (data ?? {}),
 });
-
-/** How a gateway says that it got no answer from the server behind it. */
-const gatewayErrors = [502, 503, 504];
 
 function findDelivery(error: unknown, answer: Answer | undefined): ResponseApi['delivery'] {
   if (answer?.status) return gatewayErrors.includes(answer.status) ? 'lost' : 'answered';

@@ -1,44 +1,32 @@
-import { useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import BlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
+import { files } from '../files';
+import { toAddress } from '../files/paths';
 import { Notice } from '../Notice';
-import { random } from '../random';
-import { cacheNameOf, isWebAddress } from './cacheName';
 import type { PdfPagesProps } from './types';
+import { useLocalCopy } from './useLocalCopy';
 
-function removeCopy(name: string) {
-  BlobUtil.fs.unlink(`${BlobUtil.fs.dirs.CacheDir}/${name}`).catch(() => undefined);
-}
-
-export function PdfPages({ uri, scale, horizontal, onLoad, onError, style }: PdfPagesProps) {
-  const isKept = isWebAddress(uri);
-  const [failed, setFailed] = useState<string>();
-  const name = useMemo(() => (isWebAddress(uri) ? cacheNameOf(uri) : `${random.uuid()}.pdf`), [uri]);
-
-  // The copy of a document that came as text lives as long as it is shown.
-  useEffect(() => {
-    if (!isKept) return () => removeCopy(name);
-  }, [isKept, name]);
-
+/** The library only draws: its own cache deletes the last copy before it asks for the next, and never asks otherwise. */
+export function PdfPages(props: PdfPagesProps) {
+  const { uri, scale, horizontal, onLoad, onError, style } = props;
+  const { path, hasFailed, fail } = useLocalCopy(files, props);
+  const loading = <ActivityIndicator accessibilityLabel="Carregando" style={styles.pages} />;
   return (
     <View style={[styles.pages, style]}>
-      <Pdf
-        source={{ uri, cache: isKept, cacheFileName: name }}
-        scale={scale}
-        horizontal={horizontal}
-        trustAllCerts={false}
-        renderActivityIndicator={() => <ActivityIndicator accessibilityLabel="Carregando" />}
-        onLoadComplete={(pages, filePath) => onLoad?.({ filePath, pages })}
-        onError={(error) => {
-          // An answer that was no document would otherwise be shown from the copy for ever.
-          removeCopy(name);
-          setFailed(uri);
-          onError?.(error);
-        }}
-        style={styles.pages}
-      />
-      {uri !== '' && failed === uri && !onError && <Notice text="Não foi possível carregar o documento." />}
+      {path ? (
+        <Pdf
+          source={{ uri: toAddress(path) }}
+          scale={scale}
+          horizontal={horizontal}
+          renderActivityIndicator={() => loading}
+          onLoadComplete={(pages) => onLoad?.({ filePath: path, pages })}
+          onError={(error) => fail(error as Error)}
+          style={styles.pages}
+        />
+      ) : (
+        !hasFailed && loading
+      )}
+      {uri !== '' && hasFailed && !onError && <Notice text="Não foi possível carregar o documento." />}
     </View>
   );
 }

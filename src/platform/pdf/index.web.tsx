@@ -1,51 +1,52 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { files, readFile } from '../files/index.web';
 import { Notice } from '../Notice';
 import { PdfPage } from './PdfPage.web';
-import { readDocument } from './readDocument.web';
 import type { PdfPagesProps } from './types';
+import { useLocalCopy } from './useLocalCopy';
 
-async function open(uri: string) {
-  const [{ filePath, content }, library] = await Promise.all([readDocument(uri), import('pdfjs-dist')]);
+async function open(path: string) {
+  const [file, library] = await Promise.all([readFile(path), import('pdfjs-dist')]);
   library.GlobalWorkerOptions.workerSrc = '/pdf.worker.min.mjs';
-  return { filePath, document: await library.getDocument({ data: content }).promise };
+  return library.getDocument({ data: await file.arrayBuffer() }).promise;
 }
 
 /** A double click zooms, as a double tap does on a phone. */
-export function PdfPages({ uri, scale = 1, horizontal = false, onLoad, onError, style }: PdfPagesProps) {
+export function PdfPages(props: PdfPagesProps) {
+  const { uri, scale = 1, horizontal = false, onLoad, onError, style } = props;
+  const { path, hasFailed, fail } = useLocalCopy(files, props);
   const [document, setDocument] = useState<PDFDocumentProxy | null>(null);
-  const [failed, setFailed] = useState<string>();
   const [width, setWidth] = useState(0);
   const [zoom, setZoom] = useState(scale);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new handlers are no reason to open the document again
   useEffect(() => {
+    if (!path) return;
     let current = true;
-    const opening = open(uri);
+    const opening = open(path);
     opening.then(
-      ({ filePath, document: opened }) => {
+      (opened) => {
         if (!current) return;
         setDocument(opened);
-        onLoad?.({ filePath, pages: opened.numPages });
+        onLoad?.({ filePath: path, pages: opened.numPages });
       },
-      (error) => {
-        if (!current) return;
-        setFailed(uri);
-        onError?.(error);
-      },
+      (error) => current && fail(error),
     );
     return () => {
       current = false;
       setDocument(null);
-      opening.then(({ document: opened }) => opened.loadingTask.destroy()).catch(() => undefined);
+      opening.then((opened) => opened.loadingTask.destroy()).catch(() => undefined);
     };
-  }, [uri]);
+  }, [path]);
 
   const pages = Array.from({ length: document?.numPages ?? 0 }, (_, index) => index + 1);
   return (
     <View style={[styles.pages, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {!document && <ActivityIndicator accessibilityLabel="Carregando" color="#999" style={styles.loading} />}
+      {!document && !hasFailed && (
+        <ActivityIndicator accessibilityLabel="Carregando" color="#999" style={styles.loading} />
+      )}
       <ScrollView tabIndex={0} horizontal={horizontal}>
         <ScrollView
           tabIndex={0}
@@ -63,7 +64,7 @@ export function PdfPages({ uri, scale = 1, horizontal = false, onLoad, onError, 
           </div>
         </ScrollView>
       </ScrollView>
-      {uri !== '' && failed === uri && !onError && <Notice text="Não foi possível carregar o documento." />}
+      {uri !== '' && hasFailed && !onError && <Notice text="Não foi possível carregar o documento." />}
     </View>
   );
 }

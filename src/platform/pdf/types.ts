@@ -1,8 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PdfPagesProps {
-  /** An address, a Base64 data address, or "file://" and a path. */
+  /** An address, or a Base64 data address. */
   uri: string;
+  /**
+   * What becomes of the local copy of an address. "kept": it shows from then on. "renewed": it shows only when the server
+   * doesn't answer, who is asked at each opening. "passing": it goes with the pages, as that of a data address always does.
+   */
+  copy?: 'kept' | 'renewed' | 'passing';
   /** Initial zoom; 1 unless given. */
   scale?: number;
   /** Pages follow each other across instead of downwards. */

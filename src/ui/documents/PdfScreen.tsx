@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type useConfig, useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { LoadingOpacity } from '../feedback/LoadingOpacity';
@@ -9,7 +9,7 @@ import { DownloadHeader } from './DownloadHeader';
 import { PdfComponent } from './PdfComponent';
 import { type DocumentoPdf, useSharePdf } from './useSharePdf';
 
-interface PdfScreenProps {
+interface PdfScreenProps extends Pick<ComponentProps<typeof PdfComponent>, 'copy'> {
   title?: string;
   /** What `useConfig` gives, and the name of the route in it. */
   config: ReturnType<typeof useConfig>;
@@ -34,6 +34,7 @@ export function PdfScreen({
   routeName,
   payload,
   fileName,
+  copy,
   overlay = true,
   waitingHeader,
 }: PdfScreenProps) {
@@ -58,7 +59,7 @@ export function PdfScreen({
         />
       )}
       <Frame config={config} request={request} skeleton={<LoadingScreen />}>
-        {(document) => <PdfComponent {...document} />}
+        {(document) => <PdfComponent {...document} copy={copy} />}
       </Frame>
       <LoadingOpacity carregando={overlay && loadingFile} />
     </Screen>

@@ -61,7 +61,8 @@ export function bills(documents: DocumentShelf): Required<Pick<Feature, 'routes'
     aboutBill('pdf', ({ bill, payee, url }) => {
       if (!isPayable(bill)) throw new Refusal(404, 'Esta cobrança não tem boleto.');
       const lines = [...describe(bill, payee), 'Linha digitável:', lineOf(bill) || 'ainda não gerada'];
-      return documents.byAddress(url, { title: `Boleto ${bill.code}`, lines });
+      // The address stays when the bill changes.
+      return documents.byAddress(url, { title: `Boleto ${bill.code}`, lines }, `boleto-${bill.id}`);
     }),
     aboutBill('comprovante', ({ bill, payee }) => {
       if (bill.situation !== 'B') throw new Refusal(404, 'Este boleto ainda não foi pago.');

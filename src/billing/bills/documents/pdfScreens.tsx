@@ -3,6 +3,7 @@ import { PdfScreen } from '../../../ui/documents';
 import type { BoletoRoutes } from '../routes';
 import { useConfigBoleto } from '../useConfigBoleto';
 
+/** A bill that is issued anew may keep its document's address. */
 export function BoletoPdf({ route: { params } }: StackScreenProps<BoletoRoutes, 'BoletoPdf'>) {
   const config = useConfigBoleto();
   return (
@@ -12,6 +13,7 @@ export function BoletoPdf({ route: { params } }: StackScreenProps<BoletoRoutes, 
       routeName="boletoPdf"
       payload={params}
       fileName={params.codigoTitulo}
+      copy="renewed"
     />
   );
 }

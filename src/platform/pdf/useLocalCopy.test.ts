@@ -1,0 +1,39 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { startTestServer } from '../../core/http/testing';
+import { files } from '../files/index.web';
+import { store } from '../files/store.web';
+import type { PdfPagesProps } from './types';
+import { useLocalCopy } from './useLocalCopy';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+async function open(uri: string, copy: PdfPagesProps['copy']) {
+  const { result, unmount } = await renderHook(() => useLocalCopy(files, { uri, copy }));
+  await waitFor(() => expect(result.current.path ?? result.current.hasFailed).toBeTruthy());
+  const { path } = result.current;
+  const shown = path && (await files.readText(path));
+  await unmount();
+  return shown;
+}
+
+const lost = () => Promise.reject(new Error('lost'));
+
+test.each([
+  ['kept', 'new', 'the old one', () => ({ body: 'the new one' })],
+  ['renewed', 'new', 'the new one', () => ({ body: 'the new one' })],
+  ['renewed', 'without an answer', 'the old one', lost],
+  ['renewed', 'behind a broken gateway', 'the old one', () => ({ status: 503 })],
+  ['renewed', 'gone', 'none', () => ({ status: 404 })],
+  ['passing', 'without an answer', 'none', lost],
+] as const)('a %s document that is now %s shows %s', async (copy, _, expected, answer) => {
+  await files.clearCache();
+  server.answer = () => ({ body: 'the old one' });
+  expect(await open(server.url, copy)).toBe('the old one');
+  server.answer = answer;
+  expect((await open(server.url, copy)) ?? 'none').toBe(expected);
+  await waitFor(async () => expect(await store.keys()).toHaveLength(expected === 'none' ? 0 : 1));
+});

@@ -1,0 +1,67 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { useEffect, useState } from 'react';
+import type { Files } from '../files/types';
+import { gatewayErrors } from '../http/gatewayErrors';
+import type { PdfPagesProps } from './types';
+
+const isDataAddress = (uri: string) => uri.startsWith('data:');
+
+/** Each address has its own, by which its copy is found again. */
+const nameOf = (uri: string) => `${bytesToHex(sha256(utf8ToBytes(uri)))}.pdf`;
+const passingName = () => `documento_${Math.random().toString(36).slice(2)}.pdf`;
+
+/** An earlier copy stays until an answer comes. */
+async function download(files: Files, url: string, path: string) {
+  const fresh = `${path}.new`;
+  const { status } = await files.download({ url, to: fresh });
+  if (status >= 200 && status < 300) return files.move(fresh, path);
+  await files.remove(fresh);
+  if (!gatewayErrors.includes(status)) await files.remove(path);
+  throw new Error(`The document's server answered with status ${status}.`);
+}
+
+async function bring(files: Files, uri: string, path: string, isRenewed: boolean) {
+  if (isDataAddress(uri)) return files.writeBase64(path, uri.slice(uri.indexOf(',') + 1));
+  if (!isRenewed && (await files.exists(path))) return;
+  await download(files, uri, path).catch(async (error) => {
+    if (!(await files.exists(path))) throw error;
+  });
+}
+
+interface LocalCopy {
+  uri: string;
+  path?: string;
+  hasFailed?: boolean;
+}
+
+/** Brings a document into a local file, which the viewer opens once `path` is known. If it can't, it calls `fail`. */
+export function useLocalCopy(files: Files, { uri, copy, onError }: PdfPagesProps) {
+  const [latest, setLatest] = useState<LocalCopy>({ uri });
+  const { path, hasFailed = false } = latest.uri === uri ? latest : {};
+
+  const fail = (error: Error) => {
+    // An answer that was no document would otherwise be shown from the copy for ever.
+    if (path) void files.remove(path).catch(() => undefined);
+    setLatest({ uri, hasFailed: true });
+    onError?.(error);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new handlers are no reason to bring the document again
+  useEffect(() => {
+    const isPassing = copy === 'passing' || isDataAddress(uri);
+    const to = `${files.cacheDirectory}/${isPassing ? passingName() : nameOf(uri)}`;
+    let isAwaited = true;
+    const bringing = bring(files, uri, to, copy === 'renewed');
+    bringing.then(
+      () => isAwaited && setLatest({ uri, path: to }),
+      (error) => isAwaited && fail(error),
+    );
+    return () => {
+      isAwaited = false;
+      if (isPassing) bringing.then(() => files.remove(to)).catch(() => undefined);
+    };
+  }, [files, uri, copy]);
+
+  return { path, hasFailed, fail };
+}
