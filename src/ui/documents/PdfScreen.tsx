@@ -38,13 +38,14 @@ export function PdfScreen({
   overlay = true,
   waitingHeader,
 }: PdfScreenProps) {
+  const record = JSON.stringify(payload);
   const request = useFetchData({
     ...config.route(routeName),
     payload,
-    subject: JSON.stringify(payload),
+    subject: record,
     formatPayloadEntrada: toDocument,
   });
-  const { sharePdf, loadingFile } = useSharePdf();
+  const { sharePdf, loadingFile } = useSharePdf(record);
 
   return (
     <Screen>

@@ -9,16 +9,15 @@ import { useStillShown } from '../hooks/useStillShown';
 /** What a route answers that gives a document. */
 export type DocumentoPdf = Omit<ArquivoCompartilhado, 'format'>;
 
-/** Shares a PDF that is at hand, and tells the member when that fails. */
-export function useSharePdf() {
+/** Shares the PDF of the shown record, and tells the member when that fails. */
+export function useSharePdf(record: string) {
   const dispatch = useDispatch();
   const { share, loadingFile } = useShareFile();
-
-  const remember = useStillShown();
+  const remember = useStillShown(record);
 
   const { run } = useSingleRun(async (document: DocumentoPdf) => {
     const isStillShown = remember();
-    const result = await share({ ...document, format: '.pdf' });
+    const result = await share({ ...document, format: '.pdf' }, isStillShown);
     if (!result.status && isStillShown()) dispatch(showAlert({ title: result.title, message: result.message }));
   });
 
@@ -36,9 +35,9 @@ interface PdfCall {
 /** Asks for a PDF anew at every press, and shares it. `running` covers the call and the sharing, `loadingFile` the latter. */
 export function useFetchAndSharePdf({ idFuncionalidade, rota, payload, fileName }: PdfCall) {
   const dispatch = useDispatch();
-  const { sharePdf, loadingFile } = useSharePdf();
-
-  const remember = useStillShown(JSON.stringify(payload));
+  const record = JSON.stringify(payload);
+  const { sharePdf, loadingFile } = useSharePdf(record);
+  const remember = useStillShown(record);
 
   const { run, running } = useSingleRun(async () => {
     const isStillShown = remember();

@@ -1,14 +1,19 @@
-import { isCallOpen } from '../../core/navigation/roots';
 import { downloads } from '../../platform/downloads';
 import { showToast } from '../overlays/Toast';
 import { isIOS } from '../theme';
 import { PermissionError, storagePermission, switchError } from './permission';
 
-/** Saves an attachment on the device. Its name carries the extension. A failure is shown and then passed on. */
-export async function download({ url, fileName }: { url: string; fileName: string }): Promise<void> {
+/**
+ * Saves an attachment on the device. Its name carries the extension. A failure is shown and then passed on. iOS opens
+ * the file, but not over something else than what the member asked on.
+ */
+export async function download(
+  { url, fileName }: { url: string; fileName: string },
+  isStillShown: () => boolean,
+): Promise<void> {
   try {
     await storagePermission();
-    await downloads.save({ url, fileName, mayShow: () => !isCallOpen() });
+    await downloads.save({ url, fileName, mayShow: isStillShown });
     // iOS shows the file itself.
     if (!isIOS()) showToast('Anexo baixado com sucesso');
   } catch (error) {

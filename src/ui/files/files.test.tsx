@@ -41,7 +41,7 @@ beforeEach(() => {
 
 async function share(file: Omit<ArquivoCompartilhado, 'format'>) {
   const { result } = await renderHook(useShareFile);
-  const answer = await act(() => result.current.share({ ...file, format: '.pdf' }));
+  const answer = await act(() => result.current.share({ ...file, format: '.pdf' }, () => true));
   expect(result.current.loadingFile).toBe(false);
   return answer;
 }
@@ -87,7 +87,7 @@ test('a file that its server refuses is not shared, and the failure is logged', 
 });
 
 test('a download that its server refuses is shown and passed on', async () => {
-  await expect(download({ url: `${server.url}/perdido.pdf`, fileName: 'laudo.pdf' })).rejects.toThrow();
+  await expect(download({ url: `${server.url}/perdido.pdf`, fileName: 'laudo.pdf' }, () => true)).rejects.toThrow();
   expect(store.getState().alert.message).toBe('Não foi possível baixar o anexo. Tente novamente');
 });
 

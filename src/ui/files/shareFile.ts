@@ -1,4 +1,3 @@
-import { isCallOpen } from '../../core/navigation/roots';
 import { type DownloadResult, files, toFileName } from '../../platform/files';
 import { random } from '../../platform/random';
 import { share } from '../../platform/share';
@@ -45,14 +44,21 @@ function temporaryPath({ fileName, format }: ArquivoCompartilhado): string {
   return `${files.cacheDirectory}/${name}${format}`;
 }
 
-/** Downloads the file for as long as the share sheet is open. None opens over a call that has come meanwhile. */
-export async function shareAddress(file: ArquivoCompartilhado, url: string): Promise<ResultadoCompartilhamento> {
+/**
+ * Downloads the file for as long as the share sheet is open. Over another record the sheet would offer the wrong file, so
+ * it stays closed then, which is no failure.
+ */
+export async function shareAddress(
+  file: ArquivoCompartilhado,
+  url: string,
+  isStillShown: () => boolean,
+): Promise<ResultadoCompartilhamento> {
   const path = temporaryPath(file);
   let answer: DownloadResult | null = null;
   try {
     answer = await files.download({ url, to: path });
     if (answer.status !== 200) throw new Error(`Falha ao baixar o arquivo de compartilhamento: ${answer.status}`);
-    if (!isCallOpen()) await share.file({ address: `file://${path}`, mimeType });
+    if (isStillShown()) await share.file({ address: `file://${path}`, mimeType });
     return success;
   } catch (error) {
     await logShareFailure(file, answer, error);

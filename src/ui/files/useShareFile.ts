@@ -16,7 +16,10 @@ const semConexao = {
     'Não foi possível carregar o arquivo de compartilhamento. Verifique sua conexão com a internet e tente novamente.',
 } as const;
 
-/** Hands a PDF to the share sheet. `share` never fails: its result holds what to show in the alert. */
+/**
+ * Hands a PDF to the share sheet, if its record is still shown by then. `share` never fails: its result holds what to show
+ * in the alert.
+ */
 export function useShareFile() {
   const [loadingFile, setLoadingFile] = useState(false);
 
@@ -25,12 +28,12 @@ export function useShareFile() {
     return sharing().finally(() => setLoadingFile(false));
   };
 
-  const share = async (file: ArquivoCompartilhado): Promise<ResultadoCompartilhamento> => {
+  const share = async (file: ArquivoCompartilhado, isStillShown: () => boolean): Promise<ResultadoCompartilhamento> => {
     const { url, base64 } = file;
     if (base64) return whileLoading(() => shareBase64(base64));
     if (!url) return indisponivel;
     if (getStatusInternetConnection(store.getState()) === false) return semConexao;
-    return whileLoading(() => shareAddress(file, url));
+    return whileLoading(() => shareAddress(file, url, isStillShown));
   };
 
   return { share, loadingFile };

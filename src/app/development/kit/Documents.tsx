@@ -22,7 +22,7 @@ export function Documents() {
   const url = addresses[name];
 
   const send = async () => {
-    const result = await share({ url, fileName: name, format: '.pdf' });
+    const result = await share({ url, fileName: name, format: '.pdf' }, () => true);
     if (!result.status) show(result);
   };
 

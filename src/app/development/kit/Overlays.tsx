@@ -19,7 +19,7 @@ export function Overlays() {
   const { showLoading, hideLoading } = useLoadingOpacity();
   const { show: showList } = useSimpleListModal();
   const [choosing, setChoosing] = useState(false);
-  const save = (file: string) => download({ url: addressOf(file), fileName: file }).catch(nothing);
+  const save = (file: string) => download({ url: addressOf(file), fileName: file }, () => true).catch(nothing);
 
   const actions: Record<string, () => unknown> = {
     Alerta: () => show({ title: 'Atenção', message: longMessage }),

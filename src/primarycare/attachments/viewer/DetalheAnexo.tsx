@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { DinamicHeader, LoadingOpacity, ScreenFrame } from '../../../components';
 import { useAlert } from '../../../core/alert';
-import { useSingleRun } from '../../../ui/hooks';
+import { useSingleRun, useStillShown } from '../../../ui/hooks';
 import type { APSScreenProps } from '../../routes';
 import { useAnexo } from '../loaders';
 import { Document } from './Document';
@@ -11,12 +11,14 @@ export function DetalheAnexo({ route }: APSScreenProps<'DetalheAnexo'>) {
   const { id, descricao } = route.params;
   const request = useAnexo(id);
   const alert = useAlert();
+  const remember = useStillShown(id);
 
   const { run: share, running } = useSingleRun(async () => {
     if (!request.data) return;
+    const isStillShown = remember();
     const { url, base64, mimeType } = request.data;
-    const result = await shareDoc({ url, fileName: descricao, base64Data: base64, mimeType });
-    if (!result.status) alert.show({ title: result.title, message: result.message });
+    const result = await shareDoc({ url, fileName: descricao, base64Data: base64, mimeType }, isStillShown);
+    if (!result.status && isStillShown()) alert.show({ title: result.title, message: result.message });
   });
 
   return (

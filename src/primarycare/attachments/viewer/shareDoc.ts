@@ -1,4 +1,3 @@
-import { isCallOpen } from '../../../core/navigation/roots';
 import type { Talvez } from '../../../core/types';
 import { files, toFileName } from '../../../platform/files';
 import { share } from '../../../platform/share';
@@ -32,12 +31,15 @@ async function downloadDoc(url: string, name: string) {
 }
 
 /** Fails only when there is no file to hand over: what becomes of the share sheet is not reported. */
-export async function shareDoc({ url, fileName, base64Data, ...doc }: SharedDoc): Promise<ResultadoCompartilhamento> {
+export async function shareDoc(
+  { url, fileName, base64Data, ...doc }: SharedDoc,
+  isStillShown: () => boolean,
+): Promise<ResultadoCompartilhamento> {
   const mimeType = doc.mimeType || 'application/octet-stream';
   const name = `${toFileName(fileName ?? '')}.${getExtensionFromMimeType(mimeType)}`;
   if (base64Data) return shareBase64File(base64Data, { mimeType, name });
   const address = url && (await downloadDoc(url, name));
   if (!address) return falha;
-  // A call may have come during the download.
-  return isCallOpen() ? { status: true } : openSheet(address, { mimeType, name });
+  // Over another document, the sheet would offer the wrong file.
+  return isStillShown() ? openSheet(address, { mimeType, name }) : { status: true };
 }
