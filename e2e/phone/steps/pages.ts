@@ -25,4 +25,32 @@ export const steps: Steps = {
     await phone.fire(await findPage(), 'onFileDownload', { downloadUrl: `${services.url}/paginas/comprovante` });
     assert.equal(await phone.until('the preview', () => previewed(phone.device)[0]), 'file:///cache/Comprovante.pdf');
   },
+
+  "Android's veil over the wait for a page's file goes with the connection, and with the page": async (phone) => {
+    if (phone.device.os === 'ios') return;
+    phone.answer('ReactNativeBlobUtil.fetchBlob', () => undefined);
+    await signIn(phone);
+    await openService(phone, 'Atendimento digital');
+    await phone.tap('Clube de vantagens');
+    const isVeiled = () => phone.application.screen.texts().includes('Carregando...');
+    const page = await phone.findNamed('RNCWebView');
+    for (const event of ['onLoadingStart', 'onLoadingFinish'])
+      await phone.fire(page, event, { url: String(Object(page.props.newSource).uri) });
+    assert.equal(isVeiled(), false);
+    const askForFile = async () => {
+      const data = JSON.stringify({ type: 'download-file', url: 'https://a.example/laudo', fileName: 'laudo.pdf' });
+      await phone.fire(page, 'onMessage', { data });
+      await phone.see('Carregando...');
+    };
+
+    await askForFile();
+    phone.application.emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, details: null });
+    await phone.until('the page without its veil', () => !isVeiled());
+    const wifi = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} };
+    phone.application.emit('netInfo.networkStatusDidChange', wifi);
+
+    await askForFile();
+    await phone.goBack();
+    await phone.until('the services without a veil', () => !isVeiled());
+  },
 };

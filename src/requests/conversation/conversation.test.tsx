@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { startOperator } from '../../app/testing';
@@ -63,7 +65,14 @@ test('each message says who wrote it and when', async () => {
 
 test("the chatbot's history has its own files saved, and no other site's", async () => {
   const save = jest.spyOn(downloads, 'save').mockResolvedValue();
-  await draw(<ConversasChatBot protocolo="1" />);
+  const Stack = createNativeStackNavigator();
+  await draw(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Conversas">{() => <ConversasChatBot protocolo="1" />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
   const findFrame = () => screen.container.queryAll((element) => element.type === 'iframe')[0];
   await waitFor(() => expect(findFrame()).toBeDefined());
   for (const url of ['https://a.example', services.url]) {

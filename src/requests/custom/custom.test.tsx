@@ -11,7 +11,7 @@ import { links } from '../../platform/links';
 import '../../session/terms';
 import '../../ui/web';
 import './FuncionalidadeEspecificaStack';
-import { getFileNameFromUrl } from './page/pageFiles';
+import { getFileNameFromUrl } from './page/usePageFiles';
 
 let services: Services;
 beforeAll(async () => {

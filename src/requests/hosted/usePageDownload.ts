@@ -1,6 +1,7 @@
-import { useState } from 'react';
 import type { Talvez } from '../../core/types';
 import { download, getExtensionFromFileName } from '../../ui/files';
+import { useStillShown } from '../../ui/hooks/useStillShown';
+import { useFileWait } from './useFileWait';
 
 export const BAIXANDO_ARQUIVO = 'Baixando arquivo';
 
@@ -13,17 +14,16 @@ export interface PageFile {
 
 /** Saves the files that a page names. A request without name or address is ignored. */
 export function usePageDownload() {
-  const [downloading, setDownloading] = useState(false);
+  const { waiting, waitFor } = useFileWait();
+  const remember = useStillShown();
 
   const downloadFile = async (file: Talvez<PageFile>) => {
     const { fileName, ext, url } = file ?? {};
     if (typeof fileName !== 'string' || !url) return;
     const name = getExtensionFromFileName(fileName) || !ext ? fileName : `${fileName}.${ext}`;
-    setDownloading(true);
     // `download` tells the member of its failure.
-    await download({ url, fileName: name }).catch(() => undefined);
-    setDownloading(false);
+    await waitFor(() => download({ url, fileName: name }, remember())).catch(() => undefined);
   };
 
-  return { downloading, downloadFile };
+  return { downloading: waiting, downloadFile };
 }

@@ -6,7 +6,7 @@ import { getColors, useStyles } from '../../../ui/theme';
 import { readMessage } from '../../hosted/messages';
 import { PageRoom } from '../PageRoom';
 import { useLeave } from '../useLeave';
-import { type ArquivoPagina, previewFile, saveFile } from './pageFiles';
+import { type ArquivoPagina, usePageFiles } from './usePageFiles';
 
 const EnumComandosWebView = { SAIR_WEBVIEW: 'sairWebView', DOWNLOAD: 'download-file' } as const;
 
@@ -16,6 +16,7 @@ export function OperatorPage({ address, onShown }: { address: string; onShown: (
   const styles = useStyles(getStyles);
   const page = useRef<PageHandle>(null);
   const leave = useLeave();
+  const { saveFile, previewFile } = usePageFiles();
   // A server's error page loads like any other, but has no way back of its own.
   const isErrorPage = useRef(false);
 

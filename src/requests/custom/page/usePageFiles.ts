@@ -1,0 +1,95 @@
+import { show } from '../../../core/alert';
+import { files, toFileName } from '../../../platform/files';
+import { preview } from '../../../platform/preview';
+import { random } from '../../../platform/random';
+import { share } from '../../../platform/share';
+import {
+  download,
+  getExtensionFromMimeType,
+  getFileNameFromContentDisposition,
+  PermissionError,
+} from '../../../ui/files';
+import { useStillShown } from '../../../ui/hooks';
+import { useVeil } from '../../../ui/overlays';
+import { useFileWait } from '../../hosted/useFileWait';
+
+export interface ArquivoPagina {
+  url?: string;
+  /** Wins over the address. */
+  base64?: string;
+  mimeType?: string;
+  fileName?: string;
+}
+
+const inCache = (name: string) => `${files.cacheDirectory}/${toFileName(name)}`;
+
+/** The address's last segment, if it has an extension. */
+export function getFileNameFromUrl(url: string): string | undefined {
+  const segment = url.split(/[?#]/)[0].split('/').at(-1) ?? '';
+  const point = segment.lastIndexOf('.');
+  return point > 0 && point < segment.length - 1 ? segment : undefined;
+}
+
+async function writeFile(base64: string, name: string) {
+  const path = inCache(name);
+  await files.writeBase64(path, base64);
+  return path;
+}
+
+/** Its name comes with the answer. */
+async function fetchFile(url: string) {
+  const unnamed = inCache(random.uuid());
+  try {
+    const { status, headers } = await files.download({ url, to: unnamed });
+    if (status < 200 || status > 299) throw new Error(`The server answered with status ${status}.`);
+    const stem = getFileNameFromContentDisposition(headers['content-disposition']) || getFileNameFromUrl(url);
+    const path = inCache(`${stem ?? Date.now()}.${getExtensionFromMimeType(headers['content-type'])}`);
+    await files.move(unnamed, path);
+    return path;
+  } finally {
+    await files.remove(unnamed);
+  }
+}
+
+async function tellFailure(work: Promise<unknown>) {
+  try {
+    await work;
+  } catch (error) {
+    // A refused permission has its own alert, which can lead to the settings.
+    if (error instanceof PermissionError) return;
+    show({ title: 'Erro no Download', message: 'Não foi possível baixar o arquivo' });
+  }
+}
+
+/** What an operator's page may do with files, under the loading veil. Nothing opens once the member has left the page. */
+export function usePageFiles() {
+  const { waiting, waitFor } = useFileWait();
+  const remember = useStillShown();
+  useVeil(waiting);
+
+  async function save({ url, base64, mimeType, fileName }: ArquivoPagina) {
+    const isStillShown = remember();
+    const name = fileName || `file-${Date.now()}.${getExtensionFromMimeType(mimeType)}`;
+    if (!base64) {
+      if (!url) throw new Error('The message has neither address nor content.');
+      return waitFor(() => download({ url, fileName: name }, isStillShown));
+    }
+    const path = await waitFor(() => writeFile(base64, name));
+    const type = mimeType ?? 'application/octet-stream';
+    if (isStillShown())
+      await share.file({ title: 'Compartilhar Arquivo', address: `file://${path}`, mimeType: type, name });
+  }
+
+  async function open(url: string) {
+    const isStillShown = remember();
+    const path = await waitFor(() => fetchFile(url));
+    if (isStillShown()) await preview.open(path);
+  }
+
+  return {
+    /** Saves the file whose address a page sent, or shares the one whose content it sent. */
+    saveFile: (file: ArquivoPagina) => tellFailure(save(file)),
+    /** Shows a file that the web view itself can't. */
+    previewFile: (url: string) => tellFailure(open(url)),
+  };
+}
