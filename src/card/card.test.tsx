@@ -115,6 +115,20 @@ test.each([
   expect(['QR Code', 'Compartilhar'].map((label) => queryByLabelText(label) !== null)).toEqual([isShown, isShown]);
 });
 
+test.each([
+  ['marina', 'caio', '778812 0002'],
+  ['dental', 'nina', 'Carteirinha ainda não disponível'],
+] as const)("two quick taps, on %s's card and on %s's, show the second", async (first, second, text) => {
+  await openSelection();
+  const find = (who: keyof typeof people) => screen.findByText(new RegExp(people[who]));
+  const cards = [await find(first), await find(second)];
+  await fireEvent.press(cards[0]);
+  await waitFor(() => expect(frames()).toHaveLength(2));
+  await fireEvent.press(cards[1]);
+  const pages = () => frames().map(({ props }) => props.srcDoc);
+  await waitFor(() => expect([screen.queryByText(text) ? text : '', ...pages()].join()).toContain(text));
+});
+
 test('a person without a model is led to the contacts', async () => {
   await openCard('nina');
   await screen.findByText('Carteirinha ainda não disponível');

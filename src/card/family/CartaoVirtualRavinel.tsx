@@ -15,8 +15,15 @@ import { SwitchFrenteVerso } from './SwitchFrenteVerso';
 import { useCartaoVirtual } from './useCartaoVirtual';
 import type { Orientacao } from './usePages';
 
-/** One person's card of an operator family. */
-export function CartaoVirtualRavinel({ route, navigation }: StackScreenProps<CartaoVirtualRoutes, 'CartaoRavinel'>) {
+type CartaoProps = StackScreenProps<CartaoVirtualRoutes, 'CartaoRavinel'>;
+
+/** One person's card of an operator family. Two quick taps open two people's in the same screen. */
+export function CartaoVirtualRavinel(props: CartaoProps) {
+  const { chaveUnica, numeroContrato } = props.route.params.beneficiarioSelecionado;
+  return <CartaoDoBeneficiario key={`${chaveUnica} ${numeroContrato}`} {...props} />;
+}
+
+function CartaoDoBeneficiario({ route, navigation }: CartaoProps) {
   const styles = useStyles(getStyles);
   const { beneficiarioSelecionado } = route.params;
   const textos = useSelector(getTextos);

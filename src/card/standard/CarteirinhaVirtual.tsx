@@ -9,6 +9,7 @@ import { CartaoErro, landscapeErrorSize } from '../CartaoErro';
 import { getParametros, getTextos } from '../config';
 import { navigateToContatos } from '../navigateToContatos';
 import type { CarteirinhaRoutes } from '../routes';
+import type { ChaveBeneficiario } from '../types';
 import { useBeneficiario } from '../useBeneficiario';
 import { CartaoFrenteVerso, type CartaoHandle } from './CartaoFrenteVerso';
 import { Fit } from './Fit';
@@ -19,10 +20,16 @@ import { cardSize, useMeasures } from './measures';
 import { type DadosCarteirinha, useCartaoVirtual } from './useCartaoVirtual';
 import { usePrintScreen } from './usePrintScreen';
 
-/** One person's standard card, on a screen that lies on its side. */
+/** One person's standard card, on a screen that lies on its side. Two quick taps open two people's in the same screen. */
 export function CarteirinhaVirtual({ route }: StackScreenProps<CarteirinhaRoutes, 'CarteirinhaVirtual'>) {
-  const styles = useStyles(getStyles);
   const { chaveUnica, numeroContrato } = route.params ?? {};
+  return (
+    <Carteirinha key={`${chaveUnica} ${numeroContrato}`} chaveUnica={chaveUnica} numeroContrato={numeroContrato} />
+  );
+}
+
+function Carteirinha({ chaveUnica, numeroContrato }: ChaveBeneficiario) {
+  const styles = useStyles(getStyles);
   const textos = useSelector(getTextos);
   const { data, error } = useCartaoVirtual({ chaveUnica, numeroContrato, textos });
   const beneficiario = useBeneficiario({ chaveUnica, numeroContrato });

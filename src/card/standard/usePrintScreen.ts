@@ -6,13 +6,14 @@ import type { Beneficiario } from '../../core/member/types';
 import { capture } from '../../platform/capture';
 import { share } from '../../platform/share';
 import { useSingleRun } from '../../ui/hooks/useSingleRun';
+import { useStillShown } from '../../ui/hooks/useStillShown';
 
 const LAYOUT_MS = 50;
 
-async function print(tituloImagem: string, printScreenFunction: () => Promise<string>) {
+async function print(tituloImagem: string, printScreenFunction: () => Promise<string>, isStillShown: () => boolean) {
   const address = await printScreenFunction();
   try {
-    await share.file({ address, mimeType: 'image/png', name: tituloImagem });
+    if (isStillShown()) await share.file({ address, mimeType: 'image/png', name: tituloImagem });
   } finally {
     capture.release(address);
   }
@@ -21,12 +22,15 @@ async function print(tituloImagem: string, printScreenFunction: () => Promise<st
 /** Shares a picture of `view`, which takes its print layout meanwhile. A failure shares nothing and says nothing. */
 export function usePrintScreen(beneficiario?: Beneficiario) {
   const view = useRef<ComponentRef<typeof View>>(null);
+  const remember = useStillShown();
   const { running, run } = useSingleRun(async () => {
+    const isStillShown = remember();
     await pause(LAYOUT_MS);
     const nome = beneficiario?.dadosPessoais?.nome;
     const plano = beneficiario?.dadosDoPlano?.descricao;
     if (!nome || !plano) return;
-    await print(`${slugify(nome)}_${slugify(plano)}_cartao.png`, () => capture.png(view)).catch(() => undefined);
+    const titulo = `${slugify(nome)}_${slugify(plano)}_cartao.png`;
+    await print(titulo, () => capture.png(view), isStillShown).catch(() => undefined);
   });
   return { view, orientacaoPrint: running, printScreen: run };
 }
