@@ -3,6 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface PdfPagesProps {
   /** An address, or a Base64 data address. */
   uri: string;
+  /** Whose document it is, where a server may give another one the same address later. */
+  record?: string;
   /**
    * What becomes of the local copy of an address. "kept": it shows from then on. "renewed": it shows only when the server
    * doesn't answer, who is asked at each opening. "passing": it goes with the pages, as that of a data address always does.

@@ -11,8 +11,8 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-async function open(uri: string, copy: PdfPagesProps['copy']) {
-  const { result, unmount } = await renderHook(() => useLocalCopy(files, { uri, copy }));
+async function open(uri: string, copy?: PdfPagesProps['copy'], record?: string) {
+  const { result, unmount } = await renderHook(() => useLocalCopy(files, { uri, copy, record }));
   await waitFor(() => expect(result.current.path ?? result.current.hasFailed).toBeTruthy());
   const { path } = result.current;
   const shown = path && (await files.readText(path));
@@ -36,4 +36,14 @@ test.each([
   server.answer = answer;
   expect((await open(server.url, copy)) ?? 'none').toBe(expected);
   await waitFor(async () => expect(await store.keys()).toHaveLength(expected === 'none' ? 0 : 1));
+});
+
+test('two records whose documents have the same address each show their own, also without an answer', async () => {
+  for (const record of ['May', 'June']) {
+    server.answer = () => ({ body: record });
+    expect(await open(server.url, 'kept', record)).toBe(record);
+  }
+  server.answer = lost;
+  expect(await open(server.url, 'renewed', 'May')).toBe('May');
+  expect(await open(server.url, 'renewed', 'July')).toBeUndefined();
 });

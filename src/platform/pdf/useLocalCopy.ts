@@ -7,8 +7,8 @@ import type { PdfPagesProps } from './types';
 
 const isDataAddress = (uri: string) => uri.startsWith('data:');
 
-/** Each address has its own, by which its copy is found again. */
-const nameOf = (uri: string) => `${bytesToHex(sha256(utf8ToBytes(uri)))}.pdf`;
+/** The copy is found again by its record and address. */
+const nameOf = (uri: string, record = '') => `${bytesToHex(sha256(utf8ToBytes(record + uri)))}.pdf`;
 const passingName = () => `documento_${Math.random().toString(36).slice(2)}.pdf`;
 
 /** An earlier copy stays until an answer comes. */
@@ -36,7 +36,7 @@ interface LocalCopy {
 }
 
 /** Brings a document into a local file, which the viewer opens once `path` is known. If it can't, it calls `fail`. */
-export function useLocalCopy(files: Files, { uri, copy, onError }: PdfPagesProps) {
+export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPagesProps) {
   const [latest, setLatest] = useState<LocalCopy>({ uri });
   const { path, hasFailed = false } = latest.uri === uri ? latest : {};
 
@@ -50,7 +50,7 @@ export function useLocalCopy(files: Files, { uri, copy, onError }: PdfPagesProps
   // biome-ignore lint/correctness/useExhaustiveDependencies: new handlers are no reason to bring the document again
   useEffect(() => {
     const isPassing = copy === 'passing' || isDataAddress(uri);
-    const to = `${files.cacheDirectory}/${isPassing ? passingName() : nameOf(uri)}`;
+    const to = `${files.cacheDirectory}/${isPassing ? passingName() : nameOf(uri, record)}`;
     let isAwaited = true;
     const bringing = bring(files, uri, to, copy === 'renewed');
     bringing.then(
@@ -61,7 +61,7 @@ export function useLocalCopy(files: Files, { uri, copy, onError }: PdfPagesProps
       isAwaited = false;
       if (isPassing) bringing.then(() => files.remove(to)).catch(() => undefined);
     };
-  }, [files, uri, copy]);
+  }, [files, uri, record, copy]);
 
   return { path, hasFailed, fail };
 }

@@ -4,7 +4,7 @@ import { PdfPages } from '../../platform/pdf';
 type PagesProps = ComponentProps<typeof PdfPages>;
 
 /** Whoever takes the failure, by `onError`, shows it; else the viewer does. */
-interface PdfComponentProps extends Pick<PagesProps, 'copy' | 'scale' | 'horizontal' | 'onError'> {
+interface PdfComponentProps extends Pick<PagesProps, 'record' | 'copy' | 'scale' | 'horizontal' | 'onError'> {
   url?: string | null;
   /** The document itself, for one without an address. */
   base64?: string | null;

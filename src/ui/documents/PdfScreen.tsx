@@ -60,7 +60,7 @@ export function PdfScreen({
         />
       )}
       <Frame config={config} request={request} skeleton={<LoadingScreen />}>
-        {(document) => <PdfComponent {...document} copy={copy} />}
+        {(document) => <PdfComponent {...document} record={record} copy={copy} />}
       </Frame>
       <LoadingOpacity carregando={overlay && loadingFile} />
     </Screen>

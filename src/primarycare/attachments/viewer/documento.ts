@@ -7,4 +7,6 @@ export interface Documento {
   url?: Talvez<string>;
 }
 
-export const toDataAddress = (mimeType: string, base64: string) => `data:${mimeType};base64,${base64}`;
+/** Some servers write the content in lines, which an address can't have. */
+export const toDataAddress = (mimeType: string, base64: string) =>
+  `data:${mimeType};base64,${base64.replace(/\s+/g, '')}`;
