@@ -53,4 +53,28 @@ export const steps: Steps = {
     await phone.goBack();
     await phone.until('the services without a veil', () => !isVeiled());
   },
+
+  'iOS opens the file that a page asked for, but not over another screen': async (phone) => {
+    if (phone.device.os === 'android') return;
+    const download = (_url: string, uri: string) =>
+      new Promise((resolve) => {
+        phone.device.clock.after(1000, () => {
+          storedFiles(phone.device).set(uri, Buffer.from('%PDF-'));
+          resolve({ uri, status: 200, headers: {} });
+        });
+      });
+    phone.answer('ExponentFileSystem.downloadResumableStartAsync', download);
+    await signIn(phone);
+    await openService(phone, 'Atendimento digital');
+    await phone.tap('Clube de vantagens');
+    const page = await phone.findNamed('RNCWebView');
+    const data = JSON.stringify({ type: 'download-file', url: 'https://a.example/laudo', fileName: 'laudo.pdf' });
+    await phone.fire(page, 'onMessage', { data });
+    await phone.until('the preview', () => previewed(phone.device).length === 1);
+
+    await phone.fire(page, 'onMessage', { data });
+    await phone.goBack();
+    await phone.wait(2000);
+    assert.equal(previewed(phone.device).length, 1);
+  },
 };

@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import { storedFiles } from '../fakes/files.ts';
 import type { Steps } from '../journey.ts';
 import { openService, signIn } from '../member.ts';
 
@@ -27,5 +29,26 @@ export const steps: Steps = {
     await phone.tap('Minha equipe');
     await phone.tap('Ver horários');
     await phone.see('Horários');
+  },
+
+  'an attachment that was left while it loaded is not offered over the next one': async (phone) => {
+    phone.answer(
+      'ExponentFileSystem.downloadResumableStartAsync',
+      (_url: string, uri: string) =>
+        new Promise((resolve) => {
+          storedFiles(phone.device).set(uri, Buffer.from('<svg/>'));
+          phone.device.clock.after(1500, () => resolve({ uri, status: 200, headers: {} }));
+        }),
+    );
+    await signIn(phone);
+    await openService(phone, 'Cuidado contínuo');
+    await phone.tap(/Marina/);
+    await phone.tap('Anexos');
+    await phone.tap(/^Eletrocardiograma/);
+    await phone.tap('Compartilhar');
+    await phone.goBack();
+    await phone.tap(/^Plano de cuidado/);
+    await phone.wait(2000);
+    assert.deepEqual(phone.asked('ExpoSharing.shareAsync'), []);
   },
 };
