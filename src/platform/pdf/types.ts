@@ -6,8 +6,9 @@ export interface PdfPagesProps {
   /** Whose document it is, where a server may give another one the same address later. */
   record?: string;
   /**
-   * What becomes of the local copy of an address. "kept": it shows from then on. "renewed": it shows only when the server
-   * doesn't answer, who is asked at each opening. "passing": it goes with the pages, as that of a data address always does.
+   * What becomes of the local copy of an address. "kept", as it is unless said otherwise: it shows from then on.
+   * "renewed": the server is asked at each opening, and the copy shows only without an answer. "passing": it goes with the
+   * pages, as the copy of a data address always does.
    */
   copy?: 'kept' | 'renewed' | 'passing';
   /** Initial zoom; 1 unless given. */

@@ -22,6 +22,7 @@ async function download(files: Files, url: string, path: string) {
 }
 
 async function bring(files: Files, uri: string, path: string, isRenewed: boolean) {
+  if (!uri) throw new Error('There is no document.');
   if (isDataAddress(uri)) return files.writeBase64(path, uri.slice(uri.indexOf(',') + 1));
   if (!isRenewed && (await files.exists(path))) return;
   await download(files, uri, path).catch(async (error) => {
@@ -29,21 +30,20 @@ async function bring(files: Files, uri: string, path: string, isRenewed: boolean
   });
 }
 
-interface LocalCopy {
-  uri: string;
+interface LocalCopy extends Pick<PdfPagesProps, 'uri' | 'record'> {
   path?: string;
   hasFailed?: boolean;
 }
 
 /** Brings a document into a local file, which the viewer opens once `path` is known. If it can't, it calls `fail`. */
 export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPagesProps) {
-  const [latest, setLatest] = useState<LocalCopy>({ uri });
-  const { path, hasFailed = false } = latest.uri === uri ? latest : {};
+  const [latest, setLatest] = useState<LocalCopy>({ uri, record });
+  const { path, hasFailed = false } = latest.uri === uri && latest.record === record ? latest : {};
 
   const fail = (error: Error) => {
     // An answer that was no document would otherwise be shown from the copy for ever.
     if (path) void files.remove(path).catch(() => undefined);
-    setLatest({ uri, hasFailed: true });
+    setLatest({ uri, record, hasFailed: true });
     onError?.(error);
   };
 
@@ -54,7 +54,7 @@ export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPa
     let isAwaited = true;
     const bringing = bring(files, uri, to, copy === 'renewed');
     bringing.then(
-      () => isAwaited && setLatest({ uri, path: to }),
+      () => isAwaited && setLatest({ uri, record, path: to }),
       (error) => isAwaited && fail(error),
     );
     return () => {
