@@ -12,7 +12,7 @@ import { chargeFile, deleteAllFiles, removeFile, retryFile, uploadFile } from '.
 import { sentFiles } from './panel/sentFiles';
 import { statusDoc } from './status';
 import { getData, isRunning, loadConfig, setAceiteDeclaracaoUploadArquivos, store } from './store';
-import { memberConfig, pick, type Services, startUploadServices } from './testing';
+import { hurried, memberConfig, pick, type Services, startUploadServices } from './testing';
 import type { IntakeFile } from './types';
 
 let services: Services;
@@ -32,6 +32,7 @@ afterEach(async () => {
   jest.clearAllMocks();
 });
 
+const received = (route: string) => services.received(route).length;
 const docs = () => getData().docs;
 const statuses = () => docs().map(({ status }) => status);
 const settled = () => waitFor(() => expect(docs().some(isRunning)).toBe(false));
@@ -111,7 +112,7 @@ test.each<[string, number, RegExp, () => unknown, Partial<IntakeFile>?]>([
   ],
 ])('%s ends in status %d, and is logged once', async (_, status, details, arrange, change = {}) => {
   await arrange();
-  const doc = await send({ ...(await pick()), ...change });
+  const doc = await hurried(async () => send({ ...(await pick()), ...change }));
   expect(doc.status).toBe(status);
   await waitFor(() => expect(services.received('logUpload')).toMatchObject([{ status: 200 }]));
   const { payload } = Object(services.received('logUpload')[0].body);
@@ -119,6 +120,38 @@ test.each<[string, number, RegExp, () => unknown, Partial<IntakeFile>?]>([
   expect(Object(statusDoc)[payload.type]).toBe(status);
   expect(JSON.stringify(payload.errorData)).toMatch(details);
   expect(host.onEndUploadFile).not.toHaveBeenCalled();
+});
+
+test.each(['storagePut', 'storageHead'])(
+  'what is lost on its way to %s goes again with the same credentials',
+  async (route) => {
+    services.set(route, 'lost', 3);
+    const { status } = await hurried(send);
+    expect([status, received(route)]).toEqual([statusDoc.success, 4]);
+    expect([received('credencialTemporaria'), received('logUpload')]).toEqual([1, 0]);
+    expect(host.onStartUploadFile).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('a refusal by the storage is asked for once', async () => {
+  open({ awsS3Config: { ...buckets.zelumar, s3Regiao: 'outra' } });
+  await send();
+  expect(received('storagePut')).toBe(1);
+});
+
+test.each<[string, (doc: { key: string }) => unknown]>([
+  ['stopped', abortUploadS3],
+  ['removed', removeFile],
+  ['left by a logout', clearDocuments],
+])('a file that is %s after its connection was lost is not sent again', async (_, end) => {
+  services.set('storagePut', 'down', 1);
+  await chargeFile(await pick());
+  await waitFor(() => expect(received('storagePut')).toBe(1));
+  // Later than a second before the next attempt, so that this one would begin before the cut.
+  await delay(1300);
+  await end(docs()[0]);
+  await delay(1000);
+  expect(received('storagePut')).toBe(1);
 });
 
 test('an empty file is not sent, and nothing is logged where the operator has turned that off', async () => {

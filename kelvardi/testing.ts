@@ -38,3 +38,15 @@ export async function pick(file: Partial<SampleFile> = {}): Promise<IntakeFile> 
   const [picked] = await Promise.all([pickers.document(), answerPicker(sample)]);
   return { ...picked, ext: getExtensionFromName(sample.name) };
 }
+
+/** Timers run fifty times as fast meanwhile: what is lost goes again after seconds. */
+export async function hurried<Result>(run: () => Promise<Result>): Promise<Result> {
+  const { setTimeout } = globalThis;
+  const sooner = (task: () => void, milliseconds = 0) => setTimeout(task, milliseconds / 50);
+  Object.assign(globalThis, { setTimeout: sooner });
+  try {
+    return await run();
+  } finally {
+    Object.assign(globalThis, { setTimeout });
+  }
+}

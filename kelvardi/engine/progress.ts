@@ -3,8 +3,8 @@ import { findDoc, store, updateDoc } from '../store';
 
 const PAUSE_MS = 100;
 
-/** What an earlier attempt measured says nothing of the next one. */
-export const noProgress = { progress: 0, charged: undefined, chargedAt: undefined, speed: undefined, time: undefined };
+/** What an earlier transfer measured says nothing of the next one. */
+export const unmeasured = { charged: undefined, chargedAt: undefined, speed: undefined, time: undefined };
 
 const whole = (value: number) => (Number.isFinite(value) ? Math.trunc(value) : undefined);
 

@@ -2,11 +2,21 @@ import type { Digests } from '../../src/platform/fileInfo';
 import { type Credencial, getCredencialTemporaria, getURLAssinada, sendLog } from '../client';
 import { messageOf } from '../helpers/failure';
 import { type StatusDoc, statusDoc, statusName } from '../status';
-import { type Address, addressOf, headObject, type PutResult, placeOf, putObject, toHeaders } from '../storage';
-import { findDoc, getData, sentDoc } from '../store';
+import {
+  type Address,
+  addressOf,
+  headObject,
+  type Pause,
+  type PutResult,
+  placeOf,
+  putObject,
+  toHeaders,
+} from '../storage';
+import { getData, sentDoc } from '../store';
 import type { DocRecord, HostCallbacks, RunningUpload, ServiceConfig, UploadFileInfo } from '../types';
 import { localChecksums, UploadFailure, verifyRemoteSizes } from './checks';
-import { noProgress, runCallback } from './progress';
+import { isWanted, pauseOf } from './pause';
+import { runCallback, unmeasured } from './progress';
 
 interface Attempt extends Pick<HostCallbacks, 'onEndUploadFile'> {
   file: UploadFileInfo;
@@ -15,6 +25,7 @@ interface Attempt extends Pick<HostCallbacks, 'onEndUploadFile'> {
   address: Address;
   awsFileKey: string;
   bucket?: string;
+  pause: Pause;
 }
 
 function sendDocAction(file: UploadFileInfo, status: StatusDoc, errorData: unknown) {
@@ -44,10 +55,10 @@ function targetOf(config: ServiceConfig, { fileKey, mimeType }: UploadFileInfo, 
 
 /** "Enviado" means that the storage holds the very bytes of the file. */
 async function complete(attempt: Attempt, { tag, failure }: PutResult) {
-  const { file, digests, credencial, address, awsFileKey, bucket } = attempt;
+  const { file, digests, credencial, address, awsFileKey, bucket, pause } = attempt;
   if (failure)
     throw new UploadFailure(failure.isNetworkError ? statusDoc.networkError : statusDoc.uploadError, failure);
-  const fault = verifyRemoteSizes(file, await headObject(credencial, address), digests);
+  const fault = verifyRemoteSizes(file, await headObject(credencial, address, pause), digests);
   if (fault) throw new UploadFailure(statusDoc.fileSizeRemoteError, fault);
   const signed = await getURLAssinada({ keys: [{ key: awsFileKey }] });
   const signedURL = signed.error ? undefined : signed.data[0]?.url;
@@ -56,16 +67,10 @@ async function complete(attempt: Attempt, { tag, failure }: PutResult) {
   attempt.onEndUploadFile?.({ ...file, location, awsFileKey });
 }
 
-/** Neither removed nor stopped while it was being prepared. */
-function isWanted(key: string) {
-  const doc = findDoc(key);
-  return doc !== undefined && doc.status !== statusDoc.error;
-}
-
 async function start(file: UploadFileInfo): Promise<RunningUpload | undefined> {
   const key = file.fileKey;
   const { onStartUploadFile, onEndUploadFile, ...config } = getData();
-  sentDoc({ key, status: statusDoc.processFile, retrying: false, ...noProgress });
+  sentDoc({ key, status: statusDoc.processFile, retrying: false, progress: 0, ...unmeasured });
   const digests = await localChecksums(file);
   if (!isWanted(key)) return undefined;
   const result = await getCredencialTemporaria();
@@ -75,17 +80,20 @@ async function start(file: UploadFileInfo): Promise<RunningUpload | undefined> {
 
   onStartUploadFile?.({ ...file, awsFileKey: target.awsFileKey });
   sentDoc({ key, status: statusDoc.inProgress });
-  const { abort, done } = putObject(result.data, {
+  const transfer = new AbortController();
+  const pause = pauseOf(key, transfer.signal);
+  putObject(result.data, {
     address: target.address,
     path: file.uri ?? '',
     sha256: digests.sha256,
     headers,
+    signal: transfer.signal,
+    pause,
     onProgress: (event) => runCallback({ event, key }),
-  });
-  done
-    .then((answer) => complete({ file, digests, credencial: result.data, ...target, onEndUploadFile }, answer))
+  })
+    .then((answer) => complete({ file, digests, credencial: result.data, ...target, onEndUploadFile, pause }, answer))
     .catch((failure) => reportFailure(file, failure));
-  return { key, upload: { abort } };
+  return { key, upload: { abort: () => transfer.abort() } };
 }
 
 /** Checks a file and starts its transfer. Every failure, now or later, ends on its record and in the log. */

@@ -11,7 +11,7 @@ import { playedCamera } from '../../src/platform/camera/played';
 import { delay } from '../helpers';
 import { clearDocuments } from '../logout';
 import { getData, store, updateDoc } from '../store';
-import { memberConfig, type Services, startUploadServices } from '../testing';
+import { hurried, memberConfig, type Services, startUploadServices } from '../testing';
 import { DocumentsManager } from './DocumentsManager';
 import type { DocumentsManagerProps } from './types';
 
@@ -164,12 +164,12 @@ test('finishing in the pause before an attempt asks first, and then nothing more
 
 test('refused credentials wait for a tap, and a lost connection offers only removal', async () => {
   services.set('credencialTemporaria', 'errorPage', 1);
-  services.set('storagePut', 'down', 1);
+  services.set('storagePut', 'down');
   await open();
   await attach();
   await see('Não foi possível obter a credencial de envio.');
   await tap('Tentar novamente');
-  await see(/^Erro de conexão no envio/);
+  await hurried(() => see(/^Erro de conexão no envio/));
   expect(screen.queryByText(/^Tenta/)).toBeNull();
   await tap('Remover Laudo.pdf');
   await see('Nenhum arquivo enviado');

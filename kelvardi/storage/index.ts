@@ -6,6 +6,7 @@ export { type Address, addressOf } from './address';
 export { toHeaders } from './headers';
 export { deleteObjects, type Head, headObject } from './objects';
 export { type PutResult, putObject } from './put';
+export type { Pause } from './repeat';
 
 export const placeOf = ({ awsS3Config, enviroment }: ServiceConfig): Place => ({
   bucket: awsS3Config?.s3Bucket,

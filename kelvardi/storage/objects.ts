@@ -4,7 +4,8 @@ import { base64 } from '@scure/base';
 import type { Credencial } from '../client';
 import { isSuccess, request } from '../client/request';
 import { type Address, addressOf, type Place } from './address';
-import { sign } from './sign';
+import { ask } from './ask';
+import { type Pause, untilAnswered } from './repeat';
 
 export interface Head {
   ETag?: string;
@@ -13,10 +14,11 @@ export interface Head {
 }
 
 /** What the storage knows of an object; nothing when it does not say. */
-export async function headObject(credencial: Credencial, address: Address): Promise<Head | undefined> {
+export async function headObject(credencial: Credencial, address: Address, pause: Pause): Promise<Head | undefined> {
+  const { url } = address;
+  const send = (headers: Record<string, string>) => request({ method: 'HEAD', url, headers, timeout: 60_000 });
   try {
-    const signed = await sign(credencial, address, { method: 'HEAD' });
-    const { status, headers } = await request({ method: 'HEAD', url: address.url, headers: signed, timeout: 60_000 });
+    const { status, headers } = await untilAnswered(() => ask(credencial, address, { method: 'HEAD' }, send), pause);
     if (!isSuccess(status)) return undefined;
     const ContentLength = Number(headers['content-length'] ?? 0);
     return { ETag: headers.etag, ContentLength, sha256: headers['x-amz-meta-sha256'] };
@@ -35,7 +37,7 @@ export async function deleteObjects(credencial: Credencial, place: Place, keys: 
   try {
     const address = addressOf(place);
     const body = `<Delete>${keys.map((key) => `<Object><Key>${escapeXml(key)}</Key></Object>`).join('')}</Delete>`;
-    const headers = await sign(credencial, address, {
+    const unsigned = {
       method: 'POST',
       query: { delete: '' },
       // The character set is named, so that no sender adds one to what was signed.
@@ -44,8 +46,10 @@ export async function deleteObjects(credencial: Credencial, place: Place, keys: 
         'content-md5': base64.encode(md5(utf8ToBytes(body))),
       },
       body,
-    });
-    const { status } = await request({ method: 'POST', url: `${address.url}?delete`, headers, data: body, timeout: 0 });
+    } as const;
+    const { status } = await ask(credencial, address, unsigned, (headers) =>
+      request({ method: 'POST', url: `${address.url}?delete`, headers, data: body, timeout: 0 }),
+    );
     return isSuccess(status);
   } catch {
     return false;

@@ -3,7 +3,8 @@ import type { Credencial } from '../client';
 import { isSuccess } from '../client/request';
 import { messageOf } from '../helpers/failure';
 import type { Address } from './address';
-import { sign } from './sign';
+import { ask } from './ask';
+import { type Pause, untilAnswered } from './repeat';
 
 /** A large file on a slow line may take any time, as long as it moves. */
 const STALL_MS = 60_000;
@@ -13,6 +14,8 @@ interface Upload {
   path: string;
   sha256: string;
   headers: Record<string, string>;
+  signal: AbortSignal;
+  pause: Pause;
   onProgress: (progress: TransferProgress) => void;
 }
 
@@ -32,34 +35,44 @@ function readAnswer({ status, headers, body }: TransferAnswer): PutResult {
   return { failure: summary(status, body.match(/<Code>([^<]*)/)?.[1], body.match(/<Message>([^<]*)/)?.[1]) };
 }
 
-async function send(credencial: Credencial, upload: Upload, signal: AbortSignal): Promise<PutResult> {
-  const { address, path, sha256, onProgress } = upload;
+class Aborted extends Error {}
+
+/** One attempt, cut by the signal or when it no longer moves. */
+async function transferOnce({ address, path, signal, onProgress }: Upload, headers: Record<string, string>) {
+  const attempt = new AbortController();
+  const cut = () => attempt.abort();
+  let stall = setTimeout(cut, STALL_MS);
+  signal.addEventListener('abort', cut);
+  if (signal.aborted) cut();
+
+  function report(progress: TransferProgress) {
+    if (attempt.signal.aborted) return;
+    clearTimeout(stall);
+    stall = setTimeout(cut, STALL_MS);
+    onProgress(progress);
+  }
+
   try {
-    const unsigned = { ...upload.headers, 'x-amz-content-sha256': sha256 };
-    const headers = await sign(credencial, address, { method: 'PUT', headers: unsigned });
-    return readAnswer(await transfer.put({ url: address.url, path, headers, signal, onProgress }));
+    return await transfer.put({ url: address.url, path, headers, signal: attempt.signal, onProgress: report });
   } catch (failure) {
-    return { failure: summary(0, signal.aborted ? 'RequestAbortedError' : 'NetworkingError', messageOf(failure)) };
+    throw attempt.signal.aborted ? new Aborted(messageOf(failure)) : failure;
+  } finally {
+    // Late reports count no more.
+    cut();
+    clearTimeout(stall);
+    signal.removeEventListener('abort', cut);
   }
 }
 
-/** Starts to send a file in one piece. `done` never rejects. */
-export function putObject(credencial: Credencial, upload: Upload) {
-  const controller = new AbortController();
-  const abort = () => controller.abort();
-  let stall = setTimeout(abort, STALL_MS);
-  let isOver = false;
-
-  function onProgress(progress: TransferProgress) {
-    if (isOver) return;
-    clearTimeout(stall);
-    stall = setTimeout(abort, STALL_MS);
-    upload.onProgress(progress);
+/** Sends a file in one piece, and anew while no answer comes. Never rejects. */
+export async function putObject(credencial: Credencial, upload: Upload): Promise<PutResult> {
+  const headers = { ...upload.headers, 'x-amz-content-sha256': upload.sha256 };
+  const send = (signed: Record<string, string>) => transferOnce(upload, signed);
+  const attempt = () => ask(credencial, upload.address, { method: 'PUT', headers }, send);
+  try {
+    return readAnswer(await untilAnswered(attempt, upload.pause));
+  } catch (failure) {
+    const errorCode = failure instanceof Aborted ? 'RequestAbortedError' : 'NetworkingError';
+    return { failure: summary(0, errorCode, messageOf(failure)) };
   }
-
-  const done = send(credencial, { ...upload, onProgress }, controller.signal).finally(() => {
-    isOver = true;
-    clearTimeout(stall);
-  });
-  return { abort, done };
 }

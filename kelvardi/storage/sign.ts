@@ -30,7 +30,7 @@ class Sha256 {
   }
 }
 
-interface Unsigned {
+export interface Unsigned {
   method: 'PUT' | 'HEAD' | 'POST';
   headers?: Record<string, string>;
   query?: Record<string, string>;
@@ -38,7 +38,12 @@ interface Unsigned {
 }
 
 /** The headers of a request to the storage, its signature among them. */
-export async function sign(credencial: Credencial, { host, path, region }: Address, request: Unsigned) {
+export async function sign(
+  credencial: Credencial,
+  { host, path, region }: Address,
+  request: Unsigned,
+  signingDate: Date,
+) {
   const signer = new SignatureV4({
     service: 's3',
     region,
@@ -51,7 +56,8 @@ export async function sign(credencial: Credencial, { host, path, region }: Addre
     },
   });
   const headers = { ...request.headers, host };
-  const signed = await signer.sign({ ...request, protocol: 'https:', hostname: host, path, headers });
+  const unsigned = { ...request, protocol: 'https:', hostname: host, path, headers };
+  const signed = await signer.sign(unsigned, { signingDate });
   // The host is signed, but written by whoever sends the request.
   const { host: _, ...sent } = signed.headers;
   return sent;

@@ -9,6 +9,7 @@ import { pick } from '../testing';
 import { addressOf, deleteObjects, headObject, putObject } from '.';
 
 const credencial = { AccessKeyId: 'S3RVER', SecretAccessKey: 'S3RVER', SessionToken: 'sessao' };
+const alone = { signal: new AbortController().signal, pause: async () => false, onProgress: () => {} };
 
 test.each([
   ['exames', 'a b/c+d(1).pdf', 'https://exames.s3.sa-east-1.amazonaws.com/a%20b/c%2Bd%281%29.pdf'],
@@ -34,11 +35,11 @@ test('a transfer that does not move for a minute ends as one without an answer',
   const address = addressOf({ bucket: 'exames', region: 'us-east-1', storage }, 'a.pdf');
   const { uri: path = '' } = await pick();
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  const { done } = putObject(credencial, { address, path, sha256: '0', headers: {}, onProgress: () => {} });
+  const sending = putObject(credencial, { address, path, sha256: '0', headers: {}, ...alone });
   await once(silent, 'request');
   await jest.advanceTimersByTimeAsync(61_000);
   jest.useRealTimers();
-  expect((await done).failure).toMatchObject({ isNetworkError: true, isTimeout: true });
+  expect((await sending).failure).toMatchObject({ isNetworkError: true, isTimeout: true });
   silent.close();
 });
 
@@ -65,17 +66,19 @@ describe('against a storage that was written elsewhere', () => {
     const { uri: path = '' } = await pick();
     const { sha256, md5 } = await fileInfo.digests(path);
     const headers = { 'content-type': 'application/pdf', 'x-amz-meta-sha256': sha256 };
-    const upload = { address: addressOf(place, key), path, sha256, headers, onProgress: () => {} };
-    return { sha256, md5, ...(await putObject({ ...credencial, SecretAccessKey: secret }, upload).done) };
+    const upload = { address: addressOf(place, key), path, sha256, headers, ...alone };
+    return { sha256, md5, ...(await putObject({ ...credencial, SecretAccessKey: secret }, upload)) };
   }
+
+  const head = (key: string) => headObject(credencial, addressOf(place, key), alone.pause);
 
   test('an object is put, headed and deleted', async () => {
     const key = 'P&D/laudo médico (1).pdf';
     const { sha256, md5, tag, failure } = await put(key);
     expect([failure, tag]).toEqual([undefined, `"${md5}"`]);
-    expect(await headObject(credencial, addressOf(place, key))).toEqual({ ETag: tag, ContentLength: 10, sha256 });
+    expect(await head(key)).toEqual({ ETag: tag, ContentLength: 10, sha256 });
     expect(await deleteObjects(credencial, place, [key])).toBe(true);
-    expect(await headObject(credencial, addressOf(place, key))).toBeUndefined();
+    expect(await head(key)).toBeUndefined();
   });
 
   test('a wrong secret is refused', async () => {
@@ -84,4 +87,30 @@ describe('against a storage that was written elsewhere', () => {
       errorCode: 'SignatureDoesNotMatch',
     });
   });
+});
+
+test.each([
+  [0, [200, 200]],
+  [20, [403, 200, 200]],
+  [-20, [403, 200, 200]],
+])('to a phone that is %d minutes ahead the storage answers %j', async (minutes, answers) => {
+  const { now } = Date;
+  const given: number[] = [];
+  const server = createServer(({ headers }, response) => {
+    const [, ...parts] = /^(....)(..)(..)T(..)(..)/.exec(String(headers['x-amz-date'])) ?? [];
+    const [year, month, ...rest] = parts.map(Number);
+    const isNear = Math.abs(Date.UTC(year, month - 1, ...rest) - now()) < 15 * 60_000;
+    given.push(isNear ? 200 : 403);
+    response.writeHead(isNear ? 200 : 403).end();
+  }).listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  const storage = `http://127.0.0.1:${Object(server.address()).port}`;
+  const address = addressOf({ bucket: 'exames', region: 'us-east-1', storage }, 'a.pdf');
+  const { uri: path = '' } = await pick();
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+  await putObject(credencial, { address, path, sha256: '0', headers: {}, ...alone });
+  await headObject(credencial, address, alone.pause);
+  jest.restoreAllMocks();
+  server.close();
+  expect(given).toEqual(answers);
 });
