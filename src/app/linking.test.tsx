@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
-import { setLoginSuccess } from '../core/member/slice';
+import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
 import { draw } from '../ui/testing';
@@ -54,6 +54,19 @@ test('a link waits for the member to unlock, then opens wherever its page stands
   expect(getCurrentRoute()?.name).toBe('BiometricValidation');
   await rerender(application('TabInicial', 'TelecareStack'));
   await waitFor(() => expect(getCurrentRoute()).toMatchObject({ name: 'Detalhe_53', params: { idAgenda: '123' } }));
+});
+
+test.each([
+  ["a member's lock ends with that session", { token: 'marina' }, 'Servicos'],
+  ['the door waits for the login', {}, 'ListaConsultas'],
+])('a link at %s', async (_, session, name) => {
+  store.dispatch(setLoginSuccess(session));
+  const { rerender } = await draw(application('BiometricValidation', 'TabInicial'));
+  await open('minhas-consultas');
+  store.dispatch(setLogoutSuccess());
+  store.dispatch(setLoginSuccess({ token: 'ivo' }));
+  await rerender(application('TabInicial'));
+  expect(getCurrentRoute()?.name).toBe(name);
 });
 
 test.each([

@@ -8,9 +8,11 @@ import {
 import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { checkAcesso, renderizadorFuncionalidade } from '../core/functionalities/open';
+import { getSaida, hasValidUser } from '../core/member/slice';
 import { isMemberIn } from '../core/navigation/memberIn';
 import { isCallOpen } from '../core/navigation/roots';
 import { dispatch, watchNavigation } from '../core/navigation/service';
+import { store } from '../core/store';
 import { unlessRequestIsKept } from '../notifications';
 import { links } from '../platform/links';
 
@@ -63,6 +65,11 @@ function open(target: Target) {
   unlessRequestIsKept(MinhasConsultas, () => dispatch({ ...target, payload: { ...target.payload, params } }));
 }
 
+function isSomebodyThere() {
+  const state = store.getState();
+  return hasValidUser(state) && !getSaida(state);
+}
+
 /** Opens what links lead to, whether they start the application or find it running. The returned function ends it. */
 export function followLinks(): () => void {
   let waiting: Target | undefined;
@@ -80,8 +87,16 @@ export function followLinks(): () => void {
   const stopLinks = links.subscribe(receive);
   // A link goes on waiting while a call is open.
   const stopState = watchNavigation(() => isCallOpen() || follow());
+  // What waits for one member is not for the next. A visitor's link waits for the login.
+  let wasThere = isSomebodyThere();
+  const stopSession = store.subscribe(() => {
+    const isThere = isSomebodyThere();
+    if (wasThere && !isThere) waiting = undefined;
+    wasThere = isThere;
+  });
   return () => {
     stopLinks();
     stopState();
+    stopSession();
   };
 }
