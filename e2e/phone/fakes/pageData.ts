@@ -1,4 +1,4 @@
 import { type Fake, silentAsync } from '../device.ts';
 
 /** Our own module. */
-export const fake: Fake = ({ os }) => (os === 'android' ? { expo: { PageData: silentAsync('clear') } } : {});
+export const fake: Fake = () => ({ expo: { PageData: silentAsync('clear') } });

@@ -1,10 +1,26 @@
 import assert from 'node:assert/strict';
 import { storedFiles } from '../fakes/files.ts';
 import type { Steps } from '../journey.ts';
-import { logOut, openService, signIn } from '../member.ts';
+import { arrive, fillInLogin, followLink, logOut, openService, signIn } from '../member.ts';
+import { switchOn } from './lock.ts';
 
 export const steps: Steps = {
-  "a logout ends a running download, and takes along a page's photos and data": async (phone) => {
+  'neither a link at the lock nor what pages have stored is left for the next member': async (phone) => {
+    await switchOn(phone);
+    await phone.start();
+    await phone.see('Acessar meus dados');
+    followLink(phone, 'minhas-consultas');
+    await phone.tap('Novo acesso');
+    await phone.tap('CONFIRMAR');
+    await fillInLogin(phone, { login: '41010000691', password: 'ivo12345' });
+    await phone.tap('Agora não');
+    await arrive(phone);
+    await phone.wait(1000);
+    assert.ok(!phone.application.screen.texts().includes('Próximas'));
+    assert.equal(phone.asked('PageData.clear').length, 1);
+  },
+
+  "a logout ends a running download, and takes along a page's photos": async (phone) => {
     if (phone.device.os === 'ios') return;
     await signIn(phone);
     await openService(phone, 'Chat');
@@ -20,7 +36,6 @@ export const steps: Steps = {
     phone.application.emit('hardwareBackPress', {});
     await logOut(phone);
     assert.deepEqual(phone.asked('ReactNativeBlobUtil.cancelRequest')[0]?.[0], download);
-    assert.equal(phone.asked('PageData.clear').length, 1);
     assert.deepEqual(
       photos.filter((photo) => storedFiles(phone.device).has(photo)),
       ['file:///external/notas.txt'],

@@ -1,4 +1,7 @@
 export interface PageData {
-  /** Android keeps what web pages store, such as a chat's conversation, also for private ones. Their cookies stay. */
+  /**
+   * Removes what web pages have stored, such as a chat's conversation. Android keeps that of private pages too. Their
+   * cookies stay.
+   */
   clear(): Promise<void>;
 }
