@@ -284,3 +284,21 @@ test('a logout cuts the transfers, and leaves nothing but the accepted disclosur
   });
   expect(await files.exists(file.uri ?? '')).toBe(false);
 });
+
+test.each<[string, object]>([
+  ['credencialTemporaria', { delay: 400, status: 500 }],
+  ['storageHead', { delay: 400 }],
+  ['storageDelete', { delay: 400, status: 500 }],
+])('what a member left at %s says nothing to the next, nor in their name', async (route, behaviour) => {
+  const doc = route === 'storageDelete' ? await send() : undefined;
+  host.onEndUploadFile.mockClear();
+  services.set(route, behaviour);
+  void (doc ? removeFile(doc) : chargeFile(await pick()));
+  await waitFor(() => expect(received(route)).toBe(1));
+  const signed = received('preSigning');
+  await clearDocuments();
+  open({ authConfig: { ...memberConfig(services).authConfig, authorization: services.signIn('ivo').token } });
+  await delay(800);
+  expect([received('preSigning') - signed, received('logUpload'), alerts()]).toEqual([0, 0, []]);
+  expect(host.onEndUploadFile).not.toHaveBeenCalled();
+});

@@ -5,9 +5,20 @@ const LIMIT_MS = 30_000;
 
 export const isSuccess = (status: number) => status >= 200 && status < 300;
 
-/** Any status is an answer, and its body is text. */
-export const request = (config: AxiosRequestConfig) =>
-  axios.request<string>({ timeout: LIMIT_MS, ...config, responseType: 'text', validateStatus: null });
+let membersGone = 0;
+
+/** For a logout: nobody hears any more of what was asked until now. */
+export const forgetRequests = () => void membersGone++;
+
+/** Any status is an answer, and its body is text. What a logout has overtaken never settles. */
+export async function request(config: AxiosRequestConfig) {
+  const before = membersGone;
+  try {
+    return await axios.request<string>({ timeout: LIMIT_MS, ...config, responseType: 'text', validateStatus: null });
+  } finally {
+    if (before !== membersGone) await new Promise(() => {});
+  }
+}
 
 export const post = (url: string, { authorization, bundle, instancia_aplicacao }: AuthConfig, body: object) =>
   request({
