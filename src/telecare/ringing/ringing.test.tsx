@@ -12,6 +12,8 @@ import {
 } from '../../calls/storedMeeting';
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { markStale } from '../../core/hooks/stale';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, getRootState, navigate, reset } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -233,5 +235,9 @@ describe('the offer to return', () => {
     await pause();
     await waitFor(async () => expect(Boolean(await getStoredLatestMeeting())).toBe(isKept));
     expect(alert().visible).toBe(false);
+    // Whoever books next may be another member.
+    markStale(EnumFuncionalidade.MinhasConsultas);
+    await pause();
+    expect(received('acessoSalaEspera')).toHaveLength(1);
   });
 });

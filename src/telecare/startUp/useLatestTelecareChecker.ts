@@ -37,7 +37,7 @@ function offerReturn(idMeeting: IdMeeting, data: DadosSalaEspera) {
 /** Offers the way back to a teleconsultation that was left a moment ago. The offer waits until the member is in. */
 export function useLatestTelecareChecker() {
   const [idMeeting, setIdMeeting] = useState<IdMeeting | null>(null);
-  const { data } = useFetchMeetingData(idMeeting);
+  const { data, error } = useFetchMeetingData(idMeeting);
 
   useEffect(
     () =>
@@ -49,11 +49,12 @@ export function useLatestTelecareChecker() {
   );
 
   useEffect(() => {
-    if (!idMeeting || !data) return;
+    if (!idMeeting || !(data || error)) return;
+    // Asked again later, it might be offered to another member.
     setIdMeeting(null);
     // The member is back already, and the stored meeting is now that call's to keep or remove.
-    if (isCallOpen()) return;
+    if (!data || isCallOpen()) return;
     if (resumable.includes(data.status)) offerReturn(idMeeting, data);
     void removeLatestMeeting();
-  }, [idMeeting, data]);
+  }, [idMeeting, data, error]);
 }
