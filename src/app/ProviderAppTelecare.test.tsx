@@ -3,6 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { Services } from '../../services/index';
+import { endEveryRing, startRing } from '../calls/rings';
+import { getStoredMeetingData } from '../calls/storedMeeting';
 import { closeAlert, show } from '../core/alert';
 import { whenMemberIsIn } from '../core/navigation/memberIn';
 import { mainRootRef, setCallRootInFront } from '../core/navigation/roots';
@@ -11,6 +13,7 @@ import { store } from '../core/store';
 import { sendNotificationTelecare } from '../notifications/display';
 import { onPressNotification } from '../notifications/press';
 import { life } from '../platform/browser/life';
+import { callActivity } from '../platform/callActivity';
 import type { PressAction } from '../platform/notifications/types';
 import { draw } from '../ui/testing';
 import { ProviderAppTelecare } from './ProviderAppTelecare';
@@ -25,6 +28,7 @@ const roots = (hasCall: boolean) => (
     <NavigationContainer ref={mainRootRef}>
       <Stack.Navigator>
         <Stack.Screen name="TabInicial" component={Empty} />
+        <Stack.Screen name="TelecareStack" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>
   </SafeAreaInsetsContext>
@@ -36,6 +40,8 @@ let services: Services;
 beforeAll(async () => {
   services = await startOperator();
 });
+beforeEach(() => void startRing({ meeting: { idMeeting: 'meeting-7301' } }));
+afterEach(endEveryRing);
 afterAll(() => services.close());
 
 test.each<[PressAction, string]>([
@@ -46,6 +52,17 @@ test.each<[PressAction, string]>([
   life.launch = { type: 'press', entry: { id: '8' }, pressAction };
   await draw(roots(true));
   await arriveAt(name);
+});
+
+test('a call that is accepted for the main root moves there from its ringing screen', async () => {
+  life.launch = undefined;
+  const close = jest.spyOn(callActivity, 'close');
+  await draw(roots(true));
+  await arriveAt('IncomingCallScreen');
+  const notification = { data: (await getStoredMeetingData()) ?? {} };
+  await act(() => onPressNotification({ notification, pressAction: { id: 'aceitar', launchActivity: 'main' } }));
+  await arriveAt('TelecareStack');
+  expect(close).toHaveBeenCalled();
 });
 
 test('an open alert gives way to a call, and returns after it', async () => {
@@ -82,7 +99,7 @@ test.each([
     await screen.findByText('Dr. Anselmo');
     expect(screen.queryByText('Dra. Iolanda')).toBeNull();
 
-    const notification = { data: { meeting: payload.meeting } };
+    const notification = { data: (await getStoredMeetingData()) ?? {} };
     await act(() =>
       onPressNotification({ notification, pressAction: { id: 'aceitar', launchActivity: 'incomingCall' } }),
     );

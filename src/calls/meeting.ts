@@ -82,6 +82,9 @@ export interface MeetingData extends PayloadMeeting {
   notificationId?: string | number;
   idf?: string | number;
   idr?: string | number;
+  /** When the phone began to ring for it, and when the member was last seen in it, in epoch milliseconds. */
+  ringsSince?: number;
+  liveAt?: number;
 }
 
 /** Only the waiting room says that a call is authorised: a message, a press or a link never does. */

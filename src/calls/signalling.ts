@@ -4,7 +4,9 @@ import { BaseApi } from '../core/http';
 import { rememberSession } from '../core/member/rememberSession';
 import { getCallRoot } from '../core/navigation/roots';
 import { dispatch, getRootState, navigate, untilNavigationIsReady } from '../core/navigation/service';
+import { storeLiveCall } from './liveCalls';
 import { EnumEventosMeeting, type IdMeeting, type MeetingData } from './meeting';
+import { endRing } from './rings';
 import type { CallRoutes } from './routes';
 
 // Tells the meeting service what the member does. A failed report changes nothing, and none of them throws.
@@ -44,7 +46,10 @@ export const incomingCall = (data: MeetingData) => void openCall('IncomingCallSc
 
 export function aceitarMeeting(data: MeetingData, navegar = true) {
   void responder(EnumEventosMeeting.atendida, data);
+  // Before the ringing ends: its screen leaves only if nothing has taken its place.
   if (navegar) void openCall('CallScreen', data);
+  storeLiveCall(data);
+  endRing(data);
 }
 
 /**
@@ -54,7 +59,10 @@ export function aceitarMeeting(data: MeetingData, navegar = true) {
 export const openInCallRoot = (screen: keyof CallRoutes, params: MeetingData) =>
   getCallRoot()?.dispatch(CommonActions.navigate(screen, params));
 
-export const recusarMeetingCallKeep = (data: MeetingData) => responder(EnumEventosMeeting.recusada, data);
+export function recusarMeetingCallKeep(data: MeetingData) {
+  endRing(data);
+  return responder(EnumEventosMeeting.recusada, data);
+}
 
 export const recusarMeeting = (data: MeetingData) => void recusarMeetingCallKeep(data);
 

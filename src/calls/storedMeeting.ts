@@ -30,10 +30,16 @@ export function storeMeetingData(data: MeetingData | string) {
   void write(() => keychain.write({ userName: 'meeting', password }, CALL, { readable: 'afterFirstUnlock' }));
 }
 
-export async function getStoredMeetingData(): Promise<MeetingData | null> {
-  await writes;
-  return JSON.parse((await keychain.read(CALL))?.password ?? 'null');
-}
+const readCall = async (): Promise<MeetingData | null> => JSON.parse((await keychain.read(CALL))?.password ?? 'null');
+
+export const getStoredMeetingData = () => writes.then(readCall);
+
+/** Another call may have been stored since, which stays. */
+export const forgetMeetingData = (isMeant: (call: MeetingData) => boolean) =>
+  write(async () => {
+    const call = await readCall();
+    if (call && isMeant(call)) await keychain.remove(CALL);
+  });
 
 export function storeLatestMeeting(idMeeting: IdMeeting) {
   const latest: LatestMeeting = { idMeeting, timestamp: newDateTime() };

@@ -6,8 +6,8 @@ import {
   type MeetingData,
   withoutAutorizacao,
 } from '../calls/meeting';
+import { endEveryRing, RING_MS, startRing } from '../calls/rings';
 import { openInCallRoot } from '../calls/signalling';
-import { storeMeetingData } from '../calls/storedMeeting';
 import { isCallRootInFront } from '../core/navigation/roots';
 import { appState } from '../platform/appState';
 import { EnumAndroidActivity, notifications } from '../platform/notifications';
@@ -15,7 +15,6 @@ import type { PushMessage } from '../platform/push';
 import { ChannelManager, RING_SOUND } from './channels';
 import { asText, formatMessage, isWithdrawnCall, type MensagemPush, toDados } from './message';
 
-const RING_MS = 60_000;
 const REFUSE_COLOUR = '#E33333';
 const ACCEPT_COLOUR = '#5BCE5B';
 
@@ -41,9 +40,11 @@ const toMeetingData = ({ id, idf, idr, payload = {}, appAberto }: Chamada): Meet
 });
 
 export async function sendNotificationTelecare(chamada: Chamada): Promise<void> {
-  if (isWithdrawnCall(chamada)) return notifications.removeAll();
-  const data = toMeetingData(chamada);
-  storeMeetingData(data);
+  if (isWithdrawnCall(chamada)) {
+    endEveryRing();
+    return notifications.removeAll();
+  }
+  const data = startRing(toMeetingData(chamada));
   const id = asText(chamada.id);
   const caller = data.responsavelAtendimento;
   if (!id || !caller) return;

@@ -1,8 +1,10 @@
+import { getCurrentCall } from '../calls/currentCall';
 import { ExitApp, mayExit } from '../calls/ExitApp';
+import { RING_MS } from '../calls/rings';
 import { recusarMeeting, untilReported } from '../calls/signalling';
 import { untilStored } from '../calls/storedMeeting';
 import { reportCrash } from '../core/crash';
-import { isCallRootInFront } from '../core/navigation/roots';
+import { getCallRoot, isCallRootInFront } from '../core/navigation/roots';
 import { getCurrentRoute } from '../core/navigation/service';
 import { build } from '../platform/build';
 import { callActivity } from '../platform/callActivity';
@@ -16,16 +18,21 @@ import { handlerOpenedNotification, isCall, onPressNotification } from './press'
 const ringsInCallRoot = () =>
   isCallRootInFront() && ['IncomingCallScreen', undefined].includes(getCurrentRoute()?.name);
 
+/** Android keeps the card of a process that it has ended, which would open the call's activity again. */
+async function closeLeftActivity() {
+  if (build.platformName === 'android' && !getCallRoot() && !(await getCurrentCall())) callActivity.close();
+}
+
 async function onForeground(message: PushMessage) {
   if (build.platformName === 'ios') await notifications.requestPermission();
+  const endsWithCall = ringsInCallRoot() && mayExit();
   await sendLocalNotificationForeground({ ...message, appAberto: true });
-  if (!isWithdrawnCall(formatMessage(message)) || !ringsInCallRoot()) return;
-  if (mayExit()) await ExitApp.exitApp();
-  else callActivity.close();
+  if (endsWithCall && isWithdrawnCall(formatMessage(message))) await ExitApp.exitApp();
 }
 
 async function onBackground(message: PushMessage) {
   await sendLocalNotificationBackground(message);
+  if (isWithdrawnCall(formatMessage(message))) await closeLeftActivity();
   await untilStored();
 }
 
@@ -34,6 +41,7 @@ async function onEvent({ type, detail }: NotificationEvent) {
   if (type !== 'dismissed') onPressNotification(detail);
   else if (isCall(data)) recusarMeeting(data);
   await untilReported();
+  if (isCall(data)) await closeLeftActivity();
 }
 
 /**
@@ -50,8 +58,11 @@ export function listenToNotifications(untilRestored: () => Promise<unknown>): ()
     await untilRestored().catch(reportCrash);
     await onEvent(event).catch(reportCrash);
   });
+  // No call that an earlier process has left can ring by then, and what is over gets forgotten.
+  const cleaning = setTimeout(() => getCurrentCall().catch(reportCrash), RING_MS);
   return () => {
     stopMessages();
     stopEvents();
+    clearTimeout(cleaning);
   };
 }

@@ -1,7 +1,9 @@
 import { EnumNotificationActions, type MeetingData, withoutAutorizacao } from '../calls/meeting';
+import { isRinging } from '../calls/rings';
 import { aceitarMeeting, incomingCall, openInCallRoot, recusarMeeting } from '../calls/signalling';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { isCallRootInFront, setCallRootInFront } from '../core/navigation/roots';
 import { store } from '../core/store';
 import {
   EnumAndroidActivity,
@@ -35,12 +37,14 @@ function markClicked(msgID: string | number | undefined) {
 
 function answerCall(pressAction: PressAction, data: MeetingData) {
   const opensCallRoot = pressAction.launchActivity === EnumAndroidActivity.incomingCall;
+  if (pressAction.id === EnumNotificationActions.recusar) return recusarMeeting(data);
+  if (!isRinging(data)) return;
   switch (pressAction.id) {
     case EnumNotificationActions.aceitar:
-      aceitarMeeting(data, !opensCallRoot);
-      return void (opensCallRoot && openInCallRoot('CallScreen', data));
-    case EnumNotificationActions.recusar:
-      return recusarMeeting(data);
+      if (opensCallRoot) openInCallRoot('CallScreen', data);
+      // The press brings the main activity to the front, from behind this call's ringing screen.
+      else if (isCallRootInFront()) setCallRootInFront(false);
+      return aceitarMeeting(data, !opensCallRoot);
     case EnumNotificationActions.callscreen:
       return void (opensCallRoot ? openInCallRoot('IncomingCallScreen', data) : incomingCall(data));
   }

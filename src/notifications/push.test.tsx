@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import type { Services } from '../../services/index';
 import { drawApplication, press, restoreSession, startOperator } from '../app/testing';
 import { holdLiveCall } from '../calls/liveCalls';
+import { startRing } from '../calls/rings';
 import { untilReported } from '../calls/signalling';
 import { clearStoredMeetings, getStoredMeetingData } from '../calls/storedMeeting';
 import { closeAlert } from '../core/alert';
@@ -136,7 +137,8 @@ test.each([
 
 test('no message says that its call is authorised', async () => {
   await drawApplication();
-  const data = { idRegistro: 7301, autorizacao: true, meeting: { idMeeting: 'meeting-7301', tipoMeeting: 1 } };
+  const call = startRing({ idRegistro: 7301, meeting: { idMeeting: 'meeting-7301', tipoMeeting: 1 } });
+  const data = { ...call, autorizacao: true };
   await act(async () => onPressNotification({ pressAction: { id: 'aceitar' }, notification: { id: 'call', data } }));
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('CallScreen'));
   await waitFor(() => expect(services.received('obterAutorizacaoTeleconsulta')).toHaveLength(1));
@@ -186,22 +188,25 @@ test('a login forgets the press that waited', async () => {
 
 const answered = (evento: number) => [{ evento, idMeeting: 'meeting-7301' }];
 
+const stored = {
+  evento: 1,
+  idRegistro: 7301,
+  meeting: { idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true },
+};
+
 test.each([
-  ['accepted', (id: string) => pressInTray(id, 'Aceitar'), answered(2)],
-  ['refused', (id: string) => pressInTray(id, 'Recusar'), answered(3)],
-  ['dismissed', dismissInTray, answered(3)],
-  ['opened', pressInTray, []],
-  ['withdrawn', () => services.press('call', 'withdraw'), []],
-])('a call that is %s stops ringing, and the meeting service hears what it should', async (_, end, heard) => {
+  ['accepted', (id: string) => pressInTray(id, 'Aceitar'), answered(2), 0, true],
+  ['refused', (id: string) => pressInTray(id, 'Recusar'), answered(3), 0, false],
+  ['dismissed', dismissInTray, answered(3), 0, false],
+  ['opened', pressInTray, [], 1, true],
+  ['withdrawn', () => services.press('call', 'withdraw'), [], 0, false],
+])('a call that is %s is told as such, and kept while it rings or goes on', async (_, end, heard, left, isKept) => {
   const { id, title } = await arrives('call', 'ring');
   expect(title).toBe('Dra. Iolanda Pervanche');
+  expect(await getStoredMeetingData()).toMatchObject(stored);
   await end(id);
-  await waitFor(async () => expect([trayEntries(), await answers()]).toEqual([[], heard]));
-  expect(await getStoredMeetingData()).toMatchObject({
-    evento: 1,
-    idRegistro: 7301,
-    meeting: { idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true },
-  });
+  await waitFor(async () => expect([trayEntries().length, await answers()]).toEqual([left, heard]));
+  expect(Boolean(await getStoredMeetingData())).toBe(isKept);
 });
 
 test('a call without a caller is stored and does not ring', async () => {

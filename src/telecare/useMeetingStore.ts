@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { getCurrentCall } from '../calls/currentCall';
 import { isForeground, type MeetingData } from '../calls/meeting';
 import type { CallRoutes } from '../calls/routes';
 import { aceitarMeeting } from '../calls/signalling';
-import { getStoredMeetingData } from '../calls/storedMeeting';
 import { type AppStateName, appState } from '../platform/appState';
 import { callWay } from '../platform/callWay';
 import { IncomingCall } from './systemCall/IncomingCall';
@@ -14,7 +14,7 @@ const noMeeting: MeetingData = {};
 
 /** A link names its appointment: the stored call may be an earlier one's. */
 async function readStoredCall(idAgenda?: string): Promise<MeetingData | undefined> {
-  const stored = await getStoredMeetingData().catch(() => null);
+  const stored = await getCurrentCall().catch(() => undefined);
   return stored && (idAgenda === undefined || String(stored.idRegistro) === idAgenda) ? stored : undefined;
 }
 

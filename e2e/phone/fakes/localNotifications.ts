@@ -13,6 +13,7 @@ export interface Displayed {
     channelId: string;
     pressAction: PressAction;
     fullScreenAction?: PressAction;
+    timeoutAfter?: number;
     actions?: { title: string; pressAction: PressAction }[];
   };
 }
@@ -21,10 +22,16 @@ export const EventType = { dismissed: 0, press: 1, actionPress: 2 };
 
 export const tray = kept<{ displayed: Displayed[]; initial?: object }>(() => ({ displayed: [] }));
 
-export const fake: Fake = (device) => {
+export const fake: Fake = (device, native) => {
   const state = tray(device);
   const remove = async (ids: string[]) => {
     state.displayed = state.displayed.filter(({ id }) => !ids.includes(id));
+  };
+  /** The system keeps the time, and tells only a process that runs. */
+  const expire = (notification: Displayed) => {
+    if (!state.displayed.includes(notification)) return;
+    remove([notification.id]);
+    native.emit('app.notifee.notification-event', { type: EventType.dismissed, detail: { notification } });
   };
   return {
     turbo: {
@@ -34,6 +41,8 @@ export const fake: Fake = (device) => {
         ...silentAsync('createChannel', 'setBadgeCount'),
         displayNotification: async (notification: Displayed) => {
           state.displayed = [notification, ...state.displayed.filter(({ id }) => id !== notification.id)];
+          const { timeoutAfter } = notification.android ?? {};
+          if (timeoutAfter) device.clock.after(timeoutAfter, () => expire(notification));
         },
         cancelAllNotificationsWithIds: remove,
         cancelDisplayedNotification: (id: string) => remove([id]),

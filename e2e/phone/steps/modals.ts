@@ -16,7 +16,7 @@ const payload = { evento: 1, tipoMeeting: 1, meeting, responsavelAtendimento: { 
 
 /** A press on the body of Android's notification opens the ringing screen; its button answers at once. */
 export function pressCall(phone: Phone, pressed: 'aceitar' | 'callscreen') {
-  const notification = { id: '8', data: { ...payload, idRegistro: 7301 } };
+  const notification = { id: '8', data: { ...payload, idRegistro: 7301, ringsSince: phone.device.clock.now } };
   const detail = { notification, pressAction: { id: pressed } };
   phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
 }

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
-import { tray } from '../fakes/localNotifications.ts';
+import { keychain } from '../fakes/keychain.ts';
+import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
 import { earlyEvents } from '../fakes/systemCall.ts';
 import type { Steps } from '../journey.ts';
 import { signIn } from '../member.ts';
@@ -23,18 +24,29 @@ async function expectRefusal(phone: Phone, services: Services) {
   assert.deepEqual([status, body], [200, { evento: 3, idMeeting: 'meeting-7301' }]);
 }
 
-async function ring(phone: Phone, message: { id: number; idr: number; payload: object }) {
+function push(phone: Phone, message: { id: number; idr: number; payload: object }) {
   const data = { 'br.com.quorival.Data': JSON.stringify(message) };
   phone.application.startTask('ReactNativeFirebaseMessagingHeadlessTask', { messageId: `m-${message.id}`, data });
+}
+
+async function ring(phone: Phone, message: { id: number; idr: number; payload: object }) {
+  push(phone, message);
   const id = String(message.id);
   return phone.until('a notification', () => tray(phone.device).displayed.find((shown) => shown.id === id));
+}
+
+function pressed(phone: Phone, detail: { notification: Displayed; pressAction: { id: string } }) {
+  const type = detail.pressAction.id === 'callscreen' ? EventType.press : EventType.actionPress;
+  phone.application.startTask('app.notifee.notification-event', { type, detail });
 }
 
 /** A call wakes the closed application, and a press on its notification launches the second root. */
 async function launchCallRoot(phone: Phone, id: string) {
   await phone.start({ withScreens: false });
   const notification = await ring(phone, { id: 8, idr: 7301, payload });
-  tray(phone.device).initial = { notification, pressAction: { ...notification.android?.pressAction, id } };
+  const detail = { notification, pressAction: { ...notification.android?.pressAction, id } };
+  tray(phone.device).initial = detail;
+  pressed(phone, detail);
   phone.application.startRoot('incomingCall');
 }
 
@@ -42,6 +54,27 @@ export async function swipe(phone: Phone, name: string) {
   const control = await phone.find(name, (view) => labelOf(view) === name);
   await phone.fire(control, 'onAccessibilityAction', { actionName: 'activate' });
 }
+
+/** Android ends the process and brings back the activity, from its card among the recent applications. */
+async function returnByCard(phone: Phone) {
+  await phone.start({ withScreens: false });
+  phone.application.startRoot('incomingCall');
+  await phone.wait(2000);
+  return phone.application.screen.texts();
+}
+
+const isStored = ({ device }: Phone) => keychain(device).entries.has('@notification_telecare');
+
+/** What can become of a call that nobody answers. */
+const endings: Record<string, (phone: Phone) => unknown> = {
+  refused: (phone) => pressed(phone, { notification: tray(phone.device).displayed[0], pressAction: { id: 'recusar' } }),
+  withdrawn: (phone) => push(phone, { id: 9, idr: 7301, payload: { ...payload, evento: 10 } }),
+  'withdrawn after a kill': async (phone) => {
+    await phone.start({ withScreens: false });
+    endings.withdrawn(phone);
+  },
+  missed: (phone) => phone.wait(60_000),
+};
 
 async function refuseInCallRoot(phone: Phone, services: Services) {
   await launchCallRoot(phone, 'callscreen');
@@ -107,6 +140,52 @@ export const steps: Steps = {
     if (phone.device.os === 'android') await leaveCallRoot(phone);
   },
 
+  'a call that nobody has answered leaves neither a card that opens it nor its credentials': async (phone) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    await phone.wait(1000);
+    const closings = () => phone.asked('CallSupport.closeCallActivity').length;
+    const ringAgain = async () => {
+      await launchCallRoot(phone, 'callscreen');
+      await phone.see('Dra. Iolanda');
+      return closings();
+    };
+    for (const [name, end] of Object.entries(endings)) {
+      const before = await ringAgain();
+      await end(phone);
+      await phone.wait(1000);
+      assert.deepEqual([name, closings() > before, isStored(phone)], [name, true, false]);
+      assert.deepEqual(await returnByCard(phone), []);
+    }
+
+    const before = await ringAgain();
+    await phone.start({ withScreens: false });
+    await phone.wait(59_000);
+    assert.deepEqual([await returnByCard(phone), closings() > before], [[], true]);
+    await phone.wait(60_000);
+    assert.equal(isStored(phone), false);
+  },
+
+  'an accepted call comes back by its card until it ends, or has been gone for long': async (phone) => {
+    if (phone.device.os === 'ios') return;
+    const button = 'Permitir câmera e microfone';
+    await signIn(phone);
+    await phone.wait(1000);
+    await launchCallRoot(phone, 'aceitar');
+    await phone.see(button);
+    await phone.wait(70_000);
+    assert.ok((await returnByCard(phone)).includes(button));
+    for (const name of ['Encerrar chamada', 'Sim']) await phone.tap(name);
+    await phone.see('Consulta finalizada');
+    assert.deepEqual(await returnByCard(phone), []);
+
+    await launchCallRoot(phone, 'aceitar');
+    await phone.see(button);
+    await phone.start({ withScreens: false });
+    await phone.wait(21 * 60_000);
+    assert.deepEqual(await returnByCard(phone), []);
+  },
+
   'of two calls the second one is answered, and sends only in front and until the logout': async (phone, services) => {
     if (phone.device.os === 'ios') return;
     await signIn(phone);
@@ -135,5 +214,25 @@ export const steps: Steps = {
     await phone.tap('Encerrar chamada');
     await phone.tap('Sim');
     await phone.until('the end of the activity', () => phone.asked('CallSupport.closeCallActivity')[0]);
+  },
+
+  'a call that a logout ends is not kept for the next member': async (phone, services) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    await phone.wait(1000);
+    await launchCallRoot(phone, 'aceitar');
+    await phone.tap('Permitir câmera e microfone');
+    await phone.until('the room', () => services.shown('realtime')[0]);
+    assert.equal(isStored(phone), true);
+    services.set('meeting/atualizar', { status: 401 });
+    const changeTo = (app_state: string) => {
+      phone.application.emit('appStateDidChange', { app_state });
+      return phone.wait(1000);
+    };
+    await changeTo('background');
+    await changeTo('active');
+    await phone.until('the end of the activity', () => phone.asked('CallSupport.closeCallActivity')[0]);
+    await changeTo('background');
+    assert.equal(isStored(phone), false);
   },
 };

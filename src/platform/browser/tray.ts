@@ -42,13 +42,21 @@ function take(id: string): TrayEntry | undefined {
   return entry;
 }
 
+/** A call goes on ringing, in the folded tray. */
+function open(id: string): TrayEntry | undefined {
+  const entry = trayEntries().find((candidate) => candidate.id === id);
+  if (!entry?.expiresAt) return take(id);
+  keep(trayEntries().map((other) => (other.id === id ? { ...other, isOpened: true } : other)));
+  return entry;
+}
+
 function report(gesture: Gesture) {
   for (const listener of listeners) listener(gesture);
 }
 
 /** Presses a notification, or the button of it that has this title. */
 export function pressInTray(id: string, button?: string) {
-  const entry = take(id);
+  const entry = button ? take(id) : open(id);
   if (!entry) return;
   const action = entry.actions?.find(({ title }) => title === button);
   const gesture: Gesture = {

@@ -11,6 +11,8 @@ export interface TrayEntry {
   actions?: ActionButton[];
   /** When it times out, in epoch milliseconds. */
   expiresAt?: number;
+  /** Its call is on the screen. */
+  isOpened?: boolean;
   /** The system showed it by itself, for this message. */
   message?: PushMessage;
 }

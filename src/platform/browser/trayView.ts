@@ -75,7 +75,7 @@ export function drawTray(entries: TrayEntry[], isOpen: boolean, hands: Hands) {
   tray?.remove();
   clearTimeout(folding);
   if (entries.length === 0) return;
-  const staysOpen = life.isClosed || entries.some(({ expiresAt }) => expiresAt);
+  const staysOpen = life.isClosed || entries.some(({ expiresAt, isOpened }) => expiresAt && !isOpened);
   const redraw = (open: boolean) => () => drawTray(entries, open, hands);
   tray = create('section', '', {
     display: 'grid',

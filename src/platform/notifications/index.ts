@@ -38,6 +38,9 @@ export const notifications: Notifications = {
   subscribe: (listener) => {
     const receive = async (event: Event) => {
       const type = eventTypeOf(event.type);
+      const { id } = event.detail.notification ?? {};
+      // The system removes no notification that outlasts a press.
+      if (type === 'actionPress' && id) void library.cancelDisplayedNotification(id);
       if (type) await listener({ type, detail: fromDetail(event.detail) });
     };
     library.onBackgroundEvent(receive);

@@ -32,6 +32,7 @@ const toPressAction = ({ id, launchActivity }: PressAction): NotificationPressAc
 
 const toRinging = (ringing: NonNullable<LocalNotification['ringing']>): NotificationAndroid => ({
   category: AndroidCategory.CALL,
+  autoCancel: false,
   timeoutAfter: ringing.timeoutAfter,
   sound: ringing.sound,
   loopSound: true,

@@ -27,10 +27,13 @@ export interface ActionButton {
   pressAction: PressAction;
 }
 
-/** How a call rings on Android: again and again, over the lock screen. iOS shows a plain notification. */
+/**
+ * How a call rings on Android: again and again, over the lock screen, until one of its buttons is pressed, it is removed or
+ * its time is over. iOS shows a plain notification.
+ */
 interface Ringing {
   sound: string;
-  /** Milliseconds until it is removed. Android reports that as a dismissal. */
+  /** Milliseconds until it is removed. Android reports that as a dismissal, also in the background, where timers rest. */
   timeoutAfter: number;
   /** Android runs it by itself while the phone is locked. */
   fullScreenAction?: PressAction;

@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { forgetLiveCall } from '../../calls/liveCalls';
 import type { MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
 import { encerrarMeeting } from '../../calls/signalling';
@@ -28,6 +29,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
     hasEnded.current = true;
     setOver(true);
     dispatch(clearMeetingAtiva());
+    void forgetLiveCall(meetingData);
     // The system's back may have closed the call while its ending was being reported.
     if (!isMounted()) return;
     const params: TelecareRoutes[typeof END_SCREEN] = {

@@ -2,14 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawApplication, press, restoreSession, startOperator } from '../../app/testing';
 import { holdLiveCall } from '../../calls/liveCalls';
+import { endEveryRing, startRing } from '../../calls/rings';
 import { incomingCall } from '../../calls/signalling';
 import { getActivePA, getPositionPA, setMeetingAtiva } from '../../calls/slice';
-import {
-  clearStoredMeetings,
-  getStoredLatestMeeting,
-  storeLatestMeeting,
-  storeMeetingData,
-} from '../../calls/storedMeeting';
+import { clearStoredMeetings, getStoredLatestMeeting, storeLatestMeeting } from '../../calls/storedMeeting';
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
@@ -73,13 +69,14 @@ beforeEach(async () => {
   localStorage.setItem(PERMISSION_KEY, 'granted');
   await configurePushNotification();
 });
+afterEach(endEveryRing);
 afterAll(() => services.close());
 
 describe('the ringing screen', () => {
   async function ring() {
     addToTray({ id: '8' });
     await drawApplication();
-    await act(() => incomingCall(call));
+    await act(() => incomingCall(startRing(call)));
     await screen.findByText('Dra. Iolanda');
   }
 
@@ -112,7 +109,7 @@ describe('the ringing screen', () => {
     await lock();
     await drawApplication();
     await press('Acessar meus dados');
-    await act(() => incomingCall(call));
+    await act(() => incomingCall(startRing(call)));
     await act(() => pressOption('Reconhecer'));
     await pause();
     expect(rootRoutes()).toEqual(['TelecareStack']);
@@ -146,7 +143,7 @@ test.each([
   ['ios', '7302', [], 0],
 ] as const)('on %s a link to the call %s answers %j', async (way, idAgenda, sent, authorisations) => {
   playCallWay(way);
-  storeMeetingData(call);
+  startRing(call);
   await drawApplication();
   await act(() => navigate('TelecareStack', { screen: 'CallScreen', params: { idAgenda } }));
   await pause();

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { MeetingData } from '../../calls/meeting';
+import { isRinging, whenRingEnds } from '../../calls/rings';
 import type { TelecareRoutes } from '../../calls/routes';
 import { aceitarMeeting, recusarMeeting } from '../../calls/signalling';
 import { reportCrash } from '../../core/crash';
@@ -17,7 +18,7 @@ async function cancelNotification({ notificationId }: MeetingData) {
 /** A call gets one answer. Each says whether it was taken. */
 export function useAnswers(meetingData: MeetingData) {
   const navigation = useStackNavigation<TelecareRoutes>();
-  const { exit } = useLeave();
+  const { back, exit } = useLeave();
   const isAnswered = useRef(false);
   const [isRefused, setRefused] = useState(false);
 
@@ -27,8 +28,14 @@ export function useAnswers(meetingData: MeetingData) {
     return () => clearTimeout(timer);
   }, [isRefused, exit]);
 
+  // Nobody has answered here; another screen may have taken this one's place.
+  useEffect(() => {
+    if (!meetingData.meeting) return;
+    return whenRingEnds(meetingData, () => !isAnswered.current && navigation.isFocused() && back());
+  }, [meetingData, navigation, back]);
+
   const once = (answer: () => unknown) => () => {
-    if (!meetingData.meeting || isAnswered.current) return false;
+    if (!isRinging(meetingData) || isAnswered.current) return false;
     isAnswered.current = true;
     answer();
     return true;

@@ -1,6 +1,6 @@
 import { type MeetingData, type PayloadMeeting, withoutAutorizacao } from '../../calls/meeting';
+import { endEveryRing, startRing } from '../../calls/rings';
 import { openCall, recusarMeetingCallKeep } from '../../calls/signalling';
-import { storeMeetingData } from '../../calls/storedMeeting';
 import { appInfo } from '../../core/http';
 import { type SystemCallId, systemCall } from '../../platform/systemCall';
 import type { VoipPush } from '../../platform/voip';
@@ -28,7 +28,6 @@ async function quietly(operation: () => unknown): Promise<void> {
 
 /** Drives the system's call screen of iOS, for the call that the latest VoIP push has announced. */
 class IncomingCallService {
-  meetingData: MeetingData['meeting'] | null = null;
   meetingValues: MeetingData | null = null;
 
   answerCall = () => {
@@ -36,7 +35,10 @@ class IncomingCallService {
     this.removeEvents();
   };
 
-  endCallByPrestador = () => this.closeNativeCallScreen();
+  endCallByPrestador = () => {
+    endEveryRing();
+    this.closeNativeCallScreen();
+  };
 
   configure = (push?: CallPush) => {
     if (push) this.hold(push);
@@ -97,9 +99,12 @@ class IncomingCallService {
 
   private hold({ idr, idf, payload = {} }: CallPush) {
     const meeting = { ...payload.meeting, tipoMeeting: payload.tipoMeeting, ocorrencia: payload.ocorrencia };
-    this.meetingData = meeting;
-    this.meetingValues = { idRegistro: idr, idFuncionalidade: idf, ...withoutAutorizacao(payload), meeting };
-    storeMeetingData(this.meetingValues);
+    this.meetingValues = startRing({
+      idRegistro: idr,
+      idFuncionalidade: idf,
+      ...withoutAutorizacao(payload),
+      meeting,
+    });
   }
 
   /** A closed application starts while the phone rings, and the member may be quicker. */
@@ -111,7 +116,7 @@ class IncomingCallService {
   }
 
   private async reportRefusal() {
-    if (this.meetingData) await recusarMeetingCallKeep({ meeting: this.meetingData });
+    if (this.meetingValues) await recusarMeetingCallKeep(this.meetingValues);
   }
 }
 

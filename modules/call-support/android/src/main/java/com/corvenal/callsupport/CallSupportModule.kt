@@ -12,18 +12,21 @@ class CallSupportModule : Module() {
   private val tasks
     get() = appContext.reactContext?.getSystemService(ActivityManager::class.java)?.appTasks.orEmpty()
 
+  private fun closeCallActivity() {
+    tasks.find { it.taskInfo.baseIntent.component?.className?.endsWith(".$callActivity") == true }?.finishAndRemoveTask()
+  }
+
   override fun definition() = ModuleDefinition {
     Name("CallSupport")
 
     Function("isCallActivityInFront") { appContext.currentActivity?.javaClass?.simpleName == callActivity }
 
     // Also from the main activity: a logout there ends the call.
-    Function("closeCallActivity") {
-      tasks.find { it.taskInfo.baseIntent.component?.className?.endsWith(".$callActivity") == true }?.finishAndRemoveTask()
-    }
+    Function("closeCallActivity") { closeCallActivity() }
 
     // The activities end first: Android restarts a process that dies under an open one.
     Function("exitApp") {
+      closeCallActivity()
       appContext.currentActivity?.finishAffinity()
       Process.killProcess(Process.myPid())
     }
