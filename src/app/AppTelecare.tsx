@@ -23,6 +23,7 @@ import { useAppStateActions } from '../ui/hooks';
 import { Screen } from '../ui/layout';
 import { applyAlpha, getColors, setStatusBarPadrao, useStyles } from '../ui/theme';
 import { theme } from './Navigation';
+import { useLeftCall } from './useLeftCall';
 
 /** Nothing, if the call is over for which Android has kept or brought back this root. */
 async function chooseFirstRoute(): Promise<keyof CallRoutes | undefined> {
@@ -74,6 +75,7 @@ export function AppTelecare() {
   const isInFront = useIsCallRootInFront();
   useSystemBack();
   useSessionEnd();
+  useLeftCall(callActivity.close);
   useEffect(() => forgetPresses, []);
   useNotification();
   const { loadingEncryption } = useEncryptionData();

@@ -4,6 +4,8 @@ import { getEstiloNavigationBar, hasEsquemaCor } from '../core/colourScheme/slic
 import { getConfigAcesso, hasConfigGeral, isProduction, isSandbox } from '../core/config';
 import { isAccessScreen } from '../core/functionalities/accessScreens';
 import { hasValidUser } from '../core/member/slice';
+import { isCallOpen, isCallRootInFront } from '../core/navigation/roots';
+import { reset } from '../core/navigation/service';
 import { getPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { useSelector } from '../core/store';
 import { NotificationPermission } from '../platform/notifications';
@@ -15,6 +17,7 @@ import { setNavigationBarPadrao } from '../ui/theme';
 import type { StackRoute } from './accessRoutes';
 import { chooseRootRoutes } from './rootRoutes';
 import { sairSandbox } from './sairSandbox';
+import { useLeftCall } from './useLeftCall';
 
 const Stack = createStack();
 
@@ -43,9 +46,14 @@ const accessHeader = (isBottom: boolean): NativeStackNavigationOptions => ({
     isSandbox() ? <TextButton label="Sair (Sandbox)" inset={HEADER_INSET} onPress={sairSandbox} /> : null,
 });
 
+function returnToLock() {
+  if (isCallOpen() && !isCallRootInFront()) reset({ routes: [{ name: 'BiometricValidation' }] });
+}
+
 /** The root stack. Its routes follow from the state alone. */
 export function InitialStackScreen() {
   useLatestTelecareChecker();
+  useLeftCall(returnToLock);
   const routes = useRootRoutes();
   const standardHeader = setNavigationBarPadrao(useSelector(getEstiloNavigationBar));
 

@@ -14,7 +14,7 @@ async function allowAndTalk(phone: Phone, services: Services) {
   await phone.findNamed('OTRNPublisher');
 }
 
-async function talk(phone: Phone, services: Services) {
+export async function talk(phone: Phone, services: Services) {
   await answerCall(phone);
   await allowAndTalk(phone, services);
 }

@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { getCurrentCall } from '../calls/currentCall';
+import { isCallLive } from '../calls/liveCalls';
+import { reportCrash } from '../core/crash';
+import { newDateTime } from '../core/helpers/dates';
+import { isSessionLocked } from '../core/member/slice';
+import { store } from '../core/store';
+import { useAppStateActions } from '../ui/hooks';
+
+/** Long enough for a look at another application, from which the member returns to their rating. */
+const AWAY_MS = 60_000;
+
+/**
+ * A call shows under the lock, and so does what follows it: the summary, the rating, the waiting room. Whoever comes back
+ * later may be somebody else.
+ */
+export function useLeftCall(close: () => void) {
+  const leftAt = useRef(0);
+  const closeIfOver = async () => {
+    if (!isCallLive() && !(await getCurrentCall())) close();
+  };
+  useAppStateActions({
+    onBackground: () => {
+      leftAt.current = newDateTime();
+    },
+    onForeground: () => {
+      const isLate = newDateTime() - leftAt.current > AWAY_MS;
+      if (isLate && isSessionLocked(store.getState())) closeIfOver().catch(reportCrash);
+    },
+  });
+}
