@@ -151,7 +151,12 @@ const config: ExpoConfig = {
     ['@react-native-firebase/messaging', { android: { notificationIcon } }],
     [
       'react-native-notify-kit',
-      { android: { icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }] } },
+      {
+        android: {
+          icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }],
+          foregroundService: { types: ['microphone'] },
+        },
+      },
     ],
   ],
   extra: { settings },

@@ -21,6 +21,7 @@ const permissions = [
   'CAMERA',
   'FOREGROUND_SERVICE',
   'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+  'FOREGROUND_SERVICE_MICROPHONE',
   'INTERNET',
   'MODIFY_AUDIO_SETTINGS',
   'POST_NOTIFICATIONS',
@@ -74,6 +75,9 @@ async function findFaults(project: string): Promise<string[]> {
     ),
     'Android has no sound for calls': existsSync(
       join(project, 'android/app/src/main/res/raw/telecare_notification.ogg'),
+    ),
+    'Android silences calls in the background': /core\.ForegroundService"[^>]*foregroundServiceType="microphone"/.test(
+      manifest,
     ),
     'Android has no activity for calls': manifest.includes('android:name=".IncomingCallActivity"'),
     [`Android lets other applications start ${open.join(', ')}`]: open.length === 0,

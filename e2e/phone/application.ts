@@ -21,8 +21,6 @@ export interface Application extends Native {
   evaluate(script: string): unknown;
   /** Starts a root, as an activity of the generated phone projects does. */
   startRoot(name?: string): void;
-  /** Starts a task that needs no screen, as Android does for what happens in the background. */
-  startTask(name: string, data: object): void;
 }
 
 type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
@@ -81,6 +79,7 @@ export function launch(
   const native: Native = {
     emit: (...event) => callable.RCTDeviceEventEmitter().emit(...event),
     emitFrom: (module, event, value) => engine.expo.modules[module].emit(event, value),
+    startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
     error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
     uptime: () => device.clock.now - began,
   };
@@ -99,6 +98,5 @@ export function launch(
     evaluate: (script) => runInContext(script, engine),
     startRoot: (name = 'main') =>
       engine.RN$AppRegistry.runApplication(name, { rootTag: 1, initialProps: {}, fabric: true }, 1),
-    startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
   };
 }

@@ -18,6 +18,8 @@ export interface Native {
   emit(event: string, ...values: unknown[]): void;
   /** An event of an Expo module. */
   emitFrom(module: string, event: string, value?: unknown): void;
+  /** Starts a task that needs no screen, as Android does for what happens in the background. */
+  startTask(name: string, data: object): void;
   /** An error to reject with. A plain `new Error` would be no `Error` to the application, which has its own. */
   error(code: string, message?: string): Error;
   uptime(): number;

@@ -1,4 +1,5 @@
 import { constants, type Fake, kept, sendsEvents, silentAsync } from '../device.ts';
+import { microphonePermission } from './camera.ts';
 
 interface PressAction {
   id: string;
@@ -14,18 +15,27 @@ export interface Displayed {
     pressAction: PressAction;
     fullScreenAction?: PressAction;
     timeoutAfter?: number;
+    asForegroundService?: boolean;
     actions?: { title: string; pressAction: PressAction }[];
   };
 }
 
 export const EventType = { dismissed: 0, press: 1, actionPress: 2 };
 
-export const tray = kept<{ displayed: Displayed[]; initial?: object }>(() => ({ displayed: [] }));
+/** The notification of a foreground service stands apart: it goes with the service, which goes with the process. */
+export const tray = kept<{ displayed: Displayed[]; service?: Displayed; initial?: object }>(() => ({ displayed: [] }));
 
 export const fake: Fake = (device, native) => {
   const state = tray(device);
   const remove = async (ids: string[]) => {
     state.displayed = state.displayed.filter(({ id }) => !ids.includes(id));
+  };
+  state.service = undefined;
+  const startService = (notification: Displayed) => {
+    if (microphonePermission(device).status !== 'granted')
+      device.problems.push('A service may not use the microphone.');
+    state.service = notification;
+    native.startTask('app.notifee.foreground-service-headless-task', { notification });
   };
   /** The system keeps the time, and tells only a process that runs. */
   const expire = (notification: Displayed) => {
@@ -39,7 +49,11 @@ export const fake: Fake = (device, native) => {
         ...constants({ ANDROID_API_LEVEL: 36 }),
         ...sendsEvents,
         ...silentAsync('createChannel', 'setBadgeCount'),
+        stopForegroundService: async () => {
+          state.service = undefined;
+        },
         displayNotification: async (notification: Displayed) => {
+          if (notification.android?.asForegroundService) return startService(notification);
           state.displayed = [notification, ...state.displayed.filter(({ id }) => id !== notification.id)];
           const { timeoutAfter } = notification.android ?? {};
           if (timeoutAfter) device.clock.after(timeoutAfter, () => expire(notification));

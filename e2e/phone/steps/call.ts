@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
 import { awake } from '../fakes/keepAwake.ts';
+import { tray } from '../fakes/localNotifications.ts';
 import { videoCall } from '../fakes/videoCall.ts';
 import type { Steps } from '../journey.ts';
 import { followLink, signIn } from '../member.ts';
@@ -29,6 +30,10 @@ export const steps: Steps = {
   'a member talks to a professional, uses the tools and hangs up': async (phone, services) => {
     const picture = await enterCall(phone, services);
     assert.equal(awake(phone.device).size, 1);
+    const service = () => tray(phone.device).service?.android?.pressAction.launchActivity;
+    const isHeld = () => phone.asked('HeadlessJsTaskSupport.notifyTaskFinished').length === 0;
+    const main = phone.device.os === 'android' ? 'com.example.zelumar.MainActivity' : undefined;
+    assert.deepEqual([service(), isHeld()], [main, true]);
     await phone.tap('Desligar microfone');
     await phone.tap('Trocar de câmera');
     await publishes(phone, { publishAudio: false, publishVideo: true, cameraPosition: 'back' });
@@ -49,6 +54,8 @@ export const steps: Steps = {
     assert.deepEqual(signals, ['endCall']);
     assert.equal(videoCall(phone.device).sessionId, undefined);
     assert.equal(awake(phone.device).size, 0);
+    await phone.wait(1000);
+    assert.deepEqual([service(), isHeld()], [undefined, main === undefined]);
   },
 
   'a session that drops interrupts the call': async (phone, services) => {

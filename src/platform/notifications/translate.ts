@@ -50,7 +50,7 @@ export const toNotification = ({ id, title, body, data, ...android }: LocalNotif
   ...(id && { id }),
   title: toText(title),
   body: toText(body),
-  data: { [PACKED]: JSON.stringify(data) },
+  data: { [PACKED]: JSON.stringify(data ?? null) },
   android: {
     channelId: android.channelId,
     smallIcon: 'notification_icon',
@@ -78,7 +78,7 @@ function fromPressAction(action?: NotificationPressAction | null): PressAction |
 /** On iOS the library also reports pushed notifications: with their own data, and one of Firebase a second time. */
 function fromData({ data, remote }: Notification): object | undefined {
   const packed = data?.[PACKED];
-  if (typeof packed === 'string') return JSON.parse(packed);
+  if (typeof packed === 'string') return JSON.parse(packed) ?? undefined;
   return remote?.messageId ? undefined : data;
 }
 

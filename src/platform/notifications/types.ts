@@ -47,7 +47,7 @@ export interface LocalNotification {
   title?: string;
   body?: string;
   /** Comes back with each event, as JSON keeps it. */
-  data: object;
+  data?: object;
   channelId: string;
   pressAction: PressAction;
   ringing?: Ringing;

@@ -9,6 +9,7 @@ import { NoPermissionScreen } from './NoPermissionScreen';
 import { ReconnectScreen } from './ReconnectScreen';
 import { useEnding } from './useEnding';
 import { EnumMeetingState, useMeetingState } from './useMeetingState';
+import { useSoundInBackground } from './useSoundInBackground';
 import { MeetingScreen } from './video/MeetingScreen';
 
 function useActiveMeeting({ configuracao, meeting, idRegistro }: MeetingData) {
@@ -31,6 +32,7 @@ export function MeetingComponent({ meetingData, origem, onGivenUp }: MeetingProp
   const ending = useEnding(meetingData, origem);
   const machine = useMeetingState(ending.isFinishing, onGivenUp);
   useKeepAwake();
+  useSoundInBackground(machine.isUnderWay);
   useActiveMeeting(meetingData);
 
   switch (machine.state) {

@@ -35,6 +35,10 @@ export function useMeetingState(isFinishing: boolean, onGivenUp: () => void) {
 
   return {
     state,
+    /** The permissions are given, and the professional is there or still waited for. */
+    isUnderWay:
+      state === EnumMeetingState.MEETING ||
+      (state === EnumMeetingState.TRY_RECONNECT && tryReconnectCounter <= ATTEMPTS),
     tryReconnectCounter,
     startMeeting,
     callbackConnected: () => setProfessionalSeen(true),
