@@ -3,6 +3,7 @@ import { hasValidUser } from '../core/member/slice';
 import { store } from '../core/store';
 import { appState } from '../platform/appState';
 import type { IdMeeting, MeetingData } from './meeting';
+import { endRing } from './rings';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 
 /** By the key of its route: the call that each call screen holds, from the answer until it has ended or failed. */
@@ -18,6 +19,8 @@ export function holdLiveCall(routeKey: string, call: MeetingData) {
   const keep = () => (hasMember() ? storeLiveCall(call) : void forgetLiveCall(call));
   calls.set(routeKey, call);
   keep();
+  // A link leads into a call that rings without answering it.
+  endRing(call);
   // Android ends processes in the background.
   const stop = appState.subscribe(keep);
   return () => {

@@ -1,4 +1,6 @@
+import { reportCrash } from '../core/crash';
 import { newDateTime } from '../core/helpers/dates';
+import { notifications } from '../platform/notifications';
 import type { MeetingData } from './meeting';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 
@@ -39,7 +41,8 @@ export function startRing(call: MeetingData): MeetingData {
 }
 
 /** The call has been answered, or nobody will answer it. */
-export function endRing({ ringsSince }: MeetingData) {
+export function endRing({ ringsSince, notificationId }: MeetingData) {
+  if (notificationId !== undefined) notifications.remove(String(notificationId)).catch(reportCrash);
   if (ringsSince !== undefined) end(ringsSince);
 }
 

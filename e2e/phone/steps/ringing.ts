@@ -4,7 +4,7 @@ import { keychain } from '../fakes/keychain.ts';
 import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
 import { earlyEvents } from '../fakes/systemCall.ts';
 import type { Steps } from '../journey.ts';
-import { signIn } from '../member.ts';
+import { followLink, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { labelOf } from '../screen.ts';
 
@@ -40,10 +40,11 @@ function pressed(phone: Phone, detail: { notification: Displayed; pressAction: {
   phone.application.startTask('app.notifee.notification-event', { type, detail });
 }
 
-/** A call wakes the closed application, and a press on its notification launches the second root. */
-async function launchCallRoot(phone: Phone, id: string) {
+/** A call wakes the closed application, and a press on its notification launches the second root, or a locked phone does. */
+async function launchCallRoot(phone: Phone, id?: string) {
   await phone.start({ withScreens: false });
   const notification = await ring(phone, { id: 8, idr: 7301, payload });
+  if (!id) return phone.application.startRoot('incomingCall');
   const detail = { notification, pressAction: { ...notification.android?.pressAction, id } };
   tray(phone.device).initial = detail;
   pressed(phone, detail);
@@ -77,7 +78,7 @@ const endings: Record<string, (phone: Phone) => unknown> = {
 };
 
 async function refuseInCallRoot(phone: Phone, services: Services) {
-  await launchCallRoot(phone, 'callscreen');
+  await launchCallRoot(phone);
   await phone.see('Dra. Iolanda');
   await swipe(phone, 'Recusar chamada');
   await expectRefusal(phone, services);
@@ -109,8 +110,10 @@ async function refuseOnSystemScreen(phone: Phone, services: Services) {
   phone.application.emit(PUSHED, voipPush);
   await phone.wait(100);
   assert.deepEqual(phone.asked('RNVoipPushNotificationManager.onVoipNotificationCompleted'), [[uuid]]);
+  assert.equal(isStored(phone), true);
   phone.application.emit('RNCallKeepPerformEndCallAction', { callUUID });
   await expectRefusal(phone, services);
+  assert.equal(isStored(phone), false);
 }
 
 async function acceptBeforeTheStart(phone: Phone) {
@@ -184,6 +187,16 @@ export const steps: Steps = {
     await phone.start({ withScreens: false });
     await phone.wait(21 * 60_000);
     assert.deepEqual(await returnByCard(phone), []);
+  },
+
+  'a call that a link opens stops ringing, and is not refused a minute later': async (phone, services) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    await ring(phone, { id: 8, idr: 7301, payload });
+    followLink(phone, 'callscreen/7301');
+    await phone.see('Permitir câmera e microfone');
+    await phone.wait(61_000);
+    assert.deepEqual(services.received('meeting/responderLigacao'), []);
   },
 
   'of two calls the second one is answered, and sends only in front and until the logout': async (phone, services) => {

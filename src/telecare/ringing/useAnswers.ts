@@ -3,17 +3,11 @@ import type { MeetingData } from '../../calls/meeting';
 import { isRinging, whenRingEnds } from '../../calls/rings';
 import type { TelecareRoutes } from '../../calls/routes';
 import { aceitarMeeting, recusarMeeting } from '../../calls/signalling';
-import { reportCrash } from '../../core/crash';
 import { useStackNavigation } from '../../core/navigation/routes';
-import { notifications } from '../../platform/notifications';
 import { useLeave } from '../leave';
 
 /** The refusal gets on its way before the process ends. */
 const EXIT_MS = 500;
-
-async function cancelNotification({ notificationId }: MeetingData) {
-  if (notificationId !== undefined) await notifications.remove(String(notificationId)).catch(reportCrash);
-}
 
 /** A call gets one answer. Each says whether it was taken. */
 export function useAnswers(meetingData: MeetingData) {
@@ -43,12 +37,10 @@ export function useAnswers(meetingData: MeetingData) {
 
   return {
     aceitarChamada: once(() => {
-      void cancelNotification(meetingData);
       aceitarMeeting(meetingData, false);
       navigation.replace('CallScreen', meetingData);
     }),
-    RecusarChamada: once(async () => {
-      await cancelNotification(meetingData);
+    RecusarChamada: once(() => {
       recusarMeeting(meetingData);
       setRefused(true);
     }),
