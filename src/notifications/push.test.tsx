@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import type { Services } from '../../services/index';
 import { drawApplication, press, restoreSession, startOperator } from '../app/testing';
 import { holdLiveCall } from '../calls/liveCalls';
-import { startRing } from '../calls/rings';
+import { endEveryRing, startRing } from '../calls/rings';
 import { untilReported } from '../calls/signalling';
 import { clearStoredMeetings, getStoredMeetingData } from '../calls/storedMeeting';
 import { closeAlert } from '../core/alert';
@@ -88,6 +88,7 @@ beforeEach(async () => {
   callsBefore = services.received().length;
 });
 afterEach(async () => {
+  endEveryRing();
   emptyTray();
   stopListening();
   await waitFor(() => expect(services.shown('push')[0].text).toMatch(/sem conexão/));
