@@ -145,5 +145,4 @@ export interface ParametrosConsultas {
   maxDiasVerMais?: number;
   utilizaFluxoIndicacaoResponsavel?: boolean;
   permiteResponsavelMenorIdade?: Talvez<boolean>;
-  exibeBotaoOutroContato?: boolean;
 }

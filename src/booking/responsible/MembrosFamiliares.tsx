@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { getParametros } from '../../appointments';
 import { Sans } from '../../components';
-import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { SvgIcon } from '../../ui/icons';
-import { ItemAction, TouchableListItem } from '../../ui/lists';
+import { TouchableListItem } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
-import { useBookingNavigation } from '../routes';
 import type { Candidato } from './family';
 
 interface ChoiceProps {
@@ -23,8 +20,6 @@ const HasApp = ({ size }: { size: number }) => (
 
 export function MembrosFamiliares({ beneficiarios = [], ...choice }: ChoiceProps & { beneficiarios?: Candidato[] }) {
   const styles = useStyles(getStyles);
-  const navigation = useBookingNavigation();
-  const parametros = useSelector(getParametros);
   return (
     <View style={styles.list}>
       {beneficiarios.map((beneficiario) => (
@@ -34,11 +29,6 @@ export function MembrosFamiliares({ beneficiarios = [], ...choice }: ChoiceProps
           {...choice}
         />
       ))}
-      {Boolean(parametros?.exibeBotaoOutroContato) && (
-        <ItemAction onPress={() => navigation.navigate('NovoContato')}>
-          {parametros?.textos?.labelBotaoOutroContato}
-        </ItemAction>
-      )}
     </View>
   );
 }

@@ -30,6 +30,7 @@ export function ConsultaVideo() {
       <Stack.Screen name="SelecaoResponsavelMembroFamiliar" component={SelecaoResponsavelMembroFamiliar} />
       <Stack.Screen name="AvisoResponsavelAtendimento" component={AvisoResponsavelAtendimento} />
       <Stack.Screen name="ValidarDados" component={ValidarDadosTeleconsulta} />
+      {/* Nothing opens it, whatever `exibeBotaoOutroContato` says: it would book again, not change who is responsible. */}
       <Stack.Screen name="NovoContato" component={NovoContato} />
       <Stack.Screen name="ListaEspecialidades" component={ListaEspecialidades} />
       <Stack.Screen name="ListaServicos" component={ListaServicos} />
