@@ -5,14 +5,14 @@ type Reload = () => unknown;
 
 const watchers = new Set<(idFuncionalidade: string) => Reload | false>();
 
-/** Lets the result's screen open first: a screen that it covers loads when the member returns to it. */
+/** Lets the result's screen open first: it closes the steps behind it, and what it covers loads on the member's return. */
 const DELAY_MS = 100;
 
 /** Something that the member sent has changed this functionality's data: whatever shows them loads again. */
 export function markStale(idFuncionalidade: string) {
-  const reloads = [...watchers].map((watcher) => watcher(idFuncionalidade));
+  const reloads = [...watchers].map((watcher) => [watcher, watcher(idFuncionalidade)] as const);
   setTimeout(() => {
-    for (const reload of reloads) if (reload) reload();
+    for (const [watcher, reload] of reloads) if (reload && watchers.has(watcher)) reload();
   }, DELAY_MS);
 }
 

@@ -7,7 +7,9 @@ import { press } from '../../app/testing';
 import { setConfigSuccess } from '../../core/config/slice';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { configFuncionalidadeSaga } from '../../core/functionalityConfig/worker';
+import { pause } from '../../core/helpers/pause';
 import { useConfig, useFetchData } from '../../core/hooks';
+import { markStale } from '../../core/hooks/stale';
 import { composeTestStore, startTestServer } from '../../core/http/testing';
 import { mensagensPadrao } from '../../core/messages';
 import { store } from '../../core/store';
@@ -130,6 +132,19 @@ test('another record loads afresh, and a late answer about an earlier one change
   await act(untilQuiet);
   expect(screen.getByText('boleto 3')).toBeVisible();
   expect(asked()).toEqual([undefined, '1', '2', '3']);
+});
+
+test('a change elsewhere loads an open screen again, but not one that closes meanwhile', async () => {
+  const asked = () => server.received.filter(({ path }) => path === '/boletos').length;
+  await draw(page('1'));
+  await screen.findByText('boleto 1');
+  markStale('14');
+  await waitFor(() => expect(asked()).toBe(2));
+  await act(untilQuiet);
+  markStale('14');
+  await screen.unmount();
+  await pause(150);
+  expect(asked()).toBe(2);
 });
 
 test('a pull keeps the content until its answer; a failed one replaces it, and the header starts anew', async () => {
