@@ -62,6 +62,15 @@ test('a screen gets its configuration from the server, again when it is cleared,
   expect(typesOf().at(-1)).toBe('14:CLEAR_CONFIG');
 });
 
+test('a configuration that a tab and a card share stays until both have closed', async () => {
+  const tab = await open('14');
+  const card = await open('14', { clearOnClose: true });
+  await card.unmount();
+  expect(count('14:CLEAR_CONFIG')).toBe(0);
+  await tab.unmount();
+  expect(count('14:CLEAR_CONFIG')).toBe(1);
+});
+
 test('a failure is kept for the error view until the screen asks again, and closing leaves the rest alone', async () => {
   server.answer = () => ({ body: { pagina: 'de outro serviço' } });
   const screen = await open('14');

@@ -11,6 +11,7 @@ import {
   setConfigFuncionalidade,
   setConfigFuncionalidadeLoading,
 } from './slice';
+import { holdConfig } from './uses';
 
 interface ConfigOptions {
   clearOnClose?: boolean;
@@ -57,7 +58,7 @@ export function useConfig<Parametros extends object = object>(
   }, [dispatch, idFuncionalidade, isFetched, configurado]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the screen opened with is cleared.
-  useEffect(() => clearConfig, []);
+  useEffect(() => holdConfig(idFuncionalidade, clearOnClose), []);
 
   return {
     configurado,
