@@ -21,7 +21,7 @@ test('a member books at an open place on a far day, and finds the appointment', 
   await tap(page, /^Qualquer local/);
   await tap(page, /Ver mais/);
   const monthName = new Date(Number(year), Number(month) - 1).toLocaleDateString('pt-BR', { month: 'long' });
-  await tap(page, new RegExp(`\\b${Number(day)} (de )?${monthName}`, 'i'));
+  await tap(page, new RegExp(`\\b${Number(day)} de ${monthName} .* com horários livres$`, 'i'));
   await tap(page, /Dr\. Anselmo/);
   await tap(page, '20:30');
   await expect(page.getByText('Avenida das Gaivotas, 1200', { exact: true }).last()).toBeVisible();

@@ -10,7 +10,14 @@ const MonthList = loadOnDraw(
   () => (require('../../../ui/calendar/MonthList') as typeof import('../../../ui/calendar/MonthList')).MonthList,
 );
 
-const offered = { selected: true, disabled: false, disableTouchEvent: false };
+// The library's own words for a marked day are English, and speak of entries.
+const offered = {
+  selected: true,
+  disabled: false,
+  disableTouchEvent: false,
+  accessibilityLabel: 'com horários livres',
+};
+const notOffered = { disabled: true, accessibilityLabel: 'sem horários livres' };
 
 /** What the month chooser needs to offer these days, which are "yyyy-MM-dd" and ascending. */
 export const toOfferedDays = (days: string[]) => ({
@@ -37,7 +44,7 @@ export function MonthChooser({ current, minDate, maxDate, markedDates, onChoose,
     const look = { textColor, color: getColors().branco };
     const marks = Object.entries(markedDates).map(([day, mark]) => [day, { ...mark, ...look }]);
     // Unmarked, today would look and act like an offered day.
-    return Object.fromEntries([[formatToApiDateFromDate(new Date()), { disabled: true }], ...marks]);
+    return Object.fromEntries([[formatToApiDateFromDate(new Date()), notOffered], ...marks]);
   }, [markedDates, textColor]);
 
   return (
