@@ -14,6 +14,8 @@ import {
   windowWidth,
 } from '../../ui/theme';
 
+const DRAWING = 48;
+
 interface ChoiceBoxProps extends PropsWithChildren {
   title?: string;
   text?: string;
@@ -28,7 +30,7 @@ export function ChoiceBox({ title, text, drawing, faded, children }: ChoiceBoxPr
     <View style={[styles.box, drawing && styles.decorated, faded && styles.faded]}>
       {drawing && (
         <View style={styles.drawing}>
-          <SvgIcon name={drawing} width={64} height={64} fill={styles.title.color} />
+          <SvgIcon name={drawing} width={DRAWING} height={DRAWING} fill={styles.title.color} />
         </View>
       )}
       <Sans font="SemiBold" style={styles.title}>
@@ -101,7 +103,8 @@ const getStyles = (state: ColourState) => {
       overflow: 'hidden',
       backgroundColor: applyAlpha(primary, 8),
     },
-    decorated: { paddingBottom: 30 },
+    // The buttons fill a narrow phone from side to side, so the drawing has a strip of its own.
+    decorated: { paddingBottom: DRAWING + 4 },
     faded: { opacity: 0.2 },
     drawing: { position: 'absolute', left: -4, bottom: -6, opacity: 0.3 },
     title: { fontSize: 18, textAlign: 'center', color: primary },
