@@ -153,5 +153,5 @@ test.each([
     configFuncionalidade: { parametros: { ativaAgendamentoConsultaPresencial: true, ativaAgendamentoTeleconsulta } },
     configAgenda: { permiteAgendarPresencial: false },
   });
-  expect(allowed).toMatchObject({ showBoxAgendamento: shows, permiteAgendamentoPresencial: false });
+  expect(allowed).toMatchObject({ showBoxAgendamento: shows, permiteAlgum: false });
 });

@@ -116,23 +116,20 @@ test('a slot may stand twice, an unknown one is skipped, and bills without an or
   expect(screen.getAllByText(ERROR)).toHaveLength(1);
 });
 
+const onlyVideo = { permiteProntoAtendimento: false, permiteAgendarPresencial: false };
+
 test.each([
-  [{}, 1],
-  [{ agendas: [], configuracoes: { permiteProntoAtendimento: false, permiteAgendarPresencial: false } }, 1],
-  [
-    {
-      configuracoes: {
-        permiteProntoAtendimento: false,
-        permiteAgendarPresencial: false,
-        permiteAgendarTeleconsulta: false,
-      },
-    },
-    0,
-  ],
-])('without appointments, %j offers %i booking button', async (data, buttons) => {
-  configure(onlySlots({ ...sampleSlot('8004'), parametros: { exibeBotaoListarConsultas: false } }));
+  [undefined, undefined, 1],
+  [undefined, { ...onlyVideo, permiteAgendarTeleconsulta: false }, 0],
+  [{ ativaAgendamentoTeleconsulta: true }, onlyVideo, 1],
+  [{ ativaAgendamentoConsultaPresencial: true, ativaFaleComMedico: true }, onlyVideo, 0],
+])('with the switches %j, and %j allowed, a member without appointments has %i booking buttons', async (...given) => {
+  const [switches, configuracoes, buttons] = given;
+  const linked = switches && { parametros: switches };
+  const slot = { parametros: { exibeBotaoListarConsultas: false }, funcionalidadeVinculadaConfig: linked };
+  configure(onlySlots({ ...sampleSlot('8004'), ...slot }));
   await openFeed();
-  services.set(APPOINTMENTS, { body: { data } });
+  services.set(APPOINTMENTS, { body: { data: { configuracoes } } });
   await leaveAndReturn();
   await screen.findByText(mensagensPadrao.agendar);
   expect(screen.queryAllByText('Agendar')).toHaveLength(buttons);

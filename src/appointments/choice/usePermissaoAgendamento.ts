@@ -14,10 +14,13 @@ export function usePermissaoAgendamento({ configFuncionalidade, configAgenda }: 
   const teleconsulta = configAgenda?.permiteAgendarTeleconsulta !== false && ativaAgendamentoTeleconsulta;
   // A parameter that is merely absent refuses its kind, but does not take the box away.
   const bothRefused = presencial === false && teleconsulta === false;
+  const urgente = configAgenda?.permiteProntoAtendimento !== false && ativaFaleComMedico;
   return {
     permiteAgendamentoPresencial: Boolean(presencial),
     permiteAgendamentoTeleconsulta: Boolean(teleconsulta),
-    permiteProntoAtendimento: configAgenda?.permiteProntoAtendimento !== false && Boolean(ativaFaleComMedico),
+    permiteProntoAtendimento: Boolean(urgente),
+    /** Whether the choice has anything to choose. */
+    permiteAlgum: Boolean(presencial || teleconsulta || urgente),
     showBoxAgendamento: !bothRefused && Boolean(ativaAgendamentoConsultaPresencial || ativaAgendamentoTeleconsulta),
   };
 }

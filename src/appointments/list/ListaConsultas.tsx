@@ -11,6 +11,7 @@ import { EmptyList, FooterList, HeaderList, SectionListBase, showLimitedSectionL
 import { useStyles } from '../../ui/theme';
 import { CardConsulta } from '../card/CardConsulta';
 import { toCardProps } from '../card/props';
+import { usePermissaoAgendamento } from '../choice/usePermissaoAgendamento';
 import { getTextoErro, getTituloErro, useConfigConsultas } from '../config';
 import type { ConsultasRoutes } from '../routes';
 import type { SecaoConsultas } from '../sections';
@@ -29,6 +30,10 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
   const empty = { titulo: useSelector(getTituloErro), mensagem: useSelector(getTextoErro) };
   const title = config.configFuncionalidade?.nome;
   const request = useListaConsultas(config);
+  const { permiteAlgum } = usePermissaoAgendamento({
+    configFuncionalidade: config.configFuncionalidade,
+    configAgenda: request.data?.configuracoesAgenda,
+  });
   const scrolled = useScrolledHeader(title);
   const { refreshControl } = useRefresh(request.refresh);
   const attendance = useAttendance();
@@ -63,7 +68,7 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
             ListHeaderComponent={
               <HeaderList
                 nomeFuncionalidade={title}
-                headerOptions={getHeaderOptions(sections, configuracoesAgenda, parametros)}
+                headerOptions={getHeaderOptions(sections, configuracoesAgenda, permiteAlgum)}
               />
             }
             ListEmptyComponent={<EmptyList {...empty} />}

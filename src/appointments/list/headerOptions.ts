@@ -1,25 +1,12 @@
 import type { Talvez } from '../../core/types';
 import type { OpcaoSolicitacao } from '../../ui/lists';
 import { type SecaoConsultas, sectionTitles, upcomingOf } from '../sections';
-import type { ConfiguracoesAgenda, ParametrosConsultas } from '../types';
-
-function offersBooking(parametros: ParametrosConsultas = {}, member: Talvez<ConfiguracoesAgenda>): boolean {
-  const { ativaAgendamentoConsultaPresencial, ativaAgendamentoTeleconsulta, ativaFaleComMedico } = parametros;
-  const allowed = [
-    member?.permiteProntoAtendimento,
-    member?.permiteAgendarTeleconsulta,
-    member?.permiteAgendarPresencial,
-  ];
-  return (
-    [ativaAgendamentoConsultaPresencial, ativaAgendamentoTeleconsulta, ativaFaleComMedico].includes(true) &&
-    allowed.some((flag) => flag !== false)
-  );
-}
+import type { ConfiguracoesAgenda } from '../types';
 
 export function getHeaderOptions(
   sections: readonly SecaoConsultas[],
   configuracoesAgenda: Talvez<ConfiguracoesAgenda>,
-  parametros?: ParametrosConsultas,
+  offersBooking: boolean,
 ): OpcaoSolicitacao[] {
   const booking = {
     icone: 'Dash_add',
@@ -30,7 +17,7 @@ export function getHeaderOptions(
   const upcoming = { lista: upcomingOf(sections), titulo: sectionTitles.proximas };
   const earlier = { lista: sections.find(({ title }) => title === sectionTitles.anteriores)?.data ?? [] };
   return [
-    ...(offersBooking(parametros, configuracoesAgenda) ? [booking] : []),
+    ...(offersBooking ? [booking] : []),
     { icone: 'Dash_consulta', label: 'Próximas', screen: 'HistoricoConsultas', payload: upcoming },
     { icone: 'Dash_historico', label: 'Histórico', screen: 'HistoricoConsultas', payload: earlier },
   ];

@@ -14,6 +14,8 @@ const noBooking = { permiteAgendarPresencial: false, permiteAgendarTeleconsulta:
 test.each([
   [undefined, ['Agora', 'Marcar']],
   [{ permiteProntoAtendimento: false, permiteAgendarPresencial: false }, ['Marcar']],
+  // The operator offers no booking in person.
+  [{ permiteAgendarPresencial: true, permiteAgendarTeleconsulta: false }, ['Agora']],
   [noBooking, ['Agora']],
   [{ ...noBooking, permiteProntoAtendimento: false }, ['Sem agendamentos próximos']],
 ])('with the permissions %j the shortcuts show %j', async (configuracoesAgenda, texts) => {

@@ -4,6 +4,7 @@ import { openStack } from '../../core/functionalities/openStack';
 import { useSelector } from '../../core/store';
 import type { Talvez, Textos } from '../../core/types';
 import { useStyles } from '../../ui/theme';
+import { usePermissaoAgendamento } from '../choice/usePermissaoAgendamento';
 import type { NovaConsultaParams } from '../routes';
 import type { ConfiguracoesAgenda, ParametrosConsultas } from '../types';
 import { CardAgendamento } from './CardAgendamento';
@@ -29,14 +30,13 @@ export function Agendamento({ configFuncionalidade, configuracoesAgenda, showVaz
   const styles = useStyles(getStyles);
   const isQueueing = Boolean(useSelector(getPositionPA));
   const { textos, iconeProntoAtendimento, iconeAgendarConsulta } = configFuncionalidade?.parametros ?? {};
-  const offered = configFuncionalidade?.funcionalidadeVinculadaConfig?.parametros;
   const { permiteAgendarTeleconsulta: video, permiteAgendarPresencial: presencial } = configuracoesAgenda ?? {};
-  const showsUrgentCare = configuracoesAgenda?.permiteProntoAtendimento !== false && offered?.ativaFaleComMedico;
-  const showsBooking =
-    (video !== false || presencial !== false) &&
-    (offered?.ativaAgendamentoConsultaPresencial || offered?.ativaAgendamentoTeleconsulta);
+  const allowed = usePermissaoAgendamento({
+    configFuncionalidade: configFuncionalidade?.funcionalidadeVinculadaConfig,
+    configAgenda: configuracoesAgenda,
+  });
 
-  if (showVazio && !showsUrgentCare && !showsBooking) {
+  if (showVazio && !allowed.permiteAlgum) {
     return (
       <MinhasConsultasVazioComponent showBotaoAgendar={false} textoVazioAgendamento={textos?.textoVazioAgendamento} />
     );
@@ -50,7 +50,7 @@ export function Agendamento({ configFuncionalidade, configuracoesAgenda, showVaz
     });
   return (
     <View style={styles.row}>
-      {showsUrgentCare && (
+      {allowed.permiteProntoAtendimento && (
         <CardAgendamento
           iconName={iconeProntoAtendimento}
           iconSize={iconSize}
@@ -60,7 +60,7 @@ export function Agendamento({ configFuncionalidade, configuracoesAgenda, showVaz
           onPress={() => open({ iniciaProntoAtendimento: true, configuracoesAgenda })}
         />
       )}
-      {showsBooking && (
+      {(allowed.permiteAgendamentoPresencial || allowed.permiteAgendamentoTeleconsulta) && (
         <CardAgendamento
           iconName={iconeAgendarConsulta}
           iconSize={iconSize}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CardConsulta } from '../../../appointments/card/CardConsulta';
 import { toCardProps } from '../../../appointments/card/props';
+import { usePermissaoAgendamento } from '../../../appointments/choice/usePermissaoAgendamento';
 import { Agendamento } from '../../../appointments/shortcuts/Agendamento';
 import { MinhasConsultasVazioComponent } from '../../../appointments/shortcuts/MinhasConsultasVazioComponent';
 import type { Agenda, ConfiguracoesAgenda, IdAgenda } from '../../../appointments/types';
@@ -18,22 +19,28 @@ interface NextAppointmentsProps extends SlotProps {
   onCancel: (idAgenda: IdAgenda) => void;
 }
 
-const mayBook = (given: Talvez<ConfiguracoesAgenda>) =>
-  [given?.permiteProntoAtendimento, given?.permiteAgendarPresencial, given?.permiteAgendarTeleconsulta].some(
-    (permission) => permission ?? true,
-  );
+/** For a slot without the functionality's configuration, where the member's permissions alone decide. */
+const everyKind = {
+  ativaAgendamentoConsultaPresencial: true,
+  ativaAgendamentoTeleconsulta: true,
+  ativaFaleComMedico: true,
+};
 
 export function NextAppointments({ config, agendas, configuracoesAgenda, onConfirm, onCancel }: NextAppointmentsProps) {
   const styles = useStyles(getStyles);
   const { quantidadeItensLista, exibeOpcoesAgendamento, textos } = config.parametros ?? {};
   const rules = config.funcionalidadeVinculadaConfig?.parametros;
+  const { permiteAlgum } = usePermissaoAgendamento({
+    configFuncionalidade: { parametros: rules ?? everyKind },
+    configAgenda: configuracoesAgenda,
+  });
   const shown = agendas.slice(0, quantidadeItensLista ?? DEFAULT_COUNT);
   const isEmpty = shown.length === 0;
 
   if (isEmpty && !exibeOpcoesAgendamento) {
     return (
       <MinhasConsultasVazioComponent
-        showBotaoAgendar={mayBook(configuracoesAgenda)}
+        showBotaoAgendar={permiteAlgum}
         textoVazioAgendamento={textos?.textoVazioAgendamento}
         textoBotaoAgendar={textos?.textoBotaoAgendar}
       />
