@@ -1,4 +1,5 @@
-import type { Rota } from '../../core/types';
+import type { Rota, Talvez } from '../../core/types';
+import type { ConfiguracoesAgenda } from '../types';
 import type {
   ConsultaGravada,
   ContratoPermissoes,
@@ -21,6 +22,9 @@ interface Pedido {
   body: { tipoAgenda?: string; paciente?: PessoaAgendamento; [campo: string]: unknown };
 }
 
+/** What the member may book, for whoever goes on to another booking. */
+export const setConfiguracoesAgenda = (configuracoesAgenda: Talvez<ConfiguracoesAgenda>) =>
+  ({ type: 'MINHAS_CONSULTAS:SET_CONFIGURACOES_AGENDA', payload: { configuracoesAgenda } }) as const;
 export const setTipoAgenda = (tipoAgenda: NovaConsulta['tipoAgenda']) =>
   ({ type: 'MINHAS_CONSULTAS:SET_TIPO_AGENDA', payload: { tipoAgenda } }) as const;
 export const setPaciente = (paciente: PessoaAgendamento) =>

@@ -1,4 +1,6 @@
 import type { RootState } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import type { ConfiguracoesAgenda } from '../types';
 import type * as actions from './actions';
 import type {
   ConsultaGravada,
@@ -23,6 +25,7 @@ interface BookingState {
   novaConsulta: NovaConsulta;
   fluxoAlterarReponsavelAtendimento: FluxoAlteracaoResponsavel;
   beneficiariosPermissoes: ContratoPermissoes[];
+  configuracoesAgenda?: Talvez<ConfiguracoesAgenda>;
 }
 
 const paciente = { chaveUnica: '', numeroContrato: '', integracao: {} };
@@ -140,6 +143,8 @@ function changesOf(state: BookingState, action: BookingAction): Partial<BookingS
       return noSearch;
     case 'MINHAS_CONSULTAS:LIMPA_NOME_PROFISSIONAL':
       return { profissionaisAgendas: [] };
+    case 'MINHAS_CONSULTAS:SET_CONFIGURACOES_AGENDA':
+      return action.payload;
     case 'MINHAS_CONSULTAS:SET_BENEFICIARIOS_PERMISSOES':
       return { beneficiariosPermissoes: action.payload.beneficiarios };
     case 'MINHAS_CONSULTAS:INICIA_FLUXO_ALTERAR_REPONSAVEL_ATENDIMENTO':

@@ -28,7 +28,7 @@ export function NovaConsulta({ route: { params = {} } }: StackScreenProps<Consul
   const config = useConfigConsultas();
   const { configFuncionalidade } = config;
   const allowed = usePermissaoAgendamento({ configFuncionalidade, configAgenda: params.configuracoesAgenda });
-  const { waiting, start } = useStartBooking(getAutomaticKind(params, allowed));
+  const { waiting, start } = useStartBooking(params.configuracoesAgenda, getAutomaticKind(params, allowed));
 
   return (
     <ScreenFrame config={config} header={<DinamicHeader title="Nova consulta" />} skeleton={<ChoiceSkeleton />}>

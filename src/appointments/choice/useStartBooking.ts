@@ -1,30 +1,34 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
 import { useIsMounted } from '../../ui/hooks/useIsMounted';
-import { limpaFluxo, setTipoAgenda } from '../booking/actions';
+import { limpaFluxo, setConfiguracoesAgenda, setTipoAgenda } from '../booking/actions';
 import { closeOlderBooking } from '../booking/flow';
 import { getConfigMinhasConsultas, getUtilizaSelecaoEspecialidadesPA } from '../config';
 import type { ConsultasRoutes } from '../routes';
 import { mainTrail, shortUrgentTrail, urgentTrail } from '../trail/trails';
 import { useBreadcrumbs } from '../trail/useBreadcrumbs';
-import { enumIDTipoConsulta } from '../types';
+import { type ConfiguracoesAgenda, enumIDTipoConsulta } from '../types';
 
 /** A kind of booking, by the route of its stack. */
 export type BookingKind = 'ProntoAtendimento' | 'ConsultaPresencial' | 'Teleconsulta';
+
+type Permissions = Talvez<ConfiguracoesAgenda>;
 
 const SKELETON_MS = 800;
 
 const terms = { screen: 'TermoUso' } as const;
 
 /** Empties the booking state and sets the type and the trail of a kind. */
-function usePrepare() {
+function usePrepare(configuracoesAgenda: Permissions) {
   const dispatch = useDispatch();
   const trail = useBreadcrumbs();
   const asksSpecialty = useSelector(getUtilizaSelecaoEspecialidadesPA);
 
   return (kind: BookingKind) => {
     dispatch(limpaFluxo());
+    dispatch(setConfiguracoesAgenda(configuracoesAgenda));
     if (kind === 'ProntoAtendimento') return trail.init(asksSpecialty ? urgentTrail : shortUrgentTrail);
     const descricao = kind === 'Teleconsulta' ? 'Teleconsulta' : 'Consulta presencial';
     trail.init(mainTrail);
@@ -34,10 +38,10 @@ function usePrepare() {
 }
 
 /** Starts a booking at a press, or at once in the screen's place when an `automatic` kind is given. */
-export function useStartBooking(automatic?: BookingKind) {
+export function useStartBooking(configuracoesAgenda: Permissions, automatic?: BookingKind) {
   const navigation = useStackNavigation<ConsultasRoutes>();
   const configuration = useSelector(getConfigMinhasConsultas);
-  const prepare = usePrepare();
+  const prepare = usePrepare(configuracoesAgenda);
   const isMounted = useIsMounted();
   const isReplaced = useRef(false);
   const [waiting, setWaiting] = useState(true);

@@ -1,4 +1,12 @@
+import { useSelector } from '../../core/store';
 import { useBookingNavigation } from '../routes';
+
+/** To the choice of the kind. Where a shortcut had started the booking at once there is none, and a new one opens. */
+function useNewBooking() {
+  const navigation = useBookingNavigation();
+  const configuracoesAgenda = useSelector((state) => state.minhasConsultas.configuracoesAgenda);
+  return () => navigation.popTo('SelecaoTipoConsulta', { configuracoesAgenda }, { merge: true });
+}
 
 /** The ways out of a finish screen that stands in the appointments' own stack. */
 export function useExits() {
@@ -8,7 +16,7 @@ export function useExits() {
     if (navigation.getState().routes[0].name === 'ListaConsultas') return navigation.popToTop();
     navigation.reset({ index: 0, routes: [{ name: 'ListaConsultas' }] });
   };
-  return { onConclude, onNewBooking: () => navigation.goBack() };
+  return { onConclude, onNewBooking: useNewBooking() };
 }
 
 /** The same from inside a booking stack. */
@@ -16,6 +24,6 @@ export function useNestedExits() {
   const navigation = useBookingNavigation();
   return {
     onConclude: () => navigation.popTo('ListaConsultas', { refresh: true }, { merge: true }),
-    onNewBooking: () => navigation.popTo('SelecaoTipoConsulta', undefined, { merge: true }),
+    onNewBooking: useNewBooking(),
   };
 }

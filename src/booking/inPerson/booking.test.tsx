@@ -34,8 +34,9 @@ async function open(name: string, params?: object) {
   await act(() => navigateByName(name, params));
 }
 
-test('a visit is checked, refused at a taken time, and then booked once', async () => {
-  await open('SelecaoTipoConsulta', { iniciaAgendamentoPresencial: true });
+test('a visit is checked, refused at a taken time, then booked once, and leads to the next booking', async () => {
+  const configuracoesAgenda = { permiteAgendarTeleconsulta: false };
+  await open('SelecaoTipoConsulta', { iniciaAgendamentoPresencial: true, configuracoesAgenda });
   await tapButton('LI E ACEITO OS TERMOS');
   await tapButton(/Caio/);
   const email = await screen.findByDisplayValue('caio@correio.example');
@@ -72,6 +73,9 @@ test('a visit is checked, refused at a taken time, and then booked once', async 
     idLocal: 2,
   });
   expect(screen.getByText(/ - 15:00$/)).toBeTruthy();
+  await press('Marcar outra consulta');
+  await screen.findByRole('button', { name: 'Consulta presencial' });
+  expect(screen.queryByRole('button', { name: 'Consulta por video' })).toBeNull();
   await goBack();
   expect(route()).toBe('ListaConsultas');
 }, 60_000);
