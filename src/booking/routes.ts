@@ -1,4 +1,4 @@
-import type { PessoaAgendamento, Servico } from '../appointments';
+import type { Local, PessoaAgendamento, Servico } from '../appointments';
 import type { ConsultasRoutes } from '../appointments/routes';
 import { useStackNavigation } from '../core/navigation/routes';
 
@@ -17,7 +17,12 @@ type TimedRoutes = {
   ListaEspecialidades: undefined;
   ListaServicos: { servicos: Servico[] };
   ListaProfissionais: { profissionaisAgendasPrecarregados?: boolean } | undefined;
-  DetalheProfissional: { idProfissional: string | number; dataSelecionada?: string };
+  DetalheProfissional: {
+    idProfissional: string | number;
+    dataSelecionada?: string;
+    /** Of the place whose times are shown; without it, of any. */
+    idLocal?: Local['id'];
+  };
   RevisarConsulta: undefined;
   FinalizaConsulta: undefined;
 };

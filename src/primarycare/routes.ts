@@ -35,7 +35,12 @@ export type APSRoutes = {
   ValidarDados: undefined;
   LocalAtendimento: undefined;
   ListaProfissionais: undefined;
-  DetalheProfissional: { idProfissional: Codigo; dataSelecionada?: string };
+  DetalheProfissional: {
+    idProfissional: Codigo;
+    dataSelecionada?: string;
+    /** The name of the place at which the professional was chosen. */
+    local?: string;
+  };
   ConfirmaConsulta: undefined;
   SucessoGravarConsulta: { data?: Talvez<ConsultaGravada> };
   SucessoCancelarConsulta: { mensagem?: string; idAtividade?: Codigo };

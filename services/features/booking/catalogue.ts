@@ -30,6 +30,7 @@ export interface Doctor {
   specialty: Specialty;
   /** "HH:mm", the same on every day. */
   times: string[];
+  onlyInPerson?: boolean;
 }
 
 const services = (first: number, ...names: string[]) =>
@@ -112,6 +113,7 @@ const hills: Place[] = [
 
 const few = ['09:00', '10:30', '15:00'];
 const afternoon = ['13:00', '13:40', '14:20', '15:00', '15:40', '16:20', '17:00'];
+const morning = ['07:00', '07:20', '07:40', '08:00', '08:20', '08:40', '09:00', '09:20', '09:40', '10:00', '10:20'];
 const many = ['05:30', '06:00', '07:30', '08:00', '09:30', '10:00', '11:30', '12:00', ...afternoon, '18:00', '20:30'];
 
 const portrait = { urlFoto: 'files/zelumar/agente.svg' };
@@ -138,21 +140,24 @@ const staff: Row[] = [
   ['Dra. Maria Eugênia Valdevinos Castanhal de Albuforte Sarandi', 'bones', 2, few],
   ['Dra. Celina Araquém', 'children', 0, many],
   ['Maíra Solimar Quaresmeira', 'mind', 2, ['18:00', '19:00', '20:00'], { conselho: 'CRP 00/00505' }],
+  // Her mornings, at another place than her afternoons.
+  ['Dra. Odete Pirilampo Serrado', 'heart', 2, morning, { onlyInPerson: true }],
 ];
 
 const catalogue = (places: Place[], state: string) => ({
   places,
-  doctors: staff.map(
-    ([nome, specialty, place, times, more], index): Doctor => ({
-      id: 101 + index,
+  doctors: staff.map(([nome, specialty, place, times, more]): Doctor => {
+    const id = 101 + staff.findIndex(([name]) => name === nome);
+    return {
+      id,
       nome,
-      conselho: `CRM 00${101 + index}-${state}`,
+      conselho: `CRM 00${id}-${state}`,
       place: places[place],
       specialty: specialties[specialty],
       times,
       ...more,
-    }),
-  ),
+    };
+  }),
 });
 
 const zelumar = catalogue(coast, 'SC');

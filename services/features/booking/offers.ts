@@ -30,12 +30,13 @@ function check(member: Member, { tipoAgenda, paciente, idLocal }: Wishes) {
 const serviceOf = ({ specialty }: Doctor, idServico: unknown) =>
   specialty.tipoServico?.find((service) => service.idServico === idServico);
 
-/** Whoever asks for a person finds them at any place. */
+/** Whoever searches by a name finds the person at any place. */
 function findDoctors(operator: Operator, wishes: Wishes) {
-  const { idLocal, idEspecialidade, idServico, idProfissional, nomeProfissional } = wishes;
+  const { tipoAgenda, idLocal, idEspecialidade, idServico, idProfissional, nomeProfissional } = wishes;
   return catalogueOf(operator).doctors.filter(
     (doctor) =>
-      (!idLocal || idProfissional || nomeProfissional || doctor.place.id === idLocal) &&
+      !(doctor.onlyInPerson && tipoAgenda === BY_VIDEO) &&
+      (!idLocal || nomeProfissional || doctor.place.id === idLocal) &&
       (!idEspecialidade || doctor.specialty.id === idEspecialidade) &&
       (!idServico || serviceOf(doctor, idServico)) &&
       (!idProfissional || doctor.id === idProfissional) &&
@@ -45,7 +46,7 @@ function findDoctors(operator: Operator, wishes: Wishes) {
 
 function listProfessionals(schedule: Schedule, operator: Operator, wishes: Wishes, day: string) {
   const all = findDoctors(operator, wishes).map((doctor) => {
-    const { place, specialty, times: _, ...person } = doctor;
+    const { place, specialty, times: _, onlyInPerson: __, ...person } = doctor;
     return {
       ...person,
       localAtendimento: place,

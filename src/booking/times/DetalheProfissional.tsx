@@ -9,24 +9,35 @@ import { toSearch, useDay, useDays } from './useDays';
 import { startOf, useHorario } from './useHorario';
 
 export function DetalheProfissional({ route }: Pick<StackScreenProps<BookingRoutes, 'DetalheProfissional'>, 'route'>) {
-  return <Detail key={route.params.idProfissional} {...route.params} />;
+  const { idProfissional, idLocal } = route.params;
+  return <Detail key={`${idProfissional} ${idLocal}`} {...route.params} />;
 }
 
-function Detail({ idProfissional, dataSelecionada }: BookingRoutes['DetalheProfissional']) {
+function Detail({ idProfissional, dataSelecionada, idLocal }: BookingRoutes['DetalheProfissional']) {
   const config = useConfigConsultas();
   const { chosen, choose } = useHorario();
   const { removeDia } = useCalendarDay();
   useEffect(() => removeDia, [removeDia]);
 
-  const payload = { tipoAgenda: chosen.tipoAgenda.id, paciente: chosen.paciente, ...toSearch(chosen), idProfissional };
+  const { tipoAgenda, paciente } = chosen;
+  const search = toSearch(chosen);
+  const payload = {
+    tipoAgenda: tipoAgenda.id,
+    paciente,
+    ...search,
+    idLocal: idLocal ?? search.idLocal,
+    idProfissional,
+  };
   const first = useDays(payload);
   const days = first.data ?? [];
   const profissional = days[0]?.profissionais?.[0];
   const opensLater = profissional && days.findIndex(({ data }) => data === dataSelecionada) > 0;
   const picked = useDay((data) => ({ ...payload, data }), opensLater ? dataSelecionada : undefined);
 
-  // Where the place was left open, a professional may work at another one that day.
-  const ofDay = picked.day ? picked.profissionais[0] : profissional;
+  // A professional may work at several places, and on the same day.
+  const ofDay = (picked.day ? picked.profissionais : days[0]?.profissionais)?.find(
+    ({ localAtendimento }) => idLocal === undefined || localAtendimento?.id === idLocal,
+  );
 
   return (
     <ProfessionalDetail

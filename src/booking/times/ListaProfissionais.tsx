@@ -1,7 +1,8 @@
-import { BlocksSkeleton, enumIDTipoConsulta, ProfessionalList, useConfigConsultas } from '../../appointments';
+import { BlocksSkeleton, ProfessionalList, useConfigConsultas } from '../../appointments';
 import { Frame } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
+import { isInPerson } from '../review/request';
 import { type BookingRoutes, useBookingNavigation } from '../routes';
 import { StepFrame } from '../StepFrame';
 import { SemHorarios, stripStyle } from './parts';
@@ -16,6 +17,7 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
   const preloaded = useSelector((state) => state.minhasConsultas.profissionaisAgendas);
   const { chosen, choose } = useHorario();
   const { tipoAgenda, paciente, nomeProfissional } = chosen;
+  const isVisit = isInPerson(chosen);
 
   const payloadOf = (data = '') => ({
     tipoAgenda: tipoAgenda.id,
@@ -32,7 +34,7 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
   return (
     <StepFrame
       title="Selecionar horário"
-      step={tipoAgenda.id === enumIDTipoConsulta['Consulta presencial'] ? 5 : 4}
+      step={isVisit ? 5 : 4}
       config={config}
       request={isPreloaded ? undefined : first}
       skeleton={<BlocksSkeleton bar={60} count={15} height={90} />}
@@ -52,8 +54,12 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
           empty={<SemHorarios />}
           startOf={startOf}
           onPressPill={choose}
-          onPressCard={({ id }) =>
-            navigation.navigate('DetalheProfissional', { idProfissional: id, dataSelecionada: day })
+          onPressCard={({ id, localAtendimento }) =>
+            navigation.navigate('DetalheProfissional', {
+              idProfissional: id,
+              dataSelecionada: day,
+              idLocal: isVisit ? localAtendimento?.id : undefined,
+            })
           }
         />
       </Frame>

@@ -119,13 +119,24 @@ test('with the place left open, each time takes the place of its own professiona
   });
 });
 
-test('a professional who works elsewhere on the chosen day is shown and booked there', async () => {
-  const work = (days: number, id: number, descricao: string) => {
+test('a professional of two places has a page, and times, for each', async () => {
+  await openTimes();
+  await tap(/^Dra. Odete.*Farol/);
+  await screen.findByText('11 horário(s) disponíveis');
+  await tapDay(2);
+  await waitFor(() => expect(asked()).toHaveLength(3));
+  await tap('10:20');
+  expect(asked().slice(1)).toMatchObject([{ idLocal: 3 }, { idLocal: 3, data: inDays(2) }]);
+  expect(booking()).toMatchObject({ local: { id: 3 }, agenda: { dataHora: inDays(2, '10:20') } });
+});
+
+test('one whose place has no id may work elsewhere on another day, and is booked there', async () => {
+  const work = (days: number, id: number | undefined, descricao: string) => {
     const horarios = [{ idAgenda: days, dataHora: inDays(days, '09:00') }];
     const iara = { id: 101, nome: 'Dra. Iara', localAtendimento: { id, descricao }, horarios };
     return { data: inDays(days), profissionais: [iara] };
   };
-  const profissionaisAgendas = [work(1, 1, 'Cais do Sol'), work(2, 3, 'Farol das Marés')];
+  const profissionaisAgendas = [work(1, undefined, 'Cais do Sol'), work(2, 3, 'Farol das Marés')];
   await openSpecialties();
   services.set(`kxHub/${TIMES}`, { body: { data: { profissionaisAgendas } } }, 3);
   await tap('Dermatologia');
@@ -153,7 +164,8 @@ test.each([
   await tap(/^Dr. Davi/);
   await screen.findByText('3 horário(s) disponíveis');
   const chosen = { idLocal: local?.id ?? null, idEspecialidade: '' };
-  expect(asked().slice(1)).toMatchObject([{ ...chosen, nomeProfissional: 'montelume' }, chosen, chosen]);
+  const there = { ...chosen, idLocal: 3 };
+  expect(asked().slice(1)).toMatchObject([{ ...chosen, nomeProfissional: 'montelume' }, there, there]);
   await tap('09:00');
   expect(booking()).toMatchObject({
     local: { id: 3, endereco: null },

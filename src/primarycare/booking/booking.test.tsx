@@ -120,6 +120,16 @@ test('a retried day stays marked, and the late answer of another day changes not
   expect(isMarked(4)).toBeTruthy();
 });
 
+test.each([
+  ['Consultório Vila das Conchas', 7],
+  ['Policlínica Farol das Marés', 11],
+])('a professional of two places opens at %s with its %i times', async (local, times) => {
+  await hold(1);
+  await open('DetalheProfissional', { idProfissional: 104, dataSelecionada: inDays(1), local });
+  await screen.findByText(`${times} horário(s) disponíveis`);
+  expect(screen.getByText(local)).toBeTruthy();
+});
+
 test('a professional opens on a far day, and after a failed day starts from it again', async () => {
   await hold(0);
   await open('DetalheProfissional', { idProfissional: 101, dataSelecionada: inDays(10) });

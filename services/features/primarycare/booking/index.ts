@@ -28,7 +28,8 @@ const timesRoute = (store: ProgrammeStore, schedule: ProgrammeSchedule) =>
     demand(idRegiao === (ofOne ? '' : undefined), '"idRegiao" vem vazio, e só junto de "idProfissional".');
     demand(data === undefined || isDay(data), '"data" deve ser "yyyy-MM-dd".');
     const doctors = doctorsOf(operator).filter(
-      ({ id, place }) => (!idLocal || place.id === idLocal) && (!ofOne || id === idProfissional),
+      ({ id, place, onlyInPerson }) =>
+        (!idLocal || place.id === idLocal) && (!ofOne || id === idProfissional) && (inPerson || !onlyInPerson),
     );
     return { profissionaisAgendas: schedule.list(operator, { doctors, remote: !inPerson, day: data }) };
   });

@@ -40,7 +40,8 @@ export function ProfessionalList<Person extends Professional, Time extends FreeT
       {...rendering}
       stickySectionHeadersEnabled
       sections={profissionais.length > 0 ? [{ data: profissionais }] : []}
-      keyExtractor={({ id }) => String(id)}
+      // Who works at two places that day stands here twice.
+      keyExtractor={({ id }, index) => `${id} ${index}`}
       contentContainerStyle={styles.content}
       ItemSeparatorComponent={SeparatorListItem}
       SectionSeparatorComponent={SeparatorListItem}

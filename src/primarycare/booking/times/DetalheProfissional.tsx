@@ -7,10 +7,10 @@ import { SemHorarios, startOf, stripStyle, useChooseTime } from './parts';
 import { ScrollCallendar } from './ScrollCallendar';
 
 export function DetalheProfissional({ route }: APSScreenProps<'DetalheProfissional'>) {
-  const { idProfissional, dataSelecionada } = route.params;
+  const { idProfissional, dataSelecionada, local } = route.params;
   const title = useSelector(getTextos).tituloTelaDetalheProfissional;
   const { days, profissional, horarios, loading, loadingHorarios, error, errorHorarios, refetch, onSelectDate } =
-    useProfissional({ idProfissional, data: dataSelecionada });
+    useProfissional({ idProfissional, data: dataSelecionada, local });
   const choose = useChooseTime();
   return (
     <ProfessionalDetail

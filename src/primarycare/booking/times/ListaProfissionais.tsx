@@ -27,8 +27,12 @@ export function ListaProfissionais({ navigation }: APSScreenProps<'ListaProfissi
           empty={<SemHorarios />}
           startOf={startOf}
           onPressPill={choose}
-          onPressCard={({ id }) =>
-            navigation.navigate('DetalheProfissional', { idProfissional: id, dataSelecionada: selectedDate })
+          onPressCard={({ id, localAtendimento }) =>
+            navigation.navigate('DetalheProfissional', {
+              idProfissional: id,
+              dataSelecionada: selectedDate,
+              local: localAtendimento?.descricao,
+            })
           }
         />
       )}

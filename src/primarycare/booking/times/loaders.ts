@@ -53,7 +53,13 @@ export function useProfissionais() {
   };
 }
 
-export function useProfissional({ idProfissional, data }: { idProfissional: Codigo; data?: string }) {
+interface Choice {
+  idProfissional: Codigo;
+  data?: string;
+  local?: string;
+}
+
+export function useProfissional({ idProfissional, data, local }: Choice) {
   const booking = useSelector(getPayloadAgendamento);
   const payload = { ...idsOf(booking), idRegiao: booking.idRegiao, idLocal: placeOf(booking), idProfissional };
   const first = useDays(payload);
@@ -63,8 +69,9 @@ export function useProfissional({ idProfissional, data }: { idProfissional: Codi
   const { pick, isPicked, loader } = useDay(payload, opensLater ? data : undefined);
   // The whole screen waits for the day that it opens on. A day that is picked later loads by itself.
   const [opening, picked] = isPicked ? [undefined, loader] : [loader, undefined];
-  // Where any place will do, a professional may work at another one that day.
-  const ofDay = professionalsOf((loader ?? first).data).at(0);
+  // Where any place will do, a professional may work at several that day, or only at another one.
+  const places = professionalsOf((loader ?? first).data);
+  const ofDay = places.find(({ localAtendimento }) => localAtendimento?.descricao === local) ?? places.at(0);
   return {
     days: first.data,
     profissional: ofDay ?? profissional,
