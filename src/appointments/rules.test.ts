@@ -95,7 +95,7 @@ test.each<[string, string, Partial<Parameters<typeof getOffers>[0]>, string]>([
 
 const ids = (agendas: Agenda[]) => agendas.map(({ idAgenda }) => idAgenda);
 
-test('appointments fall into their sections by the local day, and an unreadable date goes last', () => {
+test('appointments fall into their sections by the day that they show, and an unreadable date goes last', () => {
   setClock('22:30');
   const agendas = [
     { idAgenda: 'unreadable', dataHora: '10/03/2025' },
@@ -105,13 +105,16 @@ test('appointments fall into their sections by the local day, and an unreadable 
     { idAgenda: 'cancelled', dataHora: '2025-03-11T09:00', status: { encerrado: true } },
     { idAgenda: 'tomorrow', dataHora: '2025-03-11T00:10' },
     { idAgenda: 'morning', dataHora: '2025-03-10T07:00' },
+    // Half an hour before midnight on this phone.
+    { idAgenda: 'call', dataHora: '2025-03-11T00:30:00-02:00', tipoAgenda: '2' },
+    { idAgenda: 'visit', dataHora: '2025-03-11T00:30:00-02:00', tipoAgenda: '1' },
   ];
   expect(ordenaConsultas(agendas).map(({ data }) => ids(data))).toEqual([
-    ['morning', 'tonight'],
-    ['tomorrow', 'later'],
+    ['morning', 'tonight', 'call'],
+    ['visit', 'tomorrow', 'later'],
     ['cancelled', 'yesterday', 'unreadable'],
   ]);
-  expect(ids(ordenaConsultasRiruViv(agendas))).toEqual(['morning', 'tonight', 'tomorrow', 'later']);
+  expect(ids(ordenaConsultasRiruViv(agendas))).toEqual(['morning', 'tonight', 'call', 'visit', 'tomorrow', 'later']);
   expect(ordenaConsultas([])).toEqual([]);
 });
 

@@ -1,5 +1,6 @@
 import { formatToApiDateFromDate, parseDate } from '../core/helpers/dates';
 import type { Talvez } from '../core/types';
+import { clockOfAgenda } from './clock';
 import { isStatusEncerrado } from './rules';
 import type { Agenda } from './types';
 
@@ -14,8 +15,8 @@ export interface SecaoConsultas {
   data: Agenda[];
 }
 
-/** The day as the server wrote it, "yyyy-MM-dd". */
-export const dayOf = (dataHora: Talvez<string>) => dataHora?.match(/\d{4}-\d{2}-\d{2}/)?.[0];
+/** The day that a date-time text names, "yyyy-MM-dd". */
+export const dayOf = (texto: Talvez<string>) => texto?.match(/\d{4}-\d{2}-\d{2}/)?.[0];
 
 /** Equal times keep their order; unreadable ones go last either way. */
 export function sortByDataHora(agendas: readonly Agenda[], first: 'earliest' | 'latest'): Agenda[] {
@@ -26,9 +27,9 @@ export function sortByDataHora(agendas: readonly Agenda[], first: 'earliest' | '
     .map(({ agenda }) => agenda);
 }
 
-function sectionOf({ dataHora, status }: Agenda, today: string): keyof typeof sectionTitles {
-  const day = dayOf(dataHora);
-  if (!day || day < today || isStatusEncerrado(status) || Number.isNaN(parseDate(dataHora).getTime()))
+function sectionOf(agenda: Agenda, today: string): keyof typeof sectionTitles {
+  const day = dayOf(clockOfAgenda(agenda));
+  if (!day || day < today || isStatusEncerrado(agenda.status) || Number.isNaN(parseDate(agenda.dataHora).getTime()))
     return 'anteriores';
   return day === today ? 'hoje' : 'proximas';
 }

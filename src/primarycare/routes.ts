@@ -42,7 +42,7 @@ export type APSRoutes = {
     local?: string;
   };
   ConfirmaConsulta: undefined;
-  SucessoGravarConsulta: { data?: Talvez<ConsultaGravada> };
+  SucessoGravarConsulta: { data?: Talvez<ConsultaGravada>; inPerson: boolean };
   SucessoCancelarConsulta: { mensagem?: string; idAtividade?: Codigo };
   SucessoRegistroIndicador: { titulo: string; mensagem?: Talvez<string> };
   ListaIndicadoresFavoritos: undefined;

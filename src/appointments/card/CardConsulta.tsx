@@ -7,6 +7,7 @@ import { DashedRule } from '../../ui/layout/DashedRule';
 import { CardStatusContainer } from '../../ui/lists';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
+import { clockOfAgenda } from '../clock';
 import { getParametros } from '../config';
 import { dayOf } from '../sections';
 import { Actions, Place } from './buttons';
@@ -26,7 +27,7 @@ export function CardConsulta(card: CardConsultaProps) {
   const frame = (
     <CardStatusContainer statusColor={card.status?.cor}>
       <View style={styles.row}>
-        <DateColumn dataHora={card.dataHora} />
+        <DateColumn agenda={card} />
         <DashedRule vertical color={getColors().branco} thickness={2} dashLength={2} dashGap={4} />
         <View style={styles.information}>
           {callback ? (
@@ -52,16 +53,17 @@ export function CardConsulta(card: CardConsultaProps) {
   );
 }
 
-export function DateColumn({ dataHora }: Pick<CardConsultaProps, 'dataHora'>) {
+export function DateColumn({ agenda }: { agenda: Pick<CardConsultaProps, 'dataHora' | 'tipoAgenda'> }) {
   const styles = useStyles(getStyles);
-  const [year, month, day] = dayOf(dataHora)?.split('-') ?? [];
+  const clock = clockOfAgenda(agenda);
+  const [year, month, day] = dayOf(clock)?.split('-') ?? [];
   return (
     <View accessible style={styles.date}>
       <Sans font="SemiBold" style={styles.day}>
         {day && `${day}/${month}`}
       </Sans>
       <Sans style={styles.year}>{year}</Sans>
-      <Sans style={styles.time}>{dateToHour(dataHora)}</Sans>
+      <Sans style={styles.time}>{dateToHour(clock)}</Sans>
     </View>
   );
 }

@@ -28,7 +28,7 @@ export function CardInfo({ agenda }: { agenda: Agenda }) {
   return (
     <CardStatusContainer statusColor={agenda.status?.cor}>
       <View style={styles.row}>
-        <DateColumn dataHora={agenda.dataHora} />
+        <DateColumn agenda={agenda} />
         <DashedRule vertical {...dashes} style={styles.rule} />
         <View style={styles.people}>
           <Person name={agenda.profissional?.descricao} about={formatEspecialidade(agenda.especialidade)} lines={2} />

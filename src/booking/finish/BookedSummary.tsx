@@ -17,7 +17,7 @@ export function BookedSummary({ teleconsulta }: { teleconsulta: boolean }) {
         <Line numberOfLines={1} text={servico} />
         <Line text={profissional?.conselho} />
       </SummaryRow>
-      <SummaryTime dataHora={agenda?.dataHora} />
+      <SummaryTime dataHora={agenda?.dataHora} inPerson={!teleconsulta} />
       <SummaryRow label="Protocolo:" value={numeroProtocolo} />
     </SummaryBox>
   );

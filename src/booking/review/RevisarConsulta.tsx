@@ -50,7 +50,7 @@ export function RevisarConsulta() {
             <Line numberOfLines={1} text={servico.descricao} />
           </ReviewBox>
         </ReviewRow>
-        <ReviewDateTime dataHora={consulta.agenda.dataHora} />
+        <ReviewDateTime dataHora={consulta.agenda.dataHora} inPerson={isInPerson(consulta)} />
         {isInPerson(consulta) && <PlaceBox {...consulta.local} />}
       </ReviewSection>
       <ReviewSection title={textos?.textoTipoProfissional || 'Médico'}>

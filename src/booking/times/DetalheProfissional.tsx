@@ -6,7 +6,7 @@ import { SemHorarios, stripStyle } from './parts';
 import { ScrollCallendar } from './ScrollCallendar';
 import { useCalendarDay } from './useCalendarDay';
 import { toSearch, useDay, useDays } from './useDays';
-import { startOf, useHorario } from './useHorario';
+import { useHorario } from './useHorario';
 
 export function DetalheProfissional({ route }: Pick<StackScreenProps<BookingRoutes, 'DetalheProfissional'>, 'route'>) {
   const { idProfissional, idLocal } = route.params;
@@ -15,7 +15,7 @@ export function DetalheProfissional({ route }: Pick<StackScreenProps<BookingRout
 
 function Detail({ idProfissional, dataSelecionada, idLocal }: BookingRoutes['DetalheProfissional']) {
   const config = useConfigConsultas();
-  const { chosen, choose } = useHorario();
+  const { chosen, startOf, choose } = useHorario();
   const { removeDia } = useCalendarDay();
   useEffect(() => removeDia, [removeDia]);
 
@@ -46,6 +46,7 @@ function Detail({ idProfissional, dataSelecionada, idLocal }: BookingRoutes['Det
       request={{ ...first, loading: first.loading || picked.isOpening }}
       dayRequest={picked.request}
       profissional={ofDay ?? profissional}
+      day={picked.day ?? days[0]?.data}
       horarios={ofDay?.horarios}
       empty={<SemHorarios />}
       startOf={startOf}

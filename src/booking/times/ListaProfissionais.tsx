@@ -8,14 +8,14 @@ import { StepFrame } from '../StepFrame';
 import { SemHorarios, stripStyle } from './parts';
 import { ScrollCallendar } from './ScrollCallendar';
 import { toSearch, useDay, useDays } from './useDays';
-import { startOf, useHorario } from './useHorario';
+import { useHorario } from './useHorario';
 
 export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoutes, 'ListaProfissionais'>, 'route'>) {
   const isPreloaded = route.params?.profissionaisAgendasPrecarregados;
   const navigation = useBookingNavigation();
   const config = useConfigConsultas();
   const preloaded = useSelector((state) => state.minhasConsultas.profissionaisAgendas);
-  const { chosen, choose } = useHorario();
+  const { chosen, startOf, choose } = useHorario();
   const { tipoAgenda, paciente, nomeProfissional } = chosen;
   const isVisit = isInPerson(chosen);
 

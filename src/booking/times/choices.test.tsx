@@ -119,6 +119,26 @@ test('with the place left open, each time takes the place of its own professiona
   });
 });
 
+test.each([
+  ['a visit', '00:30', '1', 2],
+  ['a call', `${dayMonth(1)} 23:30`, '2', 1],
+])('%s at half past midnight of a place farther east is offered as "%s", and so reviewed', async (...given) => {
+  const [, offered, tipo, day] = given;
+  const dataHora = inDays(2, '00:30').replace('-03:00', '-02:00');
+  const iara = { id: 101, nome: 'Dra. Iara', horarios: [{ idAgenda: 7, dataHora }] };
+  await openSpecialties();
+  await act(() => void store.dispatch(setTipoAgenda({ id: tipo, descricao: '' })));
+  services.set(`kxHub/${TIMES}`, {
+    body: { data: { profissionaisAgendas: [{ data: inDays(2), profissionais: [iara] }] } },
+  });
+  await tap('Dermatologia');
+  if (tipo === '1') await tap(/^Qualquer local/);
+  await tap(offered);
+  await screen.findByText(formatByFormato(inDays(day), EnumDateFormat.date));
+  expect(screen.getByText(offered.slice(-5))).toBeTruthy();
+  expect(booking().agenda.dataHora).toBe(dataHora);
+});
+
 test('a professional of two places has a page, and times, for each', async () => {
   await openTimes();
   await tap(/^Dra. Odete.*Farol/);

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import {
   cleanEspecialidade,
   cleanLocal,
-  enumIDTipoConsulta,
+  clockOf,
   type Horario,
   type ProfissionalDoDia,
   searchLocal,
@@ -13,10 +13,9 @@ import {
   setProfissional,
 } from '../../appointments';
 import { store, useDispatch } from '../../core/store';
+import { isInPerson } from '../review/request';
 import { useBookingNavigation } from '../routes';
 import { removeDia } from './slice';
-
-export const startOf = ({ dataHora }: Horario) => dataHora;
 
 /**
  * `chosen` is the booking as the member's own choices left it. A time fills in the place and the specialty that those
@@ -40,7 +39,7 @@ export function useHorario() {
     const idLocal = localAtendimento?.id;
     if (chosen.localIndefinido || (chosen.nomeProfissional && idLocal !== chosen.local.id)) {
       dispatch(cleanLocal());
-      if (chosen.tipoAgenda.id === enumIDTipoConsulta['Consulta presencial']) dispatch(searchLocal({ idLocal }));
+      if (isInPerson(chosen)) dispatch(searchLocal({ idLocal }));
     }
     if (chosen.especialidade.id === '' && especialidade)
       dispatch(setEspecialidade({ id: especialidade.id, descricao: especialidade.descricao }));
@@ -57,5 +56,5 @@ export function useHorario() {
     navigation.navigate('RevisarConsulta');
   };
 
-  return { chosen, choose };
+  return { chosen, startOf: ({ dataHora }: Horario) => clockOf(dataHora, isInPerson(chosen)), choose };
 }

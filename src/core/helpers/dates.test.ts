@@ -15,6 +15,8 @@ import {
   parseByFormato,
   subMonthsFromToday,
   timestampToFormatDate,
+  toPhoneClock,
+  toWrittenClock,
 } from './dates';
 
 const at = (...moment: [number, number, number, number?, number?]) => {
@@ -51,6 +53,18 @@ test('a date and time is read in local time, and only whole', () => {
   expect(convertToDateTime('2024-03-05')).toBeNull();
   expect(convertToDateTime('2024-03-05 14:30')?.getTime()).toBeNaN();
   expect(dateToHour('2024-03-05 14:30:00')).toBe('14:30');
+});
+
+test.each([
+  ['2024-03-05T00:30:00-02:00', '2024-03-05T00:30:00', '2024-03-04 23:30:00'],
+  ['2024-03-05 00:30-02', '2024-03-05 00:30', '2024-03-04 23:30:00'],
+  ['2024-03-05T02:30:00.000Z', '2024-03-05T02:30:00.000', '2024-03-04 23:30:00'],
+  ['2024-03-05T00:30', '2024-03-05T00:30', '2024-03-05T00:30'],
+  ['2024-03-05', '2024-03-05', '2024-03-05'],
+  ['a confirmar', 'a confirmar', 'a confirmar'],
+  [undefined, undefined, undefined],
+])('%s is %s where it was written, and %s on this phone', (texto, written, phone) => {
+  expect([toWrittenClock(texto), toPhoneClock(texto)]).toEqual([written, phone]);
 });
 
 test('a moment without a value is said to be unavailable', () => {

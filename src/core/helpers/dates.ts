@@ -148,6 +148,16 @@ export function timestampToFormatDate(momento: Talvez<number | string>, formato:
   return ms ? formatByFormato(ms, formato) : 'Indisponível';
 }
 
+/** Ends a date-time text. A day alone has none, though its "-05" looks like one. */
+const OFFSET = /(:\d{2}(?:\.\d+)?)(?:Z|[+-]\d{2}(?::?\d{2})?)$/i;
+
+/** A date-time text as the clock where it was written has it: without its offset. */
+export const toWrittenClock = (texto: Talvez<string>) => texto?.replace(OFFSET, '$1');
+
+/** The same moment as this phone's clock has it. A text without an offset is the phone's already. */
+export const toPhoneClock = (texto: Talvez<string>) =>
+  (texto && OFFSET.test(texto) && formatToApiDateHourFromDate(parseDate(texto))) || texto;
+
 export const dateToHour = (texto: Talvez<string>) => texto?.match(/\d{2}:\d{2}/)?.[0] ?? '';
 
 export function formatarDataRelativa(data: Data): string {

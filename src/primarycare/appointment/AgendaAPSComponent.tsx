@@ -44,7 +44,7 @@ export function AgendaAPSComponent({ agenda, status, idAtividade, idAtendimento,
         <View style={styles.spaced}>
           <BoxInfoDoctor profissional={agenda.profissional} especialidade={{ descricao: especialidade?.descricao }} />
         </View>
-        <BoxDataHora dataHora={agenda.dataHora} dataTermino={agenda.dataTermino} />
+        <BoxDataHora agenda={agenda} />
         {isTipoAgenda(agenda.tipoAgenda, 'PRESENCIAL') && <Place agenda={agenda} />}
         {showSalaEsperaAPS(agenda, isMeeting) && <BoxTeleconsulta agenda={agenda} status={status} />}
         {!isMeeting && (

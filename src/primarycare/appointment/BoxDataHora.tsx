@@ -1,22 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { Box, Line } from '../../appointments';
+import { Box, clockOf, Line } from '../../appointments';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { applyAlpha, type ColourState, getCorSecundariaAplicacao, useStyles } from '../../ui/theme';
+import { isTipoAgenda } from './rules';
 import type { AgendaAPS } from './types';
 
-export function BoxDataHora({ dataHora, dataTermino }: Pick<AgendaAPS, 'dataHora' | 'dataTermino'>) {
+export function BoxDataHora({ agenda }: { agenda: AgendaAPS }) {
   const styles = useStyles(getStyles);
-  if (!dataHora) return null;
-  const end = dateToHour(dataTermino);
+  const inPerson = isTipoAgenda(agenda.tipoAgenda, 'PRESENCIAL');
+  const start = clockOf(agenda.dataHora, inPerson);
+  if (!start) return null;
+  const end = dateToHour(clockOf(agenda.dataTermino, inPerson));
   return (
     <Box style={styles.box}>
       <Column
         icon="calendar_today"
-        value={formatByFormato(dataHora, EnumDateFormat.dateShort)}
-        note={formatByFormato(dataHora, EnumDateFormat.dayWeek)}
+        value={formatByFormato(start, EnumDateFormat.dateShort)}
+        note={formatByFormato(start, EnumDateFormat.dayWeek)}
       />
-      <Column icon="schedule" value={dateToHour(dataHora)} note={end && `até ${end}`} />
+      <Column icon="schedule" value={dateToHour(start)} note={end && `até ${end}`} />
     </Box>
   );
 }

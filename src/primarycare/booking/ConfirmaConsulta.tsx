@@ -47,7 +47,7 @@ export function ConfirmaConsulta() {
         <ReviewBox>
           <Line strong text={labelOf(booking)} />
         </ReviewBox>
-        <ReviewDateTime dataHora={booking.dataHora} />
+        <ReviewDateTime dataHora={booking.dataHora} inPerson={isInPerson(booking)} />
       </ReviewSection>
       <ReviewSection title="Paciente">
         <ReviewPatient

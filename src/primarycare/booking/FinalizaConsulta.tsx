@@ -28,7 +28,7 @@ export function FinalizaConsulta({ route, navigation }: APSScreenProps<'SucessoG
         {Boolean(paciente?.nome || agenda?.dataHora || numeroProtocolo) && (
           <SummaryBox>
             <SummaryRow label="Paciente:" value={paciente?.nome} detail={paciente?.telefone} />
-            <SummaryTime dataHora={agenda?.dataHora} />
+            <SummaryTime dataHora={agenda?.dataHora} inPerson={route.params.inPerson} />
             <SummaryRow label="Protocolo:" value={numeroProtocolo?.toString()} />
           </SummaryBox>
         )}

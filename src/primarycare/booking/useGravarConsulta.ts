@@ -3,7 +3,7 @@ import { useSelector } from '../../core/store';
 import { useSending } from '../../ui/hooks';
 import { post, toProgrammeFailure } from '../send';
 import { type Agendamento, getPayloadAgendamento } from '../slice';
-import { chosenPlaceOf } from './kind';
+import { chosenPlaceOf, isInPerson } from './kind';
 import type { ConsultaGravada } from './types';
 
 /** Where a booking begins, by what the operator asks first. The permissions give way to the next step. */
@@ -28,7 +28,7 @@ export function useGravarConsulta() {
     if (error) return toProgrammeFailure(error);
     return {
       done: { title: 'Consulta agendada', protocolo: data?.numeroProtocolo },
-      result: { name: 'SucessoGravarConsulta', params: { data }, closes: firstSteps },
+      result: { name: 'SucessoGravarConsulta', params: { data, inPerson: isInPerson(booking) }, closes: firstSteps },
     };
   });
   return { loading, gravarConsulta };

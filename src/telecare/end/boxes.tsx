@@ -38,7 +38,7 @@ export function BoxConsultaEletiva({
     <SummaryBox>
       <SummaryRow always label="Paciente:" value={paciente?.nome} detail={beneficiario?.dadosDoPlano?.matricula} />
       <SummaryRow always label={`${word}:`} value={profissional?.descricao} detail={especialidade?.descricao} />
-      <SummaryTime dataHora={dataHora} />
+      <SummaryTime dataHora={dataHora} inPerson={false} />
     </SummaryBox>
   );
 }

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Placeholder_doctor from '../../assets/pictures/doctor.png';
-import { dateToHour, EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { dateToHour, EnumDateFormat, formatByFormato, toPhoneClock } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import { Sans } from '../../ui/text';
 import { useStyles } from '../../ui/theme';
@@ -19,7 +19,7 @@ const formatDay = (dataHora: string) =>
 /** When, for whom and with whom. */
 export function MiniScreen({ agenda: { dataHora, paciente, profissional } }: { agenda: Summary }) {
   const styles = useStyles(getStyles);
-  const hour = dateToHour(dataHora);
+  const hour = dateToHour(toPhoneClock(dataHora));
   const doctor = <Image source={Placeholder_doctor} style={styles.doctor} />;
   return (
     <View style={styles.row}>

@@ -5,6 +5,7 @@ import type { Talvez } from '../../../core/types';
 import { SvgIcon, type SymbolName } from '../../../ui/icons';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { clockOf } from '../../clock';
 import { Box, Line } from '../Box';
 
 export function ReviewSection({ title, children }: { title: string; children: ReactNode }) {
@@ -45,11 +46,12 @@ function IconBox({ icon, text }: { icon: SymbolName; text: string }) {
   );
 }
 
-export function ReviewDateTime({ dataHora }: { dataHora: Talvez<string> }) {
+export function ReviewDateTime({ dataHora, inPerson }: { dataHora: Talvez<string>; inPerson: boolean }) {
+  const clock = clockOf(dataHora, inPerson);
   return (
     <ReviewRow>
-      <IconBox icon="calendar_today" text={formatByFormato(dataHora, EnumDateFormat.date)} />
-      <IconBox icon="schedule" text={dateToHour(dataHora)} />
+      <IconBox icon="calendar_today" text={formatByFormato(clock, EnumDateFormat.date)} />
+      <IconBox icon="schedule" text={dateToHour(clock)} />
     </ReviewRow>
   );
 }

@@ -4,6 +4,7 @@ import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpe
 import type { Talvez } from '../../../core/types';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { clockOf } from '../../clock';
 import { Line } from '../Box';
 
 /** At the system's normal text size. */
@@ -42,8 +43,9 @@ export function SummaryRow({ label, value, always, detail, children }: SummaryRo
   );
 }
 
-export function SummaryTime({ dataHora }: { dataHora: Talvez<string> }) {
-  const parts = dataHora ? [formatByFormato(dataHora, EnumDateFormat.date), dateToHour(dataHora)] : [];
+export function SummaryTime({ dataHora, inPerson }: { dataHora: Talvez<string>; inPerson: boolean }) {
+  const clock = clockOf(dataHora, inPerson);
+  const parts = clock ? [formatByFormato(clock, EnumDateFormat.date), dateToHour(clock)] : [];
   return <SummaryRow label="Horário:" value={parts.filter(Boolean).join(' - ')} />;
 }
 

@@ -18,7 +18,7 @@ interface CardProfissionalProps<Time> extends TimesProps<Time> {
 }
 
 export function CardProfissional<Time extends FreeTime>(props: CardProfissionalProps<Time>) {
-  const { nome, conselho, local, urlFoto, alerta, startOf, onPressPill, onPressCard } = props;
+  const { nome, conselho, local, urlFoto, alerta, day, startOf, onPressPill, onPressCard } = props;
   const styles = useStyles(getStyles);
   const horarios = props.horarios ?? [];
   const shown = useWindowDimensions().width <= NARROW ? 7 : 9;
@@ -39,6 +39,7 @@ export function CardProfissional<Time extends FreeTime>(props: CardProfissionalP
     <ChoiceCard summary={summary} alerta={alerta} onPress={onPressCard}>
       <TimePills
         horarios={horarios.slice(0, shown)}
+        day={day}
         startOf={startOf}
         onPressPill={onPressPill}
         more={{ count: horarios.length - shown, onPress: onPressCard }}

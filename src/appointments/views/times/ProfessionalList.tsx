@@ -17,8 +17,7 @@ interface Professional {
   alerta?: Talvez<string>;
 }
 
-interface ProfessionalListProps<Person, Time> extends Pick<TimesProps<Time>, 'startOf'> {
-  day?: string;
+interface ProfessionalListProps<Person, Time> extends Pick<TimesProps<Time>, 'day' | 'startOf'> {
   profissionais: (Person & { horarios?: Talvez<Time[]> })[];
   empty: ReactElement;
   onPressPill: (profissional: Person, time: Time) => void;
@@ -60,6 +59,7 @@ export function ProfessionalList<Person extends Professional, Time extends FreeT
           horarios={item.horarios}
           urlFoto={item.urlFoto}
           alerta={item.alerta}
+          day={day}
           startOf={startOf}
           onPressPill={(time) => onPressPill(item, time)}
           onPressCard={() => onPressCard(item)}

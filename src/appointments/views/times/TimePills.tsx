@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { dateToHour } from '../../../core/helpers/dates';
+import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
 import { Sans } from '../../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { dayOf } from '../../sections';
 
 export interface FreeTime {
   idAgenda: string | number;
@@ -10,7 +11,9 @@ export interface FreeTime {
 
 export interface TimesProps<Time> {
   horarios?: Talvez<Time[]>;
-  /** A time's start, as ISO 8601 text. */
+  /** The day under which the times are offered, "yyyy-MM-dd". */
+  day?: string;
+  /** A time's start by the clock that counts, as text without an offset. */
   startOf: (time: Time) => Talvez<string>;
   onPressPill: (time: Time) => void;
 }
@@ -21,8 +24,16 @@ interface TimePillsProps<Time> extends TimesProps<Time> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** By the phone's clock a call may fall on the day before or after the one under which it is offered. */
+function labelOf(start: Talvez<string>, offeredOn?: string) {
+  const day = dayOf(start);
+  const isElsewhere = day && offeredOn && day !== offeredOn;
+  return [isElsewhere && formatByFormato(day, EnumDateFormat.dayMonth), dateToHour(start)].filter(Boolean).join(' ');
+}
+
 export function TimePills<Time extends FreeTime>({
   horarios,
+  day,
   startOf,
   onPressPill,
   more,
@@ -32,7 +43,7 @@ export function TimePills<Time extends FreeTime>({
   return (
     <View style={[styles.pills, style]}>
       {horarios?.map((time) => (
-        <Pill key={time.idAgenda} text={dateToHour(startOf(time))} onPress={() => onPressPill(time)} />
+        <Pill key={time.idAgenda} text={labelOf(startOf(time), day)} onPress={() => onPressPill(time)} />
       ))}
       {more && more.count > 0 && <Pill text={`+ ${more.count}`} onPress={more.onPress} />}
     </View>

@@ -2,13 +2,13 @@ import { BlocksSkeleton, ProfessionalList } from '../../../appointments';
 import { DinamicHeader, ScreenFrame } from '../../../components';
 import type { APSScreenProps } from '../../routes';
 import { useProfissionais } from './loaders';
-import { SemHorarios, startOf, stripStyle, useChooseTime } from './parts';
+import { SemHorarios, stripStyle, useHorario } from './parts';
 import { ScrollCallendar } from './ScrollCallendar';
 
 export function ListaProfissionais({ navigation }: APSScreenProps<'ListaProfissionais'>) {
   const { days, selectedDate, agendas, loading, loadingProfissionais, error, refetch, onSelectDate } =
     useProfissionais();
-  const choose = useChooseTime();
+  const { startOf, choose } = useHorario();
   return (
     <ScreenFrame
       header={<DinamicHeader title="Selecionar horário" />}

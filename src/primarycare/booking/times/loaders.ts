@@ -66,7 +66,7 @@ export function useProfissional({ idProfissional, data, local }: Choice) {
   const profissional = professionalsOf(first.data).at(0);
   const isLoaded = profissional && !first.loading && !first.error;
   const opensLater = isLoaded && first.data.findIndex((day) => day.data === data) > 0;
-  const { pick, isPicked, loader } = useDay(payload, opensLater ? data : undefined);
+  const { day, pick, isPicked, loader } = useDay(payload, opensLater ? data : undefined);
   // The whole screen waits for the day that it opens on. A day that is picked later loads by itself.
   const [opening, picked] = isPicked ? [undefined, loader] : [loader, undefined];
   // Where any place will do, a professional may work at several that day, or only at another one.
@@ -74,6 +74,7 @@ export function useProfissional({ idProfissional, data, local }: Choice) {
   const ofDay = places.find(({ localAtendimento }) => localAtendimento?.descricao === local) ?? places.at(0);
   return {
     days: first.data,
+    day: day ?? first.data.at(0)?.data,
     profissional: ofDay ?? profissional,
     horarios: asList(ofDay?.horarios),
     loading: first.loading || Boolean(opening?.loading),
