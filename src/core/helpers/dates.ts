@@ -138,10 +138,10 @@ export function formatDefaultDate(texto: Talvez<string>, _formato: number = Enum
 }
 
 /** Runs at the start of the application, so it does without the full formatter and its languages. */
-export const formatToApiDateFromDate = (data: Talvez<Date>) =>
-  data && isValid(data) ? lightFormat(data, API_DATE) : '';
+const formatToApi = (data: Talvez<Date>, pattern: string) => (data && isValid(data) ? lightFormat(data, pattern) : '');
 
-export const formatToApiDateHourFromDate = (data: Talvez<Date>) => (data ? formatOr('', data, API_DATE_TIME) : '');
+export const formatToApiDateFromDate = (data: Talvez<Date>) => formatToApi(data, API_DATE);
+export const formatToApiDateHourFromDate = (data: Talvez<Date>) => formatToApi(data, API_DATE_TIME);
 
 export function timestampToFormatDate(momento: Talvez<number | string>, formato: number = EnumDateFormat.date) {
   const ms = Number(momento);
