@@ -15,9 +15,10 @@ type Props<Name extends keyof TemplateSolicitacaoRoutes> = StackScreenProps<Temp
 
 /** Loads the template and shows its first step. */
 export function TemplateSolicitacao(params: TemplateSolicitacaoParams) {
-  const { loadingConfig, isConfigured, getFirstStep } = useConfigTemplateSolicitacao(params);
+  const { loadingConfig, isConfigured, getFirstStep, fetchConfig } = useConfigTemplateSolicitacao(params);
   if (!isConfigured) {
-    return <WizardPage>{loadingConfig ? <LoadingOpacity carregando /> : <ErrorComponent />}</WizardPage>;
+    const content = loadingConfig ? <LoadingOpacity carregando /> : <ErrorComponent callback={fetchConfig} />;
+    return <WizardPage>{content}</WizardPage>;
   }
   return (
     <WizardPage title={getFirstStep.titulo} breadcrumb={<BreadcrumbSolicitacao step={0} />}>

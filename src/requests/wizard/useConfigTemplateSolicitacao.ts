@@ -31,13 +31,15 @@ export function useConfigTemplateSolicitacao(params: TemplateSolicitacaoParams) 
   // Until it is cleared, another request's template must not be drawn: some steps move on by themselves.
   const [isOwn, setOwn] = useState(false);
 
-  const start = useEffectEvent(() => {
-    if (isOwn) return;
-    setOwn(true);
-    if (isHeld(store.getState(), params)) return;
+  const fetchConfig = () => {
     const { dataDriver = null, configFuncionalidade = null } = params;
     dispatch(clearConfigTemplateSolicitacao());
     dispatch(setConfigTemplateSolicitacao({ ...params, dataDriver, configFuncionalidade }));
+  };
+  const start = useEffectEvent(() => {
+    if (isOwn) return;
+    setOwn(true);
+    if (!isHeld(store.getState(), params)) fetchConfig();
   });
   // An earlier request that is still being sent needs its answers if that fails.
   useLayoutEffect(() => void (sending || start()), [sending]);
@@ -46,5 +48,6 @@ export function useConfigTemplateSolicitacao(params: TemplateSolicitacaoParams) 
     loadingConfig: loading || !isOwn,
     isConfigured: isOwn && Boolean(config.chave),
     getFirstStep: toStepRecord(config, 0),
+    fetchConfig,
   };
 }

@@ -293,6 +293,14 @@ test('a held template serves the same request again, and no other', async () => 
   }
 });
 
+test('a template that is lost can be asked for again', async () => {
+  await start('marina');
+  services.set('template', 'lost', 1);
+  await open('702');
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Caio Bragante Tourivo');
+});
+
 test.each([
   ['has no steps', { chave: 'a' }, true],
   ['has no key', { steps: [{ tipo: 'grupo_familiar', ordem: 1 }, closing] }, false],
