@@ -23,6 +23,7 @@ const confirmation = {
   screen: 'SucessoConfirmarConsulta',
   message: 'Tem certeza que deseja confirmar a presença na consulta? Isto não poderá ser desfeito.',
   button: { text: 'CONFIRMAR', style: 'principal' },
+  inDoubt: 'Sua confirmação pode ter sido registrada',
 } as const;
 
 const cancellation = {
@@ -31,6 +32,7 @@ const cancellation = {
   screen: 'SucessoCancelarConsulta',
   message: 'Tem certeza que deseja cancelar a consulta? Isto não poderá ser desfeito.',
   button: { text: 'CANCELAR', style: 'negativo' },
+  inDoubt: 'O cancelamento pode ter sido registrado',
 } as const;
 
 type Decision = typeof confirmation | typeof cancellation;
@@ -78,7 +80,7 @@ export function useAttendance(options: AttendanceOptions = {}) {
     const { response, accepted, mensagem } = await decide(rota, decision, idAgenda);
     if (!accepted) {
       await pause(FAILURE_DELAY_MS);
-      return { ...toFailure(response, mensagem), ...appointmentsChanged };
+      return { ...toFailure(response, mensagem), inDoubt: decision.inDoubt, ...appointmentsChanged };
     }
     const { screen: name } = decision;
     const result = openSuccess ? () => openSuccess(name, { mensagem }) : { name, params: { mensagem } };

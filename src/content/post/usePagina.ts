@@ -34,7 +34,8 @@ export function usePagina(idFuncionalidade: string, postId: Talvez<string | numb
   const confirmation = useSending(async (): Promise<Outcome> => {
     const rota = config.rotasFuncionalidade?.confirmaPresenca;
     const response = await new BaseApi(idFuncionalidade).doRequest(rota, {}, { postId, ...cooperado });
-    if (!response.status) return { ...toFailure(response), changes: idFuncionalidade };
+    const inDoubt = 'Sua presença pode ter sido confirmada';
+    if (!response.status) return { ...toFailure(response), inDoubt, changes: idFuncionalidade };
     // Where the stack has no success screen, the post that loads again tells.
     const hasScreen = routeNames.some((name) => name === SUCCESS_ROUTE);
     return {

@@ -1,16 +1,14 @@
 import { type AlertContent, show, showInTurn } from '../alert';
-import { getDashboard, getTabBar } from '../config/selectors';
-import { findFunctionalityById } from '../functionalities/lookups';
+import { findShownName } from '../functionalities/names';
 import { markStale } from '../hooks/stale';
 import { mensagensPadrao } from '../messages';
-import { store } from '../store';
 import type { ResponseApi } from '../types';
 import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Result } from './places';
 
 /** What is out of date after a sending, and also when nobody knows whether it has arrived. */
 interface Changes {
-  /** The functionality whose data have changed: screens that show them load again. */
-  changes?: string;
+  /** The functionalities whose data have changed: screens that show them load again. */
+  changes?: string | string[];
   /** Screens whose data have changed and can't load again, by their routes' names. */
   outdated?: string[];
 }
@@ -19,7 +17,12 @@ interface Failure extends Changes {
   failed: AlertContent;
   /** Of the server, if it was asked. Silence is told as such, whatever `failed` says. */
   response: ResponseApi | undefined;
-  /** After silence, how the member finds out what became of it. By default they look into the functionality that it `changes`. */
+  /** What may have happened in spite of the silence, where the member sent no request. */
+  inDoubt?: string;
+  /**
+   * After silence, how the member finds out what became of it. By default they look into the first functionality of
+   * `changes` that they are shown.
+   */
   whenLost?: string;
   /** What closes after the failure, where the screen can't send again. */
   closes?: Closing;
@@ -53,15 +56,15 @@ export function askToWait() {
   return false;
 }
 
-function whereToLook({ changes }: Changes) {
-  const state = store.getState();
-  const offered = [...getDashboard(state), ...getTabBar(state)];
-  const name = changes && findFunctionalityById(offered, changes)?.nome;
-  return name && `Seu pedido pode ter sido registrado: confira em ${name} antes de enviar de novo.`;
+const asIds = (changes: Changes['changes'] = []) => [changes].flat();
+
+function whereToLook({ changes, inDoubt = 'Seu pedido pode ter sido registrado' }: Failure) {
+  const [place] = asIds(changes).flatMap((id) => findShownName(id) ?? []);
+  return place && `${inDoubt}: confira em ${place} antes de enviar de novo.`;
 }
 
 function renew({ changes, outdated }: Changes) {
-  if (changes) markStale(changes);
+  for (const id of asIds(changes)) markStale(id);
   if (outdated) closeOnceLeft(outdated);
 }
 

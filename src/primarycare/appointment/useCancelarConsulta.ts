@@ -17,7 +17,7 @@ export function useCancelarConsulta() {
   const { sending, send } = useSending(
     async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo): Promise<Outcome> => {
       const { data, error } = await post<Cancelamento>('cancelarConsulta', { idAtividade, idAtendimento, idAgenda });
-      if (error) return toProgrammeFailure(error);
+      if (error) return { ...toProgrammeFailure(error), inDoubt: 'O cancelamento pode ter sido registrado' };
       if (!data?.cancelado) return toProgrammeFailure(responseError(), data?.mensagem);
       return {
         done: { title: CANCELLED_TITLE, message: data.mensagem },

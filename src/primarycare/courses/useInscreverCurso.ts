@@ -30,7 +30,8 @@ export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
     if (error || pauseOnSuccess) await pause(PAUSE_MS);
     if (error) {
       const failed = { title: 'Atenção', message: error.message, buttons: [{ text: 'Ok' }] };
-      return { failed, response: error, changes: EnumFuncionalidade.APS };
+      const inDoubt = 'Sua inscrição pode ter sido registrada';
+      return { failed, response: error, inDoubt, changes: EnumFuncionalidade.APS };
     }
     const { mensagem, protocolo } = data ?? {};
     return {

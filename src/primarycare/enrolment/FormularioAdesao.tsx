@@ -15,7 +15,7 @@ export function FormularioAdesao2() {
   const enrol = async (formData: object[]): Promise<Outcome> => {
     const questionario = { idTipoAtendimento: toId(idTipoAtendimento), idQuestionario: toId(idQuestionario), formData };
     const { data, error } = await post<{ protocolo?: string }>('inscricao', { questionarios: [questionario] });
-    if (error) return toProgrammeFailure(error);
+    if (error) return { ...toProgrammeFailure(error), inDoubt: 'Sua adesão pode ter sido registrada' };
     return {
       done: { title: tituloSucessoAdesao, message: textoSucessoAdesao, protocolo: data?.protocolo },
       result: { name: 'EncerramentoAdesao', params: { data }, closes: 'steps' },

@@ -15,7 +15,7 @@ interface RecordFormProps {
 export function RecordForm({ idForm, rota, ids, tituloSucesso }: RecordFormProps) {
   const record = async (formData: object[]): Promise<Outcome> => {
     const { data, error } = await post<{ mensagem?: string }>(rota, { ...ids, formData });
-    if (error) return toProgrammeFailure(error);
+    if (error) return { ...toProgrammeFailure(error), inDoubt: 'Suas respostas podem ter sido registradas' };
     const params = { titulo: tituloSucesso, mensagem: data?.mensagem };
     return {
       done: { title: tituloSucesso, message: data?.mensagem },

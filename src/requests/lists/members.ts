@@ -11,6 +11,13 @@ export interface ParametrosLista {
 
 export type ConfigLista = ConfiguracaoFuncionalidade & { parametros?: Partial<ParametrosLista> };
 
+/** The functionalities that list a request of this one. A correction of the provider network is not listed there. */
+export function listsOf(idFuncionalidade: Talvez<string | number>): string[] {
+  const own = String(idFuncionalidade ?? '');
+  const { MeusProtocolos, RedeCredenciada } = EnumFuncionalidade;
+  return own && own !== RedeCredenciada ? [own, MeusProtocolos] : [MeusProtocolos];
+}
+
 /** The points in which the functionalities that list requests differ. */
 export interface Member {
   /** An operator's own functionality has none here: its stack is given the configuration. */

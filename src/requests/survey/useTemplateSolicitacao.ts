@@ -57,7 +57,8 @@ export function useTemplateSolicitacao() {
       if (error) {
         // A closed survey has its answers only here.
         const buttons = isHeld() ? undefined : retryButtons(() => void send(payload, config));
-        return { failed: { title: 'Atenção', message: error.message, buttons }, response: error };
+        const whenLost = 'Suas respostas podem ter sido registradas. Para ter certeza, envie de novo.';
+        return { failed: { title: 'Atenção', message: error.message, buttons }, response: error, whenLost };
       }
       const { titulo = 'Pesquisa enviada', descricao } = findStep(config, 'encerramento')?.parametros ?? {};
       return {

@@ -54,11 +54,15 @@ export function useLeitorQRCode(idFuncionalidade: string) {
   const { send } = useSending(async (postId: string): Promise<Outcome> => {
     const payload = { ...cooperado, postId };
     const response = await new BaseApi(idFuncionalidade).doRequest(rotasFuncionalidade?.checkin, {}, payload);
-    if (!response.status) return { failed: noCheckIn, response, closes: 'screen', changes: idFuncionalidade };
+    const changes = idFuncionalidade;
+    if (!response.status) {
+      const whenLost = 'Seu check in pode ter sido registrado. Para ter certeza, leia o código de novo.';
+      return { failed: noCheckIn, response, whenLost, closes: 'screen', changes };
+    }
     return {
       done: checkedIn,
       result: { name: 'SucessoCheckInEvento', closes: 'screen' },
-      changes: idFuncionalidade,
+      changes,
     };
   });
 

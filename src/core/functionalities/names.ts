@@ -1,0 +1,22 @@
+import { getConfigMeusProtocolos } from '../config/access';
+import { getDashboard, getTabBar } from '../config/selectors';
+import { getUser, hasValidUser } from '../member/slice';
+import { store } from '../store';
+import { filterFunctionalities } from './access';
+import { EnumFuncionalidade } from './ids';
+import { findFunctionalityById } from './lookups';
+
+/** How the operator names a functionality to the member who is in; nothing where this member isn't shown it. */
+export function findShownName(id: string): string | undefined {
+  const state = store.getState();
+  if (!hasValidUser(state)) return undefined;
+  const onlyShown = (entries: Parameters<typeof filterFunctionalities>[0]) =>
+    filterFunctionalities(entries, getUser(state));
+  for (const list of [getDashboard(state), getTabBar(state)]) {
+    const entry = findFunctionalityById(onlyShown(list), id);
+    // A group's members have their own permissions.
+    if (entry && onlyShown([entry]).length > 0) return entry.nome;
+  }
+  const isInProfile = id === EnumFuncionalidade.MeusProtocolos && getConfigMeusProtocolos(state)?.ativo;
+  return isInProfile ? 'Meus protocolos' : undefined;
+}
