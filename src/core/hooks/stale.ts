@@ -1,28 +1,45 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Talvez } from '../types';
 
-type Reload = () => unknown;
+/** Loads again, and says whether that is settled. */
+type Reload = () => boolean | Promise<boolean>;
 
-const watchers = new Set<(idFuncionalidade: string) => Reload | false>();
+const watchers = new Set<(idFuncionalidade: string) => void>();
 
 /** Lets the result's screen open first: it closes the steps behind it, and what it covers loads on the member's return. */
 const DELAY_MS = 100;
+const RETRY_MS = 5000;
 
 /** Something that the member sent has changed this functionality's data: whatever shows them loads again. */
 export function markStale(idFuncionalidade: string) {
-  const reloads = [...watchers].map((watcher) => [watcher, watcher(idFuncionalidade)] as const);
-  setTimeout(() => {
-    for (const [watcher, reload] of reloads) if (reload && watchers.has(watcher)) reload();
-  }, DELAY_MS);
+  for (const watcher of watchers) watcher(idFuncionalidade);
 }
 
-/** `prepare` runs when the data change, and the function that it returns a moment later. */
+/**
+ * `prepare` runs when the data change, and the function that it returns a moment later, until it is settled or the
+ * screen closes.
+ */
 export function useReloadWhenStale(idFuncionalidade: Talvez<string>, prepare: () => Reload) {
   const onChange = useEffectEvent((changed: string) => changed === idFuncionalidade && prepare());
 
   useEffect(() => {
-    const watcher = (changed: string) => onChange(changed);
+    let timer: ReturnType<typeof setTimeout>;
+    let isOpen = true;
+    const watcher = (changed: string) => {
+      const reload = onChange(changed);
+      if (!reload) return;
+      const attempt = async () => {
+        const isSettled = await reload();
+        if (isOpen && !isSettled) timer = setTimeout(attempt, RETRY_MS);
+      };
+      clearTimeout(timer);
+      timer = setTimeout(attempt, DELAY_MS);
+    };
     watchers.add(watcher);
-    return () => void watchers.delete(watcher);
+    return () => {
+      isOpen = false;
+      clearTimeout(timer);
+      watchers.delete(watcher);
+    };
   }, []);
 }

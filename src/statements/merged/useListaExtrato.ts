@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAutoRefreshOnFocus, type useConfig } from '../../core/hooks';
 import { useReloadWhenStale } from '../../core/hooks/stale';
+import { isUnanswered } from '../../core/http';
 import { store } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { getPeriodoSelecionado, type Periodo } from '../../ui/calendar/slice';
@@ -47,19 +48,25 @@ export function useListaExtrato<Registro extends object>(
   const defaultPeriod = () =>
     tipo.handleDataFiltro(config.parametrosFuncionalidade?.[tipo.names.meses] ?? DEFAULT_MONTHS);
 
-  async function load(periodo: Periodo, { filtro }: { filtro: boolean }) {
+  /** Says whether the list is settled: without an answer, a quiet load leaves it as it is. */
+  async function load(periodo: Periodo, { filtro = false, isQuiet = false }) {
     const turn = ++newest.current;
     const listas = await fetchListas(tipo, rota, periodo);
-    if (turn !== newest.current) return;
+    if (turn !== newest.current) return true;
+    if (isQuiet && isUnanswered(listas.error)) {
+      setState((now) => (now.loadingSkeleton ? { ...now, ...listas, loadingSkeleton: false } : now));
+      return false;
+    }
     const inicial = !filtro && !listas.error && { extratosInicial: listas.extratos };
     update({ ...listas, ...inicial, loadingSkeleton: false, loadingFiltro: false });
+    return true;
   }
 
   /** The default period, so no other may stay marked. */
-  function refresh() {
+  function refresh({ isQuiet = false } = {}) {
     update({ filtroAtivo: null });
     removePeriodo();
-    return load(defaultPeriod(), { filtro: false });
+    return load(defaultPeriod(), { isQuiet });
   }
 
   function fetchData() {
@@ -77,12 +84,13 @@ export function useListaExtrato<Registro extends object>(
     if (isReady) void start();
   }, [isReady]);
   useEffect(() => removePeriodo, [removePeriodo]);
-  const refreshUnlessFiltered = () => {
-    // Read from the store: the picker has only just set it.
-    if (isReady && !getPeriodoSelecionado(store.getState())) void refresh();
-  };
-  useAutoRefreshOnFocus(refreshUnlessFiltered);
-  useReloadWhenStale(tipo.idFuncionalidade, () => () => navigation.isFocused() && refreshUnlessFiltered());
+  // Read from the store: the picker has only just set it.
+  const isUnfiltered = () => isReady && !getPeriodoSelecionado(store.getState());
+  useAutoRefreshOnFocus(() => isUnfiltered() && refresh());
+  useReloadWhenStale(
+    tipo.idFuncionalidade,
+    () => () => !navigation.isFocused() || !isUnfiltered() || refresh({ isQuiet: true }),
+  );
 
   return { ...state, missingRoute: !rota, fetchData, refresh, handleFiltro };
 }

@@ -160,3 +160,16 @@ test('a pull keeps the content until its answer; a failed one replaces it, and t
   await screen.findByText(mensagensPadrao.tituloErroApi);
   await waitFor(() => expect(screen.queryByText('Boletos')).toBeNull());
 });
+
+test('what a sending made stale stays until a server answers, and is asked for until one does', async () => {
+  await draw(page('1'));
+  await screen.findByText('boleto 1');
+  answers.detail = () => ({ status: 504 });
+  const before = server.received.length;
+  await act(() => markStale('14'));
+  await waitFor(() => expect(server.received).toHaveLength(before + 1));
+  await act(untilQuiet);
+  expect(screen.getByText('boleto 1')).toBeVisible();
+  answers.detail = () => sound.detail('novo');
+  await screen.findByText('boleto novo', undefined, { timeout: 7000 });
+}, 10_000);
