@@ -40,7 +40,13 @@ const initialState: UsuarioState = {
 
 /** A form to send to the login route, or a payload that was obtained elsewhere. */
 export type PedidoLogin =
-  | { rota: Rota | undefined; payload: Record<string, unknown>; idTermoUsoPlataforma?: string }
+  | {
+      rota: Rota | undefined;
+      payload: Record<string, unknown>;
+      idTermoUsoPlataforma?: string;
+      /** What the member can do if no answer comes. Without it, they try again. */
+      whenLost?: string;
+    }
   | { usuarioPreCarregado: DadosLogin; skipAceiteTermo: true };
 
 export interface PedidoLogout {

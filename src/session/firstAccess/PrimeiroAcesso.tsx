@@ -20,7 +20,9 @@ export function PrimeiroAcesso() {
   const { run: send } = useSingleRun(async () => {
     const payload = await readAnswers(form);
     if (utilizaBiometria) dispatch(clearBiometria());
-    if (payload) signIn(setLogin({ rota: rotas?.primeiroAcesso, payload, idTermoUsoPlataforma: idTermosUso }));
+    const whenLost = 'Sua senha pode ter sido criada: volte e tente entrar com ela.';
+    if (payload)
+      signIn(setLogin({ rota: rotas?.primeiroAcesso, payload, idTermoUsoPlataforma: idTermosUso, whenLost }));
   });
 
   return (

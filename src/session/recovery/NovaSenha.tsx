@@ -4,12 +4,12 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
-import { systemAlert } from '../../platform/systemAlert';
 import { Button } from '../../ui/button';
 import { useSending } from '../../ui/hooks';
 import { AccessFormPage, readAnswers, useAccessForm } from '../accessPage';
 import { HelpCentreButton } from '../helpCentre';
 import { getToken } from './slice';
+import { tellInSystem } from './tellInSystem';
 
 /** The last step: the new password. */
 export function NovaSenha() {
@@ -26,7 +26,7 @@ export function NovaSenha() {
     const api = new BaseApi(EnumFuncionalidade.Login);
     const response = await api.doRequest(rotas?.recuperarSenhaNovaSenha, headers, answers);
     if (!response.status) {
-      systemAlert('Atenção', response.message);
+      tellInSystem(response, 'Sua senha pode ter sido alterada: tente entrar com a nova.');
       return {};
     }
     return {

@@ -161,6 +161,7 @@ test('a refusal says why, and leaves the step as it was', async () => {
   await press('Continuar');
   await waitFor(() => expect(store.getState().alert).toMatchObject({ title: 'Atenção', message: 'CPF desconhecido.' }));
   expect(screen.getByLabelText(/^cpf/)).toHaveProp('value', '42');
+  store.dispatch(closeAlert());
 
   answers = { contato: refusal('Contato fora do ar.'), senha: refusal('Senha repetida.') };
   await press('Continuar');
@@ -180,6 +181,35 @@ test('a refusal says why, and leaves the step as it was', async () => {
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   expect(openDialogs[1]).toMatchObject({ title: 'Atenção', message: 'Senha repetida.' });
   expect(screen.getByLabelText(/^senha/)).toHaveProp('value', 'velha');
+});
+
+test('silence is no refusal: each step stays as it was, and says how to go on', async () => {
+  const silence = { status: 502 };
+  answers = { contato: silence, codigo: silence, senha: silence };
+  await identify();
+  await choose('d***@mail.example');
+  await press('Enviar código');
+  await waitFor(() => expect(openDialogs).toHaveLength(1));
+  delete answers.contato;
+  await press('Enviar código');
+  await isOpen('ConfirmarCodigo');
+
+  await type('12345');
+  await waitFor(() => expect(store.getState().alert.message).toBe('Não recebemos a resposta.'));
+  expect(screen.queryByText('Código incorreto')).toBeNull();
+  delete answers.codigo;
+  const retry = store.getState().alert.buttons?.at(-1);
+  store.dispatch(closeAlert());
+  await act(() => retry?.onPress?.());
+  await isOpen('NovaSenha');
+
+  await fireEvent.changeText(await screen.findByLabelText(/^senha/), 'nova-senha-1');
+  await press('Salvar');
+  await waitFor(() => expect(openDialogs).toHaveLength(2));
+  expect(openDialogs.map(({ message }) => message)).toEqual([
+    'Não recebemos a resposta. Peça o código de novo e use o último que chegar.',
+    'Não recebemos a resposta. Sua senha pode ter sido alterada: tente entrar com a nova.',
+  ]);
 });
 
 test('a wrong code stays until it is changed; one with a gap is not sent', async () => {
@@ -203,7 +233,7 @@ test('a wrong code stays until it is changed; one with a gap is not sent', async
   expect(received('codigo')).toHaveLength(2);
   expect(store.getState().alert.visible).toBe(false);
 
-  answers.codigo = { status: 503, body: { message: 'Em manutenção.' } };
+  answers.codigo = { status: 500, body: { message: 'Em manutenção.' } };
   await type('12345');
   await waitFor(() => expect(store.getState().alert.message).toBe('Em manutenção.'));
 });
@@ -236,6 +266,7 @@ test('questions in place of a code: answers stay, and a refusal starts over for 
   await press('Começar');
   await press('PRÓXIMO');
   expect(store.getState().alert.message).toBe('Selecione uma das alternativas');
+  store.dispatch(closeAlert());
 
   await choose('Azul');
   await press('PRÓXIMO');
@@ -249,12 +280,20 @@ test('questions in place of a code: answers stay, and a refusal starts over for 
   await press('PRÓXIMO');
   expect(store.getState().alert.message).toMatch(/conexão/);
   await connect(true);
+  store.dispatch(closeAlert());
+  answers.respostas = { status: 502 };
+  await press('PRÓXIMO');
+  await waitFor(() => expect(store.getState().alert.message).toMatch(/^Não recebemos a resposta/));
 
   answers = { respostas: refusal('Não confere.'), identificacao: { body: { data: { token: 'segredo-2' } } } };
   await press('PRÓXIMO', 2);
   await isOpen('ErroQuestionario');
   expect(received('perguntas')).toHaveLength(1);
-  expect(received('respostas').map(({ headers, body }) => [headers.authorization, body])).toEqual([
+  expect(
+    received('respostas')
+      .slice(1)
+      .map(({ headers, body }) => [headers.authorization, body]),
+  ).toEqual([
     [
       'segredo-1',
       { idQuestao1: 'q1', idAlternativa1: 0, idQuestao2: 'q2', idAlternativa2: 1, idQuestao3: '', idAlternativa3: '' },

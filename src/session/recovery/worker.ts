@@ -1,13 +1,11 @@
 import { call, put, select, takeLatest } from 'redux-saga/effects';
-import { showAlert } from '../../core/alert';
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { BaseApi, type RequestHeaders, responseError } from '../../core/http';
-import { tellOutcome } from '../../core/navigation/outcome';
+import { BaseApi, isUnanswered, type RequestHeaders, responseError } from '../../core/http';
+import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi, Rota } from '../../core/types';
-import { systemAlert } from '../../platform/systemAlert';
 import type { RecoveryRoutes } from './routes';
 import {
   type enviaQuestoes,
@@ -24,6 +22,7 @@ import {
   type solicitarRecuperarSenhaSaga,
   solicitarRecuperarSenhaSuccess,
 } from './slice';
+import { tellInSystem } from './tellInSystem';
 import type { DadosResposta, Questao, RespostasQuestoes } from './types';
 
 type Resposta = ResponseApi<{ data?: DadosResposta & { questionario?: Questao[] } }>;
@@ -65,7 +64,7 @@ function* identificar({ payload: { rota, payload, remetente } }: ReturnType<type
       leadTo(remetente, 'ConfirmarIdentidade');
     },
     *recusado(response) {
-      yield put(showAlert({ title: 'Atenção', message: response.message }));
+      tellOutcome(remetente, { ...toFailure(response), whenLost: 'Tente de novo.' });
       yield put(solicitarRecuperarSenhaError(response));
     },
   });
@@ -83,7 +82,7 @@ function* escolherContato({
       leadTo(remetente, 'ConfirmarCodigo');
     },
     *recusado(response) {
-      yield call(systemAlert, 'Atenção', response.message);
+      tellInSystem(response, 'Peça o código de novo e use o último que chegar.');
       yield put(selecionarContatoError(response));
     },
   });
@@ -113,9 +112,9 @@ function* enviarRespostas({ payload: { rota, token, remetente } }: ReturnType<ty
       leadTo(remetente, 'NovaSenha');
     },
     *recusado(response) {
-      // Without a connection nobody has judged the answers yet: they wait on their page.
-      if (!response.internetConnection) {
-        yield put(showAlert({ title: 'Atenção', message: response.message }));
+      // As long as nobody has judged the answers, they wait on their page.
+      if (isUnanswered(response)) {
+        tellOutcome(remetente, { ...toFailure(response), whenLost: 'Tente de novo.' });
         yield put(solicitarRecuperarSenhaLoading(false));
         return;
       }

@@ -78,7 +78,8 @@ export function useAceitarTermo(onAnswer: (response: ResponseApi, aceito: boolea
         },
       );
       keep(response);
-      return response.status ? {} : toFailure(response, mensagensPadrao.mensagemErroApi);
+      if (response.status) return {};
+      return { ...toFailure(response, mensagensPadrao.mensagemErroApi), whenLost: 'Tente de novo.' };
     },
   );
 

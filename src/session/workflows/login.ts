@@ -1,6 +1,5 @@
 import { call, fork, put, select } from 'redux-saga/effects';
 import { getActivePA } from '../../calls/slice';
-import { showAlert } from '../../core/alert/slice';
 import { requestEsquemaCor } from '../../core/colourScheme/worker';
 import { getUtilizaTelecare } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
@@ -14,6 +13,7 @@ import {
   setLoginSuccess,
 } from '../../core/member/slice';
 import type { DadosLogin } from '../../core/member/types';
+import { tellOutcome } from '../../core/navigation/outcome';
 import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import { forgetUnreadSession } from '../../core/store/container';
 import { endedBy } from '../../core/store/endedBy';
@@ -107,7 +107,8 @@ function* attempt(pedido: PedidoLogin) {
     yield call(signIn, pedido);
   } catch (error) {
     const failure = toFailure(error);
-    yield put(showAlert({ title: 'Atenção', message: failure.message }));
+    const { whenLost = 'Tente de novo.' } = 'whenLost' in pedido ? pedido : {};
+    tellOutcome('', { failed: { title: 'Atenção', message: failure.message }, response: failure, whenLost });
     yield put(setLoginError(failure));
   }
 }

@@ -150,12 +150,12 @@ describe('login', () => {
     [
       'terms that cannot be read',
       'termosUsoUltimoValido',
-      { status: 503, body: { message: 'Volte já.' } },
+      { status: 500, body: { message: 'Volte já.' } },
       'Volte já.',
     ],
     ['terms that are refused', 'termosUsoConfirmarAceite', { status: 409, body: { message: 'Mudou.' } }, 'Mudou.'],
     ['an answer without a session', 'acesso/login', { body: { data: { usuarioLogado: {} } } }, /^Não foi possível/],
-    ['a lost connection', 'acesso/login', 'lost', /^Não foi possível/],
+    ['a lost connection', 'acesso/login', 'lost', 'Não recebemos a resposta. Tente de novo.'],
   ] as const)('fails for %s: it says so and stores nothing', async (_, route, mode, message) => {
     if (mode) services.set(route, mode);
     await signIn(mode ? marina : { ...marina, senha: 'errada' });

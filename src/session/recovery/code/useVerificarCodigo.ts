@@ -3,10 +3,11 @@ import { Keyboard } from 'react-native';
 import { useAlert } from '../../../core/alert';
 import { getConfigRecuperarSenha } from '../../../core/config';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
-import { BaseApi } from '../../../core/http';
+import { BaseApi, isUnanswered } from '../../../core/http';
+import { tellOutcome, toFailure } from '../../../core/navigation/outcome';
 import { useReplace } from '../../../core/navigation/useReplace';
 import { store, useDispatch } from '../../../core/store';
-import { useIsMounted } from '../../../ui/hooks';
+import { retryButtons, useIsMounted } from '../../../ui/hooks';
 import {
   confirmarCodigoSetError,
   getCodigo,
@@ -74,10 +75,14 @@ export function useVerificarCodigo(onRefused: () => void) {
       replace('NovaSenha');
       return;
     }
+    // As long as nobody has judged the code, it may be right.
+    if (isUnanswered(response)) {
+      const failure = toFailure(response);
+      const buttons = retryButtons(() => void verificar());
+      return tellOutcome('', { ...failure, failed: { ...failure.failed, buttons } }, show);
+    }
     refuse(response.data?.codigoError);
-    // Nobody has judged the code: it may be right, and the member is told what is wrong instead.
-    const isJudged = response.internetConnection && Number(response.statusCode) < 500;
-    if (!isJudged) show({ title: 'Atenção', message: response.message });
+    if (Number(response.statusCode) >= 500) show({ title: 'Atenção', message: response.message });
   };
 
   return { verificando, verificar };
