@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formIds } from '../../services/features/primarycare/ids';
 import type { Services } from '../../services/index';
+import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
 import { goBack, press, startOperator } from '../app/testing';
 import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
@@ -54,6 +55,20 @@ test('a dependant enrols once, with the answers kept over a failure, and no way 
 
   await act(() => void store.dispatch(setLogoutSuccess()));
   expect(getBeneficiario(store.getState())).toBeNull();
+});
+
+test('an enrolment whose answer was lost leaves its form open, and the way back leads to the home', async () => {
+  await pick(/^Nina/);
+  await press('QUERO PARTICIPAR');
+  await screen.findByDisplayValue('Nina Corvalhes Tourivo');
+  await fireEvent.press(screen.getByText('Regular'));
+  services.set('kxHub/programas/inscricao', 'lost', 1);
+  await press('CONFIRMAR ADESÃO');
+  await press('Entendi');
+  await act(untilQuiet);
+  expect(screen.getByDisplayValue('Nina Corvalhes Tourivo')).toBeVisible();
+  await goBack();
+  await screen.findByText(weekly);
 });
 
 test('the home asks once for each list whatever the tab, and a pull reloads what the tab shows', async () => {

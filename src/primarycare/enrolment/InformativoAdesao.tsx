@@ -1,11 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { DinamicHeader, LoadingOpacity, Pagina, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useReplace } from '../../core/navigation/useReplace';
 import { useSelector } from '../../core/store';
 import { BottomBar } from '../BottomBar';
 import { getParametros, getTextos } from '../config';
 import { useHasWayBack } from '../HeaderBlock';
-import type { APSScreenProps } from '../routes';
+import type { APSRoutes, APSScreenProps } from '../routes';
 import { usePrograma } from '../usePrograma';
 
 /** Tells of the programme; who is enrolled already goes on to the home. */
@@ -16,9 +17,12 @@ export function InformativoAdesao({ navigation }: APSScreenProps<'InformativoAde
   const { textoBotaoInformativoInscricao } = useSelector(getTextos);
   const enrolled = programas.data.length > 0;
 
+  // The form may still be open over this screen, if its answer was lost.
+  const replace = useReplace<APSRoutes>();
+  const openHome = useEffectEvent(() => replace('ListaAtividades'));
   useEffect(() => {
-    if (enrolled) navigation.replace('ListaAtividades');
-  }, [enrolled, navigation]);
+    if (enrolled) openHome();
+  }, [enrolled]);
 
   return (
     <ScreenFrame
