@@ -67,6 +67,10 @@ describe('a link that finds the application running', () => {
     open('https://zelumar.example/app/magicLink/zzz');
     await screen.findByText('Não foi possível validar o Magic Link acessado.');
     await tap('Entendi');
+    services.set('validarMagicLink', 'lost', 1);
+    open(address('teo'));
+    await screen.findByText('Não recebemos a resposta. Abra o link de novo.');
+    await tap('Entendi');
     expect(member()).toBeUndefined();
 
     open(address('teo'));
@@ -74,11 +78,11 @@ describe('a link that finds the application running', () => {
     await screen.findByText(/Verificando Magic Link|Acessando conta/);
     await waitFor(() => expect(member()).toBe('teo'));
     await waitFor(() => expect(screen.queryByText('Acessando conta...')).toBeNull());
-    expect(validations()).toBe(1);
+    expect(validations()).toBe(2);
 
     const session = getUser(state());
     open(address('teo'));
-    await waitFor(() => expect(validations()).toBe(2));
+    await waitFor(() => expect(validations()).toBe(3));
     expect(screen.queryByText(/Magic Link/)).toBeNull();
     expect(getUser(state())).toBe(session);
   });

@@ -5,8 +5,10 @@ import { BaseApi } from '../../core/http';
 import { validateLoggedUser } from '../../core/member/lookups';
 import { getChaveUnica, hasValidUser } from '../../core/member/slice';
 import type { DadosLogin } from '../../core/member/types';
+import { tellOutcome } from '../../core/navigation/outcome';
 import { whenNoCallIsOpen } from '../../core/navigation/roots';
 import { store, useDispatch, useSelector } from '../../core/store';
+import type { ResponseApi } from '../../core/types';
 import { links } from '../../platform/links';
 import { mensagensPadrao } from '../../ui/feedback';
 import { findCode, type MagicLink, readCode } from './link';
@@ -23,14 +25,14 @@ async function findStartAddress(): Promise<string | null> {
 }
 
 /** Gives the member's login for the link's token. A refused link leaves the present session alone. */
-async function validate({ tokenHash }: MagicLink): Promise<DadosLogin | undefined> {
+async function validate({ tokenHash }: MagicLink) {
   const response = await new BaseApi('', undefined, false).doRequest<{ data?: { usuarioLogado?: DadosLogin } }>(
     { urlBase: 'validarMagicLink', path: '' },
     {},
     { token: tokenHash },
   );
   const usuario = response.status ? response.data.data?.usuarioLogado : undefined;
-  return validateLoggedUser(usuario) ? usuario : undefined;
+  return { response, usuario: validateLoggedUser(usuario) ? usuario : undefined };
 }
 
 interface Answers {
@@ -86,14 +88,15 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     busy.current = false;
     setWaiting(false);
   };
-  const fail = () => {
+  const fail = (response?: ResponseApi) => {
     finish();
-    show({ title: 'Atenção', message: 'Não foi possível validar o Magic Link acessado.' });
+    const failed = { title: 'Atenção', message: 'Não foi possível validar o Magic Link acessado.' };
+    tellOutcome('', { failed, response, whenLost: 'Abra o link de novo.' }, show);
   };
 
   const signIn = async (link: MagicLink) => {
-    const usuarioPreCarregado = await validate(link);
-    if (!usuarioPreCarregado) return fail();
+    const { response, usuario: usuarioPreCarregado } = await validate(link);
+    if (!usuarioPreCarregado) return fail(response);
     const payload = { usuarioPreCarregado, skipAceiteTermo: true } as const;
     const motivo = 'Logout - Troca de usuário Magic Link';
     dispatch(hasValidUser(store.getState()) ? changeUser({ ...payload, motivo }) : setNewUser(payload));
