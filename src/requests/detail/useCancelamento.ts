@@ -20,7 +20,8 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento
   const show = useQuestion(idOcorrencia);
 
   const { sending, send: cancel } = useSending(async (idStatus: string | number): Promise<Outcome> => {
-    const changes = listsOf(idFuncionalidade);
+    // The detail that shows it loads again too, whatever lists it.
+    const changes = [...listsOf(idFuncionalidade), idFuncionalidade];
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
     const response = await new BaseApi(idFuncionalidade).doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' });
     if (!response.status) {
