@@ -12,7 +12,6 @@ beforeAll(async () => {
       dashBoard: [
         { id: '200', nome: 'Financeiro', tipo: 'grupo', funcionalidades: [grouped, { id: '11', nome: 'Oculta' }] },
         { id: '56', nome: 'Pesquisas', funcionalidade_interna: true },
-        { id: 'outra', nome: 'Sem número' },
       ],
       tabBar: [{ id: '53', nome: 'Consultas' }],
       configuracaoAcesso: { meusProtocolos: { id: '49', ativo: true } },

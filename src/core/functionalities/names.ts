@@ -2,6 +2,7 @@ import { getConfigMeusProtocolos } from '../config/access';
 import { getDashboard, getTabBar } from '../config/selectors';
 import { getUser, hasValidUser } from '../member/slice';
 import { store } from '../store';
+import type { Funcionalidade } from '../types';
 import { filterFunctionalities } from './access';
 import { EnumFuncionalidade } from './ids';
 import { findFunctionalityById } from './lookups';
@@ -10,13 +11,10 @@ import { findFunctionalityById } from './lookups';
 export function findShownName(id: string): string | undefined {
   const state = store.getState();
   if (!hasValidUser(state)) return undefined;
-  const onlyShown = (entries: Parameters<typeof filterFunctionalities>[0]) =>
-    filterFunctionalities(entries, getUser(state));
-  for (const list of [getDashboard(state), getTabBar(state)]) {
-    const entry = findFunctionalityById(onlyShown(list), id);
-    // A group's members have their own permissions.
-    if (entry && onlyShown([entry]).length > 0) return entry.nome;
-  }
+  const onlyShown = (entries: Funcionalidade[]) => filterFunctionalities(entries, getUser(state));
+  const entry = findFunctionalityById(onlyShown([...getDashboard(state), ...getTabBar(state)]), id);
+  // A group's members have their own permissions.
+  if (entry && onlyShown([entry]).length > 0) return entry.nome;
   const isInProfile = id === EnumFuncionalidade.MeusProtocolos && getConfigMeusProtocolos(state)?.ativo;
   return isInProfile ? 'Meus protocolos' : undefined;
 }
