@@ -4,6 +4,7 @@ import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { drawApplication, goBack, press, startOperator, tapText } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
+import { forgetWaitingAlerts } from '../../core/alert/waiting';
 import { renderizadorFuncionalidade } from '../../core/functionalities';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, navigate, reset } from '../../core/navigation/service';
@@ -43,6 +44,7 @@ const open = (idTemplateSolicitacao: string, idFuncionalidade = '50') =>
 async function start(login?: string) {
   services.reset();
   earlier = services.received('solicitacao').length;
+  forgetWaitingAlerts();
   store.dispatch(closeAlert());
   store.dispatch(setLogoutSuccess());
   if (login) store.dispatch(setLoginSuccess(services.signIn(login)));
