@@ -19,6 +19,9 @@ export interface Outcome {
   error?: ResponseApi;
 }
 
+/** The request or its answer was lost: nobody has refused the member, who can ask again. */
+export const isSilence = (error: ResponseApi) => error.delivery === 'notSent' || error.delivery === 'lost';
+
 interface Attendance {
   idAgenda?: string | number;
   tipoMeeting?: number;
@@ -41,6 +44,7 @@ async function request(idAgenda: Attendance['idAgenda']): Promise<Outcome> {
 export function useObterAutorizacao({ idAgenda, tipoMeeting, autorizado }: Attendance & { autorizado?: boolean } = {}) {
   const checksUrgentCare = useSelector(getVerificaAutorizacaoPA);
   const [state, setState] = useState<Outcome & { loading: boolean }>({ loading: false });
+  const [attempt, setAttempt] = useState(0);
 
   const getAutorizacao = useCallback(
     async ({ idAgenda, tipoMeeting }: Attendance) =>
@@ -48,6 +52,7 @@ export function useObterAutorizacao({ idAgenda, tipoMeeting, autorizado }: Atten
     [checksUrgentCare],
   );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again.
   useEffect(() => {
     if (autorizado) return setState({ ...granted, loading: false });
     if (!idAgenda || !tipoMeeting) return;
@@ -59,7 +64,7 @@ export function useObterAutorizacao({ idAgenda, tipoMeeting, autorizado }: Atten
     return () => {
       isNewest = false;
     };
-  }, [idAgenda, tipoMeeting, autorizado, getAutorizacao]);
+  }, [idAgenda, tipoMeeting, autorizado, getAutorizacao, attempt]);
 
-  return { ...state, getAutorizacao };
+  return { ...state, getAutorizacao, askAgain: () => setAttempt(attempt + 1) };
 }

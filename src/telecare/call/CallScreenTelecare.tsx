@@ -11,7 +11,7 @@ import { ErrorComponent } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
 import { useAppStateActions } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
-import { useObterAutorizacao } from '../authorisation/useObterAutorizacao';
+import { isSilence, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { CallBackground } from '../CallBackground';
 import { useLeave } from '../leave';
 import { useMeetingStore } from '../useMeetingStore';
@@ -86,7 +86,7 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
   const { idMeeting, tipoMeeting } = meetingData.meeting ?? {};
-  const { loading, error, data } = useObterAutorizacao({
+  const { loading, error, data, askAgain } = useObterAutorizacao({
     idAgenda: meetingData.idRegistro,
     tipoMeeting,
     autorizado: autorizacao,
@@ -105,7 +105,7 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
     return (
       <Screen>
         <DinamicHeader title="Consulta" showLine backHandler={leave.exit} />
-        <ErrorComponent mensagem={error.message} />
+        <ErrorComponent mensagem={error.message} callback={isSilence(error) ? askAgain : undefined} />
       </Screen>
     );
   if (!data?.autorizado || !mayStart) return <NoCall />;

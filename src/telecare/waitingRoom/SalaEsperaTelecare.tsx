@@ -1,6 +1,7 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { SALA_ESPERA_HEADER } from '../../calls/layout';
+import { EnumStatusMeeting } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import type { TelecareRoutes } from '../../calls/routes';
 import { getChaveUnica } from '../../core/member/slice';
@@ -18,10 +19,27 @@ import { WaitingView } from './WaitingView';
 
 /** A link to another meeting begins afresh. */
 export function SalaEsperaTelecare({ route: { params } }: StackScreenProps<TelecareRoutes, 'SalaEsperaTelecare'>) {
-  return <Room key={params.idMeeting} {...params} />;
+  return <Visit key={params.idMeeting} {...params} />;
 }
 
-function Room(params: TelecareRoutes['SalaEsperaTelecare']) {
+type Params = TelecareRoutes['SalaEsperaTelecare'];
+
+/** After a failure everything is asked anew. */
+function Visit({ data, ...params }: Params) {
+  const [retries, setRetries] = useState(0);
+  const isRetry = retries > 0;
+  return (
+    <Room
+      key={retries}
+      {...params}
+      data={isRetry ? undefined : data}
+      isRetry={isRetry}
+      onRetry={() => setRetries(retries + 1)}
+    />
+  );
+}
+
+function Room({ isRetry, onRetry, ...params }: Params & { isRetry: boolean; onRetry: () => void }) {
   const { idMeeting, idAgenda, data } = params;
   const leave = useLeave();
   const chaveUnica = useSelector(getChaveUnica);
@@ -29,10 +47,10 @@ function Room(params: TelecareRoutes['SalaEsperaTelecare']) {
   const load = useFetchMeetingData(hasPermission && !data ? idMeeting : undefined);
   const record = data ?? load.data;
   const meetingData = useMemo(() => (record ? handleMeetingPayload(record) : undefined), [record]);
-  const { checking, startMeeting } = useAdmission(params, meetingData);
+  const { silence, checking, startMeeting } = useAdmission(params, meetingData);
 
   if (!hasPermission) return <PermissionView idAgenda={idAgenda} />;
-  if (load.loading || checking)
+  if (!silence && (load.loading || checking))
     return (
       <Screen>
         <DinamicHeader backHandler={leave.back} />
@@ -41,16 +59,23 @@ function Room(params: TelecareRoutes['SalaEsperaTelecare']) {
         </View>
       </Screen>
     );
-  if (!meetingData)
+  if (silence || !meetingData)
     return (
       <Screen>
         <DinamicHeader title={SALA_ESPERA_HEADER} showLine backHandler={leave.back} />
-        <ErrorComponent type="error" mensagem={load.error?.message} callback={load.fetchData} />
+        <ErrorComponent type="error" mensagem={(silence ?? load.error)?.message} callback={onRetry} />
       </Screen>
     );
 
   const responsavel = meetingData.meeting?.responsavelAtendimento;
   if (!chaveUnica || responsavel?.chaveUnica !== chaveUnica)
     return <RestrictedView idAgenda={idAgenda} responsavel={responsavel} />;
-  return <WaitingView idMeeting={idMeeting ?? undefined} meetingData={meetingData} onStart={startMeeting} />;
+  return (
+    <WaitingView
+      idMeeting={idMeeting ?? undefined}
+      meetingData={meetingData}
+      hasStarted={isRetry && record?.status === EnumStatusMeeting.emAtendimento}
+      onStart={startMeeting}
+    />
+  );
 }

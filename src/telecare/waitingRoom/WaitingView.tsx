@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { formatAvatar, type IdMeeting, isProntoAtendimento, type MeetingData } from '../../calls/meeting';
 import { EnumMeetingType } from '../../calls/slice';
@@ -16,11 +16,13 @@ import { FooterAgendaComponent } from '../panel';
 interface WaitingViewProps {
   idMeeting?: IdMeeting;
   meetingData: MeetingData;
+  /** The professional did so before the member was in the room to hear it. */
+  hasStarted: boolean;
   onStart: () => void;
 }
 
 /** The member is in the room, where the professional sees them waiting, for as long as this is drawn. */
-export function WaitingView({ idMeeting, meetingData, onStart }: WaitingViewProps) {
+export function WaitingView({ idMeeting, meetingData, hasStarted, onStart }: WaitingViewProps) {
   const styles = useStyles(getStyles);
   const top = useHeaderTop();
   const leave = useLeave();
@@ -28,6 +30,11 @@ export function WaitingView({ idMeeting, meetingData, onStart }: WaitingViewProp
   const welcome = useSelector(getTextoBemVindoSalaEspera);
   const urgentWelcome = useSelector(getTextoBemVindoSalaEsperaPA);
   const isUrgent = isProntoAtendimento(meetingData.meeting?.tipoMeeting);
+  const start = useEffectEvent(onStart);
+
+  useEffect(() => {
+    if (hasStarted) start();
+  }, [hasStarted]);
 
   return (
     <CallBackground>

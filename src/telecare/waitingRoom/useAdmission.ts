@@ -8,10 +8,10 @@ import { differenceInMilliseconds, msToMinutes, newDateTime } from '../../core/h
 import { isInFront } from '../../core/navigation/places';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
-import type { Talvez } from '../../core/types';
+import type { ResponseApi, Talvez } from '../../core/types';
 import { useIsInFront } from '../../platform/modal';
 import { useSingleRun } from '../../ui/hooks';
-import { type Outcome, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
+import { isSilence, type Outcome, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { useLeave } from '../leave';
 import { useAgenda } from '../panel';
 
@@ -33,12 +33,17 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
   const dataHora = useAgenda(idAgenda).agenda?.dataHora;
   const tipoMeeting = meetingData?.meeting?.tipoMeeting;
 
-  const refuse = ({ data, error }: Outcome) =>
+  const [silence, setSilence] = useState<ResponseApi>();
+
+  function decide({ data, error }: Outcome, admit: () => void) {
+    if (data?.autorizado) return admit();
+    if (error && isSilence(error)) return setSilence(error);
     navigation.replace('AutorizationError', {
       message: error ? error.message : data?.mensagem,
       idMeeting,
       backHandlerOptions: { goBack: true },
     });
+  }
 
   // Decided while drawing: by an effect, the room would be joined for a moment before the check begins. Each return to
   // the screen checks anew.
@@ -47,9 +52,7 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
     [isSeen, dataHora, minutes, idAgenda, tipoMeeting],
   );
   const [passed, setPassed] = useState<typeof check>();
-  const onChecked = useEffectEvent((outcome: Outcome) =>
-    outcome.data?.autorizado ? setPassed(check) : refuse(outcome),
-  );
+  const onChecked = useEffectEvent((outcome: Outcome) => decide(outcome, () => setPassed(check)));
 
   useEffect(() => {
     if (!check) return;
@@ -64,11 +67,12 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
     const outcome = await getAutorizacao({ idAgenda: meetingData?.idRegistro, tipoMeeting });
     // Another screen has the member's attention: what the answer leads to would cover it.
     if (!isInFront(key)) return;
-    if (!outcome.data?.autorizado) return refuse(outcome);
-    const call = { ...meetingData, meeting: { ...meetingData?.meeting, appAberto: true } };
-    storeMeetingData(call);
-    leave.reopenStack('CallScreen', { ...call, autorizacao: true });
+    decide(outcome, () => {
+      const call = { ...meetingData, meeting: { ...meetingData?.meeting, appAberto: true } };
+      storeMeetingData(call);
+      leave.reopenStack('CallScreen', { ...call, autorizacao: true });
+    });
   });
 
-  return { checking: Boolean(check) && check !== passed, startMeeting: start.run };
+  return { silence, checking: Boolean(check) && check !== passed, startMeeting: start.run };
 }

@@ -55,7 +55,7 @@ test('the start leads into the call, and the panel on the way opens no second so
 test.each([
   ['refused', 7304, undefined, /em carência para Cardiologia/],
   ['answered without a result', 7301, { status: 200, body: {} }, /^Não conseguimos autorizar/],
-  ['failed', 7301, { status: 503, body: { message: 'Volte mais tarde.' } }, 'Volte mais tarde.'],
+  ['failed', 7301, { status: 500, body: { message: 'Volte mais tarde.' } }, 'Volte mais tarde.'],
 ])('an authorisation that is %s keeps the member out, and is reported', async (_, id, answer, message) => {
   if (answer) services.set(AUTHORISATION, answer);
   hold(id, -3);
@@ -64,6 +64,21 @@ test.each([
   await waitFor(() => expect([heard(16).length, heard(5).length]).toEqual([1, 0]));
   await press('Voltar');
   await arrivesAt('Opener');
+});
+
+test('an authorisation that is lost refuses nothing: its retry leads into the room, or into a call that has started', async () => {
+  services.set(AUTHORISATION, 'lost');
+  hold(7301, 5);
+  await openLink(7301);
+  await screen.findByRole('button', { name: 'TENTAR NOVAMENTE' });
+  services.set(AUTHORISATION, 'normal');
+  await press('TENTAR NOVAMENTE');
+  await isInRoom();
+  services.set(AUTHORISATION, 'down', 1);
+  await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+  await press('TENTAR NOVAMENTE');
+  await arrivesAt('CallScreen');
+  expect(heard(16)).toEqual([]);
 });
 
 test('a refusal at the start does not lead into the call', async () => {
