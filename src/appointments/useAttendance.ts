@@ -48,6 +48,8 @@ interface AttendanceOptions {
   openSuccess?: (screen: keyof typeof successTitles, params: { mensagem?: string }) => void;
   /** The success is told in the alert alone. */
   withoutScreen?: boolean;
+  /** Runs once the member has been told of a cancellation. */
+  onCancelled?: () => void;
 }
 
 interface Answer {
@@ -71,7 +73,7 @@ async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAg
 
 /** Asks, sends and reports the confirmation or the cancellation of an appointment. The caller draws `loading`. */
 export function useAttendance(options: AttendanceOptions = {}) {
-  const { confirmTitle = 'Confirmar consulta', record, rotas, openSuccess, withoutScreen } = options;
+  const { confirmTitle = 'Confirmar consulta', record, rotas, openSuccess, withoutScreen, onCancelled } = options;
   const configured = useSelector(getRotasMinhasConsultas);
   const show = useQuestion(record);
 
@@ -91,14 +93,17 @@ export function useAttendance(options: AttendanceOptions = {}) {
     };
   });
 
-  const ask = (title: string, decision: Decision, idAgenda: IdAgenda) => {
+  const ask = (title: string, decision: Decision, idAgenda: IdAgenda, whenDone?: () => void) => {
     if (beingDecided.has(String(idAgenda))) return void askToWait();
     show({
       title,
       message: decision.message,
       buttons: [
         { text: 'AINDA NÃO', style: 'link' },
-        { ...decision.button, onPress: () => void send(decision, idAgenda) },
+        {
+          ...decision.button,
+          onPress: () => void send(decision, idAgenda).then((isDone) => isDone && whenDone?.()),
+        },
       ],
     });
   };
@@ -106,6 +111,6 @@ export function useAttendance(options: AttendanceOptions = {}) {
   return {
     loading: sending,
     confirm: (idAgenda: IdAgenda) => ask(confirmTitle, confirmation, idAgenda),
-    cancel: (idAgenda: IdAgenda) => ask('Cancelar consulta', cancellation, idAgenda),
+    cancel: (idAgenda: IdAgenda) => ask('Cancelar consulta', cancellation, idAgenda, onCancelled),
   };
 }

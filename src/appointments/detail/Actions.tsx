@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { closeRoom } from '../../calls/rooms';
 import { useVeil } from '../../ui/overlays';
 import { hasStarted, showButtonCancelar, showButtonConfirmarConsulta, showButtonPresencaConfirmada } from '../rules';
 import type { Agenda, ParametrosConsultas } from '../types';
@@ -20,6 +21,7 @@ export function Actions({ agenda, parametros, isMeeting }: ActionsProps) {
     record: agenda.idAgenda,
     // A call has no success screen.
     withoutScreen: isMeeting,
+    onCancelled: () => closeRoom(agenda.meeting?.idMeeting),
   });
   useVeil(attendance.loading);
 

@@ -224,6 +224,14 @@ describe('without permissions', () => {
   });
 });
 
+test('a consultation that is cancelled during its call says so, and the call goes on', async () => {
+  await openCall(5301);
+  await seesProfessional();
+  for (const name of ['Ver detalhes da consulta', 'CANCELAR CONSULTA', 'CANCELAR', 'Entendi']) await press(name);
+  await screen.findByText('Cancelada');
+  await seesProfessional();
+});
+
 test("a call that opens in the background waits, and doesn't ask again for the waiting room's authorisation", async () => {
   await whileAway(async () => {
     await openCall(7304, { autorizacao: true });

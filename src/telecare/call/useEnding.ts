@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { forgetLiveCall } from '../../calls/liveCalls';
 import type { MeetingData } from '../../calls/meeting';
+import { closeRoom } from '../../calls/rooms';
 import type { TelecareRoutes } from '../../calls/routes';
 import { encerrarMeeting } from '../../calls/signalling';
 import { clearMeetingAtiva } from '../../calls/slice';
@@ -30,6 +31,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
     setOver(true);
     dispatch(clearMeetingAtiva());
     void forgetLiveCall(meetingData);
+    if (!connectionFailed) closeRoom(meeting?.idMeeting);
     // The system's back may have closed the call while its ending was being reported.
     if (!isMounted()) return;
     const params: TelecareRoutes[typeof END_SCREEN] = {

@@ -1,5 +1,6 @@
 import type { Agenda } from '../../appointments/types';
 import { isProntoAtendimento } from '../../calls/meeting';
+import { closeRoom } from '../../calls/rooms';
 import type { TelecareRoutes } from '../../calls/routes';
 import { clearData } from '../../calls/slice';
 import * as texts from '../../calls/texts';
@@ -26,12 +27,13 @@ export function useConclusion(ending: Ending, agenda?: Agenda) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
   const evaluation = useEvaluation(ending, agenda);
-  const { tipoMeeting, origem, appAberto } = ending;
+  const { tipoMeeting, origem, appAberto, idMeeting } = ending;
 
   return () => {
     // A second tap would go back twice.
     if (!navigation.isFocused()) return;
     dispatch(clearData());
+    closeRoom(idMeeting);
     if (evaluation)
       navigation.navigate('AvaliacaoChamada', { ...evaluation, tipoMeeting, origemChamada: origem, appAberto });
     else leave.afterCall(ending, isProntoAtendimento(tipoMeeting) ? 'toTabs' : 'back');

@@ -3,6 +3,8 @@ import type { Agenda, IdAgenda } from '../../appointments/types';
 import { isSalaEspera } from '../../calls/meeting';
 import { fetchAgenda } from '../../calls/slice';
 import { getTextoAguardandoAtendimentoSalaEspera, getTextoTeleconsultaIniciada } from '../../calls/texts';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useReloadWhenStale } from '../../core/hooks/stale';
 import { useDispatch, useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { SvgIcon } from '../../ui/icons';
@@ -33,6 +35,8 @@ function AgendaSheet({ idAgenda, meetingType, ...host }: PanelProps & { idAgenda
   const started = useSelector(getTextoTeleconsultaIniciada) || 'Teleconsulta iniciada';
   const { agenda, loading, error } = useAgenda(idAgenda);
   useLoadingReport(loading, host.callbackLoading);
+  // Only one appointment is held: the panel of another call would take it away.
+  useReloadWhenStale(EnumFuncionalidade.MinhasConsultas, () => () => agenda && dispatch(fetchAgenda(idAgenda)));
 
   return (
     <Sheet

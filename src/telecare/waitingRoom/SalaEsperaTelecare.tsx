@@ -1,10 +1,13 @@
-import { useMemo, useState } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { SALA_ESPERA_HEADER } from '../../calls/layout';
 import { EnumStatusMeeting } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
+import { holdRoom } from '../../calls/rooms';
 import type { TelecareRoutes } from '../../calls/routes';
 import { getChaveUnica } from '../../core/member/slice';
+import { closePlace } from '../../core/navigation/places';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { ErrorComponent, LoadingScreen } from '../../ui/feedback';
@@ -24,8 +27,19 @@ export function SalaEsperaTelecare({ route: { params } }: StackScreenProps<Telec
 
 type Params = TelecareRoutes['SalaEsperaTelecare'];
 
+/** The room closes with its consultation, also while the member looks at something else. */
+function useClosing(idMeeting: Params['idMeeting']) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const { back } = useLeave();
+  useEffect(() => {
+    if (idMeeting) return holdRoom(idMeeting, () => (navigation.isFocused() ? back() : closePlace(key)));
+  }, [idMeeting, navigation, key, back]);
+}
+
 /** After a failure everything is asked anew. */
 function Visit({ data, ...params }: Params) {
+  useClosing(params.idMeeting);
   const [retries, setRetries] = useState(0);
   const isRetry = retries > 0;
   return (

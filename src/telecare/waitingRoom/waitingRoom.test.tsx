@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
+import { aceitarMeeting } from '../../calls/signalling';
 import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
 import { show } from '../../core/alert';
@@ -164,6 +165,29 @@ test('urgent care with a given record loads nothing, and its arrow leads to the 
   expect(services.received('acessoSalaEspera').map(({ query }) => query.idMeeting)).not.toContain(idMeeting);
   await press('Voltar');
   await arrivesAt('TabInicial');
+});
+
+test('a consultation that is cancelled in its own room takes the room along', async () => {
+  await openLink(5301);
+  await isInRoom();
+  await press('Ver detalhes da consulta');
+  await press('CANCELAR CONSULTA');
+  await press('CANCELAR');
+  await arrivesAt('Opener');
+  await screen.findByText('Consulta cancelada');
+  await waitFor(() => expect(services.shown('realtime')).toEqual([]));
+});
+
+test('a call that is answered in its room leads out of both when it has ended', async () => {
+  const idMeeting = 'programa-4101-0001-102';
+  await open({ idMeeting });
+  await isInRoom();
+  await act(() => aceitarMeeting({ idRegistro: 102, meeting: { idMeeting, tipoMeeting: 5, appAberto: true } }));
+  await press('Encerrar chamada');
+  await press('Sim');
+  await press('CONCLUÍDO');
+  await arrivesAt('Opener');
+  expect(services.shown('realtime')).toEqual([]);
 });
 
 test("a programme's room shows its activity", async () => {

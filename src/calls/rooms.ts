@@ -1,0 +1,15 @@
+import type { Talvez } from '../core/types';
+import type { IdMeeting } from './meeting';
+
+/** How to close each open waiting room, with the meeting that it belongs to. */
+const rooms = new Map<() => void, IdMeeting>();
+
+export function holdRoom(idMeeting: IdMeeting, close: () => void) {
+  rooms.set(close, idMeeting);
+  return () => void rooms.delete(close);
+}
+
+/** The consultation is over or cancelled: nobody waits for it any longer, wherever its room stands. */
+export function closeRoom(idMeeting: Talvez<IdMeeting>) {
+  for (const [close, held] of [...rooms]) if (String(held) === String(idMeeting)) close();
+}
