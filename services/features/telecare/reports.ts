@@ -18,6 +18,7 @@ const paths: Record<string, Record<number, string>> = {
 
 const ANSWERED = 2;
 const ENDED = 9;
+const WITHOUT_CAMERA = 19;
 
 /** The meeting service: hears what members do in their calls. */
 export function meetingReports({ meetings }: Shared, professional: Professional) {
@@ -35,6 +36,7 @@ export function meetingReports({ meetings }: Shared, professional: Professional)
         heard.unshift(`${idMeeting}: ${member.payload.usuarioLogado.login} ${events[evento]} (${evento})`);
         const known = meetings.lookUp(member, idMeeting)?.idMeeting;
         if (known && evento === ANSWERED) meetings.setStatus(known, statuses.inProgress);
+        if (known && evento === WITHOUT_CAMERA) professional.awaitCamera(known);
         if (known && evento === ENDED) professional.end(member, known, statuses.endedByMember);
         return { data: {} };
       },

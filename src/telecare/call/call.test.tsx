@@ -196,22 +196,35 @@ test('a call that is accepted over an earlier one takes its place', async () => 
 describe('without permissions', () => {
   beforeEach(() => localStorage.removeItem('permission:microphone'));
 
+  const allow = () => {
+    localStorage.setItem('permission:microphone', 'granted');
+    return press('Permitir câmera e microfone');
+  };
+
   test('the call is remembered, and starts only by the professional after they are granted', async () => {
+    await services.press('automatic', 'set', { mode: 'absent' });
     await openCall();
     await waitFor(async () => expect(await events()).toEqual([19]));
     expect(await getStoredLatestMeeting()).toMatchObject({ idMeeting: 'meeting-7301' });
     expect(texts('realtime')).toEqual([]);
 
-    localStorage.setItem('permission:microphone', 'granted');
-    await press('Permitir câmera e microfone');
+    await allow();
     await waitFor(async () => expect(await events()).toEqual([5, 19]));
     await whileAway(() => waitFor(() => expect(texts('realtime')).toEqual([])));
     await waitFor(async () => expect(await events()).toEqual([5, 5, 19]));
     expect(ownSeat()).toBeUndefined();
 
+    await services.press('automatic', 'set', { mode: 'answers' });
     await professional('start');
     await seesProfessional();
     await waitFor(async () => expect(await getStoredLatestMeeting()).toBeNull());
+  });
+
+  test('the automatic professional starts the call as soon as they are granted', async () => {
+    await openCall();
+    await waitFor(async () => expect(await events()).toEqual([19]));
+    await allow();
+    await seesProfessional();
   });
 
   test('hanging up forgets the call, and ends it though the report fails', async () => {

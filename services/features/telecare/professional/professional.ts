@@ -7,7 +7,7 @@ import { queueRoom, type RealtimeService, waitingRoom } from '../realtime.ts';
 import type { VideoService } from '../video.ts';
 
 export const modes = {
-  answers: 'entra no vídeo quando o paciente entra',
+  answers: 'entra no vídeo com o paciente, e chama quem só então permitiu a câmera',
   leads: 'também inicia as salas de espera e faz a fila andar',
   absent: 'não aparece',
 };
@@ -24,6 +24,8 @@ export function makeProfessional(
   video: VideoService,
 ) {
   const timers = new Map<string, NodeJS.Timeout>();
+  /** Meetings whose patient has answered without a camera. Allowing it only leads back to the waiting room. */
+  const withoutCamera = new Set<string>();
   let mode = 'answers';
 
   function later(key: string, delay: number, step: () => void) {
@@ -97,19 +99,21 @@ export function makeProfessional(
     mode = chosen;
     for (const timer of timers.values()) clearTimeout(timer);
     timers.clear();
+    withoutCamera.clear();
   }
 
   realtime.onJoined = ({ member, idMeeting, isQueue }) => {
     if (isQueue) catchUp(member, idMeeting);
-    if (mode !== 'leads') return;
-    if (isQueue) leadQueue(member, idMeeting);
-    else later(waitingRoom(idMeeting), START_MS, () => start(idMeeting));
+    if (isQueue && mode === 'leads') leadQueue(member, idMeeting);
+    const starts = mode === 'leads' || (mode === 'answers' && withoutCamera.has(idMeeting));
+    if (!isQueue && starts) later(waitingRoom(idMeeting), START_MS, () => start(idMeeting));
   };
   video.onMemberJoined = (idMeeting) => {
+    withoutCamera.delete(idMeeting);
     if (mode !== 'absent') video.seatAutomatic(idMeeting);
   };
 
-  return { call, start, hangUp, entryOf, move, end, setMode };
+  return { call, start, hangUp, entryOf, move, end, setMode, awaitCamera: (id: string) => void withoutCamera.add(id) };
 }
 
 export type Professional = ReturnType<typeof makeProfessional>;
