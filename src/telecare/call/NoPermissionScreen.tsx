@@ -4,7 +4,7 @@ import type { IdMeeting, MeetingData } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { informarBeneficiarioSemPermissao } from '../../calls/signalling';
 import { EnumMeetingType } from '../../calls/slice';
-import { removeLatestMeeting, storeLatestMeeting } from '../../calls/storedMeeting';
+import { storeLatestMeeting } from '../../calls/storedMeeting';
 import { getTextoTelaPermissaoTelecare, getTituloTelaPermissaoTelecare } from '../../calls/texts';
 import { useDispatch, useSelector } from '../../core/store';
 import { useStyles } from '../../ui/theme';
@@ -34,15 +34,10 @@ export function NoPermissionScreen({ meetingData, finishMeeting, startMeeting }:
     if (idMeeting) storeLatestMeeting(idMeeting);
   }, [idMeeting]);
 
-  const hangUp = () => {
-    void removeLatestMeeting();
-    finishMeeting();
-  };
-
   return (
     <CallBackground>
       <MeetingNoPermissionsComponent idMeeting={idMeeting} startMeeting={startMeeting} />
-      <CloseButton label="Encerrar chamada" onPress={() => dispatch(closeDialog(hangUp))} />
+      <CloseButton label="Encerrar chamada" onPress={() => dispatch(closeDialog(finishMeeting))} />
       <FooterAgendaComponent
         idRegistro={meetingData.idRegistro}
         meetingType={EnumMeetingType.VIDEO}

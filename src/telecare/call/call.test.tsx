@@ -227,9 +227,22 @@ describe('without permissions', () => {
     await seesProfessional();
   });
 
-  test('hanging up forgets the call, and ends it though the report fails', async () => {
+  test.each([
+    ['before they are granted', async () => {}],
+    [
+      'before the professional appears',
+      async () => {
+        await services.press('automatic', 'set', { mode: 'absent' });
+        await allow();
+        await waitFor(async () => expect(await events()).toEqual([5, 19]));
+        await professional('start');
+        await screen.findByRole('image', { name: /^Chamada/ });
+      },
+    ],
+  ])('hanging up %s forgets the call, and ends it though the report fails', async (_, goOn) => {
     await openCall();
     await waitFor(async () => expect(await events()).toEqual([19]));
+    await goOn();
     services.set('meeting/atualizar', 'errorPage');
     await hangUp();
     await ends(false);

@@ -6,6 +6,7 @@ import { closeRoom } from '../../calls/rooms';
 import type { TelecareRoutes } from '../../calls/routes';
 import { encerrarMeeting } from '../../calls/signalling';
 import { clearMeetingAtiva } from '../../calls/slice';
+import { removeLatestMeeting } from '../../calls/storedMeeting';
 import { useDispatch } from '../../core/store';
 import { useIsMounted, useSingleRun } from '../../ui/hooks';
 import { withdrawCloseDialog } from './closeDialog';
@@ -49,6 +50,8 @@ export function useEnding(meetingData: MeetingData, origem: number) {
   const finish = useSingleRun(async () => {
     if (hasEnded.current) return;
     setFinishing(true);
+    // Whoever has hung up is not offered the way back.
+    void removeLatestMeeting();
     await encerrarMeeting(meetingData);
     endCall();
   });
