@@ -44,12 +44,8 @@ interface AttendanceOptions {
   record?: IdAgenda;
   /** In place of the functionality's `confirmarConsulta` and `cancelarConsulta`. */
   rotas?: Talvez<Rotas>;
-  /** Opens the success screen for a caller outside the appointments' stack. */
+  /** Shows the success for a caller outside the appointments' stack. */
   openSuccess?: (screen: keyof typeof successTitles, params: { mensagem?: string }) => void;
-  /** The success is told in the alert alone. */
-  withoutScreen?: boolean;
-  /** Runs once the member has been told of a cancellation. */
-  onCancelled?: () => void;
 }
 
 interface Answer {
@@ -73,7 +69,7 @@ async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAg
 
 /** Asks, sends and reports the confirmation or the cancellation of an appointment. The caller draws `loading`. */
 export function useAttendance(options: AttendanceOptions = {}) {
-  const { confirmTitle = 'Confirmar consulta', record, rotas, openSuccess, withoutScreen, onCancelled } = options;
+  const { confirmTitle = 'Confirmar consulta', record, rotas, openSuccess } = options;
   const configured = useSelector(getRotasMinhasConsultas);
   const show = useQuestion(record);
 
@@ -88,22 +84,19 @@ export function useAttendance(options: AttendanceOptions = {}) {
     const result = openSuccess ? () => openSuccess(name, { mensagem }) : { name, params: { mensagem } };
     return {
       done: { title: successTitles[name], message: mensagem },
-      result: withoutScreen ? undefined : result,
+      result,
       ...appointmentsChanged,
     };
   });
 
-  const ask = (title: string, decision: Decision, idAgenda: IdAgenda, whenDone?: () => void) => {
+  const ask = (title: string, decision: Decision, idAgenda: IdAgenda) => {
     if (beingDecided.has(String(idAgenda))) return void askToWait();
     show({
       title,
       message: decision.message,
       buttons: [
         { text: 'AINDA NÃO', style: 'link' },
-        {
-          ...decision.button,
-          onPress: () => void send(decision, idAgenda).then((isDone) => isDone && whenDone?.()),
-        },
+        { ...decision.button, onPress: () => void send(decision, idAgenda) },
       ],
     });
   };
@@ -111,6 +104,6 @@ export function useAttendance(options: AttendanceOptions = {}) {
   return {
     loading: sending,
     confirm: (idAgenda: IdAgenda) => ask(confirmTitle, confirmation, idAgenda),
-    cancel: (idAgenda: IdAgenda) => ask('Cancelar consulta', cancellation, idAgenda, onCancelled),
+    cancel: (idAgenda: IdAgenda) => ask('Cancelar consulta', cancellation, idAgenda),
   };
 }

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { closeRoom } from '../../calls/rooms';
+import { useAlert } from '../../core/alert';
 import { useVeil } from '../../ui/overlays';
 import { hasStarted, showButtonCancelar, showButtonConfirmarConsulta, showButtonPresencaConfirmada } from '../rules';
 import type { Agenda, ParametrosConsultas } from '../types';
-import { useAttendance } from '../useAttendance';
+import { successTitles, useAttendance } from '../useAttendance';
 import { ActionItem, ActionRow, SelectCalendarModal } from '../views';
 
 export interface ActionsProps {
@@ -13,15 +14,23 @@ export interface ActionsProps {
   isMeeting?: boolean;
 }
 
+/** Beside a call there is no success screen, and the room of a cancelled consultation closes. */
+function useSuccessInCall({ meeting }: Agenda) {
+  const { show } = useAlert();
+  return (name: keyof typeof successTitles, { mensagem }: { mensagem?: string }) => {
+    closeRoom(meeting?.idMeeting);
+    show({ title: successTitles[name], message: mensagem });
+  };
+}
+
 /** Saving, confirming and cancelling an open appointment. */
 export function Actions({ agenda, parametros, isMeeting }: ActionsProps) {
   const [saving, setSaving] = useState(false);
+  const openSuccess = useSuccessInCall(agenda);
   const attendance = useAttendance({
     confirmTitle: 'Confirmar presença',
     record: agenda.idAgenda,
-    // A call has no success screen.
-    withoutScreen: isMeeting,
-    onCancelled: () => closeRoom(agenda.meeting?.idMeeting),
+    openSuccess: isMeeting ? openSuccess : undefined,
   });
   useVeil(attendance.loading);
 

@@ -167,14 +167,18 @@ test('urgent care with a given record loads nothing, and its arrow leads to the 
   await arrivesAt('TabInicial');
 });
 
-test('a consultation that is cancelled in its own room takes the room along', async () => {
+test.each([
+  ['Consulta cancelada', 'normal'],
+  [/^Não recebemos a resposta/, 'lost'],
+] as const)('a consultation that is cancelled in its own room takes the room along: "%s"', async (told, answer) => {
+  services.set('kxHub/consultas/cancelar', answer);
   await openLink(5301);
   await isInRoom();
   await press('Ver detalhes da consulta');
   await press('CANCELAR CONSULTA');
   await press('CANCELAR');
+  await screen.findByText(told);
   await arrivesAt('Opener');
-  await screen.findByText('Consulta cancelada');
   await waitFor(() => expect(services.shown('realtime')).toEqual([]));
 });
 
