@@ -35,6 +35,8 @@ interface FinalizaAtendimentoParams {
   origem?: number;
   appAberto?: boolean;
   idMeeting?: IdMeeting;
+  /** Of a scheduled consultation. */
+  idAgenda?: string | number;
   ocorrencia?: DadosMeeting['ocorrencia'];
   connectionFailed?: boolean;
 }

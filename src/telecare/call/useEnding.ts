@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { forgetLiveCall } from '../../calls/liveCalls';
-import type { MeetingData } from '../../calls/meeting';
+import { EnumTipoMeeting, type MeetingData } from '../../calls/meeting';
 import { closeRoom } from '../../calls/rooms';
 import type { TelecareRoutes } from '../../calls/routes';
 import { encerrarMeeting } from '../../calls/signalling';
@@ -39,6 +39,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
       tipoMeeting: meeting?.tipoMeeting,
       appAberto: meeting?.appAberto,
       idMeeting: meeting?.idMeeting,
+      idAgenda: meeting?.tipoMeeting === EnumTipoMeeting.consultaEletiva ? meetingData.idRegistro : undefined,
       origem,
       ocorrencia: ocorrencia ?? meeting?.ocorrencia,
       connectionFailed,

@@ -12,7 +12,7 @@ import { DinamicHeader } from '../../ui/header';
 import { Sans } from '../../ui/text';
 import { getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { openedTheApplication, useLeave } from '../leave';
-import { getHeldAgenda, isSameId } from '../panel';
+import { getHeldAgenda, isSameId, useAgenda } from '../panel';
 import { BoxConsultaEletiva, BoxProntoAtendimento } from './boxes';
 import { useConclusion } from './useConclusion';
 
@@ -22,7 +22,9 @@ export function FinalizaAtendimentoTelecare({
   const styles = useStyles(getStyles);
   const { bottom } = useSafeAreaInsets();
   const leave = useLeave();
-  const { tipoMeeting, idMeeting, appAberto, connectionFailed } = route.params;
+  const { tipoMeeting, idMeeting, idAgenda, appAberto, connectionFailed } = route.params;
+  // The call's panel may not have got it.
+  useAgenda(idAgenda);
   const held = useSelector(getHeldAgenda);
   const agenda = isSameId(idMeeting, held?.meeting?.idMeeting) ? held : undefined;
   const conclude = useConclusion(route.params, agenda);

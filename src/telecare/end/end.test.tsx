@@ -73,6 +73,13 @@ test("an earlier call's appointment is neither shown nor rated", async () => {
   await arrivesAt('Opener');
 });
 
+test('an appointment that the call could not load is there at its end', async () => {
+  await open({ idMeeting: 'meeting-7302', idAgenda: 7302 });
+  await screen.findByText(/^Téo/);
+  await press('CONCLUÍDO');
+  await arrivesAt('AvaliacaoChamada');
+});
+
 test('urgent care is rated against its own protocol, and the member may decline', async () => {
   const idMeeting = await services.press('queue', 'enter');
   const ocorrencia = { protocolo: 'da-chamada' };
