@@ -23,10 +23,10 @@ export function FinalizaAtendimentoTelecare({
   const { bottom } = useSafeAreaInsets();
   const leave = useLeave();
   const { tipoMeeting, idMeeting, idAgenda, appAberto, connectionFailed } = route.params;
-  // The call's panel may not have got it.
-  useAgenda(idAgenda);
   const held = useSelector(getHeldAgenda);
   const agenda = isSameId(idMeeting, held?.meeting?.idMeeting) ? held : undefined;
+  // The call's panel may have failed to load it.
+  const isLoading = useAgenda(idAgenda).loading && Boolean(idAgenda);
   const conclude = useConclusion(route.params, agenda);
   const isUrgent = isProntoAtendimento(tipoMeeting);
   const mayReturn = connectionFailed && !isUrgent && !openedTheApplication(appAberto);
@@ -43,7 +43,7 @@ export function FinalizaAtendimentoTelecare({
       <ScrollView tabIndex={0} contentContainerStyle={[styles.content, { paddingBottom: bottom + 30 }]}>
         <Heading interrupted={connectionFailed} />
         {isUrgent ? <BoxProntoAtendimento idMeeting={idMeeting} /> : agenda && <BoxConsultaEletiva agenda={agenda} />}
-        {!isUrgent && !agenda && !connectionFailed && (
+        {!isUrgent && !agenda && !isLoading && !connectionFailed && (
           <Sans style={[styles.text, styles.thanks]}>
             Seu atendimento foi concluido com sucesso. Agradecemos por utilizar nosso serviço.
           </Sans>
