@@ -19,9 +19,6 @@ export interface Outcome {
   error?: ResponseApi;
 }
 
-/** The request or its answer was lost: nobody has refused the member, who can ask again. */
-export const isSilence = (error: ResponseApi) => error.delivery === 'notSent' || error.delivery === 'lost';
-
 interface Attendance {
   idAgenda?: string | number;
   tipoMeeting?: number;

@@ -4,6 +4,7 @@ import { holdLiveCall } from '../../calls/liveCalls';
 import { EnumMeetingOrigem, isForeground, type MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
 import { pause } from '../../core/helpers/pause';
+import { isUnanswered } from '../../core/http';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import { isCovered } from '../../platform/covering';
 import { useIsInFront } from '../../platform/modal';
@@ -11,7 +12,7 @@ import { ErrorComponent } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
 import { useAppStateActions } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
-import { isSilence, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
+import { useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { CallBackground } from '../CallBackground';
 import { useLeave } from '../leave';
 import { useMeetingStore } from '../useMeetingStore';
@@ -105,7 +106,7 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
     return (
       <Screen>
         <DinamicHeader title="Consulta" showLine backHandler={leave.exit} />
-        <ErrorComponent mensagem={error.message} callback={isSilence(error) ? askAgain : undefined} />
+        <ErrorComponent mensagem={error.message} callback={isUnanswered(error) ? askAgain : undefined} />
       </Screen>
     );
   if (!data?.autorizado || !mayStart) return <NoCall />;

@@ -5,13 +5,14 @@ import type { TelecareRoutes } from '../../calls/routes';
 import { storeMeetingData } from '../../calls/storedMeeting';
 import { getMinutosObterAutorizacaoTeleconsulta } from '../../calls/texts';
 import { differenceInMilliseconds, msToMinutes, newDateTime } from '../../core/helpers/dates';
+import { isUnanswered } from '../../core/http';
 import { isInFront } from '../../core/navigation/places';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
 import { useIsInFront } from '../../platform/modal';
 import { useSingleRun } from '../../ui/hooks';
-import { isSilence, type Outcome, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
+import { type Outcome, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { useLeave } from '../leave';
 import { useAgenda } from '../panel';
 
@@ -37,7 +38,7 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
 
   function decide({ data, error }: Outcome, admit: () => void) {
     if (data?.autorizado) return admit();
-    if (error && isSilence(error)) return setSilence(error);
+    if (isUnanswered(error)) return setSilence(error);
     navigation.replace('AutorizationError', {
       message: error ? error.message : data?.mensagem,
       idMeeting,
