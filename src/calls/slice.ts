@@ -1,5 +1,6 @@
 import type { RootState } from '../core/store';
 import { type CameraStatus, EnumCameraStatus } from '../platform/camera/status';
+import type { IdMeeting } from './meeting';
 
 export const EnumCameraPosition = { front: 'front', back: 'back' } as const;
 
@@ -52,6 +53,8 @@ interface TelecareState {
   /** The appointment beside a call. The last one stays while another loads. */
   agenda: { loading: boolean; error: unknown; data: AgendaTelecare | null };
   prontoAtendimento: ProntoAtendimento;
+  /** The last request for a place in the queue, or the last question about it, has had no answer yet. */
+  lugarIncerto: boolean;
   meetingAtiva: MeetingAtiva | null;
   cameraPermission: CameraStatus;
   microphonePermission: CameraStatus;
@@ -75,6 +78,7 @@ const initialState: TelecareState = {
     especialidade: null,
     numeroProtocolo: '',
   },
+  lugarIncerto: false,
   meetingAtiva: null,
   cameraPermission: EnumCameraStatus.notDetermined,
   microphonePermission: EnumCameraStatus.notDetermined,
@@ -115,10 +119,15 @@ export const setErrorTelecarePermission = (payload: unknown) => ({ type: 'TELECA
 export const setLoadingTelecarePermission = (payload: boolean) => ({ type: 'TELECARE:LOADING', payload }) as const;
 export const clearTelecareData = () => ({ type: 'TELECARE:CLEAR_ALL' }) as const;
 export const clearPAData = () => ({ type: 'TELECARE:CLEAR_PA' }) as const;
-export const clearData = () => ({ type: 'TELECARE:CLEAR_DATA' }) as const;
+/** After a meeting. The place in the queue stays if it belongs to another one. */
+export const clearData = (idMeeting?: IdMeeting) => ({ type: 'TELECARE:CLEAR_DATA', payload: idMeeting }) as const;
+/** Just before a place is asked for. */
+export const requestPA = () => ({ type: 'TELECARE:REQUEST_PA' }) as const;
 export const setPAData = (payload: PedidoPA) => ({ type: 'TELECARE:SET_PA_DATA', payload }) as const;
 export const getActivePA = ({ idMeeting }: { idMeeting: string | null }) =>
   ({ type: 'TELECARE:GET_ACTIVE_PA', payload: idMeeting }) as const;
+/** Asks what has become of the place in the queue. The answer opens no screen. */
+export const checkPA = () => ({ type: 'TELECARE:CHECK_PA' }) as const;
 export const setActivePA = (payload: AtendimentoAtivo) => ({ type: 'TELECARE:SET_ACTIVE_PA_DATA', payload }) as const;
 export const updatePositionPA = (payload: number) => ({ type: 'TELECARE:UPDATE_POSITION_PA', payload }) as const;
 export const cleanPositionPA = () => ({ type: 'TELECARE:CLEAN_POSITION_PA' }) as const;
@@ -127,7 +136,9 @@ export const fetchAgendaError = (payload: unknown) => ({ type: 'TELECARE:FETCH_A
 export const fetchAgendaSuccess = (payload: AgendaTelecare) =>
   ({ type: 'TELECARE:FETCH_AGENDA_SUCCESS', payload }) as const;
 export const setMeetingAtiva = (payload: MeetingAtiva) => ({ type: 'TELECARE:SET_MEETING_ATIVA', payload }) as const;
-export const clearMeetingAtiva = () => ({ type: 'TELECARE:CLEAR_MEETING_ATIVA' }) as const;
+/** Another meeting than the one that has ended stays. */
+export const clearMeetingAtiva = (idMeeting?: IdMeeting) =>
+  ({ type: 'TELECARE:CLEAR_MEETING_ATIVA', payload: idMeeting }) as const;
 
 type TelecareAction = ReturnType<
   | typeof setTelecarePermission
@@ -137,6 +148,8 @@ type TelecareAction = ReturnType<
   | typeof clearTelecareData
   | typeof clearPAData
   | typeof clearData
+  | typeof requestPA
+  | typeof checkPA
   | typeof setPAData
   | typeof setActivePA
   | typeof updatePositionPA
@@ -148,8 +161,10 @@ type TelecareAction = ReturnType<
   | typeof clearMeetingAtiva
 >;
 
+const isOther = (held?: IdMeeting, ended?: IdMeeting) => Boolean(held && ended) && String(held) !== String(ended);
+
 /** What an action changes in the place in the queue. */
-function changesOfPA(action: TelecareAction): Partial<ProntoAtendimento> | undefined {
+function changesOfPA(entry: ProntoAtendimento, action: TelecareAction): Partial<ProntoAtendimento> | undefined {
   switch (action.type) {
     case 'TELECARE:SET_PA_DATA': {
       const { meeting, posicaoFila, idSenha, paciente, especialidade, numeroProtocolo } = action.payload;
@@ -172,8 +187,9 @@ function changesOfPA(action: TelecareAction): Partial<ProntoAtendimento> | undef
     case 'TELECARE:CLEAN_POSITION_PA':
       return { posicaoFila: 0, idSenha: '', idMeeting: '' };
     case 'TELECARE:CLEAR_PA':
-    case 'TELECARE:CLEAR_DATA':
       return initialState.prontoAtendimento;
+    case 'TELECARE:CLEAR_DATA':
+      return isOther(entry.idMeeting, action.payload) ? undefined : initialState.prontoAtendimento;
   }
 }
 
@@ -206,20 +222,23 @@ function changesOf(state: TelecareState, action: TelecareAction): Partial<Teleca
     case 'TELECARE:SET_MEETING_ATIVA':
       return { meetingAtiva: action.payload };
     case 'TELECARE:CLEAR_MEETING_ATIVA':
-      return { meetingAtiva: null };
+      return isOther(state.meetingAtiva?.idMeeting, action.payload) ? undefined : { meetingAtiva: null };
+    case 'TELECARE:REQUEST_PA':
+    case 'TELECARE:CHECK_PA':
+      return { lugarIncerto: true };
   }
 }
 
 export function telecareReducer(state = initialState, action: TelecareAction): TelecareState {
   if (action.type === 'TELECARE:CLEAR_ALL') return initialState;
-  const queue = changesOfPA(action);
+  const queue = changesOfPA(state.prontoAtendimento, action);
   const agenda = changesOfAgenda(action);
   const others = changesOf(state, action);
   if (!queue && !agenda && !others) return state;
   return {
     ...state,
     ...others,
-    prontoAtendimento: queue ? { ...state.prontoAtendimento, ...queue } : state.prontoAtendimento,
+    ...(queue && { prontoAtendimento: { ...state.prontoAtendimento, ...queue }, lugarIncerto: false }),
     agenda: agenda ? { ...state.agenda, ...agenda } : state.agenda,
   };
 }
@@ -242,6 +261,7 @@ export const getAtendimentoData = (state: RootState) => state.telecare.data;
 export const getDataPA = (state: RootState) => state.telecare.prontoAtendimento;
 /** @public */
 export const getPacientePA = (state: RootState) => getDataPA(state).paciente;
+export const isLugarIncerto = (state: RootState) => state.telecare.lugarIncerto;
 export const getPositionPA = (state: RootState) => getDataPA(state).posicaoFila;
 /** @public */
 export const getConfigPA = (state: RootState) => getDataPA(state).configuracao;

@@ -30,7 +30,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
     if (hasEnded.current) return;
     hasEnded.current = true;
     setOver(true);
-    dispatch(clearMeetingAtiva());
+    dispatch(clearMeetingAtiva(meeting?.idMeeting));
     void forgetLiveCall(meetingData);
     if (!connectionFailed) closeRoom(meeting?.idMeeting);
     // The system's back may have closed the call while its ending was being reported.

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
-import { fetchAgenda, getAgendaData } from '../../calls/slice';
+import { fetchAgenda, getAgendaData, getPositionPA, setPAData } from '../../calls/slice';
 import { until } from '../../core/http/testing';
 import { getCurrentRoute, getRootState, navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -32,10 +32,12 @@ beforeEach(async () => {
 afterAll(() => services.close());
 
 test('a consultation is rated once, also after a failure, and no way leads back to the survey', async () => {
+  const meeting = { idMeeting: 'meeting-pa-001', configuracao: {} };
+  store.dispatch(setPAData({ meeting, posicaoFila: 3, idSenha: 'PA001', paciente: null }));
   await open();
   await screen.findByText('Dra. Iolanda Pervanche');
   await press('CONCLUÍDO');
-  expect(getAgendaData(store.getState())).toBeNull();
+  expect([getAgendaData(store.getState()), getPositionPA(store.getState())]).toEqual([null, 3]);
   await fireEvent.press(await screen.findByRole('radio', { name: '4 estrelas' }));
   await press('PRÓXIMO');
   services.set(SEND, 'errorPage', 1);

@@ -32,7 +32,7 @@ export function useConclusion(ending: Ending, agenda?: Agenda) {
   return () => {
     // A second tap would go back twice.
     if (!navigation.isFocused()) return;
-    dispatch(clearData());
+    dispatch(clearData(idMeeting));
     closeRoom(idMeeting);
     if (evaluation)
       navigation.navigate('AvaliacaoChamada', { ...evaluation, tipoMeeting, origemChamada: origem, appAberto });

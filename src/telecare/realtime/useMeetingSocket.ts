@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { IdMeeting } from '../../calls/meeting';
+import { type IdMeeting, isForeground } from '../../calls/meeting';
 import { getBundleId } from '../../core/config/bundleInForce';
 import { getInstaciaApp } from '../../core/config/environment';
 import { getTokenUsuarioLogado } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
+import { appState } from '../../platform/appState';
 import { network } from '../../platform/network';
 import {
   type CallbackRealtime,
@@ -38,14 +39,18 @@ export function useMeetingSocket(
       return service;
     };
     let service = open();
-    // The socket gives up after ten seconds; a tunnel or a lift takes longer.
-    const stop = network.subscribe(({ isConnected }) => {
-      if (!isConnected || !service.isLost()) return;
+    // The socket gives up after ten seconds; a tunnel, a lift or a phone that sleeps takes longer.
+    const reopen = () => {
+      if (!service.isLost()) return;
       service.disconnect();
       service = open();
-    });
+    };
+    const stops = [
+      network.subscribe(({ isConnected }) => void (isConnected && reopen())),
+      appState.subscribe((state) => void (isForeground(state) && reopen())),
+    ];
     return () => {
-      stop();
+      for (const stop of stops) stop();
       service.disconnect();
     };
   }, [enabled, idMeeting, isQueue, token, bundle]);

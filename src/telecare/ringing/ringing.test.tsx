@@ -186,7 +186,7 @@ test('on the system call screen only the member refuses a call', async () => {
   );
 });
 
-test('a start asks for the active meeting before the queue entry, and for nothing without either', async () => {
+test('a start asks for the active meeting and for the place in the queue, and for nothing without either', async () => {
   const asked = () => received('atendimentoAtivo').map(({ headers }) => headers.id_meeting);
   await drawHook(useFetchActivePA);
   const queued = await services.press('queue', 'enter');
@@ -196,7 +196,7 @@ test('a start asks for the active meeting before the queue entry, and for nothin
   await waitFor(() => expect(asked()).toHaveLength(2));
   store.dispatch(setMeetingAtiva({ idMeeting: 'meeting-7301' }));
   await drawHook(useFetchActivePA);
-  await waitFor(() => expect(asked().sort()).toEqual(['meeting-7301', queued, undefined].sort()));
+  await waitFor(() => expect(asked().slice(2).sort()).toEqual(['meeting-7301', queued]));
 });
 
 describe('the offer to return', () => {

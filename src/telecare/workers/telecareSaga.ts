@@ -1,36 +1,27 @@
-import { call, put, takeLatest } from 'redux-saga/effects';
+import { call, delay, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { EnumStatusMeeting, EnumTipoMeeting } from '../../calls/meeting';
+import { askForMeeting } from '../../calls/queue';
 import {
   type AgendaTelecare,
   type AtendimentoAtivo,
-  clearMeetingAtiva,
-  clearPAData,
+  checkPA,
   fetchAgendaError,
   fetchAgendaSuccess,
   type getActivePA,
+  getDataPA,
   type fetchAgenda as requestAgenda,
-  setActivePA,
 } from '../../calls/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
 import { whenMemberIsIn } from '../../core/navigation/memberIn';
 import { isCallOpen } from '../../core/navigation/roots';
 import { handleNavigation } from '../../core/navigation/service';
+import { store } from '../../core/store';
 import { endedBy } from '../../core/store/endedBy';
 import type { ConfiguracaoFuncionalidade, ResponseApi, Talvez } from '../../core/types';
-import { network } from '../../platform/network';
-
-type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
 
 const idFuncionalidade = EnumFuncionalidade.MinhasConsultas;
 const api = () => new BaseApi(idFuncionalidade);
-
-/** At the start the state says "connected" until its first event, so the network itself is asked. */
-async function wasOffline({ status, internetConnection }: ResponseApi) {
-  if (status) return false;
-  if (!internetConnection) return true;
-  return (await network.fetch().catch(() => undefined))?.isConnected === false;
-}
 
 function* untilMemberIsIn() {
   let stop = () => {};
@@ -52,22 +43,18 @@ function* reopen({ tipoMeeting, customData: { idAgenda } }: AtendimentoAtivo) {
 }
 
 function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
-  const headers = payload ? { id_meeting: payload } : {};
-  const response: Answer<AtendimentoAtivo> = yield call(
-    api().doRequest,
-    { urlBase: 'atendimentoAtivo', path: '' },
-    headers,
-  );
-  const record = response.status ? response.data.data : undefined;
-  if (record?.customData) {
-    yield put(setActivePA(record));
-    if (record.status === EnumStatusMeeting.emAtendimento) yield* reopen(record);
-    return;
-  }
-  const isOffline: boolean = yield call(wasOffline, response);
-  if (isOffline) return;
-  yield put(clearPAData());
-  yield put(clearMeetingAtiva());
+  const { response, record } = yield* askForMeeting(payload);
+  if (response.delivery !== 'answered') yield put(checkPA());
+  if (record?.status === EnumStatusMeeting.emAtendimento) yield* reopen(record);
+}
+
+/** The queue's room has the first word: it also tells why a place has gone. */
+const PAUSE_MS = 3000;
+
+/** Unlike at a start, an error of the server takes no place away. */
+function* checkPlace() {
+  yield delay(PAUSE_MS);
+  yield* askForMeeting(getDataPA(store.getState()).idMeeting, ({ status }) => status);
 }
 
 const getConfigMinhasConsultas = () =>
@@ -76,7 +63,7 @@ const getConfigMinhasConsultas = () =>
 function* fetchAgenda({ payload: idAgenda }: ReturnType<typeof requestAgenda>) {
   const config: ResponseApi<ConfiguracaoFuncionalidade> = yield call(getConfigMinhasConsultas);
   if (!config.status) return void (yield put(fetchAgendaError(config)));
-  const response: Answer<AgendaTelecare> = yield call(
+  const response: ResponseApi<{ data?: Talvez<AgendaTelecare> }> = yield call(
     api().doRequest,
     config.data.rotas?.detalheConsulta,
     {},
@@ -90,6 +77,8 @@ function* fetchAgenda({ payload: idAgenda }: ReturnType<typeof requestAgenda>) {
 const logout = ['TELECARE:CLEAR_ALL', 'LOGOUT_SUCCESS'];
 
 export function* telecareSaga() {
-  yield takeLatest('TELECARE:GET_ACTIVE_PA', endedBy(logout, getAtendimentoAtivo));
+  // A start asks for two meetings.
+  yield takeEvery('TELECARE:GET_ACTIVE_PA', endedBy(logout, getAtendimentoAtivo));
+  yield takeLatest('TELECARE:CHECK_PA', endedBy(logout, checkPlace));
   yield takeLatest('TELECARE:FETCH_AGENDA', endedBy(logout, fetchAgenda));
 }

@@ -22,8 +22,6 @@ import '../TelecareStack';
 let services: Services;
 const state = () => store.getState().telecare;
 const ask = (idMeeting: string | null) => store.dispatch(telecare.getActivePA({ idMeeting }));
-const setOnline = (onLine: boolean) =>
-  Object.defineProperty(navigator, 'onLine', { value: onLine, configurable: true });
 
 async function enterQueue() {
   const idMeeting = String(await services.press('queue', 'enter'));
@@ -38,7 +36,6 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   services.reset();
-  setOnline(true);
   store.dispatch(setLogoutSuccess());
   store.dispatch(setLoginSuccess(services.signIn('marina')));
 });
@@ -61,7 +58,7 @@ test.each([
   ['it has ended', () => services.press('queue', 'finish'), false],
   ['the service fails', () => services.set('atendimentoAtivo', 'errorPage'), false],
   ['the record is incomplete', () => services.set('atendimentoAtivo', { status: 200, body: { data: {} } }), false],
-  ['the phone has no connection yet', () => [services.set('atendimentoAtivo', 'down'), setOnline(false)], true],
+  ['the question is lost', () => services.set('atendimentoAtivo', 'down'), true],
 ])('the queue entry and the active meeting when %s', async (_, prepare, kept) => {
   const idMeeting = await enterQueue();
   expect(services.received('atendimentoAtivo').at(-1)?.headers).not.toHaveProperty('id_meeting');
@@ -73,6 +70,34 @@ test.each([
   if (kept) await pause(300);
   const expected = kept ? [120, { idMeeting }] : [0, null];
   await waitFor(() => expect([state().prontoAtendimento.posicaoFila, state().meetingAtiva]).toEqual(expected));
+});
+
+test.each([
+  ['is under way', 'start', 'meeting-7301'],
+  ['has ended', 'hangUp', undefined],
+])('the queue entry outlasts another meeting that %s, and both are asked for', async (_, button, active) => {
+  const idMeeting = await enterQueue();
+  store.dispatch(telecare.setMeetingAtiva({ idMeeting: 'meeting-7301' }));
+  await services.press('professional', button);
+  await services.press('queue', 'move', { position: '7' });
+  ask('meeting-7301');
+  ask(idMeeting);
+  await waitFor(() => expect(state().prontoAtendimento.posicaoFila).toBe(7));
+  await waitFor(() => expect(state().meetingAtiva?.idMeeting).toBe(active));
+  expect(state().prontoAtendimento.idMeeting).toBe(idMeeting);
+});
+
+test.each([
+  ['given up', telecare.clearPAData(), 0],
+  ['moved', telecare.updatePositionPA(1), 1],
+])('a late answer changes no place that has been %s since the question', async (_, change, position) => {
+  ask(await enterQueue());
+  const earlier = services.received('atendimentoAtivo').length;
+  services.set('atendimentoAtivo', { delay: 200 }, 1);
+  store.dispatch(change);
+  await waitFor(() => expect(services.received('atendimentoAtivo')).toHaveLength(earlier + 1));
+  await pause(300);
+  expect(state().prontoAtendimento.posicaoFila).toBe(position);
 });
 
 test.each([

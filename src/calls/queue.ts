@@ -1,0 +1,86 @@
+import { call, put } from 'redux-saga/effects';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { BaseApi } from '../core/http/BaseApi';
+import { toFailure } from '../core/navigation/outcome';
+import { store } from '../core/store';
+import type { ResponseApi, Rota, Talvez } from '../core/types';
+import { EnumTipoMeeting } from './meeting';
+import {
+  type AtendimentoAtivo,
+  checkPA,
+  clearMeetingAtiva,
+  clearPAData,
+  getDataPA,
+  getPositionPA,
+  isLugarIncerto,
+  type ProntoAtendimento,
+  requestPA,
+  setActivePA,
+  setPAData,
+} from './slice';
+
+type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
+
+const scheduled: unknown[] = [EnumTipoMeeting.consultaEletiva, EnumTipoMeeting.APS];
+
+/** What a meeting's record, or its absence, says of the place that the member had when it was asked for. */
+function* notePlace(asked: string | null, then: ProntoAtendimento, record?: AtendimentoAtivo) {
+  const { idMeeting, posicaoFila } = getDataPA(store.getState());
+  // What the queue's room has said since is newer.
+  if (idMeeting !== then.idMeeting || posicaoFila !== then.posicaoFila) return;
+  if (asked && idMeeting && asked !== String(idMeeting)) return;
+  if (!record) yield put(clearPAData());
+  else if (!scheduled.includes(record.tipoMeeting)) yield put(setActivePA(record));
+}
+
+const isAnswered = ({ delivery }: ResponseApi) => delivery === 'answered';
+
+/** Asks what has become of a meeting, or of the one that the member waits for. Only what `counts` changes anything. */
+export function* askForMeeting(idMeeting: string | null, counts = isAnswered) {
+  const place = getDataPA(store.getState());
+  const response: Answer<AtendimentoAtivo> = yield call(
+    new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest,
+    { urlBase: 'atendimentoAtivo', path: '' },
+    idMeeting ? { id_meeting: idMeeting } : {},
+  );
+  const data = response.status ? response.data.data : undefined;
+  const record = data?.customData ? data : undefined;
+  if (!counts(response)) return { response };
+  yield* notePlace(idMeeting, place, record);
+  if (!record) yield put(clearMeetingAtiva(idMeeting ?? undefined));
+  return { response, record };
+}
+
+const toEntryFailure = (response: ResponseApi) => ({
+  ...toFailure(response),
+  whenLost:
+    'Seu pedido pode ter sido registrado: confira se a sua posição na fila aparece no fim da tela antes de enviar de novo.',
+});
+
+interface Pedido {
+  rota?: Rota;
+  body: object;
+}
+
+/** Asks for a place in the queue, and gives the failure if there is one. Nobody gets a second place. */
+export function* enterQueue(idFuncionalidade: string, { rota, body }: Pedido) {
+  if (isLugarIncerto(store.getState())) {
+    const { response } = yield* askForMeeting(null);
+    if (response.delivery === 'notSent' || response.delivery === 'lost') return toEntryFailure(response);
+  }
+  if (getPositionPA(store.getState())) return undefined;
+
+  yield put(requestPA());
+  const response: Answer<Parameters<typeof setPAData>[0]> = yield call(
+    new BaseApi(idFuncionalidade).doRequest,
+    rota,
+    {},
+    body,
+  );
+  if (response.status && response.data.data) {
+    yield put(setPAData(response.data.data));
+    return undefined;
+  }
+  yield put(response.delivery === 'notSent' ? clearPAData() : checkPA());
+  return toEntryFailure(response);
+}
