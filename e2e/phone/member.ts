@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { storedFiles } from './fakes/files.ts';
 import { deadEnds } from './fakes/http.ts';
+import { EventType } from './fakes/localNotifications.ts';
 import type { Phone } from './phone.ts';
 
 export const notificationsInvitation = 'E então, vamos ativar as notificações?';
@@ -77,6 +78,12 @@ export async function startRequest(phone: Phone, reason: string): Promise<void> 
 export function followLink(phone: Phone, path: string) {
   const { deepLinkHost } = phone.device.settings.environments.production;
   phone.application.emit('url', { url: `https://zelumar.${deepLinkHost}/app/${path}` });
+}
+
+/** Presses a notification that leads to a functionality, or to one of its records. */
+export function pressNotification(phone: Phone, data: { idf: string; idr?: string }) {
+  const detail = { notification: { id: 'n-1', data }, pressAction: { id: 'default' } };
+  phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
 }
 
 export const findPages = (phone: Phone) => phone.findNamed('RNPDFPdfView');

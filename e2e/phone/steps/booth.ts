@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
 import { cameraPermission } from '../fakes/camera.ts';
 import type { Steps } from '../journey.ts';
-import { openService, signIn } from '../member.ts';
+import { openService, pressNotification, signIn } from '../member.ts';
+
+const ENTRY = 'kxHub/cabine/entrar';
 
 export const steps: Steps = {
-  "a booth's code leads into the queue, once the camera is allowed": async (phone) => {
+  "a booth's code leads into the queue, once the camera is allowed": async (phone, services) => {
     await signIn(phone);
     await openService(phone, 'Cabine de atendimento');
     await phone.tap('Estou em uma cabine');
@@ -21,8 +23,18 @@ export const steps: Steps = {
     const data = phone.device.os === 'ios' ? '200000000424' : '0200000000424';
     await phone.fire(camera, 'onBarcodeScanned', { type: 'ean13', data });
     await phone.see(/^Cabine do Terminal/);
+
+    services.set(ENTRY, 'lost', 1);
+    await phone.tap('Quero ser atendido');
+    await phone.see(/^Não recebemos a resposta\..* sua posição na fila/);
+    await phone.tap('Entendi');
+    await phone.see('4º');
     await phone.tap('Quero ser atendido');
     await phone.see('Você está na fila da cabine');
+    assert.equal(services.received(ENTRY).length, 1);
+
+    pressNotification(phone, { idf: '53', idr: '5301' });
+    await phone.see('CANCELAR CONSULTA');
   },
 
   "the partner's link goes to the system": async (phone) => {

@@ -1,21 +1,15 @@
 import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import type { Services } from '../../../services/index.ts';
-import { EventType } from '../fakes/localNotifications.ts';
 import { choices } from '../fakes/pickers.ts';
 import type { Steps } from '../journey.ts';
-import { signIn, startRequest } from '../member.ts';
+import { pressNotification, signIn, startRequest } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { chooseSource } from './attachments.ts';
 
-function pressNotification(phone: Phone) {
-  const detail = { notification: { id: 'n-1', data: { idf: '8' } }, pressAction: { id: 'default' } };
-  phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
-}
-
 /** A pressed notification would take the file away before the form has it. */
 async function keepFile(phone: Phone) {
-  pressNotification(phone);
+  pressNotification(phone, { idf: '8' });
   await phone.see('Sair da solicitação?');
   await phone.tap('Ficar');
 }
@@ -39,7 +33,7 @@ async function hurry(phone: Phone, services: Services) {
   const sent = () => services.received('solicitacao').find(({ method }) => method === 'POST');
   while (!sent()) await setTimeout(10);
   const left = phone.goBack();
-  pressNotification(phone);
+  pressNotification(phone, { idf: '8' });
   await left;
 }
 

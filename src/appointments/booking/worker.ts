@@ -1,5 +1,5 @@
 import { call, put, takeLatest } from 'redux-saga/effects';
-import { setPAData } from '../../calls/slice';
+import { enterQueue } from '../../calls/queue';
 import { queueEntered } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
@@ -26,8 +26,7 @@ type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
 const request = ({ rota, body }: { rota?: Rota; body: object }) =>
   call(new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest, rota, {}, body);
 
-function* fail({ remetente }: { remetente: string }, response: ResponseApi) {
-  const failure = toFailure(response);
+function* fail({ remetente }: { remetente: string }, failure: ReturnType<typeof toFailure>) {
   yield put(gravarNovaConsultaFailure(failure.failed.message));
   tellOutcome(remetente, { ...failure, ...appointmentsChanged });
 }
@@ -37,7 +36,7 @@ const closing = { closes: 'steps' } as const;
 
 function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
   const response: Answer<ConsultaGravada> = yield request(payload);
-  if (!response.status) return yield* fail(payload, response);
+  if (!response.status) return yield* fail(payload, toFailure(response));
   const recorded = response.data.data ?? {};
   yield put(gravarNovaConsultaSuccess(recorded));
 
@@ -61,11 +60,9 @@ function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
   });
 }
 
-function* enterQueue({ payload }: ReturnType<typeof gravarNovaConsultaProntoAtendimento>) {
-  const response: Answer<Parameters<typeof setPAData>[0]> = yield request(payload);
-  if (!response.status) return yield* fail(payload, response);
-  if (!response.data.data) return yield* fail(payload, response);
-  yield put(setPAData(response.data.data));
+function* enterUrgentCare({ payload }: ReturnType<typeof gravarNovaConsultaProntoAtendimento>) {
+  const failure = yield* enterQueue(EnumFuncionalidade.MinhasConsultas, payload);
+  if (failure) return yield* fail(payload, failure);
   yield put(gravarNovaConsultaSuccess({}));
   const { changes, outdated } = appointmentsChanged;
   // The choice of the kind of appointment closes too, unless the member has left and may have opened it anew.
@@ -90,7 +87,7 @@ const LOGOUT = 'LOGOUT_SUCCESS';
 
 export function* minhasConsultasSaga() {
   yield takeLatest('MINHAS_CONSULTAS:GRAVAR_NOVA_CONSULTA', endedBy(LOGOUT, record));
-  yield takeLatest('MINHAS_CONSULTAS:GRAVAR_NOVA_CONSULTA_PRONTO_ATENDIMENTO', endedBy(LOGOUT, enterQueue));
+  yield takeLatest('MINHAS_CONSULTAS:GRAVAR_NOVA_CONSULTA_PRONTO_ATENDIMENTO', endedBy(LOGOUT, enterUrgentCare));
   yield takeLatest(
     'MINHAS_CONSULTAS:FETCH_PROFISSIONAIS_AGENDAS',
     endedBy([LOGOUT, 'MINHAS_CONSULTAS:CLEAN_PROFISSIONAIS_AGENDAS'], searchByName),

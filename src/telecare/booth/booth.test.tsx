@@ -86,7 +86,7 @@ test('the first code read is the booth that is booked, once for two taps and aft
   }
 
   await press('Quero ser atendido', 2);
-  await waitFor(() => expect(getRootState()?.routes).toMatchObject([{ name: 'FilaEspera' }]));
+  await waitFor(() => expect(getRootState()?.routes).toMatchObject([{ name: 'TabInicial' }, { name: 'FilaEspera' }]));
   expect(getDataPA(store.getState())).toMatchObject({
     configuracao: { origem: 4 },
     paciente: { telefone: '(48) 99123-4567' },

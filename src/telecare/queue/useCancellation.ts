@@ -1,4 +1,4 @@
-import { clearPAData } from '../../calls/slice';
+import { checkPA, clearPAData } from '../../calls/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { pause } from '../../core/helpers/pause';
 import { BaseApi } from '../../core/http';
@@ -6,10 +6,14 @@ import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { store } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { useQuestion, useSending } from '../../ui/hooks';
+import { isInQueue } from './entry';
 import { useOpenAppointments } from './useOpenAppointments';
 
 /** The question's alert has to close before another can show. */
 const SEND_DELAY_MS = 500;
+
+const WHEN_LOST =
+  'O cancelamento pode ter sido registrado: confira se você ainda está na fila antes de enviar de novo.';
 
 interface Answer {
   cancelado?: boolean;
@@ -35,7 +39,12 @@ export function useCancellation(idSenha: string) {
   const { sending, send } = useSending(async (): Promise<Outcome> => {
     const response = await giveUp(idSenha);
     const { cancelado, mensagem, message } = (response.status && response.data.data) || {};
-    if (!cancelado) return toFailure(response, message);
+    if (!cancelado) {
+      store.dispatch(checkPA());
+      // The queue below shows whether there is still a place.
+      const isSure = response.delivery !== 'lost' && isInQueue(store.getState());
+      return { ...toFailure(response, message), whenLost: WHEN_LOST, closes: isSure ? undefined : 'screen' };
+    }
     store.dispatch(clearPAData());
     return {
       done: { title: 'Consulta cancelada', message: mensagem },

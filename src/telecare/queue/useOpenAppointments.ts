@@ -27,7 +27,7 @@ function wayToAppointments(target: object) {
   return hasTab(MinhasConsultas) ? nested('MinhasConsultas', target) : undefined;
 }
 
-/** Goes through the tabs, which after a booth don't lie below. Without appointments it ends there. */
+/** Goes through the tabs. Without appointments it ends there. */
 export function useOpenAppointments() {
   const { toTabs } = useLeave();
   return <Name extends keyof ConsultasRoutes>(screen: Name, params?: ConsultasRoutes[Name]) => {
