@@ -10,7 +10,7 @@ import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { findFunctionalityById } from '../../core/functionalities/lookups';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { mensagensPadrao } from '../../core/messages';
-import { getCurrentRoute, getRootState, navigate, navigationRef, reset } from '../../core/navigation/service';
+import { getCurrentRoute, getRootState, navigate, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { configurePushNotification } from '../../notifications/registration';
 import { PERMISSION_KEY } from '../../platform/browser/tray';
@@ -20,6 +20,7 @@ import { draw, testScheme } from '../../ui/testing';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../app/tabs/testing';
 import '../../appointments/MinhasConsultas';
+import '../TelecareStack';
 import './FilaEspera';
 import './FinalizaAgendamentoProntoAtendimento';
 
@@ -52,8 +53,7 @@ async function wait(button = 'enter') {
   await screen.findByText('Serviços');
 }
 
-/** As after a booth: no tabs lie below. */
-const queueAlone = () => act(() => reset({ routes: [{ name: 'FilaEspera' }] }));
+const openQueue = () => act(() => navigate('FilaEspera'));
 
 async function cancel() {
   await press('Cancelar atendimento');
@@ -65,6 +65,7 @@ beforeAll(async () => {
   configuration = getConfigurador(store.getState());
   store.dispatch(setEsquemaCorSuccess(testScheme));
   localStorage.setItem(PERMISSION_KEY, 'granted');
+  for (const name of ['camera', 'microphone']) localStorage.setItem(`permission:${name}`, 'granted');
 });
 beforeEach(async () => {
   services.reset();
@@ -95,7 +96,7 @@ test('without teleconsultation there is no banner, and the screen leaves at once
   configure({ aplicacao: { ...configuration?.aplicacao, utilizaTelecare: false } });
   await wait();
   expect(screen.queryByText('Posição na fila:')).toBeNull();
-  await act(() => navigate('FilaEspera'));
+  await openQueue();
   await waitFor(() => expect(rootRoutes()).toEqual(['TabInicial']));
 });
 
@@ -118,7 +119,7 @@ test.each([
 ])('"%s" ends the wait', async (button, message, keepsMeeting) => {
   await wait();
   store.dispatch(setMeetingAtiva({ idMeeting: entry().idMeeting }));
-  await act(() => navigate('FilaEspera'));
+  await openQueue();
   await sockets(2);
   await services.press('queue', button);
   await sockets(0);
@@ -128,22 +129,33 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Posição na fila:')).toBeNull());
 });
 
-test("the operator's cancellation also closes the summary over the queue, though the banner hears it first", async () => {
+test('the summary over the queue closes with the entry', async () => {
   await wait();
-  await sockets(1);
-  await act(() => navigate('FilaEspera'));
+  await openQueue();
   await press('Ver detalhes da solicitação');
-  await sockets(2);
   await act(() => void store.dispatch(clearPAData()));
-  await services.press('queue', 'cancel');
   await waitFor(() => expect(rootRoutes()).toEqual(['TabInicial']));
   await sockets(0);
+});
+
+test.each([
+  ['at once in its own waiting room, which closes', () => entry().idMeeting, ['TabInicial'], true],
+  ["after another meeting's waiting room", () => 'meeting-7301', ['TabInicial', 'FilaEspera', 'TelecareStack'], false],
+])("the operator's cancellation is told %s", async (_, idOf, routes, isTold) => {
+  await wait();
+  await openQueue();
+  await act(() => navigate('TelecareStack', { screen: 'SalaEsperaTelecare', params: { idMeeting: idOf() } }));
+  await screen.findByText(/^Você está na sala de espera/);
+  await services.press('queue', 'cancel');
+  await waitFor(() => expect(entry().posicaoFila).toBe(0));
+  await waitFor(() => expect(rootRoutes()).toEqual(routes));
+  expect(alert().visible).toBe(isTold);
 });
 
 test('a cancellation that fails or is refused keeps the entry; one that succeeds ends over the list', async () => {
   await wait();
   const { idSenha } = entry();
-  await queueAlone();
+  await openQueue();
   await press('Ver detalhes da solicitação');
   const refused = { data: { cancelado: false, message: 'Tarde demais', mensagem: 'Outra' } };
   for (const [body, message] of [
@@ -175,11 +187,11 @@ test('the summary leads to the list, whatever was open among the appointments', 
   }
 });
 
-test('after a booth the summary also finds appointments that are a tab of their own', async () => {
+test('the summary also finds appointments that are a tab of their own', async () => {
   const appointments = findFunctionalityById(configuration?.dashBoard ?? [], '53');
   configure({ dashBoard: [], tabBar: [...(configuration?.tabBar ?? []), appointments] });
   await wait('enterBooth');
-  await queueAlone();
+  await openQueue();
   await press('Ver o resumo do pedido');
   await press('Ver minhas consultas');
   await arriveAt('ListaConsultas');
@@ -188,7 +200,7 @@ test('after a booth the summary also finds appointments that are a tab of their 
 test('where appointments are not offered, a cancellation opens the tabs', async () => {
   configure({ dashBoard: [] });
   await wait();
-  await queueAlone();
+  await openQueue();
   await press('Ver detalhes da solicitação');
   await cancel();
   await waitFor(() => expect(entry().paciente).toBeNull());
