@@ -50,7 +50,7 @@ test("a member scans a booth, queues and is cancelled, then opens the partner's 
   await tap(page, 'Entendi');
   await tap(page, 'Quero ser atendido');
   await expect(page.getByText('Você está na fila da cabine')).toBeVisible();
-  await expect(page.getByText('4º')).toBeVisible();
+  await expect(page.getByText('4º').last()).toBeVisible();
   expect(services.received('kxHub/cabine/entrar')[0].body).toMatchObject({
     negocio: { idCabine: 'ZLM-CABINE-01', dadosContato: { telefone: '(48) 99123-4567' } },
   });

@@ -1,10 +1,12 @@
 import { call, put } from 'redux-saga/effects';
+import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi } from '../core/http/BaseApi';
 import { toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { ResponseApi, Rota, Talvez } from '../core/types';
 import { EnumTipoMeeting } from './meeting';
+import { closeRoom } from './rooms';
 import {
   type AtendimentoAtivo,
   checkPA,
@@ -18,6 +20,7 @@ import {
   setActivePA,
   setPAData,
 } from './slice';
+import { attendanceCancelled } from './texts';
 
 type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
 
@@ -47,8 +50,10 @@ export function* askForMeeting(idMeeting: string | null, counts = isAnswered) {
   const record = data?.customData ? data : undefined;
   if (!counts(response)) return { response };
   yield* notePlace(idMeeting, place, record);
-  if (!record) yield put(clearMeetingAtiva(idMeeting ?? undefined));
-  return { response, record };
+  if (record) return { response, record };
+  yield put(clearMeetingAtiva(idMeeting ?? undefined));
+  if (response.status && closeRoom(idMeeting)) show(attendanceCancelled);
+  return { response };
 }
 
 const toEntryFailure = (response: ResponseApi) => ({

@@ -9,7 +9,12 @@ export function holdRoom(idMeeting: IdMeeting, close: () => void) {
   return () => void rooms.delete(close);
 }
 
-/** The consultation is over or cancelled: nobody waits for it any longer, wherever its room stands. */
+/**
+ * The consultation is over or cancelled: nobody waits for it any longer, wherever its room stands. Says whether somebody
+ * did.
+ */
 export function closeRoom(idMeeting: Talvez<IdMeeting>) {
-  for (const [close, held] of [...rooms]) if (String(held) === String(idMeeting)) close();
+  const closings = [...rooms].filter(([, held]) => String(held) === String(idMeeting));
+  for (const [close] of closings) close();
+  return closings.length > 0;
 }

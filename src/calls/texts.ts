@@ -76,5 +76,7 @@ export const getTextoAvisoCancelarAvaliacao = textOr(
 );
 export const getTextoBotaoAvisoCancelarAvaliacao = textOr('textoBotaoAvisoCancelarAvaliacao', 'CANCELAR');
 
+export const attendanceCancelled = { title: 'Atenção', message: 'Seu atendimento foi cancelado!' };
+
 /** For a member who looks at something else when their place in the queue is confirmed. */
 export const queueEntered = { title: 'Pronto Atendimento', message: 'Você está na fila' };

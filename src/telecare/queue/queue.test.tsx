@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { InitialStackScreen } from '../../app/InitialStackScreen';
-import { press, startOperator } from '../../app/testing';
-import { clearPAData, getActivePA, getDataPA, getMeetingAtiva, setMeetingAtiva } from '../../calls/slice';
+import { goBack, press, startOperator } from '../../app/testing';
+import { checkPA, clearPAData, getActivePA, getDataPA, getMeetingAtiva, setMeetingAtiva } from '../../calls/slice';
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { getConfigurador, updateConfigSuccess } from '../../core/config';
@@ -138,18 +138,29 @@ test('the summary over the queue closes with the entry', async () => {
   await sockets(0);
 });
 
+const roomStays = ['TabInicial', 'FilaEspera', 'TelecareStack'];
+
 test.each([
-  ['at once in its own waiting room, which closes', () => entry().idMeeting, ['TabInicial'], true],
-  ["after another meeting's waiting room", () => 'meeting-7301', ['TabInicial', 'FilaEspera', 'TelecareStack'], false],
-])("the operator's cancellation is told %s", async (_, idOf, routes, isTold) => {
+  ['at once in its own waiting room, which closes', () => entry().idMeeting, true, ['TabInicial'], true],
+  ['there also when only a later question brings it out', () => entry().idMeeting, false, ['TabInicial'], true],
+  ["after another meeting's waiting room", () => 'meeting-7301', true, roomStays, false],
+])("the operator's cancellation is told %s", async (_, idOf, isHeard, routes, isTold) => {
   await wait();
   await openQueue();
   await act(() => navigate('TelecareStack', { screen: 'SalaEsperaTelecare', params: { idMeeting: idOf() } }));
   await screen.findByText(/^Você está na sala de espera/);
+  if (!isHeard) {
+    await waitFor(() => expect(services.shown('realtime')).toHaveLength(4));
+    await services.press('realtime', 'down');
+    await sockets(0);
+    store.dispatch(checkPA());
+  }
   await services.press('queue', 'cancel');
   await waitFor(() => expect(entry().posicaoFila).toBe(0));
   await waitFor(() => expect(rootRoutes()).toEqual(routes));
   expect(alert().visible).toBe(isTold);
+  if (!isTold) await goBack();
+  await waitFor(() => expect(alert().message).toBe('Seu atendimento foi cancelado!'));
 });
 
 test('a cancellation that fails or is refused keeps the entry; one that succeeds ends over the list', async () => {

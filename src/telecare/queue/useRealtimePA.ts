@@ -1,5 +1,6 @@
 import { closeRoom } from '../../calls/rooms';
 import { cleanPositionPA, clearMeetingAtiva, clearPAData, updatePositionPA } from '../../calls/slice';
+import { attendanceCancelled } from '../../calls/texts';
 import { show } from '../../core/alert';
 import { useDispatch } from '../../core/store';
 import { EnumEventosRealtime } from '../realtime/socketService';
@@ -18,7 +19,7 @@ function useRealtimePA(idMeeting: string) {
         dispatch(clearPAData());
         // Over the room the alert would wait, and the member with it.
         closeRoom(idMeeting);
-        show({ title: 'Atenção', message: 'Seu atendimento foi cancelado!' });
+        show(attendanceCancelled);
       },
       [EnumEventosRealtime.removePA]: () => dispatch(cleanPositionPA()),
       [EnumEventosRealtime.finishMeeting]: () => {
