@@ -10,7 +10,6 @@ import { closeRoom } from './rooms';
 import {
   type AtendimentoAtivo,
   checkPA,
-  clearMeetingAtiva,
   clearPAData,
   getDataPA,
   getPositionPA,
@@ -50,10 +49,8 @@ export function* askForMeeting(idMeeting: string | null, counts = isAnswered) {
   const record = data?.customData ? data : undefined;
   if (!counts(response)) return { response };
   yield* notePlace(idMeeting, place, record);
-  if (record) return { response, record };
-  yield put(clearMeetingAtiva(idMeeting ?? undefined));
-  if (response.status && closeRoom(idMeeting)) show(attendanceCancelled);
-  return { response };
+  if (!record && response.status && closeRoom(idMeeting)) show(attendanceCancelled);
+  return { response, record };
 }
 
 const toEntryFailure = (response: ResponseApi) => ({

@@ -5,6 +5,7 @@ import {
   type AgendaTelecare,
   type AtendimentoAtivo,
   checkPA,
+  clearMeetingAtiva,
   fetchAgendaError,
   fetchAgendaSuccess,
   type getActivePA,
@@ -45,7 +46,8 @@ function* reopen({ tipoMeeting, customData: { idAgenda } }: AtendimentoAtivo) {
 function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
   const { response, record } = yield* askForMeeting(payload);
   if (response.delivery !== 'answered') yield put(checkPA());
-  if (record?.status === EnumStatusMeeting.emAtendimento) yield* reopen(record);
+  else if (!record) yield put(clearMeetingAtiva(payload ?? undefined));
+  else if (record.status === EnumStatusMeeting.emAtendimento) yield* reopen(record);
 }
 
 /** The queue's room has the first word: it also tells why a place has gone. */
