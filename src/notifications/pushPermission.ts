@@ -1,12 +1,11 @@
 import { getPushNotificationAuthorizationStatus, setPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { store } from '../core/store';
-import { build } from '../platform/build';
 import { links } from '../platform/links';
 import { NotificationPermission, notifications } from '../platform/notifications';
 import { systemAlert } from '../platform/systemAlert';
 import { startRegistration } from './registration';
 
-const { denied, authorized } = NotificationPermission;
+const { authorized } = NotificationPermission;
 
 function remember(permission: NotificationPermission) {
   if (permission === getPushNotificationAuthorizationStatus(store.getState())) return;
@@ -20,7 +19,6 @@ export async function checkPermissionPushNotification(): Promise<NotificationPer
   return permission;
 }
 
-/** iOS asks only once; after that the permission can be given in its settings alone. */
 const offerSettings = () =>
   systemAlert(
     'Atenção',
@@ -33,8 +31,9 @@ const offerSettings = () =>
 
 /** Asks the member for the permission. */
 export async function requestPermissionPushNotification(onAuthorized?: () => void): Promise<void> {
-  if (build.platformName === 'ios' && (await notifications.permission()) === denied) return offerSettings();
-  if ((await notifications.requestPermission()) !== authorized) return;
+  const answer = await notifications.requestPermission();
+  if (answer === 'blocked') return offerSettings();
+  if (answer !== authorized) return;
   startRegistration();
   // In this order: the kept permission takes the invitation, and so the caller, off the screen.
   onAuthorized?.();

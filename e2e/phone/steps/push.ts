@@ -104,6 +104,18 @@ export const steps: Steps = {
     assert.deepEqual(counts, expected);
   },
 
+  'where Android no longer asks, "Ativar notificações" leads to the settings': async (phone) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    await phone.tap(/Avisos/, 'tab');
+    const alertsAfter = async (answer: string) => {
+      phone.answer('PermissionsAndroid.requestPermission', async () => answer);
+      await phone.tap('Ativar notificações');
+      return phone.asked('DialogManagerAndroid.showAlert').length;
+    };
+    assert.deepEqual([await alertsAfter('denied'), await alertsAfter('never_ask_again')], [0, 1]);
+  },
+
   'a press in the foreground opens the inbox, which clears the badge and copies a message': async (phone) => {
     await signInAndAllow(phone);
     const detail = { notification: await push(phone, { id: 7, alert: 'Olá' }), pressAction: { id: 'default' } };

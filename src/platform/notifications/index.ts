@@ -25,8 +25,9 @@ function eventTypeOf(type: EventType): NotificationEvent['type'] | undefined {
 export const notifications: Notifications = {
   permission,
   requestPermission: async () => {
-    await request();
-    return permission();
+    const mayAskAgain = await request();
+    const answer = await permission();
+    return answer === NotificationPermission.authorized || mayAskAgain ? answer : 'blocked';
   },
   createChannel: (channel) => library.createChannel(toChannel(channel)),
   display: async (notification) => {

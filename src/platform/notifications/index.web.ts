@@ -2,6 +2,7 @@ import { ask } from '../browser/dialog';
 import { life } from '../browser/life';
 import { addToTray, emptyTray, PERMISSION_KEY, removeFromTray, watchTray } from '../browser/tray';
 import type { Gesture } from '../browser/trayEntry';
+import { build } from '../build/index.web';
 import { random } from '../random/index.web';
 import { type NotificationDetail, NotificationPermission, type Notifications } from './types';
 
@@ -23,7 +24,9 @@ const detailOf = ({ entry, pressAction }: Gesture): NotificationDetail => ({
 export const notifications: Notifications = {
   permission,
   requestPermission: async () => {
-    if ((await permission()) !== NotificationPermission.authorized) {
+    const before = await permission();
+    if (before === NotificationPermission.denied && build.platformName === 'ios') return 'blocked';
+    if (before !== NotificationPermission.authorized) {
       const options = ['Permitir', 'Não permitir'];
       const chosen = await ask({ title: 'Permitir que o aplicativo envie notificações?', options, cancelIndex: 1 });
       localStorage.setItem(PERMISSION_KEY, chosen === 0 ? 'granted' : 'denied');

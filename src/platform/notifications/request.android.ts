@@ -1,6 +1,7 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
-/** The messaging library asks nothing here. Before Android 13 the system allows notifications unasked. */
-export async function request(): Promise<void> {
-  if (Number(Platform.Version) >= 33) await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
+/** The messaging library asks nothing here. Before Android 13 only the settings refuse, and only they allow again. */
+export async function request(): Promise<boolean> {
+  if (Number(Platform.Version) < 33) return false;
+  return (await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS')) === 'denied';
 }

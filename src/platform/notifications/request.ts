@@ -1,5 +1,9 @@
-import { getMessaging, requestPermission } from '@react-native-firebase/messaging';
+import { getMessaging, hasPermission, requestPermission } from '@react-native-firebase/messaging';
+import { NotificationPermission } from './types';
 
-export async function request(): Promise<void> {
+/** Says whether the system would ask again after a refusal. iOS asks only once. */
+export async function request(): Promise<boolean> {
+  const before = await hasPermission(getMessaging());
   await requestPermission(getMessaging());
+  return before !== NotificationPermission.denied;
 }

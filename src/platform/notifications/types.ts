@@ -71,8 +71,11 @@ export interface NotificationEvent {
 
 export interface Notifications {
   permission(): Promise<NotificationPermission>;
-  /** Asks when the system still allows it; the answer is the permission as it then stands. */
-  requestPermission(): Promise<NotificationPermission>;
+  /**
+   * Asks when the system still allows it; the answer is the permission as it then stands. "blocked": it is refused and
+   * only changes in the system's settings.
+   */
+  requestPermission(): Promise<NotificationPermission | 'blocked'>;
   /** Gives the channel's id. */
   createChannel(channel: Channel): Promise<string>;
   display(notification: LocalNotification): Promise<void>;
