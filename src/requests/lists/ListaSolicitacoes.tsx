@@ -74,8 +74,8 @@ export function ListaSolicitacoes({ member, config: given }: { member: Member; c
             renderItem={({ item }) => <CardSolicitacao item={item} action={openDetalhe} />}
             emptySectionMessage={texts.emptySection}
             empty={texts.empty}
-            onHistorico={({ contrato, semContrato }) =>
-              navigation.navigate(member.routes.historico, { [member.sectionsParam]: sections, contrato, semContrato })
+            onHistorico={({ contrato }) =>
+              navigation.navigate(member.routes.historico, { [member.sectionsParam]: sections, contrato })
             }
             scrolled={scrolled}
             refreshControl={request.refreshControl}

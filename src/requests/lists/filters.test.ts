@@ -22,15 +22,16 @@ const registros: Ocorrencia[] = rows.map(([id, assunto, status, data, pessoa, co
 
 const person = (chaveUnica: string, contrato: string) => ({ chaveUnica, id: `${chaveUnica}-${contrato}` });
 
-test.each<[string, string | null, Record<string, SelecaoFiltro>, number[]]>([
-  ['the section without a contract', null, {}, [1, 2, 3, 4]],
+test.each<[string, string | null | undefined, Record<string, SelecaoFiltro>, number[]]>([
+  ['every contract', undefined, {}, [1, 2, 3, 4]],
+  ['the section without a contract', null, {}, [4]],
   ['one contract', 'A', {}, [1, 2]],
-  ['newest first', null, { 1: { valor: 3 } }, [2, 1, 3, 4]],
-  ['oldest first', null, { 1: { valor: 6 } }, [3, 1, 2, 4]],
-  ['by subject, capitals first', null, { 1: { valor: 5 } }, [2, 1, 3, 4]],
-  ['either status', null, { 3: [{ valor: 'Aberta' }, { valor: 'Concluída' }] }, [1, 4]],
-  ['status and subject', null, { 3: [{ valor: 'Negada' }], 4: [{ valor: 'perda' }] }, [3]],
-  ['people of two contracts', null, { 5: [person('rui', 'A'), person('ana', 'B')] }, [2, 3]],
+  ['newest first', undefined, { 1: { valor: 3 } }, [2, 1, 3, 4]],
+  ['oldest first', undefined, { 1: { valor: 6 } }, [3, 1, 2, 4]],
+  ['by subject, capitals first', undefined, { 1: { valor: 5 } }, [2, 1, 3, 4]],
+  ['either status', undefined, { 3: [{ valor: 'Aberta' }, { valor: 'Concluída' }] }, [1, 4]],
+  ['status and subject', undefined, { 3: [{ valor: 'Negada' }], 4: [{ valor: 'perda' }] }, [3]],
+  ['people of two contracts', undefined, { 5: [person('rui', 'A'), person('ana', 'B')] }, [2, 3]],
 ])('%s', (_name, contrato, choices, expected) => {
   const filtros = Object.entries(choices).reduce(
     (list, [id, choice]) => updateFiltroComponent(id, choice, list),

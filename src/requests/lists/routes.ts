@@ -12,7 +12,6 @@ interface HistoricoParams {
   lista?: SectionByContrato<Ocorrencia>[];
   listaSolicitacoes?: SectionByContrato<Ocorrencia>[];
   contrato?: string | null;
-  semContrato?: string;
 }
 
 export type ListaRoute =

@@ -58,17 +58,19 @@ describe('the filters of a history', () => {
         contrato: 'Y',
         data: [refund('d', '2024-04-01', pago), request('e', 8, 0, { numero_contrato_solicitacao: 'X' })],
       },
+      { contrato: null, data: [refund('f')] },
     ],
     { dateOf, subjectOf: ({ descricaoTipoServico }) => descricaoTipoServico },
   );
 
   test.each<[string, FiltroComponent['selecionado'], string]>([
-    ['1', { valor: 3 }, 'd,a,e,b,c'],
-    ['1', { valor: 6 }, 'b,e,a,d,c'],
-    ['1', { valor: 5 }, 'b,a,c,d,e'],
+    ['1', { valor: 3 }, 'd,a,e,b,c,f'],
+    ['1', { valor: 6 }, 'b,e,a,d,c,f'],
+    ['1', { valor: 5 }, 'b,a,c,d,e,f'],
     ['3', [{ valor: 'Pago' }], 'a,b,d'],
     ['4', [{ valor: 'Vacina' }], 'b'],
     ['6', [{ contrato: 'X' }], 'a,b,c,e'],
+    ['6', [{ contrato: null }], 'f'],
     ['6', [{ contrato: 'X' }, { id: 'ana-X', chaveUnica: 'ana' }], 'a,b'],
   ])('%s with %j leaves %s', (id, selecionado, expected) => {
     const filtros = updateFiltroComponent(id, selecionado, createFiltros(linhas, {}));

@@ -60,12 +60,13 @@ export const filtrosSolicitacao = (registros: readonly unknown[]) => [
   filtroOpcoes('4', 'Assunto', getOptionsFromLista(registros, 'assunto', 'assunto')),
 ];
 
+/** A history that is opened from one contract, or from the records without any, starts with these alone. */
 export const filtroGrupoFamiliar = (id: string, contrato: Talvez<string>): FiltroComponent => ({
   id,
   titulo: 'Grupo familiar',
   tipo: 'beneficiario',
   acessoRapido: false,
-  selecionado: contrato ? [{ contrato }] : [],
+  selecionado: contrato === undefined ? [] : [{ contrato }],
 });
 
 function applyFiltro<Item extends object>(lista: Item[], filtro: FiltroComponent, { ordens, campos, familia }: Regras) {

@@ -57,7 +57,7 @@ export const filterCheckbox = <Item>(lista: readonly Item[], selecionados: reado
     return selecionados.some(({ valor }) => valor === valorItem);
   });
 
-/** The records of the one contract chosen, else of the people chosen. */
+/** The records of the one contract chosen, which is null for those without any; else of the people chosen. */
 export function filterBeneficiario<Item extends object>(
   lista: readonly Item[],
   selecionados: readonly EntradaFamiliar[],
@@ -65,8 +65,8 @@ export function filterBeneficiario<Item extends object>(
   campoContrato = 'numero_contrato_solicitacao',
 ): Item[] {
   const read = (item: Item, campo: string) => (item as Record<string, unknown>)[campo];
-  const contrato = selecionados.length === 1 && selecionados[0].contrato;
-  if (contrato) return lista.filter((item) => read(item, campoContrato) === contrato);
+  const contrato = selecionados.length === 1 ? selecionados[0].contrato : undefined;
+  if (contrato !== undefined) return lista.filter((item) => (read(item, campoContrato) || null) === contrato);
   const ids = new Set(selecionados.filter(({ chaveUnica }) => chaveUnica).map(({ id }) => id));
   return lista.filter((item) => ids.has(`${read(item, campoBeneficiario)}-${read(item, campoContrato)}`));
 }

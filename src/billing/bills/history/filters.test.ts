@@ -20,14 +20,15 @@ const registros = toRegistros([
 const any = (...valores: string[]) => valores.map((valor) => ({ valor }));
 
 test.each([
-  ['nothing', null, {}, 'abcde'],
+  ['nothing', undefined, {}, 'abcde'],
+  ['the section without a contract', null, {}, 'de'],
   ['the contract of the opening', '10', {}, 'ab'],
-  ['every contract', null, { 5: any('10', '11') }, 'abc'],
-  ['the due date', null, { 1: { valor: 1 } }, 'bdace'],
-  ['the amount', null, { 1: { valor: 2 } }, 'cbdae'],
-  ['the subject', null, { 1: { valor: 3 } }, 'dacbe'],
-  ['the situation', null, { 1: { valor: 4 } }, 'ecbad'],
-  ['two situations, a subject and an order', null, { 1: { valor: 2 }, 3: any('A', 'P'), 4: any('Taxa') }, 'ca'],
+  ['every contract', undefined, { 5: any('10', '11') }, 'abc'],
+  ['the due date', undefined, { 1: { valor: 1 } }, 'bdace'],
+  ['the amount', undefined, { 1: { valor: 2 } }, 'cbdae'],
+  ['the subject', undefined, { 1: { valor: 3 } }, 'dacbe'],
+  ['the situation', undefined, { 1: { valor: 4 } }, 'ecbad'],
+  ['two situations, a subject and an order', undefined, { 1: { valor: 2 }, 3: any('A', 'P'), 4: any('Taxa') }, 'ca'],
 ])('the history by %s', (_, contrato, choices, expected) => {
   const filtros = Object.entries(choices).reduce(
     (all, [id, choice]) => updateFiltroComponent(id, choice, all),

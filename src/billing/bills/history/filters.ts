@@ -37,7 +37,7 @@ export const createFiltros = (
     titulo: textoVinculo,
     tipo: 'contrato',
     acessoRapido: false,
-    selecionado: contrato ? [{ valor: contrato, id: contrato }] : [],
+    selecionado: contrato === undefined ? [] : [{ valor: contrato, id: contrato }],
   },
 ];
 
