@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useConfig } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { useCalendar } from '../../ui/calendar/useCalendar';
@@ -24,10 +24,14 @@ export function HistoricoExtrato<Registro extends RegistroExtrato>(props: Histor
   const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
   const linhas = useMemo(() => toLinhas(lista, tipo), [lista, tipo]);
   const navigation = useNavigation();
-  const { removePeriodo } = useCalendar();
+  const { periodo, setPeriodo, removePeriodo } = useCalendar();
+  const [ofLista] = useState(periodo);
 
-  // Before the list is back in focus, which reloads only when no period is picked.
-  useEffect(() => navigation.addListener('beforeRemove', removePeriodo), [navigation, removePeriodo]);
+  // Before the list is back in focus, which would take a period of this screen for its own.
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => (ofLista ? setPeriodo(ofLista) : removePeriodo())),
+    [navigation, ofLista, setPeriodo, removePeriodo],
+  );
 
   async function applyFilters(filtros: FiltroComponent[]) {
     const periodo = filtros.find((filtro) => filtro.tipo === 'periodo')?.selecionado;

@@ -7,13 +7,14 @@ import { store } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { getPeriodoSelecionado, type Periodo } from '../../ui/calendar/slice';
 import { useCalendar } from '../../ui/calendar/useCalendar';
+import { OUTRO } from '../../ui/filters/FiltroPeriodo';
 import type { PeriodoFiltro } from '../../ui/filters/records';
 import { fetchListas } from './api';
 import type { Extratos, ParametrosExtrato, TipoExtrato } from './types';
 
 interface State<Registro> {
   extratos: Extratos<Registro>;
-  /** What the list held before a period was picked. */
+  /** What the list would hold without a filter. */
   extratosInicial: Extratos<Registro>;
   filtroAtivo: PeriodoFiltro | null;
   loadingSkeleton: boolean;
@@ -39,6 +40,7 @@ export function useListaExtrato<Registro extends object>(
 ) {
   const [state, setState] = useState<State<Registro>>(unanswered);
   const newest = useRef(0);
+  const lastPicked = useRef<Periodo | null>(null);
   const navigation = useNavigation();
   const { removePeriodo } = useCalendar();
   const { rota } = config.route(tipo.names.rota);
@@ -48,16 +50,19 @@ export function useListaExtrato<Registro extends object>(
   const defaultPeriod = () =>
     tipo.handleDataFiltro(config.parametrosFuncionalidade?.[tipo.names.meses] ?? DEFAULT_MONTHS);
 
+  const fetchPeriod = (periodo: Periodo) => fetchListas(tipo, rota, periodo);
+  type Loading = ReturnType<typeof fetchPeriod>;
+
   /** Says whether the list is settled: without an answer, a quiet load leaves it as it is. */
-  async function load(periodo: Periodo, { filtro = false, isQuiet = false }) {
+  async function load(shown: Loading, unfiltered?: Loading, isQuiet = false) {
     const turn = ++newest.current;
-    const listas = await fetchListas(tipo, rota, periodo);
+    const [listas, todas] = await Promise.all([shown, unfiltered]);
     if (turn !== newest.current) return true;
     if (isQuiet && isUnanswered(listas.error)) {
       setState((now) => (now.loadingSkeleton ? { ...now, ...listas, loadingSkeleton: false } : now));
       return false;
     }
-    const inicial = !filtro && !listas.error && { extratosInicial: listas.extratos };
+    const inicial = todas && !todas.error && { extratosInicial: todas.extratos };
     update({ ...listas, ...inicial, loadingSkeleton: false, loadingFiltro: false });
     return true;
   }
@@ -66,7 +71,8 @@ export function useListaExtrato<Registro extends object>(
   function refresh({ isQuiet = false } = {}) {
     update({ filtroAtivo: null });
     removePeriodo();
-    return load(defaultPeriod(), { isQuiet });
+    const all = fetchPeriod(defaultPeriod());
+    return load(all, all, isQuiet);
   }
 
   function fetchData() {
@@ -76,7 +82,15 @@ export function useListaExtrato<Registro extends object>(
 
   function handleFiltro(filtroAtivo: PeriodoFiltro) {
     update({ filtroAtivo, loadingFiltro: true });
-    void load(filtroAtivo.dataInicial ? filtroAtivo : defaultPeriod(), { filtro: true });
+    void load(fetchPeriod(filtroAtivo.dataInicial ? filtroAtivo : defaultPeriod()));
+  }
+
+  /** The same period again, unless the picker has taken it back. */
+  function reload({ isQuiet = false } = {}) {
+    const { filtroAtivo } = state;
+    const isTakenBack = filtroAtivo?.descricao === OUTRO && !getPeriodoSelecionado(store.getState());
+    if (!filtroAtivo?.dataInicial || isTakenBack) return refresh({ isQuiet });
+    return load(fetchPeriod(filtroAtivo), fetchPeriod(defaultPeriod()), isQuiet);
   }
 
   const start = useEffectEvent(fetchData);
@@ -84,12 +98,16 @@ export function useListaExtrato<Registro extends object>(
     if (isReady) void start();
   }, [isReady]);
   useEffect(() => removePeriodo, [removePeriodo]);
-  // Read from the store: the picker has only just set it.
-  const isUnfiltered = () => isReady && !getPeriodoSelecionado(store.getState());
-  useAutoRefreshOnFocus(() => isUnfiltered() && refresh());
+  useAutoRefreshOnFocus(() => {
+    const picked = getPeriodoSelecionado(store.getState());
+    // The strip of periods is about to load what the picker has just set.
+    const isNew = picked !== null && picked !== lastPicked.current;
+    lastPicked.current = picked;
+    if (isReady && !isNew) void reload();
+  });
   useReloadWhenStale(
     tipo.idFuncionalidade,
-    () => () => !navigation.isFocused() || !isUnfiltered() || refresh({ isQuiet: true }),
+    () => () => !isReady || !navigation.isFocused() || reload({ isQuiet: true }),
   );
 
   return { ...state, missingRoute: !rota, fetchData, refresh, handleFiltro };

@@ -6,7 +6,7 @@ import { goBack, startOperator } from '../../app/testing';
 import { addMonthsFromToday, parseDate } from '../../core/helpers/dates';
 import { markStale } from '../../core/hooks/stale';
 import { store } from '../../core/store';
-import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
+import { type Periodo, setPeriodoSelecionado } from '../../ui/calendar/slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../ui/filters/FilterBarFiltroComponent';
 import './ReembolsoStack';
@@ -23,6 +23,13 @@ const retry = /tentar novamente/i;
 const around = (meses: number) => ({ dataInicial: addMonthsFromToday(-meses), dataFinal: addMonthsFromToday(meses) });
 const periods = () => payloads(services, 'reembolsos/lista');
 const tap = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).reverse()[0]);
+
+/** As the picker's own button does. */
+async function pick(periodo: Periodo) {
+  await tap('Outro');
+  await act(() => void store.dispatch(setPeriodoSelecionado(periodo)));
+  await tap('Cancelar');
+}
 
 async function openList() {
   await openFunctionality('10');
@@ -84,22 +91,35 @@ describe('the list', () => {
     expect(periods()).toEqual([around(6), around(6), around(1), around(6)]);
   });
 
-  test('keeps a picked period over a visit to a refund, and loses it with the history', async () => {
+  test.each([
+    ['of a pill', () => tap('30 dias')],
+    ['from the picker', () => pick(around(1))],
+  ])('keeps a period %s over a visit to a refund or the history, and loads again under it', async (_, choose) => {
     await openList();
-    await act(() => void store.dispatch(setPeriodoSelecionado(around(1))));
+    await choose();
     await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
     await tap('Fisioterapia');
     await screen.findByText('Reembolso Pago');
+    const again = [around(1), around(6)];
     await goBack();
-    expect(screen.queryByText('Outro')).toBeNull();
-
+    await waitFor(() => expect(periods().slice(2)).toEqual(again));
     await tap('Histórico');
-    await screen.findByText('Anestesia');
-    expect(periods()).toEqual([around(6), around(1)]);
+    await screen.findByText('Urgência odontológica');
     await goBack();
+    await waitFor(() => expect(periods().slice(4)).toEqual(again));
+    await act(untilQuiet);
+    expect(screen.queryByText('Urgência odontológica')).toBeNull();
+  });
+
+  test('shows the default period again once the picked one is cleared in the picker', async () => {
+    await openList();
+    await pick(around(1));
+    await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
+    await tap(/^\d\d\w+-\d\d\w+$/);
+    await tap('LIMPAR');
+    await tap('Cancelar');
     await screen.findByText('Urgência odontológica');
     expect(screen.getByText('Outro')).toBeTruthy();
-    expect(getPeriodoSelecionado(store.getState())).toBeNull();
   });
 });
 

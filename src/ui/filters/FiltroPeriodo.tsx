@@ -17,7 +17,8 @@ export interface FiltroPeriodoProps {
   onSelectDate: (periodo: PeriodoFiltro) => void;
 }
 
-const OUTRO = 'Outro';
+/** Names a period from the picker. */
+export const OUTRO = 'Outro';
 const DAYS_OF_MONTH = 30;
 const spans = [180, 90, 30].map((dias) => ({ descricao: `${dias} dias`, meses: dias / DAYS_OF_MONTH }));
 
