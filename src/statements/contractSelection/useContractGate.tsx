@@ -1,8 +1,20 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '../../components';
 import { useConfig } from '../../core/hooks';
 import { getPayloadExtratoPagamento, isReadyToFetch } from './rules';
 import { useSelecaoContrato } from './useSelecaoContrato';
+
+/** In the tab bar a statement has no way back, after which it would ask again. Its own tab asks instead. */
+function useOwnTabPress(onPress: () => void) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    const tab = navigation.getParent<BottomTabNavigationProp<ParamListBase>>();
+    return isFocused ? tab?.addListener('tabPress', onPress) : undefined;
+  }, [navigation, isFocused, onPress]);
+}
 
 /**
  * For the first screen of a statement that may be drawn per contract. While there is a `picker`, the screen shows that;
@@ -12,6 +24,7 @@ export function useContractGate<Parametros extends object>(idFuncionalidade: str
   const config = useConfig<Parametros>(idFuncionalidade, { clearOnClose: true });
   const { contratoSelecionado, setContrato, clearContrato } = useSelecaoContrato(idFuncionalidade);
   useEffect(() => clearContrato, [clearContrato]);
+  useOwnTabPress(clearContrato);
 
   const isReady = isReadyToFetch(config.configFuncionalidade, contratoSelecionado);
   const payload = getPayloadExtratoPagamento(config.configFuncionalidade, contratoSelecionado) ?? undefined;
@@ -21,5 +34,6 @@ export function useContractGate<Parametros extends object>(idFuncionalidade: str
     </ScreenFrame>
   );
 
-  return { config, picker, call: { ...config.route(routeName), configurado: isReady, payload } };
+  const subject = contratoSelecionado?.numeroContrato;
+  return { config, picker, call: { ...config.route(routeName), configurado: isReady, subject, payload } };
 }

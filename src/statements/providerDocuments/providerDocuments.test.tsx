@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { getConfigurador, getTabBar, updateConfigSuccess } from '../../core/config';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { store } from '../../core/store';
 // Loaded late; compiled for the first time, it would use up the time of a test.
@@ -30,6 +31,25 @@ test("the income report waits for a person, asks for that person's contract, and
   await press('Voltar');
   await openFunctionality('500');
   await screen.findByText('De quem é o informe?');
+});
+
+test('in the tab bar only a press on its own tab, while it is in front, asks for a person again', async () => {
+  const config = getConfigurador(store.getState());
+  const tabs = ['500', '501'].map((id) => ({ id, nome: `Aba ${id}` }));
+  store.dispatch(updateConfigSuccess({ ...config, tabBar: [...getTabBar(store.getState()), ...tabs] }));
+  await drawTabs(services, 'heloisa');
+  const pressTab = (id: string) => fireEvent.press(screen.getByText(`Aba ${id}`));
+  await pressTab('500');
+  await fireEvent.press(await screen.findByRole('button', { name: /Heloísa/ }));
+  await screen.findByText(/^Comprovante anual/);
+  await pressTab('501');
+  await screen.findByText(/Termo de subscrição/);
+  await pressTab('500');
+  await screen.findByText(/^Comprovante anual/);
+  await pressTab('500');
+  await screen.findByText('De quem é o informe?');
+  expect(screen.queryByText(/^Comprovante anual/)).toBeNull();
+  store.dispatch(updateConfigSuccess(config));
 });
 
 test('the capital quota asks nothing first, keeps an empty type, and may have cards that open nothing', async () => {
