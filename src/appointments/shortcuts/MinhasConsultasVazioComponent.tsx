@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openStack } from '../../core/functionalities/openStack';
+import { openList } from '../../core/functionalities/openStack';
 import { mensagensPadrao } from '../../core/messages';
 import type { Talvez } from '../../core/types';
 import { Button } from '../../ui/button';
@@ -20,7 +20,7 @@ export function MinhasConsultasVazioComponent({ showBotaoAgendar = true, ...text
         {textos.textoVazioAgendamento ?? mensagensPadrao.agendar}
       </Sans>
       {showBotaoAgendar && (
-        <Button size="pequeno" style={styles.button} onPress={() => openStack('MinhasConsultas', { refresh: false })}>
+        <Button size="pequeno" style={styles.button} onPress={() => openList('MinhasConsultas', { refresh: false })}>
           {textos.textoBotaoAgendar ?? mensagensPadrao.botaoAgendar}
         </Button>
       )}

@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { show } from '../alert';
+import { showFirstScreen } from '../navigation/lazyStack';
 import type { RouteArguments } from '../navigation/routes';
 import { dispatch, getRootState } from '../navigation/service';
 
@@ -27,4 +28,13 @@ export function openStack(...[name, params]: RouteArguments): void {
   const inner = params && 'screen' in params ? { ...params, pop: true } : params;
   if (holder) dispatch({ ...CommonActions.navigate(name, inner, { pop: true }), target: holder.key });
   else show({ title: 'Atenção', message: 'Funcionalidade indisponível' });
+}
+
+/** For a link that promises the functionality's list. The member may have left one record open there. */
+export function openList(...route: RouteArguments): void {
+  openStack(...route);
+  const shown = focusedOf(getRootState()).map(({ routes, index = 0 }) => routes[index]);
+  const [name, params] = route;
+  const key = shown.find((opened) => opened.name === name)?.key;
+  if (key) showFirstScreen(key, params);
 }

@@ -19,7 +19,8 @@ function findInnerState(state: State | undefined, routeKey: string): State | und
   }
 }
 
-function showFirstScreen(routeKey: string, params?: object) {
+/** Closes what stands over a stack's first screen. `params` are for a stack that began on another one. */
+export function showFirstScreen(routeKey: string, params?: object) {
   const stack = findInnerState(getRootState(), routeKey);
   const name = stack?.routeNames?.[0];
   if (!name) return;

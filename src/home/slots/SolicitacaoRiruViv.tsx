@@ -1,5 +1,5 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { openStack } from '../../core/functionalities/openStack';
+import { openList, openStack } from '../../core/functionalities/openStack';
 import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { ListaOcorrencias, Ocorrencia } from '../../requests';
@@ -35,7 +35,7 @@ export function SolicitacaoRiruViv({ config: { rotas, parametros } }: SlotProps)
       slot={slot}
       skeletonHeight={211}
       titulo={parametros?.titulo}
-      onOpenList={() => openStack('MeusProtocolos')}
+      onOpenList={() => openList('MeusProtocolos')}
     >
       {(protocolos) => <ListaProtocolosRiruViv protocolos={protocolos} />}
     </SlotFrame>

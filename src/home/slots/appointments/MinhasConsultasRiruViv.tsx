@@ -3,7 +3,7 @@ import { ordenaConsultasRiruViv } from '../../../appointments/sections';
 import type { ListaAgendas } from '../../../appointments/types';
 import { useAttendance } from '../../../appointments/useAttendance';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
-import { openStack } from '../../../core/functionalities/openStack';
+import { openList, openStack } from '../../../core/functionalities/openStack';
 import { addMonthsFromToday, subMonthsFromToday } from '../../../core/helpers/dates';
 import { asList } from '../../../core/helpers/values';
 import type { Talvez } from '../../../core/types';
@@ -18,8 +18,6 @@ const toUpcoming = (answer: Talvez<ListaAgendas>) => ({
   agendas: ordenaConsultasRiruViv(asList(answer?.agendas)),
   configuracoesAgenda: answer?.configuracoes,
 });
-
-const openList = () => openStack('MinhasConsultas', { refresh: false });
 
 /** Has the functionality's own routes at hand for a slot that names none. */
 function OwnRoutes() {
@@ -51,7 +49,11 @@ export function MinhasConsultasRiruViv({ config }: SlotProps) {
         busy={loading}
         titulo={parametros?.titulo}
         linkLabel={parametros?.textos?.textoBotaoListarConsultas}
-        onOpenList={(parametros?.exibeBotaoListarConsultas ?? true) ? openList : undefined}
+        onOpenList={
+          (parametros?.exibeBotaoListarConsultas ?? true)
+            ? () => openList('MinhasConsultas', { refresh: false })
+            : undefined
+        }
       >
         {(upcoming) => <NextAppointments {...upcoming} config={config} onConfirm={confirm} onCancel={cancel} />}
       </SlotFrame>

@@ -1,6 +1,6 @@
 import type { ListaDebitos } from '../../../billing';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
-import { openStack } from '../../../core/functionalities/openStack';
+import { openList } from '../../../core/functionalities/openStack';
 import { getContratos } from '../../../core/member/slice';
 import { useSelector } from '../../../core/store';
 import type { Talvez } from '../../../core/types';
@@ -25,7 +25,7 @@ export function BoletoRiruViv({ config: { rotas, parametros, funcionalidadeVincu
     <CardBoletoRiruViv item={item} exibicaoVencimento={exibicaoVencimento} exibicaoValor={exibicaoValor} />
   );
   return (
-    <SlotFrame slot={slot} skeletonHeight={197} titulo={parametros?.titulo} onOpenList={() => openStack('Boleto')}>
+    <SlotFrame slot={slot} skeletonHeight={197} titulo={parametros?.titulo} onOpenList={() => openList('Boleto')}>
       {(bills) => bills.length > 0 && <CardCarousel items={bills} renderCard={renderCard} />}
     </SlotFrame>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { RespostaCoparticipacao, ResumoCoparticipacao } from '../../../billing';
 import { formatValorMonetario } from '../../../billing/copayment/model/amounts';
-import { openStack } from '../../../core/functionalities/openStack';
+import { openList } from '../../../core/functionalities/openStack';
 import { Button } from '../../../ui/button';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
@@ -40,12 +40,7 @@ export function CardCoparticipacaoRiruViv({ extrato, title, versaoConfiguracaoIn
           </Sans>
         </View>
       </View>
-      <Button
-        variant="secundarioBorda"
-        size="pequeno"
-        style={styles.button}
-        onPress={() => openStack('Coparticipacao')}
-      >
+      <Button variant="secundarioBorda" size="pequeno" style={styles.button} onPress={() => openList('Coparticipacao')}>
         VER DETALHES
       </Button>
     </View>

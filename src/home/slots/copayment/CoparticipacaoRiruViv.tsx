@@ -3,7 +3,7 @@ import { EnumTipoAgrupamentoExtrato } from '../../../billing/copayment/model/gro
 import { buildPayloadRiruViv } from '../../../billing/copayment/model/shares';
 import { formatTitleMesAno, getPreviousMonth } from '../../../billing/copayment/month/periods';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
-import { openStack } from '../../../core/functionalities/openStack';
+import { openList } from '../../../core/functionalities/openStack';
 import type { Talvez } from '../../../core/types';
 import { SlotFrame } from '../../frame/SlotFrame';
 import { useSlot } from '../../frame/useSlot';
@@ -34,7 +34,7 @@ export function CoparticipacaoRiruViv({ config: { rotas, parametros } }: SlotPro
       slot={slot}
       skeletonHeight={269}
       titulo={parametros?.titulo}
-      onOpenList={() => openStack('Coparticipacao')}
+      onOpenList={() => openList('Coparticipacao')}
     >
       {(card) => card.extrato.data && <CardCoparticipacaoRiruViv {...card} />}
     </SlotFrame>
