@@ -2,5 +2,5 @@ import { ResultScreen } from '../ResultScreen';
 import type { APSScreenProps } from '../routes';
 
 export function SucessoInscricaoCurso({ route, navigation }: APSScreenProps<'SucessoInscricaoCurso'>) {
-  return <ResultScreen {...route.params.data} onExit={() => navigation.replace('ListaAtividades')} />;
+  return <ResultScreen {...route.params.data} onExit={() => navigation.popTo('ListaAtividades')} />;
 }

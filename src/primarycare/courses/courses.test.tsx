@@ -48,8 +48,9 @@ test('one failed list hides both until the retry; a full class is refused, anoth
   await join(0);
   await press('CONCLUIDO');
   expect(sent('turma/inscricao').at(-1)).toEqual({ beneficiario: expect.anything(), idCurso: 92, idTurma: 9201 });
-  await tapText('Cursos');
   await screen.findByText('Minhas turmas (2)');
+  await goBack();
+  expect(screen.queryByText('INSCREVER')).toBeNull();
 });
 
 test("an enrolment from an activity carries its ids through the class's screen, once, and leads home", async () => {

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { DinamicHeader, Frame, LoadingOpacity } from '../../components';
+import { show } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useConfig } from '../../core/hooks';
+import { mensagensPadrao } from '../../core/messages';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { links } from '../../platform/links';
@@ -10,6 +12,8 @@ import { Screen } from '../../ui/layout';
 import { getExibeHeaderWebview, getExibeVoltarWebview, getNomeFuncionalidade } from './config';
 import type { PartnerRoutes } from './routes';
 import { useFetchLinkMagico } from './useFetchLinkMagico';
+
+const cannotOpen = { title: 'Atenção', message: mensagensPadrao.mensagemErroApi };
 
 type Props = StackScreenProps<PartnerRoutes, 'WebViewProntoAtendimentoConexa'>;
 
@@ -25,7 +29,7 @@ export function WebViewProntoAtendimentoConexa({ route, navigation }: Props) {
 
   useEffect(() => {
     if (!address || !isInFront) return;
-    links.open(address).catch(() => undefined);
+    links.open(address).catch(() => show(cannotOpen));
     navigation.goBack();
   }, [address, isInFront, navigation]);
 

@@ -34,7 +34,7 @@ async function backAtPicker(requests: number) {
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('SelecaoBeneficiario'));
 }
 
-test('each pick opens a new link and returns, also when nothing opens the address', async () => {
+test('each pick opens a new link and returns, and says so when nothing opens the address', async () => {
   await pickNina();
   await backAtPicker(1);
   await pickNina();
@@ -42,6 +42,7 @@ test('each pick opens a new link and returns, also when nothing opens the addres
   services.set(`kxHub/${LINK}`, { status: 200, body: { data: { linkMagico: { app: 'ausente://entrar' } } } }, 1);
   await pickNina();
   await backAtPicker(3);
+  await screen.findByText(mensagensPadrao.mensagemErroApi);
   expect(opened).toHaveLength(2);
   expect(opened[0]).not.toBe(opened[1]);
 });
