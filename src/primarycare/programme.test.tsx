@@ -5,8 +5,9 @@ import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
 import { goBack, press, startOperator } from '../app/testing';
+import { getConfigurador, getTabBar, updateConfigSuccess } from '../core/config';
 import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
-import { getCurrentRoute, navigationRef } from '../core/navigation/service';
+import { getCurrentRoute, navigateByName, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
 import { getBeneficiario } from './slice';
 import { openHome, pick } from './testing';
@@ -131,6 +132,24 @@ describe('the form of an activity', () => {
     await goBack();
     expect(getCurrentRoute()?.name).toBe('ListaAtividades');
   });
+});
+
+test("a person chosen in the card closes the tab's programme, which still has no way back", async () => {
+  const config = getConfigurador(store.getState());
+  const withTab = { ...config, tabBar: [...getTabBar(store.getState()), { id: '61', nome: 'Cuidado' }] };
+  store.dispatch(updateConfigSuccess(withTab));
+  await drawTabs(services);
+  await openHome();
+  await act(() => navigateByName('Servicos'));
+  await pick(/^Caio/);
+  await screen.findByText('QUERO PARTICIPAR');
+  // The services have fetched the sample configuration again.
+  await act(() => void store.dispatch(updateConfigSuccess(withTab)));
+  await act(() => navigateByName('MeuPerfil'));
+  await fireEvent.press(screen.getByText('Cuidado'));
+  await screen.findByText(/^Nina/);
+  expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
+  store.dispatch(updateConfigSuccess(config));
 });
 
 test('without the picker, a member who is not among the beneficiaries is told so and led out', async () => {

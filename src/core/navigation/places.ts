@@ -49,12 +49,22 @@ const closedKeys = new Set<string>();
 
 type NewRoute = Pick<NavigationState['routes'][number], 'name' | 'params'>;
 
-function setRoutes(container: Container, { key, ...state }: NavigationState, routes: NewRoute[]) {
-  const action = CommonActions.reset({ ...state, key, routes, index: routes.length - 1 });
+function resetTo(
+  container: Container,
+  { key, routes }: NavigationState,
+  next: Parameters<typeof CommonActions.reset>[0],
+) {
   // The source tells this from the browser's back button.
-  container?.dispatch({ ...action, target: key, source: key });
-  for (const route of state.routes) if (findPlace(route.key).levels.length === 0) closedKeys.add(route.key);
+  container?.dispatch({ ...CommonActions.reset(next), target: key, source: key });
+  for (const route of routes) if (findPlace(route.key).levels.length === 0) closedKeys.add(route.key);
 }
+
+const setRoutes = (container: Container, state: NavigationState, routes: NewRoute[]) =>
+  resetTo(container, state, { ...state, routes, index: routes.length - 1 });
+
+/** To a stale state the stack adds the parameters that its first screen always has. */
+const showFirst = (container: Container, state: NavigationState) =>
+  resetTo(container, state, { stale: true, routes: [{ name: state.routeNames[0] }] });
 
 /** A browser's back button would bring back screens that were closed here, and the member could send again. */
 export const keepClosed = () =>
@@ -82,7 +92,7 @@ function closeIn(container: Container, levels: Level[], closing: Closing) {
   if (kept.length > 0) return setRoutes(container, state, kept);
   const around = levels.slice(0, -1);
   if (around.at(-1)?.state.type === 'stack') return closeIn(container, around, 'screen');
-  setRoutes(container, state, [{ name: state.routeNames[0] }]);
+  showFirst(container, state);
 }
 
 /** Closes a screen or its steps, wherever they stand. A tab returns to its first screen. */
@@ -92,7 +102,7 @@ export function closePlace(key: string, closing: Closing = 'screen') {
   if (!level) return;
   if (level.state.type === 'stack') return closeIn(container, levels, closing);
   const inner = level.state.routes[level.index].state;
-  if (hasState(inner)) setRoutes(container, inner, [{ name: inner.routeNames[0] }]);
+  if (hasState(inner)) showFirst(container, inner);
 }
 
 export interface Result {

@@ -2,10 +2,12 @@ import { type NavigationAction, useNavigation, usePreventRemoveContext, useRoute
 import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import { useAwaited } from './awaited';
 
-/** The browser's back button restores a whole earlier state; a logout or a notification builds a new one. */
+/**
+ * The browser's back button restores a whole earlier state, and whoever closes a screen from elsewhere changes the
+ * present one; a logout or a notification builds a new one.
+ */
 const isWayBack = ({ type, payload = {} }: NavigationAction) =>
-  ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) ||
-  (type === 'RESET' && 'stale' in payload && payload.stale === false);
+  ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) || (type === 'RESET' && 'stale' in payload);
 
 /**
  * Has iOS ask before a swipe closes the screen or a stack around it. Otherwise it closes them first, and they are gone from
