@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, press, startOperator, tapText } from '../../app/testing';
@@ -66,6 +66,21 @@ test('without the choice of type, a booking in person holds its next attendance 
   await screen.findByText('Permitir câmera e microfone');
   const held = { idAtividade: 103, idAtendimento: 5103, idTipoAtendimento: 41, tipoAgenda: 1 };
   expect(store.getState().APS.agendamento).toMatchObject(held);
+});
+
+test('a second quick tap opens no second contact form where nothing is left to permit', async () => {
+  const permissions = ['permission:camera', 'permission:microphone', 'permission:fullScreen'];
+  for (const name of permissions) localStorage.setItem(name, 'granted');
+  await openHome();
+  await openActivity(103);
+  const { onClick } = (await screen.findByRole('button', { name: 'AGENDAR' })).props;
+  await act(() => onClick({}));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ValidarDados'));
+  await act(() => onClick({}));
+  await screen.findByText('CONTINUAR');
+  await goBack();
+  expect(getCurrentRoute()?.name).toBe('DetalheAtividade');
+  for (const name of permissions) localStorage.removeItem(name);
 });
 
 test('a cancellation is sent once, and going back from its result finds the activity changed', async () => {

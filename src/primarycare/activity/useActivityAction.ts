@@ -26,7 +26,8 @@ function useStartBooking() {
 
   return ({ codigoAtividade, codigoAtendimento, proximoAtendimento: next }: AtividadeDetalhe) => {
     if (!next) return show({ title: 'Atenção', message: responseError().message });
-    if (!closeElsewhere()) return;
+    // A second tap may find the first screen already replaced by the next one.
+    if (!navigation.isFocused() || !closeElsewhere()) return;
     dispatch(setIdAtividade({ idAtividade: codigoAtividade, idAtendimento: codigoAtendimento ?? '' }));
     if (exibeTelaSelecaoTipoAtendimento) {
       const idClassificacaoTipoAtendimento = next.classificacaoTipoAtendimento?.codigo;
