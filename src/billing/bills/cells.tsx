@@ -30,12 +30,13 @@ export function SituacaoItem({ item: { situacao } }: { item: Debito }) {
   );
 }
 
-export function VencimentoItem({ item, exibicaoVencimento = 1 }: { item: Debito; exibicaoVencimento?: number }) {
+export function VencimentoItem({ item, exibicaoVencimento }: { item: Debito; exibicaoVencimento?: Talvez<number> }) {
   const styles = useStyles(getStyles);
+  const exibicao = exibicaoVencimento ?? Exibicao.original;
   return (
     <View style={styles.cell}>
-      {showsOriginal(exibicaoVencimento) && <Labelled label="Vencimento">{dateText(item.dataVencimento)}</Labelled>}
-      {showsAtualizado(exibicaoVencimento) && (
+      {showsOriginal(exibicao) && <Labelled label="Vencimento">{dateText(item.dataVencimento)}</Labelled>}
+      {showsAtualizado(exibicao) && (
         <Labelled label="Venc. atualizado" font="SemiBold">
           {dateText(item.dataVencimentoAtualizado)}
         </Labelled>
@@ -44,16 +45,17 @@ export function VencimentoItem({ item, exibicaoVencimento = 1 }: { item: Debito;
   );
 }
 
-export function ValorItem({ item, exibicaoValor = 1 }: { item: Debito; exibicaoValor?: number }) {
+export function ValorItem({ item, exibicaoValor }: { item: Debito; exibicaoValor?: Talvez<number> }) {
   const styles = useStyles(getStyles);
+  const exibicao = exibicaoValor ?? Exibicao.original;
   return (
     <View style={styles.cell}>
-      {showsOriginal(exibicaoValor) && (
-        <Labelled label="Valor" font={exibicaoValor === Exibicao.ambos ? 'Regular' : 'SemiBold'}>
+      {showsOriginal(exibicao) && (
+        <Labelled label="Valor" font={exibicao === Exibicao.ambos ? 'Regular' : 'SemiBold'}>
           {amountText(item.valor)}
         </Labelled>
       )}
-      {showsAtualizado(exibicaoValor) && (
+      {showsAtualizado(exibicao) && (
         <Labelled label="Valor atualizado" font="SemiBold">
           {amountText(item.valorAtualizado)}
         </Labelled>

@@ -21,6 +21,7 @@ const bill = { idTitulo: 1, codigoTitulo: 1, dataVencimento: '2024-03-01', valor
 const updated = { ...bill, dataVencimentoAtualizado: '2024-03-05', valorAtualizado: 1234.5 };
 
 test.each([
+  [null, updated, 'Vencimento|01/03/2024|Valor|R$ 0,00'],
   [undefined, updated, 'Vencimento|01/03/2024|Valor|R$ 0,00'],
   [2, updated, 'Venc. atualizado|05/03/2024|Valor atualizado|R$ 1.234,50'],
   [2, { ...bill, valorAtualizado: null }, 'Venc. atualizado|-|Valor atualizado|R$ '],

@@ -67,8 +67,8 @@ export interface Resumo {
 
 export interface ParametrosBoleto {
   quantidadeItensLista?: number;
-  exibicaoVencimento?: number;
-  exibicaoValor?: number;
+  exibicaoVencimento?: Talvez<number>;
+  exibicaoValor?: Talvez<number>;
   visualizarBoletoEmPdf?: boolean;
   labelDoBotaoBoletoEmPdf?: string;
   visualizarComprovantePagamento?: boolean;

@@ -21,6 +21,10 @@ test('answers are charted oldest first and listed newest first, without those th
   expect(indicadores.data.map(({ valor }) => valor)).toEqual(['6,25', 8, '7,5']);
 });
 
+test.each(['', {}])('an indicator whose history is %j has no answers', (historicoRespostas) => {
+  expect(toSerie({ codigo: 1, historicoRespostas: historicoRespostas as never }).exibeVazio).toBe(true);
+});
+
 test('an answer without a value keeps its row and gets no point, while 0 is a measure', () => {
   const { dataGrafico, indicadores, exibeGrafico } = serieOf([3, null, '', undefined, 0]);
   expect([dataGrafico.map(({ y }) => y), indicadores.data.length, exibeGrafico]).toEqual([[3, 0], 5, true]);

@@ -1,4 +1,5 @@
 import { convertToDateTime, EnumDateFormat, formatByFormato, parseDate } from '../../core/helpers/dates';
+import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import { convertToNumber, getMaxValue, getMinValue, hasMinMax, isNumber } from '../rules';
 
@@ -36,7 +37,9 @@ export const formatDia = (resposta: Resposta, formato: number) => formatByFormat
 
 export function toSerie({ codigo, nome, valorUltimaAtualizacao, historicoRespostas, ...indicador }: Indicador) {
   const unidadeMedida = indicador.unidadeMedida?.descricao ?? '';
-  const respostas = (historicoRespostas ?? []).filter(({ data }) => data).sort((a, b) => momentOf(a) - momentOf(b));
+  const respostas = asList(historicoRespostas)
+    .filter(({ data }) => data)
+    .sort((a, b) => momentOf(a) - momentOf(b));
   const medidas = respostas.filter(hasValue);
   return {
     id: codigo,

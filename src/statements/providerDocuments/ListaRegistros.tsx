@@ -31,7 +31,7 @@ export function ListaRegistros({ navigation, route }: StackScreenProps<Registros
   const scrolled = useScrolledHeader(title);
   if (picker) return picker;
 
-  const { apresentaDetalhe = true, tituloErro, textoErro } = config.parametrosFuncionalidade ?? {};
+  const { apresentaDetalhe, tituloErro, textoErro } = config.parametrosFuncionalidade ?? {};
   const open = (registro: Registro) => navigation.navigate('DetalheRegistroPdf', { ...registro, idFuncionalidade });
 
   return (
@@ -41,7 +41,7 @@ export function ListaRegistros({ navigation, route }: StackScreenProps<Registros
           title={title}
           sections={sections}
           keyExtractor={({ idRegistro }, index) => `${idRegistro}-${index}`}
-          onOpen={apresentaDetalhe ? open : undefined}
+          onOpen={(apresentaDetalhe ?? true) ? open : undefined}
           empty={{ titulo: tituloErro ?? vazio.titulo, mensagem: textoErro ?? vazio.mensagem }}
           scrolled={scrolled}
         />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SituacaoItem, ValorItem, VencimentoItem } from '../../../billing/bills/cells';
 import { openStack } from '../../../core/functionalities/openStack';
+import type { Talvez } from '../../../core/types';
 import { Button } from '../../../ui/button';
 import { CardStatusContainer } from '../../../ui/lists/CardStatusContainer';
 import { Sans } from '../../../ui/text';
@@ -9,8 +10,8 @@ import type { BoletoSlot } from './pressingBills';
 
 interface CardBoletoProps {
   item: BoletoSlot;
-  exibicaoVencimento?: number;
-  exibicaoValor?: number;
+  exibicaoVencimento?: Talvez<number>;
+  exibicaoValor?: Talvez<number>;
 }
 
 export function CardBoletoRiruViv({ item, exibicaoVencimento, exibicaoValor }: CardBoletoProps) {
