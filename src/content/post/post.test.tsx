@@ -73,7 +73,7 @@ test('a failure offers a retry, another record loads afresh, and one that is gon
   expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
 });
 
-test('a refused confirmation says why; where the stack has no success screen, an accepted one shows in the post', async () => {
+test('a refused confirmation says why; without a success screen, an accepted one is told over the post', async () => {
   await open({ metaDados: [place] }, '502');
   const earlier = services.received(CONFIRM).length;
   services.set(CONFIRM, { status: 409, body: { message: 'Evento lotado.' } });
@@ -90,6 +90,8 @@ test('a refused confirmation says why; where the stack has no success screen, an
   services.set(CONFIRM, { status: 200, body: {} });
   answer({ metaDados: [place], confirmacaoPresenca: { confirmacao: true } });
   await press('CONFIRMAR PRESENÇA');
+  await screen.findByText('Presença confirmada!');
+  await press('Entendi');
   expect(await screen.findByRole('button', { name: 'CONFIRMADO EM -' })).toBeDisabled();
 });
 

@@ -36,11 +36,11 @@ export function usePagina(idFuncionalidade: string, postId: Talvez<string | numb
     const response = await new BaseApi(idFuncionalidade).doRequest(rota, {}, { postId, ...cooperado });
     const inDoubt = 'Sua presença pode ter sido confirmada';
     if (!response.status) return { ...toFailure(response), inDoubt, changes: idFuncionalidade };
-    // Where the stack has no success screen, the post that loads again tells.
+    // Only the stack of the events has the success screen.
     const hasScreen = routeNames.some((name) => name === SUCCESS_ROUTE);
     return {
       done: presenceConfirmed,
-      result: hasScreen ? { name: SUCCESS_ROUTE, closes: 'screen' } : () => {},
+      result: hasScreen ? { name: SUCCESS_ROUTE, closes: 'screen' } : undefined,
       changes: idFuncionalidade,
     };
   });
