@@ -23,9 +23,14 @@ async function show(phone: Phone, page: View, url: string) {
   for (const data of runAtStart(page)) await phone.fire(page, 'onMessage', { url, data });
 }
 
-async function getsFile(phone: Phone, page: View) {
+function askForFile(phone: Phone, page: View) {
   const url = `capturararquivo://${btoa(JSON.stringify(capture))}`;
-  await phone.fire(page, 'onShouldStartLoadWithRequest', { url, isTopFrame: true, lockIdentifier: 1 });
+  phone.application.screen.fire(page, 'onShouldStartLoadWithRequest', { url, isTopFrame: true, lockIdentifier: 1 });
+}
+
+async function getsFile(phone: Phone, page: View) {
+  askForFile(phone, page);
+  await phone.wait(200);
   return phone.application.screen.texts().includes(panel);
 }
 
@@ -42,6 +47,18 @@ export const steps: Steps = {
     // Only iOS announces a link before it knows what will come of it.
     if (phone.device.os === 'ios') await phone.fire(page, 'onLoadingStart', { url: 'https://a.example/laudo.zip' });
     assert.equal(await getsFile(phone, page), true);
+  },
+
+  "the chat gets a file by a link that also moves the page within itself, as href='#' does": async (phone) => {
+    await signIn(phone);
+    await openService(phone, 'Chat');
+    const page = await phone.findNamed('RNCWebView');
+    const chat = String(Object(page.props.newSource).uri);
+    await show(phone, page, chat);
+    askForFile(phone, page);
+    // Only Android announces such a move.
+    if (phone.device.os === 'android') await phone.fire(page, 'onLoadingStart', { url: `${chat}#` });
+    await phone.see(panel);
   },
 
   'a press that another application forged opens a record, and answers no call': async (phone, services) => {

@@ -66,7 +66,10 @@ export interface WebPageProps {
   onError?: (event: PageEvent<{ url: string; code: number; description: string }>) => void;
   onHttpError?: (event: PageEvent<{ url: string; statusCode: number }>) => void;
   onMessage?: (event: PageEvent<{ data: string; url: string }>) => void;
-  /** Another page has taken the place of the last one. Its scripts are only about to run. */
+  /**
+   * Another page has taken the place of the last one. Its scripts are only about to run. On Android also for a move
+   * within a page, as a link to "#" makes.
+   */
   onShown?: (url: string) => void;
   onNavigationStateChange?: (state: PageState) => void;
   /** Asked before each navigation; false keeps the page where it is. */

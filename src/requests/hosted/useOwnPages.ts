@@ -25,9 +25,10 @@ export function useOwnPages(uri: string) {
 
   return {
     onShown: (url: string) => {
-      clearTimeout(timer.current);
       landed.current ??= originOf(url);
       shown.current = url;
+      // A move within the chat's page leaves its command waiting.
+      if (!isOwn(url)) clearTimeout(timer.current);
     },
     /** Messages bear the address of the page that sent them. */
     fromOwn:
