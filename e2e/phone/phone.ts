@@ -105,10 +105,17 @@ export class Phone {
     if (screen) await this.fire(screen, event, { dismissCount: 1 });
   }
 
-  async type(label: Words, text: string): Promise<void> {
+  findInput(label: Words): Promise<View> {
     const fits = (view: View) => view.name.includes('TextInput') && says(labelOf(view), label);
-    const input = await this.find(`the input "${label}"`, fits);
-    await this.fire(input, 'onChange', { text, eventCount: Number(input.props.mostRecentEventCount ?? 0) + 1 });
+    return this.find(`the input "${label}"`, fits);
+  }
+
+  /** Puts a text in the place of what the input holds. What is longer than its limit never reaches the application. */
+  async type(label: Words, text: string): Promise<void> {
+    const { props, ...input } = await this.findInput(label);
+    const taken = text.slice(0, Number(props.maxLength ?? Number.POSITIVE_INFINITY));
+    const eventCount = Number(props.mostRecentEventCount ?? 0) + 1;
+    await this.fire({ props, ...input }, 'onChange', { text: taken, eventCount });
   }
 
   /** An event of a native view, named after the property that listens for it. */

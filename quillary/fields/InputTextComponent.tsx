@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { mask } from '../helpers/mask';
+import { isPhoneMask, mask } from '../helpers/mask';
 import { getFormState } from '../store';
 import { autofillOf, keyboardOf, MAX_LENGTH } from './entrySettings';
 import { Description } from './Messages';
 import { TextBox } from './TextBox';
+import { takeIn } from './takeIn';
 import type { TextFieldProps } from './types';
 
 /** One line of text, with or without a mask. */
@@ -12,20 +13,28 @@ export function InputTextComponent(props: TextFieldProps) {
   const { data, inputMask, inputType, validate } = component;
   const [autoComplete] = useState(() => autofillOf(component, getFormState(idForm)));
   const write = (value: string) => (inputMask ? mask(value, inputMask) : value);
+  const text = write(String(data?.currentValue ?? ''));
+  const limit = validate?.maxLength || inputMask?.length || MAX_LENGTH;
+  const isPhone = isPhoneMask(inputMask);
   // Keyboards add a blank after a word that they complete, and an address has none.
   const isAddress = inputType === 'email' || validate?.predefined === 'email';
+
+  function onText(typed: string) {
+    if (isAddress) return onChangeText(typed.replace(/\s/g, ''));
+    onChangeText(write(isPhone ? takeIn(typed, text, limit) : typed));
+  }
 
   return (
     <TextBox
       {...props}
-      text={write(String(data?.currentValue ?? ''))}
+      text={text}
       write={write}
-      onText={(typed) => onChangeText(isAddress ? typed.replace(/\s/g, '') : write(typed))}
+      onText={onText}
       footer={<Description {...props} numberOfLines={2} />}
       entry={{
         ...keyboardOf(component),
         ...(autoComplete && { autoComplete, autoCapitalize: 'none', autoCorrect: false }),
-        maxLength: validate?.maxLength || inputMask?.length || MAX_LENGTH,
+        maxLength: isPhone ? MAX_LENGTH : limit,
       }}
     />
   );

@@ -11,6 +11,7 @@ test.each<[Partial<Field> & { type: string }, unknown, unknown]>([
   [{ type: 'text', inputMask: '+55 (##) #####' }, '5198765', '+55 (51) 98765'],
   [{ type: 'text', inputMask: '+55 (##) #####' }, '+55 (51) 98765', '+55 (51) 98765'],
   [{ type: 'text', inputMask: '+55 (##) #####' }, '555198765', '+55 (51) 98765'],
+  [{ type: 'text', inputMask: '(##) #####-####' }, '+5591987654321', '(91) 98765-4321'],
   [{ type: 'text' }, '59000123', '59000123'],
   [{ type: 'number' }, 0, 0],
 ])('%j holds %j as %j', (field, value, held) => {

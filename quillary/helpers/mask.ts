@@ -20,6 +20,14 @@ const readMask = (mask: string): (Place | string)[] =>
     .filter((part) => part !== ESCAPE)
     .map((part) => (part.length > 1 ? part.slice(1) : (places[part] ?? part)));
 
+/** A Brazilian number from its area code on, without a place for the country's. */
+export const isPhoneMask = (mask?: string | null) => /^\(##\)[^#]*(#[^#]*){8,9}$/.test(mask ?? '');
+
+/** The country's code before a whole number, with "+" or without. 55 is an area code too. */
+const countryCode = /^\D*(\+\s*55(?=(\D*\d){10})|55(?=(\D*\d){11}\D*$))/;
+
+export const withoutCountryCode = (value: string) => value.replace(countryCode, '');
+
 /** Passes a value through a mask; `masked` false leaves out the characters that the mask itself brings. */
 export const mask = (value?: string | null, mask?: string | null, masked = true) => pass(value, mask, { masked });
 
@@ -39,7 +47,7 @@ interface Settings {
 }
 
 function pass(value: string | null | undefined, mask: string | null | undefined, { masked, bare }: Settings): string {
-  const typed = value ?? '';
+  const typed = isPhoneMask(mask) ? withoutCountryCode(value ?? '') : (value ?? '');
   const parts = readMask(mask ?? '');
   let result = '';
   let next = 0;
