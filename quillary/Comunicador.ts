@@ -56,6 +56,8 @@ export class Comunicador {
   private readonly params: LoadParams;
   /** The form's id before a version is added to it. */
   private baseId: string;
+  /** Answers that the screen holds already. */
+  private readonly heldAnswers: Prefill['formData'];
   /** What this use of the form starts with. */
   private prefill: Prefill = {};
   /** This use only shows a record of its own, and leaves the form's values to whoever fills it elsewhere. */
@@ -64,6 +66,7 @@ export class Comunicador {
   constructor(params: FormBuilderParams) {
     this.params = keep(params);
     this.baseId = this.params.formReduxId;
+    this.heldAnswers = params.formData ?? null;
     this.isLocal = Boolean(params.readOnly && params.dataLocal);
   }
 
@@ -98,7 +101,7 @@ export class Comunicador {
     const { auth, clientKey, idForm, idSurvey } = this.params;
     if (!auth) return response<LoadedForm>();
     try {
-      const { formVersion, data: formData = null } = await this.loadAnswers();
+      const { formVersion, data: formData = this.heldAnswers } = await this.loadAnswers();
       const formReduxId = `${this.baseId}${formVersion ?? ''}`;
       const data = { formReduxId, bundle: auth.bundle };
       this.params.formReduxId = formReduxId;

@@ -14,7 +14,10 @@ export function setValues(field: Field, { formData, json }: Prefill): Pick<Field
   const injected = field.keyCustom && getKeyCustom(field, json);
   // An empty text means that the member's data has nothing here.
   const initialValue = injected !== false && isGiven(injected) ? toEntry(field, injected) : readDefault(field);
-  const saved = formData && Object.hasOwn(formData, field.key) ? toEntry(field, formData[field.key]) : '';
+  const answer = formData && Object.hasOwn(formData, field.key) ? formData[field.key] : '';
+  // Left empty in this form. No server can send that, and an empty text of one says nothing.
+  if (answer === undefined) return { currentValue: '', initialValue };
+  const saved = toEntry(field, answer);
   if (isGiven(saved)) return { currentValue: saved, initialValue };
   const startsToday = field.data?.defaultValueToday && !isGiven(initialValue);
   return { currentValue: startsToday ? toDigits(new Date()) : initialValue, initialValue };

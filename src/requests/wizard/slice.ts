@@ -94,6 +94,24 @@ const editAnswersOfKind = (state: State, index: number, edit: Edit) =>
     return form ? { ...data, formulario: { ...form, formData: edit(form.formData, form) } } : data;
   });
 
+/** Answers hold for a person and a kind of request. */
+const isSameChoice = (before: StepValue = {}, now: StepValue) =>
+  before.chaveUnica === now.chaveUnica &&
+  before.numeroContrato === now.numeroContrato &&
+  before.idSolicitacaoTemplateTipo === now.idSolicitacaoTemplateTipo;
+
+/** After another choice, the forms behind it start anew. A step's own list of entries stays, where the member sees it. */
+function choose(state: State, { step, value }: OfStep<StepValue>): State {
+  const chosen = changeValue(state, step, () => value);
+  const { steps = [] } = state.data;
+  if (isSameChoice(steps[step]?.data, value)) return chosen;
+  return steps.reduce((now, { tipo, formulario }, index) => {
+    if (index <= step) return now;
+    if (tipo === EnumTipoStepSolicitacao.tipoSolicitacao) return editAnswersOfKind(now, index, removeAll);
+    return formulario && !hasEntradasMultiplas(formulario) ? editAnswers(now, index, removeAll) : now;
+  }, chosen);
+}
+
 export function configTemplateSolicitacaoReducer(state = initialState, { type, payload }: Action): State {
   switch (type) {
     case 'TEMPLATE_SOLICITACAO:SET_CONFIG_SUCCESS':
@@ -103,7 +121,7 @@ export function configTemplateSolicitacaoReducer(state = initialState, { type, p
     case 'TEMPLATE_SOLICITACAO:SET_LOADING':
       return { ...state, loading: payload };
     case 'TEMPLATE_SOLICITACAO:SET_VALUE':
-      return changeValue(state, payload.step, () => payload.value);
+      return choose(state, payload);
     case 'TEMPLATE_SOLICITACAO:ADD_FORMULARIO':
       return editAnswers(state, payload.step, add(payload.value));
     case 'TEMPLATE_SOLICITACAO:ADD_FORMULARIO_TIPO_SOLICITACAO':

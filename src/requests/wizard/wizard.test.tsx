@@ -200,6 +200,31 @@ test('two steps with the same form keep their own answers', async () => {
   expect(screen.getByLabelText(/^Nome completo/)).toHaveDisplayValue('Iara');
 });
 
+test('a form that is opened again holds its own answers, those left empty too, but for another person', async () => {
+  await start('marina');
+  await open('702');
+  await tapText('Caio Bragante Tourivo');
+  await tapText('O cartão não chegou');
+  await press('PRÓXIMO');
+  await type(/^Ponto de referência/, 'Farol');
+  await type(/^Beneficiário/, '');
+  await press('PRÓXIMO');
+  await screen.findByText('LI E ACEITO OS TERMOS');
+  for (const _ of ['the terms', 'the form', 'the kind']) await goBack();
+
+  const held = async () =>
+    Promise.all(
+      [/^Ponto de referência/, /^Beneficiário/].map(async (label) => (await screen.findByLabelText(label)).props.value),
+    );
+  await tapText('Caio Bragante Tourivo');
+  await press('PRÓXIMO');
+  expect(await held()).toEqual(['Farol', '']);
+  for (const _ of ['the form', 'the kind']) await goBack();
+  await tapText('Nina Corvalhes Tourivo');
+  await press('PRÓXIMO');
+  expect(await held()).toEqual(['', 'Nina Corvalhes Tourivo']);
+});
+
 test.each([
   ['on return from its instructions', { instrucoes: '<p>Leia</p>' }, 0],
   ['after its own sending has failed', {}, 1],

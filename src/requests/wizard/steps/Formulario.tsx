@@ -6,7 +6,7 @@ import { useUnsent } from '../../../core/navigation/unsent';
 import { useFormulario } from '../../../forms';
 import { useSingleRun } from '../../../ui/hooks';
 import { useStyles } from '../../../ui/theme';
-import { findConfigFormulario, hasEntradasMultiplas, toFormParams } from '../accessors';
+import { findConfigFormulario, findFormData, hasEntradasMultiplas, toFormParams } from '../accessors';
 import { ButtonSolicitacao } from '../ButtonSolicitacao';
 import { EnumTipoStepSolicitacao, type FormularioStepConfig, type StepRecord } from '../types';
 import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
@@ -27,6 +27,7 @@ function Formulario({ record, config }: { record: StepRecord; config: Formulario
   const json = usePrefill(record, form);
   // An identification has no list to go back to.
   const isEntry = hasEntradasMultiplas(config) && record.tipo !== EnumTipoStepSolicitacao.identificacao;
+  const formData = isEntry ? undefined : findFormData(record)?.[0];
 
   useUnsent('request', () => form.comunicador.isChanged() || hasFilesInPanel());
 
@@ -43,7 +44,7 @@ function Formulario({ record, config }: { record: StepRecord; config: Formulario
   return (
     <>
       <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <FormRenderizador params={{ ...params, json }} />
+        <FormRenderizador params={{ ...params, json, formData }} />
         <View style={styles.note}>{!isEntry && <Descricao text={config.descricao} />}</View>
       </ScrollView>
       <ButtonSolicitacao step={record.step} label={isEntry ? 'SALVAR' : undefined} callback={save} />

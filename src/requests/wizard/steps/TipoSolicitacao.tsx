@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoadingScreen, RadioButton } from '../../../components';
 import { useStyles } from '../../../ui/theme';
+import { findFormData } from '../accessors';
 import { ButtonSolicitacao } from '../ButtonSolicitacao';
 import type { StepRecord, TipoSolicitacaoTemplate } from '../types';
 import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
@@ -28,10 +29,12 @@ export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
   const selected = isAutomatic ? record : findSelected(id, kinds);
 
   function choose(kind: TipoSolicitacaoTemplate) {
+    const isSame = kind.idSolicitacaoTemplateTipo === record.data?.idSolicitacaoTemplateTipo;
+    const formData = (isSame && findFormData(record)) || [];
     const data = {
       ...kind,
       idConfigClienteAssunto: kind.idConfigClienteAssunto ?? getConfig.idConfigClienteAssunto,
-      formulario: kind.formulario ? { ...kind.formulario, formData: [] } : undefined,
+      formulario: kind.formulario ? { ...kind.formulario, formData } : undefined,
     };
     setStepValue(data);
     if (kind.instrucoes) goToIntrucoes();
