@@ -263,6 +263,18 @@ describe('the session', () => {
     expect(server.received).toHaveLength(0);
   });
 
+  test('who recovers a password while the last member is leaving is answered', async () => {
+    login('token-1');
+    store.dispatch(setLogout({ motivo: 'Logout Manual.' }));
+    const recovery = () => new BaseApi().doRequest({ urlBase: 'boletos' }, { Authorization: 'recovery' });
+    expect(await recovery()).toMatchObject({ status: true });
+    server.answer = () => {
+      store.dispatch(setLogoutSuccess());
+      return {};
+    };
+    expect(await recovery()).toMatchObject({ status: true });
+  });
+
   test.each([
     ['boletos', ['FETCH_DADOS_RELOGIN']],
     ['contatos', []],

@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { getTokenUsuarioLogado } from '../member/slice';
+import { getSaida, getTokenUsuarioLogado } from '../member/slice';
 import { getNetInfo } from '../network/slice';
 import { store } from '../store';
 import type { RequestHeaders } from './envelope';
@@ -14,12 +14,14 @@ interface SessionRequest {
 
 /**
  * Whether a request was made for another session than the present one. A visitor may carry a token too, that of a
- * password's recovery: it belongs to no session.
+ * password's recovery: it belongs to no session. So may whoever gets in while the last member's logout is on its way.
  */
 export function isOfAnotherSession({ headers: { Authorization }, session }: SessionRequest): boolean {
-  const token = getTokenUsuarioLogado(store.getState());
+  const state = store.getState();
+  const token = getTokenUsuarioLogado(state);
   if (!Authorization || Authorization === token) return false;
-  return Boolean(token) || Authorization === session;
+  const isMemberIn = Boolean(token) && !getSaida(state);
+  return isMemberIn || Authorization === session;
 }
 
 /** Gives the value on, unless the member's session has changed since the request was made. */

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { restoreSession as lock, drawApplication as open, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
@@ -212,6 +212,20 @@ test('a member whom the sensor keeps out logs in by password, and then needs no 
   expect([isOn(), getCurrentRoute()?.name]).toEqual([true, 'BoasVindas']);
   await act(() => void logIn());
   await waitFor(() => expect(openRoutes()).toEqual(['AtivarNotificacao']));
+});
+
+test('who reads the terms while their logout is still on its way finds what they typed', async () => {
+  await switchOn();
+  lock();
+  await open();
+  await press('Novo acesso');
+  await act(() => state().alert.buttons?.[1]?.onPress?.());
+  await press('Entrar');
+  await fireEvent.changeText(await screen.findByLabelText(/^Carteirinha/), '41010000187');
+  await fireEvent.press(screen.getByText('Termos de uso'));
+  expect([getCurrentRoute()?.name, hasValidUser(state())]).toEqual(['TermosUso', true]);
+  await waitFor(() => expect(hasValidUser(state())).toBe(false), { timeout: 3000 });
+  expect(screen.getByLabelText(/^Carteirinha/)).toHaveProp('value', '41010000187');
 });
 
 test('switching off asks for the token first; what the server says then changes nothing', async () => {

@@ -35,11 +35,15 @@ interface Passo {
   recusado: (response: ResponseApi) => Generator;
 }
 
-/** One call of the recovery. It always ends in one of its two outcomes, so nobody is left waiting. */
+/**
+ * One call of the recovery. It always ends in one of its two outcomes, so nobody is left waiting. It never carries the
+ * session of a member whose logout may still be on its way.
+ */
 function* enviar({ rota, headers, payload, aceito, recusado }: Passo) {
   yield put(solicitarRecuperarSenhaLoading(true));
   try {
-    const response: Resposta = yield call(new BaseApi(EnumFuncionalidade.Login).doRequest, rota, headers, payload);
+    const api = new BaseApi(EnumFuncionalidade.Login);
+    const response: Resposta = yield call(api.doRequest, rota, { Authorization: undefined, ...headers }, payload);
     if (response.status) yield* aceito(response.data.data ?? {});
     else yield* recusado(response);
   } catch (error) {

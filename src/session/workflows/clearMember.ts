@@ -35,10 +35,10 @@ function clearDocuments() {
   return documents.clearDocuments();
 }
 
-/** Somebody may be on the way in again before the old session has ended. */
+/** Somebody may be on the way in again before the old session has ended, and read the terms on it. */
 function isGettingIn() {
-  const state = getRootState();
-  const route = state?.routes[state.index]?.name ?? '';
+  const names = getRootState()?.routes.map(({ name }) => name);
+  const route = names?.findLast((name) => name !== 'TermosUso') ?? '';
   return isAccessScreen(route) || route === 'Sandbox';
 }
 
