@@ -7,7 +7,7 @@ import { cartaoVirtualReducer } from '../card/slice';
 import { alertReducer } from '../core/alert/slice';
 import { bundleConfiguracaoReducer } from '../core/bundle/slice';
 import { esquemaCorReducer } from '../core/colourScheme/slice';
-import { configuradorReducer } from '../core/config/slice';
+import { configuradorReducer, tabBarOnScreenReducer } from '../core/config/slice';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { funcionalidadesNavegacao } from '../core/functionalities/table';
 import { type ConfigFuncionalidadeState, configureReducerFuncionalidade } from '../core/functionalityConfig/slice';
@@ -46,6 +46,7 @@ const fixedSlices = {
   sandbox: { reducer: sandboxReducer, owner: 'device', stored: selectStoredSandbox },
   bundleConfiguracao: { reducer: bundleConfiguracaoReducer, owner: 'device', stored: true },
   configurador: { reducer: configuradorReducer, owner: 'device', stored: true },
+  tabBarOnScreen: { reducer: tabBarOnScreenReducer, owner: 'device', stored: false },
   // The session is stored apart, encrypted.
   usuario: { reducer: usuarioReducer, owner: 'member', stored: false },
   navegacao: { reducer: navegacaoReducer, owner: 'member', stored: true },

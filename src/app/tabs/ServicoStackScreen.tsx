@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { getEstiloNavigationBar } from '../../core/colourScheme/slice';
 import { getDashboard } from '../../core/config';
 import { getConfigNavegacao, isValidFunc } from '../../core/functionalities/lookups';
 import { telasGenericas } from '../../core/functionalities/telasGenericas';
+import { keepEqual } from '../../core/helpers/keepEqual';
 import { asList } from '../../core/helpers/values';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 import { useSelector } from '../../core/store';
@@ -31,13 +33,25 @@ const setApplicationScreens = (): StackRoute[] =>
 const withoutRepeated = (routes: StackRoute[]) =>
   routes.filter(({ name }, index) => routes.findIndex((route) => route.name === name) === index);
 
-/** The dashboard and every functionality that the operator offers. */
+/**
+ * The dashboard and every functionality that the operator offers. One that is no longer offered stays for as long as it
+ * is open: somebody may be in the middle of it.
+ */
 export function ServicoStackScreen() {
   const standardHeader = setNavigationBarPadrao(useSelector(getEstiloNavigationBar));
   const dashboard = useSelector(getDashboard);
-  const routes = withoutRepeated([...setFuncFromConfig(dashboard), ...setApplicationScreens()]);
+  const [open, setOpen] = useState<StackRoute[]>([]);
+  const routes = withoutRepeated([...setFuncFromConfig(dashboard), ...setApplicationScreens(), ...open]);
+
+  const noteOpen = (names: string[]) =>
+    setOpen((now) =>
+      keepEqual(
+        now,
+        routes.filter(({ name }) => names.includes(name)),
+      ),
+    );
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenListeners={{ state: ({ data }) => noteOpen(data.state.routes.map(({ name }) => name)) }}>
       <Stack.Screen name="Servicos" component={lazyScreen('DashboardScreen')} options={{ headerShown: false }} />
       {routes.map(({ name, component, options }) => (
         <Stack.Screen key={name} name={name} component={component} options={{ ...options, ...standardHeader }} />

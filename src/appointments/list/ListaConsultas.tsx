@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StackScreenProps } from '../../core/navigation/routes';
-import { useDispatch, useSelector } from '../../core/store';
-import { clearConfigTemplateSolicitacao } from '../../requests/wizard/slice';
+import { useSelector } from '../../core/store';
 import { LoadingOpacity } from '../../ui/feedback';
 import { ScreenFrame } from '../../ui/frame';
 import { useScrolledHeader } from '../../ui/header';
@@ -24,7 +22,6 @@ import { useListaConsultas } from './useListaConsultas';
 
 export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes, 'ListaConsultas'>) {
   const styles = useStyles(getStyles);
-  const dispatch = useDispatch();
   const config = useConfigConsultas({ fetchOnOpen: true, clearOnClose: true });
   const parametros = config.parametrosFuncionalidade;
   const empty = { titulo: useSelector(getTituloErro), mensagem: useSelector(getTextoErro) };
@@ -37,8 +34,6 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
   const scrolled = useScrolledHeader(title);
   const { refreshControl } = useRefresh(request.refresh);
   const attendance = useAttendance();
-
-  useEffect(() => () => void dispatch(clearConfigTemplateSolicitacao()), [dispatch]);
 
   const renderCard = ({ item }: { item: Agenda }) => (
     <CardConsulta

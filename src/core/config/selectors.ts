@@ -1,4 +1,5 @@
 import { build } from '../../platform/build';
+import { keepEqual } from '../helpers/keepEqual';
 import type { RootState } from '../store';
 import type { ConfiguracaoAplicacao, ConfiguracaoGeral, Funcionalidade, Talvez } from '../types';
 
@@ -9,8 +10,23 @@ export const getConfigAplicacao = (state: RootState) => getConfigurador(state).a
 const nothing: Funcionalidade[] = [];
 /** The same list each time, so that `useSelector` sees no change. An operator's system may write an empty one as `{}`. */
 const listOf = (entries: Talvez<Funcionalidade[]>) => (Array.isArray(entries) ? entries : nothing);
-export const getTabBar = (state: RootState) => listOf(getConfigurador(state).tabBar);
-export const getDashboard = (state: RootState) => listOf(getConfigurador(state).dashBoard);
+/** As the operator has it now. Who is in sees it once the tab bar is built anew, as after a login. */
+export const getNewTabBar = (state: RootState) => listOf(getConfigurador(state).tabBar);
+export const getTabBar = (state: RootState) => state.tabBarOnScreen ?? getNewTabBar(state);
+
+let withTabs = nothing;
+/** What the services offer: the dashboard, and before it what the tab bar on the screen doesn't have yet. */
+export function getDashboard(state: RootState) {
+  const dashboard = listOf(getConfigurador(state).dashBoard);
+  const tabBar = getNewTabBar(state);
+  if (getTabBar(state) === tabBar) return dashboard;
+  const members = dashboard.flatMap(({ funcionalidades }) => listOf(funcionalidades));
+  const ids = [...getTabBar(state), ...dashboard, ...members].map(({ id }) => String(id));
+  const waiting = tabBar.filter(({ id }) => !ids.includes(String(id)));
+  if (waiting.length === 0) return dashboard;
+  withTabs = keepEqual(withTabs, [...waiting.map((entry) => ({ label: entry.nome, ...entry })), ...dashboard]);
+  return withTabs;
+}
 export const getHome = (state: RootState) => getConfigurador(state).home;
 export const getTabServicos = (state: RootState) => getTabBar(state).find(({ id }) => id === '47777');
 

@@ -1,5 +1,5 @@
 import { keepEqual } from '../helpers/keepEqual';
-import type { ConfiguracaoGeral, ResponseApi } from '../types';
+import type { ConfiguracaoGeral, Funcionalidade, ResponseApi, Talvez } from '../types';
 
 /** The operator's general configuration as last loaded. */
 interface ConfiguradorState {
@@ -47,3 +47,12 @@ export function configuradorReducer(state = initialState, action: ConfigAction):
       return state;
   }
 }
+
+export const setTabBarOnScreen = (tabBar: Talvez<Funcionalidade[]>) =>
+  ({ type: 'TAB_BAR:ON_SCREEN', payload: tabBar ?? null }) as const;
+
+/** The entries from which the tab bar on the screen was built; a later configuration changes nothing in it. */
+export const tabBarOnScreenReducer = (
+  state: Funcionalidade[] | null = null,
+  action: ReturnType<typeof setTabBarOnScreen>,
+) => (action.type === 'TAB_BAR:ON_SCREEN' ? action.payload : state);

@@ -31,7 +31,7 @@ interface Action {
 function useActions({ detalhe, locations: [local] }: ActionsProps) {
   const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = useConfigRede();
   const isMember = useSelector(hasValidUser);
-  const openTemplate = useOpenTemplateSolicitacao();
+  const openTemplate = useOpenTemplateSolicitacao(EnumFuncionalidade.RedeCredenciada);
   const prestador = formatDetalhePrestadorToListSchema(detalhe);
   const ligar = useLigar(prestador);
   const { favorito, favoritar } = useFavorito(prestador);

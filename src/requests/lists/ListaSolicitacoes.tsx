@@ -34,9 +34,9 @@ function getHeaderOptions(member: Member, config: ConfigLista | undefined, secti
   return options;
 }
 
-/** Clears the wizard's answers once their request is finished, and when the list closes. */
-function WizardOwner() {
-  useOpenTemplateSolicitacao();
+/** Keeps what is entered in the wizard until its request is finished, or this list has closed too. */
+function WizardOwner({ idFuncionalidade }: Pick<TemplateSolicitacaoParams, 'idFuncionalidade'>) {
+  useOpenTemplateSolicitacao(idFuncionalidade);
   return null;
 }
 
@@ -56,7 +56,7 @@ export function ListaSolicitacoes({ member, config: given }: { member: Member; c
 
   return (
     <>
-      {Boolean(member.newRequest) && <WizardOwner />}
+      {Boolean(member.newRequest) && <WizardOwner idFuncionalidade={idFuncionalidade} />}
       <ScreenFrame
         config={member.id ? own : undefined}
         request={finishing ? { ...request, loading: true } : request}

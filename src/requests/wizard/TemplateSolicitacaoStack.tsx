@@ -5,6 +5,7 @@ import { createStack } from '../../ui/frame/createStack';
 import { findFormData, hasFormData } from './accessors';
 import { EncerramentoSolicitacao } from './EncerramentoSolicitacao';
 import { InformativoTipoSolicitacao } from './InformativoTipoSolicitacao';
+import { useKeepRequest } from './open';
 import type { TemplateSolicitacaoRoutes } from './routes';
 import {
   FormularioSolicitacao,
@@ -17,6 +18,7 @@ import { getConfigTemplateSolicitacao } from './slice';
 const Stack = createStack<TemplateSolicitacaoRoutes>();
 
 export function TemplateSolicitacaoStack({ route }: StackScreenProps<Routes, 'TemplateSolicitacaoStack'>) {
+  useKeepRequest();
   useUnsent('request', () => {
     const { steps = [] } = getConfigTemplateSolicitacao(store.getState());
     return steps.some((step) => hasFormData(findFormData(step)));

@@ -3,7 +3,12 @@ import { validateLoggedUser } from '../../core/member/lookups';
 import { getUser } from '../../core/member/slice';
 import { navigate } from '../../core/navigation/service';
 import { store, useDispatch, useSelector } from '../../core/store';
-import { clearConfigTemplateSolicitacao, getFinalizadoTemplateSolicitacao } from './slice';
+import {
+  clearConfigTemplateSolicitacao,
+  getConfigTemplateSolicitacao,
+  getFinalizadoTemplateSolicitacao,
+  getSendingSolicitacao,
+} from './slice';
 import type { TemplateSolicitacaoParams } from './types';
 
 export const getStackTemplateSolicitacao = (user: ReturnType<typeof getUser>) =>
@@ -12,20 +17,40 @@ export const getStackTemplateSolicitacao = (user: ReturnType<typeof getUser>) =>
 const open = (params: TemplateSolicitacaoParams) =>
   navigate(getStackTemplateSolicitacao(getUser(store.getState())), params);
 
-/**
- * For a screen that offers a new request: gives the function that opens the wizard, for members and visitors alike.
- * What the member entered is kept until the request is finished or this screen closes.
- */
-export function useOpenTemplateSolicitacao() {
+/** The open screens that keep a request: the wizard, and by their functionality those that offer one. */
+const keepers: string[] = [];
+const WIZARD = 'wizard';
+
+function endUnlessKept() {
+  const state = store.getState();
+  const { idFuncionalidade } = getConfigTemplateSolicitacao(state);
+  const isKept = keepers.includes(WIZARD) || keepers.includes(String(idFuncionalidade));
+  // One that is refused must not have gone by then.
+  if (!isKept && !getSendingSolicitacao(state)) store.dispatch(clearConfigTemplateSolicitacao());
+}
+
+/** What the member entered in a request is kept until both the wizard and the screen that offers it have closed. */
+export function useKeepRequest(keeper: string = WIZARD) {
+  useEffect(() => {
+    keepers.push(keeper);
+    return () => {
+      keepers.splice(keepers.indexOf(keeper), 1);
+      endUnlessKept();
+    };
+  }, [keeper]);
+}
+
+/** For a screen that offers a new request: gives the function that opens the wizard, for members and visitors alike. */
+export function useOpenTemplateSolicitacao(idFuncionalidade: TemplateSolicitacaoParams['idFuncionalidade']) {
   const dispatch = useDispatch();
   const finalizado = useSelector(getFinalizadoTemplateSolicitacao);
+  useKeepRequest(String(idFuncionalidade));
 
   useEffect(() => {
     // A wizard that waited for the end of this sending has begun the next request by now.
     const isStillOver = () => getFinalizadoTemplateSolicitacao(store.getState());
     if (finalizado && isStillOver()) dispatch(clearConfigTemplateSolicitacao());
   }, [dispatch, finalizado]);
-  useEffect(() => () => void dispatch(clearConfigTemplateSolicitacao()), [dispatch]);
 
   return open;
 }

@@ -5,17 +5,13 @@ import { untilQuiet } from '../../../services/testing/quiet';
 import { drawApplication, goBack, press, startOperator, tapText } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { forgetWaitingAlerts } from '../../core/alert/waiting';
+import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { renderizadorFuncionalidade } from '../../core/functionalities';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, navigate, reset } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { onPressNotification } from '../../notifications/press';
-import {
-  clearConfigTemplateSolicitacao,
-  getConfigTemplateSolicitacao,
-  getErrorConfigTemplateSolicitacao,
-  getFinalizadoTemplateSolicitacao,
-} from './slice';
+import { getConfigTemplateSolicitacao, getErrorConfigTemplateSolicitacao } from './slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../app/tabs';
 import '../../session/terms';
@@ -57,7 +53,8 @@ const sent = () =>
     .slice(earlier)
     .map(({ body }) => (body as { negocio: object }).negocio);
 const type = async (label: RegExp, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
-const isFinished = () => getFinalizadoTemplateSolicitacao(store.getState());
+const held = () => getConfigTemplateSolicitacao(store.getState());
+const nothing = { dataDriver: {} };
 
 async function chooseKind(kind: string) {
   await open('702');
@@ -132,7 +129,7 @@ test('a member sends entries once, after a failure that costs nothing, and no wa
   await goBack();
   expect(screen.queryByText('ENVIAR')).toBeNull();
   expect(screen.queryByText('PROTOCOLO')).toBeNull();
-  expect(isFinished()).toBe(true);
+  expect(held()).toEqual(nothing);
 }, 60_000);
 
 test('a kind with instructions and no form goes on to the next step; refused terms go back', async () => {
@@ -182,7 +179,7 @@ test.each([
   await press('ENVIAR');
   await press('CONCLUIDO');
   expect((sent()[0] as { identificacao?: object }).identificacao).toEqual(identificacao);
-  expect(isFinished()).toBe(true);
+  expect(held()).toEqual(nothing);
 });
 
 test('two steps with the same form keep their own answers', async () => {
@@ -295,29 +292,48 @@ test('a request that is begun while another one is being sent opens once that ha
   expect(await screen.findByLabelText(/^Beneficiário/)).toHaveDisplayValue('Nina Corvalhes Tourivo');
 });
 
-test('a template that arrives after its opener has closed is not kept for the next one', async () => {
+test('a half-written request outlives the functionality that the operator removes meanwhile', async () => {
+  await start('marina');
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  await act(() => void renderizadorFuncionalidade('16'));
+  await press('Nova solicitacao');
+  await tapText('Caio Bragante Tourivo');
+  await type(/^Ponto de referência/, 'Farol');
+  const config = getConfigurador(store.getState());
+  await act(() => void store.dispatch(updateConfigSuccess({ ...config, dashBoard: [] })));
+  await press('ENVIAR');
+  await press('CONCLUIDO');
+  expect(JSON.stringify(sent())).toContain('Farol');
+  store.dispatch(updateConfigSuccess(config));
+});
+
+test('a template that arrives after the wizard has closed is not kept for the next one', async () => {
   await start('marina');
   services.set('template', { delay: 300 }, 1);
   await open('702');
   await goBack();
-  store.dispatch(clearConfigTemplateSolicitacao());
   await untilQuiet();
-  expect(getConfigTemplateSolicitacao(store.getState())).toEqual({ dataDriver: {} });
+  expect(held()).toEqual(nothing);
 });
 
-test('a held template serves the same request again, and no other', async () => {
+test('a held template serves the same request again, and no other, until its list closes', async () => {
   await start('marina');
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
   const before = services.received('template').length;
-  for (const [idFuncionalidade, fetches] of [
+  for (const [list, fetches] of [
     ['50', 1],
     ['50', 1],
     ['51', 2],
   ] as const) {
-    await open('702', idFuncionalidade);
+    await act(() => void renderizadorFuncionalidade(list));
+    await press('Nova solicitação');
     await screen.findByText('Caio Bragante Tourivo');
     expect(services.received('template')).toHaveLength(before + fetches);
     await goBack();
   }
+  expect(held()).toMatchObject({ idFuncionalidade: '51' });
+  await goBack();
+  expect(held()).toEqual(nothing);
 });
 
 test('a template that is lost can be asked for again', async () => {

@@ -26,7 +26,7 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
   const { configFuncionalidade, parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
   const lista = useListaExtrato(tipo, config);
   const finalizado = useSelector(getFinalizadoTemplateSolicitacao);
-  const openWizard = useOpenTemplateSolicitacao();
+  const openWizard = useOpenTemplateSolicitacao(idFuncionalidade);
   const scrolled = useScrolledHeader(headerTitle ?? configFuncionalidade?.nome);
   const { refreshControl } = useRefresh(lista.refresh);
 
