@@ -5,7 +5,7 @@ import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { useQuestion, useSending } from '../../ui/hooks';
 import { useVeil } from '../../ui/overlays';
-import { listsOf } from '../lists/members';
+import { requestsChanged } from '../lists/members';
 
 const FAILURE_DELAY = 800;
 
@@ -20,21 +20,22 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento
   const show = useQuestion(idOcorrencia);
 
   const { sending, send: cancel } = useSending(async (idStatus: string | number): Promise<Outcome> => {
+    const { changes, outdated } = requestsChanged(idFuncionalidade);
     // The detail that shows it loads again too, whatever lists it.
-    const changes = [...listsOf(idFuncionalidade), idFuncionalidade];
+    const changed = { changes: [...changes, idFuncionalidade], outdated };
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
     const response = await new BaseApi(idFuncionalidade).doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' });
     if (!response.status) {
       await pause(FAILURE_DELAY);
       const failed = { title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] };
-      return { failed, response, inDoubt: 'O cancelamento pode ter sido registrado', changes };
+      return { failed, response, inDoubt: 'O cancelamento pode ter sido registrado', ...changed };
     }
     const titulo = textos?.tituloSucessoCancelarSolicitacao;
     const mensagem = textos?.textoSucessoCancelarSolicitacao;
     return {
       done: { title: titulo, message: mensagem },
       result: { name: 'SucessoCancelarSolicitacao', params: { titulo, mensagem } },
-      changes,
+      ...changed,
     };
   });
   useVeil(sending);

@@ -36,16 +36,15 @@ test('a list shows the first requests of each contract, and hands all of one to 
 });
 
 test.each([
-  ['49', /- Perda$/, 'Detalhe_49', { idOcorrencia: 5004, idFuncionalidade: 50, titulo: 'Detalhe da solicitação' }, 0],
+  ['49', /- Perda$/, 'Detalhe_49', { idOcorrencia: 5004, idFuncionalidade: 50, titulo: 'Detalhe da solicitação' }],
   [
     '16',
     /Novo endereço/,
     'Detalhe_16',
     { idOcorrencia: 5009, idFuncionalidade: '16', titulo: 'Atualização cadastral' },
-    1,
   ],
-  ['51', /Mudança de/, 'Detalhe_51', { idOcorrencia: 5011, idFuncionalidade: 51, titulo: 'Pedido de cancelamento' }, 1],
-])('list %s opens its own detail, and on return refreshes in its own way', async (id, card, name, params, times) => {
+  ['51', /Mudança de/, 'Detalhe_51', { idOcorrencia: 5011, idFuncionalidade: 51, titulo: 'Pedido de cancelamento' }],
+])('list %s opens its own detail, and is asked for again on return', async (id, card, name, params) => {
   await openFunctionality(id);
   await fireEvent.press(await screen.findByText(card));
   await screen.findByText('PROTOCOLO');
@@ -55,7 +54,7 @@ test.each([
   const before = count();
   await press('Voltar');
   await screen.findAllByText('Ver histórico');
-  await waitFor(() => expect(count()).toBe(before + times));
+  await waitFor(() => expect(count()).toBe(before + 1));
 });
 
 test('an empty list still offers a new request; a failed pull gives way to a retry', async () => {
@@ -100,7 +99,8 @@ test("an operator's own functionality cancels from its history, once, and lists 
   await screen.findByText('Cancelada');
   expect(getCurrentRoute()?.name).toBe('DetalheSolicitacao');
   expect(screen.queryByLabelText('Cancelar solicitação')).toBeNull();
+  // The history still has the request as it was.
   await press('Voltar');
-  await press('Voltar');
+  expect(getCurrentRoute()?.name).toBe('ListaSolicitacoesEspecificas');
   await screen.findByText('Cancelada');
 });

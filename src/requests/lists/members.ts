@@ -12,11 +12,25 @@ export interface ParametrosLista {
 export type ConfigLista = ConfiguracaoFuncionalidade & { parametros?: Partial<ParametrosLista> };
 
 /** The functionalities that list a request of this one. A correction of the provider network is not listed there. */
-export function listsOf(idFuncionalidade: Talvez<string | number>): string[] {
+function listsOf(idFuncionalidade: Talvez<string | number>): string[] {
   const own = String(idFuncionalidade ?? '');
   const { MeusProtocolos, RedeCredenciada } = EnumFuncionalidade;
   return own && own !== RedeCredenciada ? [own, MeusProtocolos] : [MeusProtocolos];
 }
+
+const histories: HistoricoRoute[] = [
+  'HistoricoProtocolo',
+  'HistoricoAtualizacaoCadastral',
+  'HistoricoSolicitacaoCartao',
+  'HistoricoCancelamento',
+  'HistoricoSolicitacoesEspecifica',
+];
+
+/** What is out of date once a request of a functionality has changed. Histories can't load again: lists fill them. */
+export const requestsChanged = (idFuncionalidade: Talvez<string | number>) => ({
+  changes: listsOf(idFuncionalidade),
+  outdated: [...histories, 'HistoricoReembolso', 'HistoricoExtratoAutorizacao'],
+});
 
 /** The points in which the functionalities that list requests differ. */
 export interface Member {
@@ -25,8 +39,8 @@ export interface Member {
   /** Its configuration is cleared when the list closes. */
   ownsConfig: boolean;
   routes: { lista: ListaRoute; detalhe: DetalheRoute; historico: HistoricoRoute };
-  /** When the list is asked for again. */
-  reloads: 'onForeground' | 'onReturn' | 'onFocus';
+  /** When the list is asked for again: on each return to it, also to the application, or at every focus anew. */
+  reloads: 'onReturn' | 'onForeground' | 'onFocus';
   /** The configured route that lists, in place of the requests service. */
   rota?: string;
   /** In place of the configuration's name. */

@@ -40,7 +40,7 @@ export function useSolicitacoes(member: Member, config?: ConfigLista) {
     if (rotaInicial) void refresh();
   }, [rotaInicial, refresh]);
   useAppStateActions({ onForeground: () => reloads === 'onForeground' && call.rota && refresh() });
-  useAutoRefreshOnFocus(() => reloads === 'onReturn' && call.rota && onRefresh());
+  useAutoRefreshOnFocus(() => reloads !== 'onFocus' && call.rota && onRefresh());
   useFocusEffect(
     useCallback(() => {
       if (reloads === 'onFocus' && call.idFuncionalidade) void fetchData();

@@ -4,7 +4,7 @@ import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { FormValues } from '../../forms';
 import { useSending } from '../../ui/hooks';
-import { listsOf } from '../lists/members';
+import { requestsChanged } from '../lists/members';
 import { findConfigFormulario, hasEntradasMultiplas, toStepRecord } from './accessors';
 import type { TemplateSolicitacaoRoutes } from './routes';
 import {
@@ -63,14 +63,14 @@ export function useTemplateSolicitacao(step: number) {
 
   const { send } = useSending(async (sent: TemplateSolicitacaoConfig): Promise<Outcome> => {
     const response = await sendSolicitacao();
-    const changes = listsOf(sent.idFuncionalidade);
-    if (!response.status) return { ...toFailure(response), changes };
+    const changed = requestsChanged(sent.idFuncionalidade);
+    if (!response.status) return { ...toFailure(response), ...changed };
     const { titulo = 'Solicitação enviada', descricao, mostraProtocolo } = toStepRecord(sent, ultimoStep);
     const protocolo = mostraProtocolo ? response.data.data?.protocolo : undefined;
     return {
       done: { title: titulo, message: descricao, protocolo },
       result: { name: 'EncerramentoSolicitacao', params: { titulo, mensagem: descricao, protocolo }, closes: 'steps' },
-      changes,
+      ...changed,
     };
   });
 
