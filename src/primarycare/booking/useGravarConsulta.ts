@@ -1,3 +1,4 @@
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { useSending } from '../../ui/hooks';
@@ -29,6 +30,7 @@ export function useGravarConsulta() {
     return {
       done: { title: 'Consulta agendada', protocolo: data?.numeroProtocolo },
       result: { name: 'SucessoGravarConsulta', params: { data, inPerson: isInPerson(booking) }, closes: firstSteps },
+      changes: EnumFuncionalidade.APS,
     };
   });
   return { loading, gravarConsulta };

@@ -1,3 +1,4 @@
+import { appointmentsChanged } from '../../appointments';
 import { checkPA, clearPAData } from '../../calls/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { pause } from '../../core/helpers/pause';
@@ -49,7 +50,8 @@ export function useCancellation(idSenha: string) {
     return {
       done: { title: 'Consulta cancelada', message: mensagem },
       result: () => openAppointments('SucessoCancelarConsulta', { mensagem }),
-      outdated: ['FinalizaAgendamentoProntoAtendimento'],
+      changes: appointmentsChanged.changes,
+      outdated: [...appointmentsChanged.outdated, 'FinalizaAgendamentoProntoAtendimento'],
     };
   });
 
