@@ -6,12 +6,10 @@ import { openDialogs } from '../src/platform/browser/dialog';
 import { files } from '../src/platform/files';
 import { signDocs } from './client';
 import { abortUploadS3 } from './engine';
-import { delay } from './helpers';
 import { clearDocuments } from './logout';
-import { chargeFile, deleteAllFiles, removeFile, retryFile, uploadFile } from './operations';
-import { sentFiles } from './panel/sentFiles';
+import { chargeFile, delay, deleteAllFiles, removeFile, retryFile, uploadFile } from './operations';
 import { statusDoc } from './status';
-import { getData, isRunning, loadConfig, setAceiteDeclaracaoUploadArquivos, store } from './store';
+import { getData, isRunning, loadConfig, sentFiles, setAceiteDeclaracaoUploadArquivos, store } from './store';
 import { hurried, memberConfig, pick, type Services, startUploadServices } from './testing';
 import type { IntakeFile } from './types';
 
@@ -46,7 +44,7 @@ async function send(file?: IntakeFile) {
   return docs()[docs().length - 1];
 }
 
-test('a file arrives byte for byte under the bucket path, and the host hears of it', async () => {
+test('a file arrives byte for byte under the bucket path, and the host is told', async () => {
   open({ awsS3Config: { ...buckets.zelumar, s3UploadParams: { ContentDisposition: 'attachment;' } } });
   const content = Uint8Array.from({ length: 1_200_000 }, (_, index) => index % 251);
   const seen: number[] = [];
@@ -123,7 +121,7 @@ test.each<[string, number, RegExp, () => unknown, Partial<IntakeFile>?]>([
 });
 
 test.each(['storagePut', 'storageHead'])(
-  'what is lost on its way to %s goes again with the same credentials',
+  'a call of %s that gets no answer is repeated with the same credentials',
   async (route) => {
     services.set(route, 'lost', 3);
     const { status } = await hurried(send);
@@ -133,7 +131,7 @@ test.each(['storagePut', 'storageHead'])(
   },
 );
 
-test('a refusal by the storage is asked for once', async () => {
+test('an upload that the storage refuses is not repeated', async () => {
   open({ awsS3Config: { ...buckets.zelumar, s3Regiao: 'outra' } });
   await send();
   expect(received('storagePut')).toBe(1);
@@ -147,7 +145,7 @@ test.each<[string, (doc: { key: string }) => unknown]>([
   services.set('storagePut', 'down', 1);
   await chargeFile(await pick());
   await waitFor(() => expect(received('storagePut')).toBe(1));
-  // Later than a second before the next attempt, so that this one would begin before the cut.
+  // The next attempt is due in less than a second, and so before the transfer of a stopped file is cut.
   await delay(1300);
   await end(docs()[0]);
   await delay(1000);
@@ -166,7 +164,7 @@ test('a file without a type does not join the list, and the member is told', asy
   expect([docs(), alerts()]).toEqual([[], ['Atenção: Erro no carregamento do arquivo.']]);
 });
 
-test('a visitor sends, a failure is logged without identity, and a failed signing is no failure', async () => {
+test('a visitor can send, failures are logged without identity, and a failed signing does no harm', async () => {
   const authConfig = {
     bundle: 'com.example.brisalva.operadora',
     authorization: null,
@@ -184,7 +182,7 @@ test('a visitor sends, a failure is logged without identity, and a failed signin
   expect(services.received('logUpload')).toMatchObject([{ status: 200 }]);
 });
 
-test('one of two slow files is stopped alone', async () => {
+test('stopping one of two files leaves the other running', async () => {
   await services.press('storage', 'throttle', { speed: '200000' });
   await Promise.all([chargeFile(await large()), chargeFile(await large())]);
   abortUploadS3(docs()[0]);
@@ -194,7 +192,7 @@ test('one of two slow files is stopped alone', async () => {
   expect(services.received('logUpload')).toMatchObject([{ body: { payload: { errorData: { isTimeout: true } } } }]);
 });
 
-test('a file that arrives after its stop stays stopped, and is not sent a second time', async () => {
+test('a file that arrives after it was stopped stays stopped, and a retry does not send it again', async () => {
   await chargeFile(await pick());
   abortUploadS3();
   await waitFor(() => expect(host.onEndUploadFile).toHaveBeenCalled());
@@ -206,7 +204,7 @@ test('a file that arrives after its stop stays stopped, and is not sent a second
 test.each<[string, (doc: { key: string }) => unknown]>([
   ['stopped', () => abortUploadS3()],
   ['removed', removeFile],
-])('nothing is sent of a file that is %s while it is prepared, or before its retry', async (_, end) => {
+])('a file that is %s during its preparation, or before its retry, is not sent', async (_, end) => {
   const preparing = chargeFile(await pick());
   await end(docs()[0]);
   await preparing;
@@ -230,7 +228,7 @@ test('a retry sends the file after its pause', async () => {
 });
 
 test.each(['credencialTemporaria', 'storageDelete'])(
-  'a sent file stays while %s fails, and then goes',
+  'a sent file stays in the list while %s fails, and can be removed afterwards',
   async (route) => {
     open({ awsS3Config: { ...buckets.zelumar, s3BucketPath: "P&D <exames> d'água+/" } });
     const doc = await send();
@@ -245,7 +243,7 @@ test.each(['credencialTemporaria', 'storageDelete'])(
   },
 );
 
-test('documents that came back are signed by the names of their objects, and all deleted at once', async () => {
+test('earlier documents are signed by the names of their objects, and can be deleted together', async () => {
   const signed = await signDocs(sampleDocuments(buckets.zelumar));
   for (const { awsFileKey, signedURL } of signed.docs)
     expect(decodeURIComponent(signedURL ?? '')).toContain(awsFileKey);
@@ -289,16 +287,19 @@ test.each<[string, object]>([
   ['credencialTemporaria', { delay: 400, status: 500 }],
   ['storageHead', { delay: 400 }],
   ['storageDelete', { delay: 400, status: 500 }],
-])('what a member left at %s says nothing to the next, nor in their name', async (route, behaviour) => {
-  const doc = route === 'storageDelete' ? await send() : undefined;
-  host.onEndUploadFile.mockClear();
-  services.set(route, behaviour);
-  void (doc ? removeFile(doc) : chargeFile(await pick()));
-  await waitFor(() => expect(received(route)).toBe(1));
-  const signed = received('preSigning');
-  await clearDocuments();
-  open({ authConfig: { ...memberConfig(services).authConfig, authorization: services.signIn('ivo').token } });
-  await delay(800);
-  expect([received('preSigning') - signed, received('logUpload'), alerts()]).toEqual([0, 0, []]);
-  expect(host.onEndUploadFile).not.toHaveBeenCalled();
-});
+])(
+  'a call of %s that is still open at the logout neither alerts the next member nor acts in their name',
+  async (route, behaviour) => {
+    const doc = route === 'storageDelete' ? await send() : undefined;
+    host.onEndUploadFile.mockClear();
+    services.set(route, behaviour);
+    void (doc ? removeFile(doc) : chargeFile(await pick()));
+    await waitFor(() => expect(received(route)).toBe(1));
+    const signed = received('preSigning');
+    await clearDocuments();
+    open({ authConfig: { ...memberConfig(services).authConfig, authorization: services.signIn('ivo').token } });
+    await delay(800);
+    expect([received('preSigning') - signed, received('logUpload'), alerts()]).toEqual([0, 0, []]);
+    expect(host.onEndUploadFile).not.toHaveBeenCalled();
+  },
+);

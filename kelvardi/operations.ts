@@ -1,7 +1,6 @@
 import { random } from '../src/platform/random';
 import { systemAlertWhenFree } from '../src/platform/systemAlert/whenFree';
 import { abortUploadS3, deleteFileS3, uploadFileS3 } from './engine';
-import { delay } from './helpers';
 import { statusDoc } from './status';
 import {
   chargeFileError,
@@ -17,6 +16,8 @@ import {
   uploadFileSuccess,
 } from './store';
 import type { DocRecord, IntakeFile } from './types';
+
+export const delay = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 const RETRY_MS = 800;
 const INTAKE_FAILED = 'Erro no carregamento do arquivo.';
@@ -47,13 +48,13 @@ async function send(doc: DocRecord) {
   }
 }
 
-/** Sends a file again. One that is on its way already is left alone, so that a second tap does nothing. */
+/** Sends a file again, unless it is on its way already, as after a second tap. */
 export async function uploadFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
   const doc = findDoc(key);
   if (doc && !isRunning(doc)) await send(doc);
 }
 
-/** The same after a pause, in which the file counts as running: stopped or removed meanwhile, it is not sent. */
+/** The same after a pause. The file counts as running meanwhile, and is not sent if it is stopped or removed. */
 export async function retryFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
   const failed = findDoc(key);
   if (!failed || isRunning(failed)) return;

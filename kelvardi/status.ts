@@ -1,4 +1,4 @@
-/** Where a file's upload stands. The name of a failure travels in the log. */
+/** Where a file's upload stands. The log gets a failure's name from here. */
 export const statusDoc = {
   inProgress: 1,
   error: 2,

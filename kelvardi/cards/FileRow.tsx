@@ -21,7 +21,7 @@ interface FileRowProps {
   onOpen?(): void;
 }
 
-/** What every card begins with. The control stands beside the part that opens the file, or screen readers would miss it. */
+/** The first row of every card. Its control is beside the part that opens the file: inside, screen readers miss it. */
 export function FileRow({ image, thumbnail, state, control, onOpen }: FileRowProps) {
   const name = image.fileName || image.key;
   const size = sizeDoc(image.fileSize);

@@ -8,7 +8,7 @@ import { Failure, Process, Progress, Success } from './bodies';
 
 const MAX_ATTEMPTS = 3;
 
-/** Sends a file again by itself after a failed transfer, in a series of attempts. */
+/** Sends a file again by itself after a failed transfer, `MAX_ATTEMPTS` times. `restart` begins the count anew. */
 function useAttempts({ key, status, retrying }: DocRecord) {
   const [attempt, setAttempt] = useState(0);
   const isDue = status === statusDoc.uploadError && !retrying && attempt < MAX_ATTEMPTS;

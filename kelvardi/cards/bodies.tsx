@@ -1,11 +1,13 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, Image, type ImageStyle, StyleSheet, Text, View } from 'react-native';
+import { RemoteImage } from '../../src/platform/images';
 import { getTypeDoc } from '../helpers';
+import placeholder from '../src/assets/images/img_help_upload.png';
 import { statusDoc, statusMessages } from '../status';
 import type { DocRecord } from '../types';
 import { colors, IconAlert, IconOK, Touch } from '../ui';
 import { FileRow, FileState } from './FileRow';
 import { ProgressBar } from './ProgressBar';
-import { SignedImage } from './SignedImage';
 
 const markSize = { width: 14, height: 14 };
 
@@ -28,6 +30,24 @@ export function Progress({ image, primaryColor }: { image: DocRecord; primaryCol
         </View>
       </View>
     </>
+  );
+}
+
+/** The thumbnail of a sent picture. One that fails is not tried again. */
+function SignedImage({ image: { signedURL }, style }: { image: DocRecord; style: ImageStyle }) {
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed || !signedURL) return <Image source={placeholder} style={style} aria-hidden />;
+  return (
+    <View aria-hidden>
+      <RemoteImage
+        uri={signedURL}
+        style={style}
+        onLoadEnd={() => setIsLoading(false)}
+        onError={() => setHasFailed(true)}
+      />
+      {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+    </View>
   );
 }
 

@@ -1,8 +1,7 @@
-import { messageOf } from '../helpers/failure';
 import { statusDoc } from '../status';
 import { getData } from '../store';
 import { getEnviroment } from './environments';
-import { isSuccess, request } from './request';
+import { isSuccess, messageOf, request } from './request';
 
 export interface Credencial {
   AccessKeyId: string;

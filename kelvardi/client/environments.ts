@@ -1,6 +1,6 @@
 import { build } from '../../src/platform/build';
 
-/** The build's hosts by the names that hosts of the package use. */
+/** The build's environment for each name that a user of this package may give. */
 const hostOf = { production: 'production', development: 'testing', homolog: 'testing', staging: 'staging' } as const;
 
 const validateEnviroment = (name?: string): name is keyof typeof hostOf =>

@@ -11,7 +11,7 @@ interface ErrorDescriptor {
   errorData: unknown;
 }
 
-/** Tells the log service of a failed upload. Whether that arrives changes nothing. */
+/** Reports a failed upload to the log service. If that fails too, nothing more happens. */
 export async function sendLog(file: UploadFileInfo & { key: string }, error: ErrorDescriptor): Promise<void> {
   const { auth, enviroment } = getData();
   if (!auth || auth.utilizaLogsErrorUpload === false) return;

@@ -5,18 +5,21 @@ const LIMIT_MS = 30_000;
 
 export const isSuccess = (status: number) => status >= 200 && status < 300;
 
-let membersGone = 0;
+/** A failure's reason alone: the HTTP library's own errors carry the whole request, tokens included. */
+export const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
 
-/** For a logout: nobody hears any more of what was asked until now. */
-export const forgetRequests = () => void membersGone++;
+let logouts = 0;
 
-/** Any status is an answer, and its body is text. What a logout has overtaken never settles. */
+/** For a logout: requests that are still open never settle. */
+export const forgetRequests = () => void logouts++;
+
+/** Gives every answer, whatever its status, with its body as text. */
 export async function request(config: AxiosRequestConfig) {
-  const before = membersGone;
+  const before = logouts;
   try {
     return await axios.request<string>({ timeout: LIMIT_MS, ...config, responseType: 'text', validateStatus: null });
   } finally {
-    if (before !== membersGone) await new Promise(() => {});
+    if (before !== logouts) await new Promise(() => {});
   }
 }
 

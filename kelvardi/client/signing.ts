@@ -1,8 +1,7 @@
-import { messageOf } from '../helpers/failure';
 import { getData } from '../store';
 import type { ServiceConfig, SignedDoc, UploadedDoc } from '../types';
 import { getEnviroment } from './environments';
-import { isSuccess, post } from './request';
+import { isSuccess, messageOf, post } from './request';
 
 interface SigningRequest {
   keys: { key: string }[];
@@ -32,7 +31,7 @@ export async function getURLAssinada(
 /** Under a bucket path the object's name is not the document's key. */
 const objectName = ({ awsFileKey, nameKey }: UploadedDoc) => awsFileKey || nameKey;
 
-/** The documents, each with its `signedURL` where the service gave one. After a failure they are as they came. */
+/** The documents, each with its `signedURL` where the service gave one. After a failure they are unchanged. */
 export async function signDocs(
   docs: readonly UploadedDoc[],
   config?: ServiceConfig,

@@ -15,7 +15,7 @@ test.each([
   [{ type: 'cellular', details: { cellularGeneration: '3g' } }, 'POOR'],
   [{ type: 'cellular', details: { cellularGeneration: '4g' } }, 'FAIR'],
   [{ type: 'cellular', details: { cellularGeneration: '5g' } }, 'OPTIMAL'],
-])('a reachable Wi-Fi but for %j is %s', (state, quality) => {
+])('a good Wi-Fi, but with %j, counts as %s', (state, quality) => {
   expect(getQualityFromState({ isConnected: true, isInternetReachable: true, type: 'wifi', ...state })).toBe(quality);
 });
 

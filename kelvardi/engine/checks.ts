@@ -1,10 +1,10 @@
 import { type Digests, fileInfo } from '../../src/platform/fileInfo';
-import { messageOf } from '../helpers/failure';
+import { messageOf } from '../client/request';
 import { type StatusDoc, statusDoc } from '../status';
 import type { Head } from '../storage';
 import type { UploadFileInfo } from '../types';
 
-/** Ends an attempt with a status of its own. */
+/** Ends an upload with this status. */
 export class UploadFailure extends Error {
   readonly status: StatusDoc;
   /** For the log. */

@@ -14,7 +14,7 @@ const toDeleted = ({ fileName, key, awsFileKey, location, type, fileSize, ext }:
   ext,
 });
 
-/** Deletes the files' objects. They leave the list once the storage has answered; else the member is told. */
+/** Deletes the files from the storage and then from the list. If the storage fails they stay, and an alert says so. */
 export async function deleteFileS3({ files }: { files: DocRecord[] }): Promise<void> {
   const { onDeleteUploadedFile, ...config } = getData();
   const keys = files.map(({ awsFileKey, key }) => awsFileKey || key);

@@ -3,12 +3,12 @@ import { findDoc, store, updateDoc } from '../store';
 
 const PAUSE_MS = 100;
 
-/** What an earlier transfer measured says nothing of the next one. */
+/** Clears the measurements of an earlier transfer. */
 export const unmeasured = { charged: undefined, chargedAt: undefined, speed: undefined, time: undefined };
 
 const whole = (value: number) => (Number.isFinite(value) ? Math.trunc(value) : undefined);
 
-/** Records a progress report, at most ten a second. The last one is left to the transfer's end. */
+/** Records the progress, at most ten times a second. The last report is skipped: the transfer's end follows it. */
 export function runCallback({ event: { loaded, total }, key }: { event: TransferProgress; key: string }) {
   const doc = findDoc(key);
   if (!doc || loaded === total) return;

@@ -1,6 +1,6 @@
 import type { Digests } from '../../src/platform/fileInfo';
 import { type Credencial, getCredencialTemporaria, getURLAssinada, sendLog } from '../client';
-import { messageOf } from '../helpers/failure';
+import { messageOf } from '../client/request';
 import { type StatusDoc, statusDoc, statusName } from '../status';
 import {
   type Address,
@@ -12,10 +12,9 @@ import {
   putObject,
   toHeaders,
 } from '../storage';
-import { getData, sentDoc } from '../store';
+import { findDoc, getData, sentDoc, store, updateDoc } from '../store';
 import type { DocRecord, HostCallbacks, RunningUpload, ServiceConfig, UploadFileInfo } from '../types';
 import { localChecksums, UploadFailure, verifyRemoteSizes } from './checks';
-import { isWanted, pauseOf } from './pause';
 import { runCallback, unmeasured } from './progress';
 
 interface Attempt extends Pick<HostCallbacks, 'onEndUploadFile'> {
@@ -39,7 +38,7 @@ function reportFailure(file: UploadFileInfo, failure: unknown) {
   else sendDocAction(file, statusDoc.error, messageOf(failure));
 }
 
-/** Where the file goes, and with which headers. The host's own parameters win. */
+/** Where the file goes, and with which headers. The host's `s3UploadParams` win over ours. */
 function targetOf(config: ServiceConfig, { fileKey, mimeType }: UploadFileInfo, { sha256 }: Digests) {
   const { s3Bucket, s3BucketPath, s3UploadParams } = config.awsS3Config ?? {};
   const Key = `${s3BucketPath ?? ''}${fileKey}`;
@@ -53,7 +52,7 @@ function targetOf(config: ServiceConfig, { fileKey, mimeType }: UploadFileInfo, 
   };
 }
 
-/** "Enviado" means that the storage holds the very bytes of the file. */
+/** Calls a file sent only once the storage is known to hold its very bytes. */
 async function complete(attempt: Attempt, { tag, failure }: PutResult) {
   const { file, digests, credencial, address, awsFileKey, bucket, pause } = attempt;
   if (failure)
@@ -66,6 +65,30 @@ async function complete(attempt: Attempt, { tag, failure }: PutResult) {
   sentDoc({ key: file.fileKey, status: statusDoc.success, awsFileKey, location, tag, bucket, signedURL });
   attempt.onEndUploadFile?.({ ...file, location, awsFileKey });
 }
+
+/** False once the file was removed or stopped. */
+function isWanted(key: string) {
+  const doc = findDoc(key);
+  return doc !== undefined && doc.status !== statusDoc.error;
+}
+
+const passed = (milliseconds: number, signal: AbortSignal) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, milliseconds);
+    signal.addEventListener('abort', () => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+
+/** Waits between a lost connection and the next attempt. The wait ends at once when the transfer is cut. */
+const pauseOf =
+  (key: string, signal: AbortSignal): Pause =>
+  async (milliseconds) => {
+    store.dispatch(updateDoc({ key, ...unmeasured }));
+    if (!signal.aborted) await passed(milliseconds, signal);
+    return !signal.aborted && isWanted(key);
+  };
 
 async function start(file: UploadFileInfo): Promise<RunningUpload | undefined> {
   const key = file.fileKey;
@@ -96,7 +119,7 @@ async function start(file: UploadFileInfo): Promise<RunningUpload | undefined> {
   return { key, upload: { abort: () => transfer.abort() } };
 }
 
-/** Checks a file and starts its transfer. Every failure, now or later, ends on its record and in the log. */
+/** Checks a file and starts its transfer. Every failure, now or later, is noted in its record and logged. */
 export async function uploadFileS3(doc: DocRecord): Promise<RunningUpload | undefined> {
   const { fileName, key, uri, type, fileSize, ext } = doc;
   const file = { fileName, fileKey: key, uri, mimeType: type, size: fileSize, ext };

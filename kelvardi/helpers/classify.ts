@@ -2,7 +2,7 @@ import type { IntakeFile, UploadedDoc } from '../types';
 
 const office = 'application/vnd.openxmlformats-officedocument';
 
-/** The types whose subtype is not their one extension. */
+/** The extensions of types whose subtype doesn't name them. */
 const extensionsOfType = new Map([
   ['image/jpeg', ['jpg', 'jpeg']],
   ['text/plain', ['txt']],
@@ -19,7 +19,7 @@ const extensionsOfType = new Map([
 
 const images = ['jpg', 'jpeg', 'png', 'heic', 'heif', 'gif', 'webp', 'bmp'];
 
-/** As the name writes it. "Recibo Dr. Silva" and "Laudo 10.03.2026" have none. */
+/** In the letter case of the name. "Recibo Dr. Silva" and "Laudo 10.03.2026" have none. */
 export const getExtensionFromName = (name?: string | null) => name?.match(/\.(?!\d+$)([a-z\d]{1,5})$/i)?.[1];
 
 /** The extensions that a file may go by, in lower case: its name decides, and without an extension its type. */
@@ -31,7 +31,7 @@ export function formatsOf(name?: string | null, mimeType?: string | null): strin
   return extensionsOfType.get(type) ?? (subtype ? [subtype] : []);
 }
 
-/** `extensao` is empty when nothing tells it. Documents of other origins may carry it in their key alone. */
+/** `extensao` is empty when it is unknown. Some documents from elsewhere have it only in their key. */
 export function getItemType({ name, mimeType, nameKey }: Partial<UploadedDoc>) {
   const extensao = formatsOf(name, mimeType)[0] ?? formatsOf(nameKey)[0] ?? '';
   return { type: images.includes(extensao) ? 'image' : 'file', extensao } as const;

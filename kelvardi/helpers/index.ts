@@ -1,4 +1,3 @@
 export { getExtensionFromName, getItemType, getTypeDoc } from './classify';
-export { delay } from './delay';
 export { listFormat, sizeDoc, speedTranferDoc } from './texts';
-export { acceptedFormats, convertByteToMb, defaultLimits, validate } from './validate';
+export { convertByteToMb, limitsOf, validate } from './validate';

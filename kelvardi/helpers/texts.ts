@@ -8,8 +8,8 @@ export function sizeDoc(bytes?: number): string {
   return `${(bytes / 1000 ** power).toFixed(1)} ${units[power - 1]}`;
 }
 
-/** Follows a colon directly: " JPG, PNG e PDF." */
+/** Made to follow a colon: " JPG, PNG e PDF." */
 export const listFormat = (formats: readonly string[]) => ` ${formats.join(', ').replace(/, ([^,]*)$/, ' e $1')}.`;
 
-/** Always in one unit and without separators, because the number at its start tells an unstable connection. */
+/** Always in KB and without separators, because `connectionText` reads the number back. */
 export const speedTranferDoc = (bytesPerSecond: number) => `${Math.trunc(bytesPerSecond / 1000)} KB/s`;

@@ -1,7 +1,8 @@
 import type { FilesValidation, IntakeFile } from '../types';
 import { formatsOf } from './classify';
+import { listFormat } from './texts';
 
-export const defaultLimits = {
+const defaultLimits = {
   maxFiles: 10,
   minFiles: 0,
   fileMaxSize: 100,
@@ -9,7 +10,7 @@ export const defaultLimits = {
 } satisfies FilesValidation;
 
 /** The accepted extensions, in lower case and without their dots. */
-export function acceptedFormats({ filePattern }: FilesValidation): string[] {
+function acceptedFormats({ filePattern }: FilesValidation): string[] {
   const pattern = Array.isArray(filePattern) && filePattern.length > 0 ? filePattern : defaultLimits.filePattern;
   return pattern.map((extension) => String(extension).replace(/^\./, '').toLowerCase());
 }
@@ -21,11 +22,21 @@ const validateSize = (bytes = 0, limit?: number) => !limit || !(convertByteToMb(
 const validateType = ({ fileName, type }: IntakeFile, limits: FilesValidation) =>
   formatsOf(fileName, type).some((format) => acceptedFormats(limits).includes(format));
 
-/** Why the file is refused, or null. Given limits are not filled up: without `fileMaxSize` any size passes. */
+/** Why the file is refused, or null. Limits without a `fileMaxSize` allow any size. */
 export function validate(file: IntakeFile, filesValidation?: FilesValidation | null): string | null {
   const limits = filesValidation ?? defaultLimits;
   if (!validateType(file, limits)) return 'O arquivo possui um formato inválido.';
   if (!validateSize(file.fileSize, limits.fileMaxSize))
     return `O arquivo deve conter no máximo ${limits.fileMaxSize}MB`;
   return null;
+}
+
+/** How many files the panel holds, and the text that tells the limits. */
+export function limitsOf(given?: FilesValidation | null) {
+  const maxFiles = given?.maxFiles ?? defaultLimits.maxFiles;
+  const minFiles = given?.minFiles ?? defaultLimits.minFiles;
+  const size = given?.fileMaxSize ?? defaultLimits.fileMaxSize;
+  const formats = listFormat(acceptedFormats(given ?? {}).map((format) => format.toUpperCase()));
+  const textInform = `Envie ${minFiles} de ${maxFiles} arquivos com até ${size}MB cada.Formatos aceitos:${formats}`;
+  return { maxFiles, textInform };
 }

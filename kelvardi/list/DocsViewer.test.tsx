@@ -27,7 +27,7 @@ const stored = sampleDocuments(buckets.zelumar);
 const button = (name: string) => screen.findByRole('button', { name: new RegExp(`(?<!\\d|Ver )${name}`) });
 const press = async (name: string) => fireEvent.press(await button(name));
 
-/** The press lasts until the sheet or the alert is there. */
+/** Waits until the share sheet or the alert is there. */
 const share = async () => {
   const button = await screen.findByRole('button', { name: 'Compartilhar' });
   await act(() => fireEvent.press(button));
@@ -66,7 +66,7 @@ test.each([
   expect(await files.exists(`${files.cacheDirectory}/Relatório.docx`)).toBe(false);
 });
 
-test('each opening signs once, with the bucket of the first document, and leaves the store to the panel', async () => {
+test("each opening signs once, with the first document's bucket, and leaves the panel's store alone", async () => {
   const before = getData();
   const docs = () => stored.map((doc, index) => ({ ...doc, url: `http://antigo/${index}`, bucket: `balde-${index}` }));
   const { rerender } = await render(signedList(docs()));

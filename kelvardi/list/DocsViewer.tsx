@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { AuthConfig, UploadedDoc } from '../types';
 import { DEFAULT_PRIMARY, Touch } from '../ui';
-import { CarrouselDocs } from '../viewer';
+import { CarrouselDocs } from '../viewer/CarrouselDocs';
 import { ItemFile } from './ItemFile';
 
 interface DocsViewerProps {
@@ -17,7 +17,7 @@ interface DocsViewerProps {
   authConfig?: AuthConfig | null;
 }
 
-/** Stored documents, each a row that opens the viewer. It keeps out of the store, which belongs to an open panel. */
+/** Stored documents, each a row that opens the viewer. It leaves the store alone, which belongs to the upload panel. */
 export function DocsViewer({
   docs,
   allowsSign = false,

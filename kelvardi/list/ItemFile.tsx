@@ -7,7 +7,7 @@ import { Image } from '../viewer/Image';
 
 interface ItemFileProps {
   item: UploadedDoc;
-  /** The file icon also for a picture, whose address may not open yet. */
+  /** Shows the file icon for pictures too: an address that isn't signed yet doesn't open. */
   showExtension: boolean;
   primaryColor: string;
   backgroundColor?: string;

@@ -16,7 +16,7 @@ const toFile = async (uri: string): Promise<PickedFile> => ({
   fileSize: await fileInfo.size(uri),
 });
 
-/** Android's way to a photo: aim, look at it, and take it again or hand it over. The permission is the panel's affair. */
+/** Takes a photo on Android, with a preview to repeat or confirm it. The panel has asked for the permission before. */
 export function CameraView({ onTakePhoto, onClose }: { onTakePhoto(file: PickedFile): void; onClose(): void }) {
   const camera = useRef<CameraHandle>(null);
   const isBusy = useRef(false);
@@ -34,7 +34,7 @@ export function CameraView({ onTakePhoto, onClose }: { onTakePhoto(file: PickedF
   async function shoot() {
     if (!camera.current) return;
     setPhoto(`file://${await camera.current.takePhoto()}`);
-    // The camera stops behind the preview, and says so when it runs again.
+    // The camera stops behind the preview. `onReady` comes when it runs again.
     setIsReady(false);
   }
 

@@ -13,7 +13,7 @@ interface CardProps {
   onOpen(key: string): void;
 }
 
-/** The list follows the keys alone and each row its own file, so that progress draws one card and the footer. */
+/** The list reads only the keys and each row only its own file, so that progress redraws one card and the footer. */
 export function FileList({ head, ...card }: CardProps & { head: ReactNode }) {
   const keys: string[] = JSON.parse(useDocuments(({ data }) => JSON.stringify(data.docs.map(({ key }) => key))));
   const hasFiles = keys.length > 0;

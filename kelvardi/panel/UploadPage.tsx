@@ -4,23 +4,23 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Modal } from '../../src/platform/modal';
 import { ConnectionAlert } from '../connection/ConnectionAlert';
 import { abortUploadS3 } from '../engine';
-import type { UploadedDoc } from '../types';
+import { limitsOf } from '../helpers';
+import { sentFiles } from '../store';
+import type { DocRecord, UploadedDoc } from '../types';
 import { colors, LoadingOpacity } from '../ui';
-import { CarrouselDocs } from '../viewer';
+import { CarrouselDocs } from '../viewer/CarrouselDocs';
 import { BottomBar, Header } from './bars';
 import { CameraView } from './CameraView';
 import { confirmStopUpload } from './confirm';
 import { FileList } from './FileList';
-import { limitsOf } from './limits';
 import { ProeminentDisclosure } from './ProeminentDisclosure';
 import { SelectBox } from './SelectBox';
 import { SourceSheet } from './SourceSheet';
-import { docsHandled, sentFiles, toUploadedDoc } from './sentFiles';
 import type { UploadPageProps } from './types';
 import { useOpening } from './useOpening';
 import { useSources } from './useSources';
 
-/** The system's back action does not close the panel: it is left by finishing it. */
+/** The system's back action does not close the panel. Only its own buttons do. */
 const stay = () => undefined;
 
 export function UploadPage(props: UploadPageProps) {
@@ -69,7 +69,19 @@ function SourceLayers({ layer, close, color, ...sources }: ReturnType<typeof use
   );
 }
 
-/** The viewer gets the files that are sent when it opens, so that one arriving later does not shift its pages. */
+const toUploadedDoc = ({ key, awsFileKey, location, type, fileSize, fileName }: DocRecord): UploadedDoc => ({
+  nameKey: key,
+  awsFileKey,
+  url: location,
+  mimeType: type,
+  size: fileSize,
+  name: fileName || key,
+});
+
+/** The sent files as the viewer takes them: only a signed address opens. */
+const docsHandled = () => sentFiles().map((file) => ({ ...toUploadedDoc(file), url: file.signedURL }));
+
+/** The viewer keeps the files that were sent when it opened, so that a later one doesn't shift its pages. */
 function useViewer() {
   const [shown, setShown] = useState<{ docs: UploadedDoc[]; openIndex: number; visible: boolean }>();
 

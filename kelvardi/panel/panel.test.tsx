@@ -8,8 +8,8 @@ import { playConnection } from '../../src/platform/browser/connection';
 import { openDialogs } from '../../src/platform/browser/dialog';
 import { pressOption } from '../../src/platform/browser/pressOption';
 import { playedCamera } from '../../src/platform/camera/played';
-import { delay } from '../helpers';
 import { clearDocuments } from '../logout';
+import { delay } from '../operations';
 import { getData, store, updateDoc } from '../store';
 import { hurried, memberConfig, type Services, startUploadServices } from '../testing';
 import { DocumentsManager } from './DocumentsManager';
@@ -63,7 +63,7 @@ async function sendOne() {
   return onFinish.mock.lastCall[0];
 }
 
-test('the limits are told and held, and deleting all makes room again', async () => {
+test('the limits are shown and enforced, and deleting all makes room again', async () => {
   await open({ filesValidation: { minFiles: 1, maxFiles: 1, fileMaxSize: 1, filePattern: ['.pdf', '.png'] } });
   await see('Envie 1 de 1 arquivos com até 1MB cada.Formatos aceitos: PDF e PNG.');
   await attach('programa.exe');
@@ -83,20 +83,23 @@ test('the limits are told and held, and deleting all makes room again', async ()
   await waitFor(() => expect(services.received('storageDelete')).toHaveLength(1));
 });
 
-test.each(['signed', 'not signed'])('documents given back, %s, are delivered again as they were', async (signing) => {
-  const initialData = await sendOne();
-  expect(initialData).toMatchObject([{ name: 'Laudo.pdf', size: 10, mimeType: 'application/pdf' }]);
-  if (signing === 'not signed') services.set('preSigning', 'down');
-  await open({ initialData, allowDeleteUploadFile: false });
-  await see('Enviado');
-  expect(alerts()).toEqual(signing === 'signed' ? [] : ['Não foi possível exibir os arquivos']);
-  expect(screen.queryByLabelText(/^Remover/)).toBeNull();
-  expect(await button('EXCLUIR TUDO')).toBeDisabled();
-  await tap('Fechar');
-  expect(onFinish.mock.calls).toEqual([[initialData], [initialData]]);
-});
+test.each(['signed', 'not signed'])(
+  'documents from an earlier upload, %s, are handed over again unchanged',
+  async (signing) => {
+    const initialData = await sendOne();
+    expect(initialData).toMatchObject([{ name: 'Laudo.pdf', size: 10, mimeType: 'application/pdf' }]);
+    if (signing === 'not signed') services.set('preSigning', 'down');
+    await open({ initialData, allowDeleteUploadFile: false });
+    await see('Enviado');
+    expect(alerts()).toEqual(signing === 'signed' ? [] : ['Não foi possível exibir os arquivos']);
+    expect(screen.queryByLabelText(/^Remover/)).toBeNull();
+    expect(await button('EXCLUIR TUDO')).toBeDisabled();
+    await tap('Fechar');
+    expect(onFinish.mock.calls).toEqual([[initialData], [initialData]]);
+  },
+);
 
-test('the panel cannot be finished while its documents are being signed, and a late answer fills no other', async () => {
+test('a panel is only finished once its documents are signed, and a late answer leaves the next empty', async () => {
   const initialData = await sendOne();
   services.set('preSigning', { delay: 700 }, 1);
   await open({ initialData });
@@ -110,7 +113,7 @@ test('the panel cannot be finished while its documents are being signed, and a l
   await see('Nenhum arquivo enviado');
 }, 20_000);
 
-test('a panel that was covered comes back with its own files, and a late picker joins none', async () => {
+test('a covered panel comes back with its own files, and one that has closed takes no more', async () => {
   const navigation = createNavigationContainerRef();
   await render(
     <NavigationContainer ref={navigation}>
@@ -147,7 +150,7 @@ test('a failed transfer is tried three more times, then waits for the member', a
   await see('Tentativa 2 de 3');
 }, 20_000);
 
-test('finishing in the pause before an attempt asks first, and then nothing more is sent', async () => {
+test('finishing during the pause before a retry asks first, and then nothing more is sent', async () => {
   await open();
   await attach();
   await see('Enviado');
@@ -209,7 +212,7 @@ test('a failed shot leaves the camera ready, and a photo is sent once for two ta
   expect(getData().docs).toMatchObject([{ type: 'image/jpeg', ext: 'jpg' }]);
 });
 
-test('the disclosure stands before the sources until it is accepted', async () => {
+test('the disclosure shows before the sources until it is accepted', async () => {
   const configAplicacao = { exibeDeclaracaoDestaque: true, TituloDeclaracaoImagem: 'Suas imagens' };
   const props = { authConfig: { ...memberConfig(services).authConfig, configAplicacao } };
   await open(props);

@@ -17,7 +17,7 @@ let current: Panel | undefined;
 
 export const hasTurn = (panel: Panel) => current === panel;
 
-/** Whether an open panel has files that its host gets only once it is finished. */
+/** Whether an open panel has files that its host has not got yet. */
 export const hasFilesInPanel = () => Boolean(current?.isReady) && getData().docs.length > 0;
 
 export function endTurn(panel: Panel) {
@@ -33,7 +33,7 @@ function putAside(): Data {
   return { ...data, docs: docs.map((doc) => (isRunning(doc) ? { ...doc, ...cut } : doc)) };
 }
 
-/** Returns whether the panel has got back what was put aside. */
+/** Gives the state to this panel. True if that brings back files that were put aside. */
 export function takeTurn(panel: Panel): boolean {
   if (current?.isReady) current.kept = putAside();
   current?.onLost();

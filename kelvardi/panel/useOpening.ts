@@ -9,7 +9,7 @@ import type { UploadPageProps } from './types';
 
 const isDocument = (entry: unknown): entry is UploadedDoc => typeof entry === 'object' && entry !== null;
 
-/** Makes the package's state this panel's while it is in front. While "opening", it still holds another panel's. */
+/** Gives the package's state to this panel while it is in front. In the phase "opening" another panel still has it. */
 export function useOpening(props: UploadPageProps) {
   const { initialData, ...config } = props;
   const isInFront = useIsInFront();

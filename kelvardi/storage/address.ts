@@ -18,9 +18,9 @@ function plain(name: unknown, what: string): string {
   throw new Error(`The ${what} is not a plain name.`);
 }
 
-/** The signature leaves fewer signs as they are than an address does. */
+/** The signature needs more signs escaped than `encodeURIComponent` does. */
 function encode(segment: string) {
-  // No escape keeps these two from leading elsewhere.
+  // These two lead elsewhere even when they are escaped.
   if (segment === '.' || segment === '..') throw new Error('The name leads out of its folder.');
   return encodeURIComponent(segment).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
 }

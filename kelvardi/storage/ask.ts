@@ -2,7 +2,7 @@ import type { Credencial } from '../client';
 import type { Address } from './address';
 import { sign, type Unsigned } from './sign';
 
-/** Far below the quarter of an hour that the storage allows, and far above what a slow answer makes. */
+/** More than this is a wrong clock, and not just a slow answer. The storage allows a quarter of an hour. */
 const WRONG_CLOCK_MS = 5 * 60_000;
 
 /** How far the storage's clock is ahead of the phone's. Zero until a refusal shows more. */
@@ -14,7 +14,7 @@ interface Answer {
   headers: Record<string, unknown>;
 }
 
-/** Signs a request and sends it. One that is refused while the phone's clock is wrong goes again with the right time. */
+/** Signs and sends a request, and again with the right time if it is refused because the phone's clock is wrong. */
 export async function ask<Answered extends Answer>(
   credencial: Credencial,
   address: Address,
@@ -28,4 +28,22 @@ export async function ask<Answered extends Answer>(
   if (answer.status !== 403 || !(Math.abs(found - assumed) > WRONG_CLOCK_MS)) return answer;
   ahead = found;
   return signAndSend();
+}
+
+/** Waits before a repeat. False when it is no longer wanted. */
+export type Pause = (milliseconds: number) => Promise<boolean>;
+
+/** Most lost connections are back after the first pause. All three together outlast a short tunnel. */
+const PAUSES_MS = [2000, 5000, 10_000];
+
+/** Repeats `ask` while it rejects for want of an answer. Any answer is final, whatever its status. */
+export async function untilAnswered<Answer>(ask: () => Promise<Answer>, pause: Pause): Promise<Answer> {
+  for (const milliseconds of PAUSES_MS) {
+    try {
+      return await ask();
+    } catch (failure) {
+      if (!(await pause(milliseconds))) throw failure;
+    }
+  }
+  return ask();
 }

@@ -3,10 +3,10 @@ import type { ServiceConfig } from '../types';
 import type { Place } from './address';
 
 export { type Address, addressOf } from './address';
+export type { Pause } from './ask';
 export { toHeaders } from './headers';
 export { deleteObjects, type Head, headObject } from './objects';
 export { type PutResult, putObject } from './put';
-export type { Pause } from './repeat';
 
 export const placeOf = ({ awsS3Config, enviroment }: ServiceConfig): Place => ({
   bucket: awsS3Config?.s3Bucket,

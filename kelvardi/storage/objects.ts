@@ -4,8 +4,7 @@ import { base64 } from '@scure/base';
 import type { Credencial } from '../client';
 import { isSuccess, request } from '../client/request';
 import { type Address, addressOf, type Place } from './address';
-import { ask } from './ask';
-import { type Pause, untilAnswered } from './repeat';
+import { ask, type Pause, untilAnswered } from './ask';
 
 export interface Head {
   ETag?: string;

@@ -1,12 +1,10 @@
 import { type TransferAnswer, type TransferProgress, transfer } from '../../src/platform/transfer';
 import type { Credencial } from '../client';
-import { isSuccess } from '../client/request';
-import { messageOf } from '../helpers/failure';
+import { isSuccess, messageOf } from '../client/request';
 import type { Address } from './address';
-import { ask } from './ask';
-import { type Pause, untilAnswered } from './repeat';
+import { ask, type Pause, untilAnswered } from './ask';
 
-/** A large file on a slow line may take any time, as long as it moves. */
+/** A large file on a slow line may take any time, as long as some bytes go out. */
 const STALL_MS = 60_000;
 
 interface Upload {
@@ -29,7 +27,7 @@ const summary = (statusCode: number, errorCode?: string, message?: string) => ({
 
 export type PutResult = { tag?: string; failure?: ReturnType<typeof summary> };
 
-/** Of a refusal only these two parts go on: the rest may quote the request's headers. */
+/** Keeps only the code and message of a refusal: the rest may quote the request's headers. */
 function readAnswer({ status, headers, body }: TransferAnswer): PutResult {
   if (isSuccess(status)) return { tag: headers.etag };
   return { failure: summary(status, body.match(/<Code>([^<]*)/)?.[1], body.match(/<Message>([^<]*)/)?.[1]) };
@@ -57,14 +55,14 @@ async function transferOnce({ address, path, signal, onProgress }: Upload, heade
   } catch (failure) {
     throw attempt.signal.aborted ? new Aborted(messageOf(failure)) : failure;
   } finally {
-    // Late reports count no more.
+    // From here on `report` ignores late progress.
     cut();
     clearTimeout(stall);
     signal.removeEventListener('abort', cut);
   }
 }
 
-/** Sends a file in one piece, and anew while no answer comes. Never rejects. */
+/** Sends a file in one piece, and repeats that while no answer comes. Never rejects. */
 export async function putObject(credencial: Credencial, upload: Upload): Promise<PutResult> {
   const headers = { ...upload.headers, 'x-amz-content-sha256': upload.sha256 };
   const send = (signed: Record<string, string>) => transferOnce(upload, signed);

@@ -43,7 +43,7 @@ test('a transfer that does not move for a minute ends as one without an answer',
   silent.close();
 });
 
-describe('against a storage that was written elsewhere', () => {
+describe('against an independent storage server', () => {
   const directory = mkdtempSync(join(tmpdir(), 'storage-'));
   const place = { bucket: 'exames', region: 'us-east-1', storage: '' };
   let server: ChildProcess;

@@ -24,7 +24,7 @@ async function restore() {
   if (stored.declaracaoUploadArquivos?.aceito === true) store.dispatch(setAceiteDeclaracaoUploadArquivos());
 }
 
-/** The acceptance of the disclosure alone outlives the process. Where it can't be read or written, it is asked again. */
+/** Only the accepted disclosure is stored. If it can't be read or written, the member is asked again. */
 function persist() {
   let written = store.getState().declaracaoUploadArquivos;
   store.subscribe(() => {

@@ -3,7 +3,7 @@ import type { Data, DocumentsAction } from './actions';
 
 const initialData: Data = { enviroment: 'production', connection: {}, docs: [], error: '' };
 
-/** Every other record stays the very same, so that its card is not drawn again. */
+/** Every other record stays the same object, so that its card is not drawn again. */
 function merge(state: Data, part: DocPart): Data {
   if (!state.docs.some(({ key }) => key === part.key)) return state;
   return { ...state, docs: state.docs.map((doc) => (doc.key === part.key ? { ...doc, ...part } : doc)) };

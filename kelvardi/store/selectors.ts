@@ -13,3 +13,7 @@ export const findDoc = (key: string) => getData().docs.find((doc) => doc.key ===
 /** Being prepared, being sent, or about to be sent again. */
 export const isRunning = ({ status, retrying }: DocRecord) =>
   status === statusDoc.inProgress || status === statusDoc.processFile || Boolean(retrying);
+
+/** Without those that are being deleted, which a host must not keep. */
+export const sentFiles = () =>
+  getData().docs.filter(({ status, removing }) => status === statusDoc.success && !removing);

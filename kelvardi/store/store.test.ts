@@ -11,7 +11,7 @@ async function restart() {
   return next.store.getState();
 }
 
-test('the acceptance alone outlives a restart, and a damaged one is asked again', async () => {
+test('only the accepted disclosure outlives a restart, and a damaged record of it counts as none', async () => {
   store.dispatch(loadConfig({ authConfig: { authorization: 'segredo' }, initialData: [{ name: 'a.pdf' }] }));
   store.dispatch(setAceiteDeclaracaoUploadArquivos());
   expect(localStorage.getItem('vexo-documents-manager')).not.toContain('segredo');
@@ -20,7 +20,7 @@ test('the acceptance alone outlives a restart, and a damaged one is asked again'
   expect((await restart()).declaracaoUploadArquivos.aceito).toBe(false);
 });
 
-test('progress is measured by the second, ten times a second at most, and touches no other record', () => {
+test('progress is recorded ten times a second at most, and touches no other record', () => {
   jest.useFakeTimers();
   store.dispatch(loadConfig({ initialData: [{ name: 'outro.pdf' }] }));
   store.dispatch(chargeFileSuccess({ key: 'a', status: statusDoc.inProgress }));

@@ -1,4 +1,17 @@
-import { Icon, type IconProps } from './Icon';
+import Svg, { Path } from 'react-native-svg';
+
+export interface IconProps {
+  fill?: string;
+  width?: number;
+  height?: number;
+}
+
+/** Screen readers skip icons. The control around one has the label. */
+export const Icon = ({ path, width = 24, height = 24, ...props }: IconProps & { path: string }) => (
+  <Svg viewBox="0 -960 960 960" width={width} height={height} aria-hidden {...props}>
+    <Path d={path} />
+  </Svg>
+);
 
 // Drawings of Material Symbols, rounded.
 export const IconAlert = (props: IconProps) => (
@@ -25,7 +38,7 @@ export const IconClose = (props: IconProps) => (
     path="M480-438 270-228q-9 9-21 9t-21-9q-9-9-9-21t9-21l210-210-210-210q-9-9-9-21t9-21q9-9 21-9t21 9l210 210 210-210q9-9 21-9t21 9q9 9 9 21t-9 21L522-480l210 210q9 9 9 21t-9 21q-9 9-21 9t-21-9L480-438Z"
   />
 );
-/** @public */
+/** @public For the form builder, which offers it with its own icons. */
 export const IconFile = (props: IconProps) => (
   <Icon
     {...props}

@@ -1,10 +1,11 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Modal } from '../../src/platform/modal';
+import { signDocs } from '../client';
 import type { ServiceConfig, UploadedDoc } from '../types';
 import { Gallery } from './Gallery';
 import { CloseButton } from './Header';
-import { useSigned } from './useSigned';
 
 interface CarrouselDocsProps {
   docs: readonly UploadedDoc[];
@@ -35,6 +36,29 @@ function Opening({ allowSign = false, openIndex = 0, ...props }: Omit<CarrouselD
       <ActivityIndicator size="large" color={primaryColor} accessibilityLabel="Carregando" style={styles.spinner} />
     </SafeAreaView>
   );
+}
+
+/** The documents with their pre-signed addresses; nothing while those are asked for. */
+function useSigned(docs: readonly UploadedDoc[], allowSign: boolean, config?: ServiceConfig) {
+  const [signed, setSigned] = useState<{ of: string; docs: readonly UploadedDoc[] }>();
+  // A host may build the same list anew at each drawing.
+  const content = allowSign ? JSON.stringify(docs) : undefined;
+  const sign = useEffectEvent(() => signDocs(docs, config));
+
+  useEffect(() => {
+    if (!content) return;
+    let isAwaited = true;
+    sign().then((result) => {
+      if (isAwaited)
+        setSigned({ of: content, docs: result.docs.map((doc) => ({ ...doc, url: doc.signedURL ?? doc.url })) });
+    });
+    return () => {
+      isAwaited = false;
+    };
+  }, [content]);
+
+  if (!content) return docs;
+  return signed?.of === content ? signed.docs : undefined;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, spinner: { flex: 1, marginBottom: 48 } });

@@ -13,7 +13,7 @@ interface ImageProps extends Omit<RemoteImageProps, 'uri' | 'style' | 'onError' 
 
 /** A picture that says when it is still loading or did not load. */
 export function Image({ source, loadingColor, style, isThumb, ...props }: ImageProps) {
-  // Both hold the address that they are about, so that another picture starts anew.
+  // Both hold the address that ended or failed, so that another picture starts anew.
   const [ended, setEnded] = useState<string>();
   const [failed, setFailed] = useState<string>();
   const hasFailed = !source || failed === source;

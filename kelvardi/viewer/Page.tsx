@@ -1,10 +1,13 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { PdfPages } from '../../src/platform/pdf';
 import { ZoomView } from '../../src/platform/zoom';
 import { getItemType } from '../helpers';
 import type { UploadedDoc } from '../types';
+import { colors } from '../ui';
+import { Failure } from './Failure';
+import { IconFile } from './IconFile';
 import { Image } from './Image';
-import { ItemNotSupported } from './ItemNotSupported';
-import { PDF } from './PDF';
 
 /** What the header, the strip and the system's bars take of the window's height. */
 const BARS = 150;
@@ -19,7 +22,7 @@ interface PageProps {
 export function Page({ doc, primaryColor, fullView, toggleFullView }: PageProps) {
   const { width, height } = useWindowDimensions();
   const { type, extensao } = getItemType(doc);
-  if (extensao === 'pdf') return <PDF url={doc.url} style={styles.pdf} />;
+  if (extensao === 'pdf') return <PDF url={doc.url} />;
   if (type !== 'image') return <ItemNotSupported type={extensao} />;
   return (
     <ZoomView
@@ -34,4 +37,36 @@ export function Page({ doc, primaryColor, fullView, toggleFullView }: PageProps)
   );
 }
 
-const styles = StyleSheet.create({ pdf: { flex: 1 } });
+/** The copy isn't kept: each opening signs another address, so it would never be found again. */
+function PDF({ url }: { url?: string }) {
+  const [failed, setFailed] = useState<string>();
+  return (
+    <View style={styles.pdf}>
+      {!url || failed === url ? (
+        <Failure text="Erro ao carregar o documento" />
+      ) : (
+        <PdfPages uri={url} copy="passing" onError={() => setFailed(url)} style={styles.pages} />
+      )}
+    </View>
+  );
+}
+
+const ItemNotSupported = ({ type }: { type: string }) => (
+  <View style={styles.panel}>
+    <View style={styles.box}>
+      <IconFile title={type} />
+    </View>
+    <Text style={styles.text}>
+      Formato de arquivo não suportado pelo visualizador. Experimente abrir em outro aplicativo.
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pdf: { flex: 1 },
+  pages: { backgroundColor: 'transparent' },
+  panel: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 40 },
+  // The drawing stands to the left of its canvas' middle.
+  box: { width: 170, height: 170, padding: 20, paddingLeft: 37, borderRadius: 6, backgroundColor: colors.light },
+  text: { marginTop: 15, fontSize: 14, textAlign: 'center', color: '#777777' },
+});

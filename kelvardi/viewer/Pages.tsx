@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { FlatList, type ScrollViewProps, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { UploadedDoc } from '../types';
 
-/** A browser reports no end of a swipe: the list rests when it has not moved for so long. */
+/** A browser doesn't report the end of a swipe, so a list that has not moved for this time counts as at rest. */
 const REST_MS = 120;
 
 interface PagesProps {
@@ -42,7 +42,7 @@ export function Pages({ ref, docs, current, scrollEnabled, onRest, renderPage }:
       showsHorizontalScrollIndicator={false}
       initialScrollIndex={first}
       initialNumToRender={2}
-      // The empty frames of all pages stand ready: a browser lets a jump end only on one that is there.
+      // All pages have at least an empty frame, because a browser can't jump to one that isn't there.
       windowSize={2 * docs.length + 1}
       maxToRenderPerBatch={docs.length}
       keyExtractor={(_, index) => String(index)}

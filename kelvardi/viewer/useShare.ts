@@ -1,8 +1,38 @@
 import { useEffect, useRef, useState } from 'react';
+import { files, toFileName } from '../../src/platform/files';
 import { useIsInFront } from '../../src/platform/modal';
+import { share as shareSheet } from '../../src/platform/share';
 import { systemAlertWhenFree } from '../../src/platform/systemAlert/whenFree';
+import { isSuccess, messageOf } from '../client/request';
+import { getExtensionFromName, getItemType } from '../helpers';
 import type { UploadedDoc } from '../types';
-import { downloadDoc, fileNameOf, ShareDoc } from './share';
+
+/** The receiver tells a file's kind by its extension. */
+function fileNameOf(doc: UploadedDoc): string {
+  const name = toFileName(doc.name ?? '');
+  const { extensao } = getItemType(doc);
+  return getExtensionFromName(name) || !extensao ? name : `${name}.${extensao}`;
+}
+
+/** Brings a document into the cache folder. `data` is its local address. */
+async function downloadDoc(
+  url: string | undefined,
+  fileName: string,
+): Promise<{ data?: string; mimeType?: string; error?: unknown }> {
+  if (!url) return { error: 'The document has no address.' };
+  const to = `${files.cacheDirectory}/${fileName}`;
+  try {
+    const { status, headers } = await files.download({ url, to });
+    if (isSuccess(status)) return { data: `file://${to}`, mimeType: headers['content-type']?.split(';')[0] };
+    await files.remove(to);
+    return { error: `The download ended with status ${status}.` };
+  } catch (failure) {
+    return { error: messageOf(failure) };
+  }
+}
+
+const ShareDoc = ({ url, mimeType }: { url: string; mimeType?: string }) =>
+  shareSheet.file({ address: url, mimeType: mimeType || 'application/octet-stream' });
 
 const tellFailure = () => systemAlertWhenFree('Erro', 'Erro ao compartilhar o arquivo, tente novamente!');
 
@@ -10,7 +40,7 @@ export function useShare() {
   const [sharing, setSharing] = useState(false);
   const isAwaited = useRef(false);
   const isInFront = useIsInFront();
-  // Whoever has left the viewer during the download, as for a call, gets no share sheet over another screen.
+  // If another screen, such as a call, covers the viewer during the download, no share sheet opens over it.
   useEffect(() => {
     if (!isInFront) return;
     return () => {

@@ -1,4 +1,4 @@
-import { Icon, type IconProps } from '../../kelvardi/ui/Icon';
+import { Icon, type IconProps } from '../../kelvardi/ui/icons';
 
 export {
   IconAlert as IconWarning,

@@ -1,1 +1,0 @@
-export { CarrouselDocs } from './CarrouselDocs';
