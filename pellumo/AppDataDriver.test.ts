@@ -32,7 +32,7 @@ test.each<[CampoFormulario['type'], string, unknown]>([
   expect(driver.getKeyCustom({ type, keyCustom }, json)).toEqual(value);
 });
 
-test('the data that a form gets holds what its fields ask for, where they ask for it', () => {
+test('a form gets the data that its fields ask for, under the paths that they name', () => {
   const campos: CampoFormulario[] = [
     { type: 'String', keyCustom: 'json.pessoa.nome' },
     { type: 'String', keyCustom: 'json.pessoa.casa.rua', injectedJson: 'json.telefones' },

@@ -1,4 +1,23 @@
-import { isRecord, mergeRecords, type Values } from './records';
+type Values = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Values =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Merges records field by field and lists element by element. Of anything else, the later value stays. */
+function merge(under: unknown, over: unknown): unknown {
+  if (isRecord(under) && isRecord(over)) return mergeRecords(under, over);
+  if (!Array.isArray(under) || !Array.isArray(over)) return over;
+  const rest = under.slice(over.length);
+  return [...over.map((value, index) => (index < under.length ? merge(under[index], value) : value)), ...rest];
+}
+
+function mergeRecords(under: Values, over: Values): Values {
+  const merged = Object.entries(over).map(([name, value]) => [
+    name,
+    Object.hasOwn(under, name) ? merge(under[name], value) : value,
+  ]);
+  return { ...under, ...Object.fromEntries(merged) };
+}
 
 /** The kinds of value that fields take; a date is a text. */
 export const EnumType = { object: 'Object', number: 'Number', array: 'Array', string: 'String', data: 'Data' } as const;
@@ -24,7 +43,7 @@ function toOptions(value: unknown) {
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** The value as a field of each kind takes it; an empty text where it has another kind. */
+/** Gives the value as each kind of field takes it, or an empty text if it doesn't fit. */
 const converters: Record<CampoFormulario['type'], (value: unknown) => unknown> = {
   Array: toOptions,
   Number: (value) => (typeof value === 'number' ? value : ''),
@@ -42,7 +61,7 @@ const nest = ([name, ...rest]: string[], value: unknown): Values => ({
  * form gives to this data.
  */
 export class AppDataDriver {
-  /** The value at a dotted path. Only a path that leads through a missing value gives the fallback. */
+  /** The value at a dotted path. Only a path that goes on after a missing value gives the fallback. */
   findValueIntoObject(record: unknown, path: string, fallback: unknown = ''): unknown {
     let value = record;
     for (const name of path.split('.')) {

@@ -49,7 +49,10 @@ const messages: Record<number, string> = {
 
 type Section = 'app' | 'dispositivo' | 'localidade' | 'token';
 
-/** Sends requests with a `sistema` block, which says what application and device they come from. */
+/**
+ * Sends requests with a `sistema` block, which says what application and device they come from. Offered to users of
+ * this library; the application has an HTTP client of its own.
+ */
 export class Conectividade {
   private readonly sistema: Partial<Record<Section, object>>;
 
@@ -60,7 +63,7 @@ export class Conectividade {
     this.updateConfig(settings);
   }
 
-  /** What is empty, zero or missing leaves the block as it is. */
+  /** Values that are empty, zero or missing change nothing. */
   updateConfig(updates: Updates) {
     const { versaoConfigurador, versaoPlataforma, versaoNavegador, latitude, longitude } = updates;
     const { push, voip, zorna, zornaCrm } = updates;

@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { getAddresses } from './addresses';
+import { build } from '../src/platform/build';
 
 type Id = string | number;
 type Params = Record<string, Id | null | undefined>;
@@ -28,7 +28,32 @@ const origins = { plataforma: 1, funcionalidade: 2 };
 const withValues = (params: Params): Params =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined && value !== null));
 
-/** Client of the setup service. A call without a reply gives nothing. */
+/** The build's hosts by the names that this library's callers use. */
+const hostOf = { development: 'testing', testing: 'testing', staging: 'staging', production: 'production' } as const;
+
+const isEnvironment = (name: string): name is keyof typeof hostOf => Object.hasOwn(hostOf, name);
+
+/** Where the setup service is in an environment. */
+function getAddresses(env: string) {
+  if (!isEnvironment(env)) throw new Error(`There is no environment "${env}".`);
+  const { apiHost } = build.settings.environments[hostOf[env]];
+  const host = apiHost.includes('://') ? apiHost : `https://${apiHost}`;
+  const setup = `${host}/privado/vexo/serverless/v1/setup`;
+  return {
+    env,
+    SETUP_APP: setup,
+    SETUP_FUNCIONALIDADE: `${setup}/funcionalidade`,
+    SETUP_ESQUEMA_COR: `${setup}/esquemaCor`,
+    SETUP_TEMPLATE_SOLICITACAO: `${setup}/template`,
+    SETUP_TEMPLATE_PESQUISA: `${host}/privado/vexo/ocorrencia/v1/gan/setup/pesquisa`,
+    VALIDATE_ORIGEM: `${setup}/origem`,
+  };
+}
+
+/**
+ * Client of the setup service. A call without a reply gives nothing. Offered to users of this library; the application
+ * has an HTTP client of its own.
+ */
 export class Configurador {
   readonly timeout = 10000;
   private readonly settings: Settings;

@@ -28,7 +28,7 @@ describe('Conectividade', () => {
   const app = { bundle: 'com.example', versao: '2.1', versaoConfigurador: 7 };
   const dispositivo = { plataforma: 'android', versaoPlataforma: '16' };
 
-  test('describes the caller with the values that were given, in place of what the body says', async () => {
+  test('describes the caller with the given values, and replaces a description in the body', async () => {
     answer = [200, {}];
     const client = new Conectividade({ ...app, ...dispositivo, latitude: 0, navegador: '' });
     const send = async () => {
@@ -83,7 +83,7 @@ describe('Configurador', () => {
     expect([received.path, received.query]).toEqual([path, { ...always, bundleweb: 'portal.example', ...extra }]);
   });
 
-  test('later calls send the bundle and the version that earlier ones were told', async () => {
+  test('later calls send the bundle and the version from earlier answers', async () => {
     const client = create();
     answer = [200, { bundle: 'com.example' }];
     await client.validateOrigemPlataforma();
