@@ -1,9 +1,8 @@
 import { type BarcodeScanningResult, type BarcodeType, CameraView } from 'expo-camera';
-import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { toPath } from '../files/paths';
 import type { CodeType, LiveCameraProps } from './types';
-import { usePinch } from './usePinch';
 
 export { cameraPermission, isCameraBlocked } from '../mediaPermissions';
 export { type CameraStatus, EnumCameraStatus } from './status';
@@ -15,6 +14,28 @@ const barcodeTypes: Record<CodeType, BarcodeType> = { qr: 'qr', 'ean-13': 'ean13
 function textOf({ type, raw, data }: BarcodeScanningResult): string | undefined {
   const text = raw ?? data;
   return type === barcodeTypes['ean-13'] ? text?.padStart(13, '0') : text;
+}
+
+/** The share of the camera's range that is added when the fingers' distance doubles. */
+const ZOOM_STEP = 0.25;
+
+/** A zoom from 0 to 1, and the touch handlers of the view in which two fingers change it. */
+function usePinch() {
+  const [zoom, setZoom] = useState(0);
+  const start = useRef<{ distance: number; zoom: number }>(null);
+
+  const onTouchMove = ({ nativeEvent }: GestureResponderEvent) => {
+    const [first, second] = nativeEvent.touches;
+    if (!second) return;
+    const distance = Math.max(1, Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY));
+    start.current ??= { distance, zoom };
+    const wanted = start.current.zoom + ZOOM_STEP * Math.log2(distance / start.current.distance);
+    setZoom(Math.min(1, Math.max(0, wanted)));
+  };
+  const onTouchStart = () => {
+    start.current = null;
+  };
+  return { zoom, touches: { onTouchStart, onTouchMove } };
 }
 
 export function LiveCamera({ ref, active = true, pinchToZoom, codeTypes = [], style, ...props }: LiveCameraProps) {

@@ -1,4 +1,5 @@
 import * as FileSystem from 'expo-file-system/legacy';
+import { inLowerCase } from '../http/inLowerCase';
 import { random } from '../random';
 import { folderOf, toAddress, toPath } from './paths';
 import { endDownloads, unlessEnded } from './running';
@@ -55,10 +56,7 @@ async function keep(task: FileSystem.DownloadResumable, part: string, to: string
   try {
     const { status, headers } = await finish(task);
     await move(part, to);
-    return {
-      status,
-      headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value])),
-    };
+    return { status, headers: inLowerCase(headers) };
   } catch (error) {
     await remove(part).catch(() => undefined);
     throw error;

@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { fromBase64, toBase64 } from '../browser/base64';
+import { inLowerCase } from '../http/inLowerCase';
 import { folderOf, toPath } from './paths';
 import { endDownloads, unlessEnded } from './running';
 import { store } from './store.web';
@@ -45,8 +46,7 @@ async function fetchTo({ url, to, headers, onProgress }: DownloadRequest, signal
       if (progress !== undefined) onProgress?.(progress);
     },
   });
-  const answered = Object.entries(answer.headers).map(([name, value]) => [name.toLowerCase(), String(value)]);
-  const result = { status: answer.status, headers: Object.fromEntries(answered) };
+  const result = { status: answer.status, headers: inLowerCase(answer.headers) };
   await writeFile(to, new Blob([answer.data], { type: result.headers['content-type'] }));
   return result;
 }

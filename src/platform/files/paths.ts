@@ -13,3 +13,8 @@ export const toFileName = (name: string): string =>
     .replace(/[\\/:*?"<>|#%\p{Cc}]/gu, '-')
     .replace(/^[.\s]+/, '')
     .trim() || 'arquivo';
+
+export const isDataAddress = (address: string): boolean => address.startsWith('data:');
+
+/** The content of a Base64 data address. */
+export const base64Of = (address: string): string => address.slice(address.indexOf(',') + 1);

@@ -1,11 +1,10 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { useEffect, useState } from 'react';
+import { base64Of, isDataAddress } from '../files/paths';
 import type { Files } from '../files/types';
 import { gatewayErrors } from '../http/gatewayErrors';
 import type { PdfPagesProps } from './types';
-
-const isDataAddress = (uri: string) => uri.startsWith('data:');
 
 /** The copy is found again by its record and address. */
 const nameOf = (uri: string, record = '') => `${bytesToHex(sha256(utf8ToBytes(record + uri)))}.pdf`;
@@ -23,7 +22,7 @@ async function download(files: Files, url: string, path: string) {
 
 async function bring(files: Files, uri: string, path: string, isRenewed: boolean) {
   if (!uri) throw new Error('There is no document.');
-  if (isDataAddress(uri)) return files.writeBase64(path, uri.slice(uri.indexOf(',') + 1));
+  if (isDataAddress(uri)) return files.writeBase64(path, base64Of(uri));
   if (!isRenewed && (await files.exists(path))) return;
   await download(files, uri, path).catch(async (error) => {
     if (!(await files.exists(path))) throw error;

@@ -1,8 +1,8 @@
 import { shareAsync } from 'expo-sharing';
 import { Share as SystemShare } from 'react-native';
 import { files } from '../files';
-import { toAddress } from '../files/paths';
-import { base64Of, isDataAddress, nameOf } from './name';
+import { base64Of, isDataAddress, toAddress } from '../files/paths';
+import { nameOf } from './name';
 import type { Share } from './types';
 
 const folder = `${files.cacheDirectory}/share`;

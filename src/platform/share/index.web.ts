@@ -3,7 +3,8 @@ import { ask } from '../browser/dialog';
 import { saveInBrowser } from '../browser/save.web';
 import { clipboard } from '../clipboard/index.web';
 import { readFile } from '../files/index.web';
-import { base64Of, isDataAddress, nameOf } from './name';
+import { base64Of, isDataAddress } from '../files/paths';
+import { nameOf } from './name';
 import type { Share, SharedFile } from './types';
 
 const read = async ({ address }: SharedFile) =>

@@ -1,9 +1,5 @@
-import { toFileName } from '../files/paths';
+import { isDataAddress, toFileName } from '../files/paths';
 import type { SharedFile } from './types';
-
-export const isDataAddress = (address: string): boolean => address.startsWith('data:');
-
-export const base64Of = (address: string): string => address.slice(address.indexOf(',') + 1);
 
 /** "boleto.pdf" of what was named so, or whose file is; "documento.pdf" of a nameless PDF. */
 export function nameOf({ address, mimeType, name }: SharedFile): string {

@@ -1,11 +1,9 @@
-import type { Timer } from './types';
-
-/**
- * Phones and browsers hold timers back while the application is out of sight. So the clock decides how many calls are
- * due, and those that were missed are made up for as soon as it runs again.
- */
-export const timer: Timer = {
-  repeat: (interval, callback) => {
+export const timer = {
+  /**
+   * Calls back every `interval` milliseconds. Phones and browsers hold timers back while the application is out of sight;
+   * the calls that were due meanwhile follow together when it runs again. The returned function ends the timer.
+   */
+  repeat(interval: number, callback: () => void): () => void {
     let last = Date.now();
     let running = true;
     const tick = () => {

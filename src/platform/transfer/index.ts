@@ -1,6 +1,6 @@
 import { File, UploadTask } from 'expo-file-system';
 import { toAddress } from '../files/paths';
-import { inLowerCase } from './headers';
+import { inLowerCase } from '../http/inLowerCase';
 import type { Transfer } from './types';
 
 export type { TransferAnswer, TransferProgress } from './types';

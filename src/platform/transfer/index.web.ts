@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { readFile } from '../files/index.web';
-import { inLowerCase } from './headers';
+import { inLowerCase } from '../http/inLowerCase';
 import type { Transfer } from './types';
 
 export type { TransferAnswer, TransferProgress } from './types';

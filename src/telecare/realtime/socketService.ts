@@ -1,7 +1,7 @@
 import type { IdMeeting } from '../../calls/meeting';
 import { informeAcessoSalaEspera } from '../../calls/signalling';
 import { ENVIROMENT, enviromentConfig } from '../../core/config/environment';
-import { openSocket, type Socket } from '../../platform/socket';
+import { openSocket, type Socket } from '../../platform/socket/openSocket';
 
 export const EnumEventosRealtime = {
   ready: 'ready',

@@ -1,2 +1,0 @@
-export { openSocket } from './open';
-export type { Socket } from './types';

@@ -1,1 +1,0 @@
-export { timer } from './timer';
