@@ -1,6 +1,6 @@
 import type { ActionSheet } from './types';
 
-/** The system has no such sheet, and nothing asks for one here. */
+/** Android has no such sheet, and the application never asks for one there. */
 export const actionSheet: ActionSheet = {
   choose: async () => {
     throw new Error('This phone has no action sheet.');

@@ -6,7 +6,7 @@ export type { AppStateName } from './types';
 const names: readonly AppStateName[] = ['active', 'inactive', 'background', 'extension'];
 
 export const appState: AppStateMonitor = {
-  /** The system names none while the process is still starting. */
+  /** The system gives no state while the process is still starting. */
   current: () => names.find((name) => name === AppState.currentState) ?? 'unknown',
   subscribe: (listener) => {
     const subscription = AppState.addEventListener('change', listener);

@@ -64,7 +64,7 @@ test('the remote controls drive the player that played last, which plays again a
   expect(elements.filter(({ paused }) => !paused)).toEqual([]);
 });
 
-test('a file that broke off goes on from where it was', () => {
+test('a file whose playback fails continues at the same position', () => {
   const bar = open();
   bar.play();
   elements.at(-1)?.report('timeupdate', { currentTime: 42 });

@@ -4,7 +4,7 @@ import type { Device, RemoteControls } from './types';
 export { unloaded } from './playback';
 export type { AudioState, Player } from './types';
 
-/** Not before the first file: the entry comes by here. */
+/** Loaded with the first sound file, because the application's entry already imports this module. */
 const library = () => require('expo-audio') as typeof import('expo-audio');
 
 const SEEK_TOLERANCE_MS = 500;
@@ -55,7 +55,7 @@ const device: Device = {
         wanted = false;
         player.pause();
       },
-      // Only a released player refuses.
+      // It fails only for a released player.
       seek: (seconds) => void player.seekTo(seconds, SEEK_TOLERANCE_MS, SEEK_TOLERANCE_MS).catch(() => undefined),
       release() {
         wanted = false;

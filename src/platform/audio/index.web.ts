@@ -36,7 +36,7 @@ const device: Device = {
     return {
       play() {
         if (session) session.metadata = metadata;
-        // A failure arrives as an event too, and a pause that comes first is none.
+        // Failures also arrive as events. A pause before the playback begins rejects too, but is no failure.
         element.play().catch(() => undefined);
       },
       pause: () => element.pause(),

@@ -2,7 +2,7 @@ import type { Audio, AudioState, Device, Player, RemoteControls, Track } from '.
 
 export const unloaded: AudioState = { loading: true, playing: false, position: 0, duration: 0 };
 
-/** The platform's player is given up at a stop or a failure; the next play loads the file again. */
+/** A stop or a failure releases the platform's player, and the next play loads the file again. */
 function follow(device: Device, track: Track, onChange: (state: AudioState) => void): Player & RemoteControls {
   let state = unloaded;
   let player: Player | undefined;
@@ -29,7 +29,7 @@ function follow(device: Device, track: Track, onChange: (state: AudioState) => v
   };
 
   const onStatus = (status: AudioState) => {
-    // Buffering after a seek is no loading: the button stays.
+    // Buffering after a seek doesn't count as loading, so the button stays.
     if (!state.loading) return change({ ...status, loading: false, duration: status.duration || state.duration });
     if (status.loading) return;
     if (state.position > 0) player?.seek(state.position);

@@ -16,7 +16,7 @@ test('a server can check what the key signs', async () => {
     format: 'der',
     type: 'spki',
   });
-  // Enough signatures to meet numbers that begin with a zero and numbers that need one.
+  // Enough signatures to include numbers with a leading zero, and numbers that need one added.
   for (let index = 0; index < 40; index++) {
     const text = `confirmação ${index}`;
     const { signature = '' } = await answer(biometrics.sign('CHAVE', text, { title }), 'Reconhecer');

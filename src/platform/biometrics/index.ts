@@ -23,12 +23,12 @@ const causes: Partial<Record<string, FailureCause>> = {
   BIOMETRY_NOT_ENROLLED: 'notEnrolled',
 };
 
-/** A key that these name cannot sign again. */
+/** After one of these errors the key can never sign again. */
 const lostKey = ['KEY_NOT_FOUND', 'INVALID_KEY_TYPE', 'KEY_ACCESS_FAILED', 'BIOMETRY_CURRENT_SET_CHANGED'];
 
 const kinds: Partial<Record<string, SensorInfo['kind']>> = { FaceID: 'face', TouchID: 'finger' };
 
-/** Some refusals only say that the sensor cannot be used; the sensor itself knows why. */
+/** Some errors only say that the sensor can't be used. Asking the sensor itself tells why. */
 async function askSensor() {
   const { errorCode } = await Library.isSensorAvailable(strong);
   return causes[errorCode ?? ''];
@@ -42,7 +42,7 @@ async function translate(error: unknown): Promise<never> {
 export const biometrics: Biometrics = {
   sensor: async () => {
     const { biometryType, biometricStrength, ...answer } = await Library.isSensorAvailable(strong);
-    // iOS calls a sensor that is locked for a while unavailable.
+    // iOS reports a temporarily locked sensor as unavailable.
     const available = answer.available || causes[answer.errorCode ?? ''] === 'lockout';
     return { available, kind: kinds[biometryType ?? ''] ?? 'other', biometricStrength };
   },

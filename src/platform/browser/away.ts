@@ -1,4 +1,4 @@
-/** Whether a played page of the system stands in front of the application, and who wants to know. */
+/** Whether a played page of the system covers the application, and who listens for a change of that. */
 export const away = { isAway: false, listeners: new Set<() => void>() };
 
 function setAway(isAway: boolean) {

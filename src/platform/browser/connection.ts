@@ -2,7 +2,7 @@ import type { NetworkState } from '../network/types';
 
 export const CONNECTION_KEY = 'played-connection';
 
-/** A browser only knows whether there is a network. What kind of phone connection it passes for can be chosen. */
+/** A browser only knows whether there is a network. The kind of phone connection that it plays can be chosen. */
 export const connections = {
   'Wi-Fi': { type: 'wifi', details: { strength: 99, cellularGeneration: null } },
   'Wi-Fi fraco': { type: 'wifi', details: { strength: 20, cellularGeneration: null } },
@@ -14,7 +14,7 @@ type Connection = keyof typeof connections;
 
 export const isConnection = (name: string): name is Connection => Object.hasOwn(connections, name);
 
-/** Those of this tab; the other tabs hear of a change from the browser's storage. */
+/** The listeners in this tab. Other tabs learn of a change by the browser's storage event. */
 export const listeners = new Set<() => void>();
 
 export function playedConnection(): Connection {

@@ -83,7 +83,7 @@ function draw(dialog: OpenDialog): HTMLDialogElement {
     const isOutside = target === element && (x < 0 || y < 0 || x > element.offsetWidth || y > element.offsetHeight);
     if (isOutside && dialog.cancelIndex !== undefined) dialog.choose(dialog.cancelIndex);
   };
-  // The browser closes it all the same when Escape is pressed again.
+  // A second Escape closes it, whatever `oncancel` does.
   element.onclose = () => element.isConnected && element.showModal();
   document.body.append(element);
   element.showModal();

@@ -8,7 +8,7 @@ interface Wanted {
   capture?: string;
 }
 
-/** The choosers that wait for an answer where there is no page, oldest first. */
+/** The choosers that wait for an answer in tests, which have no page. The oldest is first. */
 export const openChoosers: ((file: ChosenFile | null) => void)[] = [];
 
 /** The browser's own choice of one file; nothing when it is cancelled. */

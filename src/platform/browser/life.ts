@@ -7,7 +7,7 @@ interface Life {
   isClosed?: boolean;
   /** The press that started it. */
   launch?: Gesture;
-  /** The push that woke it: iOS then draws its screens, unseen. */
+  /** The push that woke it. iOS then draws the screens in the background. */
   voipPush?: VoipPush;
 }
 

@@ -9,7 +9,7 @@ export const systemCallHandlers = new Map<SystemCallEvent, (call: SystemCallId) 
 
 let call: (SystemCallId & { callerName: string; view?: HTMLElement }) | undefined;
 
-/** Whom the system's screen shows. */
+/** The caller's name on the system's screen. */
 export const systemCaller = () => call?.callerName;
 
 const report = (event: SystemCallEvent, callUUID: string) => systemCallHandlers.get(event)?.({ callUUID });
@@ -24,7 +24,7 @@ export function endSystemCall(callUUID = call?.callUUID) {
 export function answerSystemCall() {
   if (!call) return;
   call.view?.remove();
-  // An open call screen ends the system's call as soon as the application shows.
+  // Before the application shows, because an open call screen then ends the system's call.
   report('answerCall', call.callUUID);
   uncoverApplication();
 }

@@ -42,7 +42,7 @@ function take(id: string): TrayEntry | undefined {
   return entry;
 }
 
-/** A call goes on ringing, in the folded tray. */
+/** Takes a notification out of the tray. A ringing call stays, with the tray folded. */
 function open(id: string): TrayEntry | undefined {
   const entry = trayEntries().find((candidate) => candidate.id === id);
   if (!entry?.expiresAt) return take(id);

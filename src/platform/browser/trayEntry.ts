@@ -13,7 +13,7 @@ export interface TrayEntry {
   expiresAt?: number;
   /** Its call is on the screen. */
   isOpened?: boolean;
-  /** The system showed it by itself, for this message. */
+  /** The pushed message for which the system showed it by itself. */
   message?: PushMessage;
 }
 

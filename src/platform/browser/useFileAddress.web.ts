@@ -10,8 +10,8 @@ async function toDataAddress(uri: string) {
 }
 
 /**
- * An address that the browser can show: of one of our files its content, of anything else the address itself.
- * Nothing until it is known.
+ * An address that the browser can show: for one of our files a data address with its content, otherwise the given one.
+ * Undefined until the file is read.
  */
 export function useFileAddress(uri: string): string | undefined {
   const [shown, setShown] = useState<{ uri: string; address: string }>();
@@ -20,7 +20,7 @@ export function useFileAddress(uri: string): string | undefined {
     if (!isFile(uri)) return;
     let current = true;
     toDataAddress(uri)
-      // No browser loads this address, so whoever shows it reports the failure.
+      // The browser can't load this address, so the view that shows it reports the failure.
       .catch(() => uri)
       .then((address) => current && setShown({ uri, address }));
     return () => {

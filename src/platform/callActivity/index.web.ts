@@ -3,7 +3,7 @@ import { launchesCall, life, restart } from '../browser/life';
 import { watchTray } from '../browser/tray';
 import { CALL_ROOT, type CallActivity } from './types';
 
-/** In a browser it draws into an element, and gives back what it has drawn. */
+/** In a browser it draws into an element and returns the root. */
 const run = AppRegistry.runApplication as unknown as (name: string, where: { rootTag: Element }) => { unmount(): void };
 
 const isAlone = launchesCall(life.launch);

@@ -10,6 +10,6 @@ export interface CallActivity {
   isInFront(): boolean;
   /** Ends this activity alone: what lay under it shows again. */
   close(): void;
-  /** Takes the system's back, which both roots hear, from whoever has listened so far. The result gives it back. */
+  /** Both roots hear the system's back. This keeps it from the other one until the returned function is called. */
   takeBack(onBack: () => void): () => void;
 }

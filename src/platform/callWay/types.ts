@@ -1,2 +1,2 @@
-/** How a call reaches the member: by a ringing notification and an activity of its own, or on the system's call screen. */
+/** How a call reaches the member: by a ringing notification with its own activity, or the system's call screen. */
 export type CallWay = 'android' | 'ios';

@@ -16,7 +16,7 @@ function textOf({ type, raw, data }: BarcodeScanningResult): string | undefined 
   return type === barcodeTypes['ean-13'] ? text?.padStart(13, '0') : text;
 }
 
-/** The share of the camera's range that is added when the fingers' distance doubles. */
+/** How much of the camera's range a doubled distance between the fingers adds. */
 const ZOOM_STEP = 0.25;
 
 /** A zoom from 0 to 1, and the touch handlers of the view in which two fingers change it. */

@@ -12,7 +12,7 @@ export interface Lens {
 const PAUSE_MS = 200;
 const formats = { qr: 'qr_code', 'ean-13': 'ean_13' } as const;
 
-// Always the same object, or the decoder is loaded again. Left alone it would come from the internet.
+// Always the same object, or the decoder is loaded again. By default it would come from the internet.
 const overrides = { locateFile: () => '/zxing_reader.wasm' };
 
 async function readCodes(video: HTMLVideoElement, types: readonly CodeType[]): Promise<Code[]> {

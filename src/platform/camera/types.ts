@@ -23,7 +23,7 @@ export interface LiveCameraProps {
   codeTypes?: readonly CodeType[];
   /** One code or more, again and again while they are in sight. */
   onCodes?: (codes: Code[]) => void;
-  /** The camera runs; said again each time that it becomes active. */
+  /** The camera runs. Called each time that it becomes active. */
   onReady?: () => void;
   /** There is no back camera, or it does not start. */
   onUnavailable?: () => void;

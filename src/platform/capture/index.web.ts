@@ -8,7 +8,7 @@ async function draw(element: HTMLElement, onclone?: (copy: Document, element: HT
   return html2canvas(element, { backgroundColor: null, useCORS: true, logging: false, scale: SCALE, onclone });
 }
 
-/** A web page's frame can't be read. Its text is drawn again in one that can, and that therefore runs no script. */
+/** A web page's frame can't be read, so its HTML is drawn again in a frame that can, and that must run no scripts. */
 async function drawPage({ srcdoc, clientWidth, clientHeight }: HTMLIFrameElement) {
   const frame = document.createElement('iframe');
   frame.sandbox.add('allow-same-origin');
@@ -43,7 +43,7 @@ export const capture: Capture = {
         pages[index].style.cssText = 'width: 100%; height: 100%';
         frame.replaceWith(pages[index]);
       });
-      // Out of whatever scales it.
+      // Alone in the page, so that no view around it scales it down.
       Object.assign(element.style, { width: `${view.offsetWidth}px`, height: `${view.offsetHeight}px` });
       copy.body.replaceChildren(element);
     });

@@ -2,7 +2,7 @@
 export type StoragePermission = 'granted' | 'denied' | 'blocked';
 
 export interface Downloads {
-  /** Asks for the right to write to the public folder, where the system wants it asked. */
+  /** Asks for the permission to write to the public folder, where the system requires one. */
   requestPermission(): Promise<StoragePermission>;
   /**
    * Android: the download manager puts the file into the Download folder. iOS: the file is saved and its preview opens,

@@ -1,7 +1,7 @@
 /** Both end the process at once: what is not stored by then is lost. */
 export interface Exit {
-  /** Of Android's recent applications only the call's activity goes. */
+  /** Removes only the call's activity from Android's recent applications. */
   exitApp(): void;
-  /** Also takes the application itself out of them. */
+  /** Removes the application itself too. */
   forceCloseApp(): void;
 }

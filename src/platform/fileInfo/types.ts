@@ -4,7 +4,7 @@ export interface Digests {
   md5: string;
 }
 
-/** What is measured on one of the application's files, which is never held in memory whole. Paths as in `files`. */
+/** Measures the application's files, without reading a whole file into memory. Paths as in `files`. */
 export interface FileInfo {
   /** In bytes. Rejects when there is no such file. */
   size(path: string): Promise<number>;

@@ -34,7 +34,7 @@ test('a file keeps its content under any name, moves and goes with its folder', 
   ]);
 });
 
-test('the cache is emptied of its own files only', async () => {
+test('clearing the cache removes the files in it, but not its folders or the documents', async () => {
   const kept = [`${cacheDirectory}/icones/a.svg`, `${documentsDirectory}/logo.png`];
   await files.makeDirectory(`${cacheDirectory}/icones`);
   const all = [`${cacheDirectory}/boleto.pdf`, ...kept];
@@ -43,7 +43,7 @@ test('the cache is emptied of its own files only', async () => {
   expect(await Promise.all(all.map(files.exists))).toEqual([false, true, true]);
 });
 
-test('a download gives status and headers, keeps the file whatever the status, and rejects without an answer', async () => {
+test('a download gives status and headers, keeps the file of an error too, and rejects without an answer', async () => {
   const server = createServer((request, response) => {
     response.writeHead(request.url === '/ok' ? 200 : 404, { 'Content-Type': 'image/svg+xml' });
     response.end(request.headers.accept);

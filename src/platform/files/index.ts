@@ -51,7 +51,7 @@ async function finish(task: FileSystem.DownloadResumable) {
   }
 }
 
-/** Under a name of its own until it is whole, so that nobody reads half a file. */
+/** The file has another name until it is complete, so that nobody reads half of it. */
 async function keep(task: FileSystem.DownloadResumable, part: string, to: string) {
   try {
     const { status, headers } = await finish(task);

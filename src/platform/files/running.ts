@@ -1,6 +1,6 @@
 const running = new Set<() => unknown>();
 
-/** Passes on how a download ends. One that `endDownloads` has cancelled never settles. */
+/** Settles as the download does, but never after `endDownloads` has cancelled it. */
 export async function unlessEnded<Result>(download: Promise<Result>, cancel: () => unknown): Promise<Result> {
   running.add(cancel);
   try {

@@ -6,8 +6,8 @@ import ExtraBoldItalic from '@expo-google-fonts/open-sans/800ExtraBold_Italic/Op
 import { loadAsync } from 'expo-font';
 
 /**
- * The upright faces come with the installed application. Of an italic one that did, iOS would draw the upright sister
- * wherever a text names the face but no italic style, so these are loaded as families of their own.
+ * The upright faces come with the installed application. iOS would draw an installed italic face upright in each text
+ * that names the face but no italic style, so the italic ones are loaded here, as families of their own.
  */
 export function loadFonts(): void {
   loadAsync({

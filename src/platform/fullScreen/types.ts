@@ -1,8 +1,8 @@
 /** The permission to let a ringing call take the whole screen. */
 export interface FullScreen {
-  /** From Android 14 on. Every other phone holds it without being asked. */
+  /** True from Android 14 on. Other phones always have the permission. */
   isNeeded: boolean;
   isAllowed(): Promise<boolean>;
-  /** Leaves for the system's page of the permission; the application learns the choice when it is back in front. */
+  /** Opens the system's page for this permission. The choice is known once the application is back in front. */
   openSettings(): void;
 }

@@ -27,7 +27,7 @@ interface Props extends HtmlContentProps {
   open: (url: string) => void;
 }
 
-/** What the renderer is given keeps its identity, since it works the whole text out anew for each new value. */
+/** All that the renderer gets is memoised, because it lays out the whole text again for each new object. */
 export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFamily, linkColor, onLink, open }: Props) {
   const source = useMemo(() => ({ html }), [html]);
   const look = JSON.stringify(baseStyle ?? {});

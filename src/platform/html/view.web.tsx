@@ -7,7 +7,7 @@ const RETRY_MS = 2000;
 
 let fetched: Renderer | undefined;
 
-/** The renderer is a script of its own, which the start doesn't have to read. It is asked for until it comes. */
+/** The renderer is a script of its own, so that the start doesn't load it. A failed load is repeated. */
 function useRenderer() {
   const [renderer, setRenderer] = useState(fetched);
   useEffect(() => {

@@ -5,7 +5,7 @@ export const RemoteImageView = ({ uri, onLoad, ...props }: RemoteImageProps) => 
   <Image
     {...props}
     accessible={Boolean(props.accessibilityLabel)}
-    // In a browser a picture without any would be read by its address.
+    // In a browser, screen readers read the address of a picture that has no label at all.
     accessibilityLabel={props.accessibilityLabel ?? ''}
     // The library fails on a server's `false` for no picture.
     source={{ uri: typeof uri === 'string' ? uri : undefined }}

@@ -28,7 +28,7 @@ export const images: Images = {
 export function RemoteImage({ uri, onLoadStart, ...props }: RemoteImageProps) {
   const address = useFileAddress(uri);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the browser reports no start, so a new address is one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new address is the start, which no browser reports
   useEffect(() => onLoadStart?.(), [uri]);
 
   if (!address) return <View style={props.style} testID={props.testID} />;

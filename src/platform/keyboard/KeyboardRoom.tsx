@@ -12,7 +12,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 type Container = Pick<ComponentRef<typeof View>, 'measureInWindow' | 'setNativeProps'>;
 type ContainerRef = RefObject<Container | null>;
 
-/** While the keyboard shows, the container ends where the keyboard begins. Gives the function that stops this. */
+/** While the keyboard shows, the container ends where the keyboard begins. The returned function stops this. */
 function keepAboveKeyboard(container: ContainerRef) {
   let margin = 0;
   const setMargin = (marginBottom: number) => {
@@ -40,7 +40,7 @@ function keepAboveKeyboard(container: ContainerRef) {
 
 const HasRoom = createContext(false);
 
-/** Fills its parent as far down as the keyboard. It goes once around what scrolls in a screen or modal with an input. */
+/** Fills its parent down to the keyboard. For the scrolling part of each screen or modal that has an input. */
 export function KeyboardRoom({ children }: PropsWithChildren) {
   const view = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => keepAboveKeyboard(view), []);
@@ -51,7 +51,7 @@ export function KeyboardRoom({ children }: PropsWithChildren) {
   );
 }
 
-/** The same for a container that somebody else draws, unless a `KeyboardRoom` around it sees to that. */
+/** The same for a container that is drawn elsewhere. Inside a `KeyboardRoom` it does nothing. */
 export function useKeyboardRoom(container?: ContainerRef | null) {
   const hasRoom = use(HasRoom);
   useEffect(() => (container && !hasRoom ? keepAboveKeyboard(container) : undefined), [container, hasRoom]);

@@ -14,7 +14,7 @@ const causes: Partial<Record<string, FailureCause>> = {
   [ERROR_CODE.BIOMETRIC_NOT_ENROLLED]: 'notEnrolled',
 };
 
-/** In our words where the cause is known, else as it came. */
+/** Throws a `PlatformError` where the cause is known, else the library's own error. */
 function translate(error: unknown): never {
   const cause = causes[codeOf(error)];
   throw cause ? new PlatformError(cause) : error;
@@ -34,7 +34,7 @@ const protect = ({ readable, biometrics }: KeychainProtection): Library.SetOptio
   ...guard(biometrics),
 });
 
-/** Android keeps an entry after its key is lost, as in a restored backup; an unguarded one then fails without a cause. */
+/** Android keeps an entry whose key is lost, as in a restored backup. An unguarded one then fails without a cause. */
 const isLost = (error: unknown, prompt?: KeychainPrompt): boolean =>
   codeOf(error) === ERROR_CODE.AUTH_INVALIDATED || (!prompt && codeOf(error) === ERROR_CODE.INTERNAL_ERROR);
 
@@ -46,8 +46,8 @@ export const keychain: Keychain = {
       return Boolean(
         await store().catch(async (error) => {
           if (codeOf(error) !== ERROR_CODE.AUTH_INVALIDATED) throw error;
-          // Android gave up the old key when the screen lock changed. An unguarded entry takes its place, also where no
-          // entry was left, and goes together with its key.
+          // Android invalidated the old key when the screen lock changed. Writing and removing an unguarded entry
+          // removes that key, even if the entry itself was gone.
           await Library.setGenericPassword('-', '-', { ...addressOf(service), storage: STORAGE_TYPE.AES_GCM_NO_AUTH });
           await Library.resetGenericPassword(addressOf(service));
           return store();
@@ -63,7 +63,7 @@ export const keychain: Keychain = {
       const entry = await open().catch((error) => (isLost(error, prompt) ? open() : translate(error)));
       return entry ? { userName: entry.username, password: entry.password } : null;
     } catch (error) {
-      // What can never be read again counts as gone.
+      // An entry that can never be read again counts as gone.
       if (isLost(error, prompt)) return null;
       throw error;
     }

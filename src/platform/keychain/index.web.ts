@@ -9,7 +9,7 @@ interface StoredEntry extends KeychainEntry {
 
 const entryOf = (service = '') => `keychain:${service}`;
 
-/** What can't be read any more counts as gone, as on phones. */
+/** An entry that can't be read any more counts as gone, as on phones. */
 function readEntry(service?: string): StoredEntry | null {
   try {
     return JSON.parse(localStorage.getItem(entryOf(service)) ?? 'null');

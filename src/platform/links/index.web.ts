@@ -22,7 +22,7 @@ export const links: Links = {
     else await show(`Abriria outro aplicativo: ${url}`);
   },
   initial: async () => startAddress(),
-  /** A link for the running application is sent from the console: dispatchEvent(new CustomEvent('link', { detail })). */
+  /** The console sends a link to the running application: dispatchEvent(new CustomEvent('link', { detail })). */
   subscribe: (listener) => {
     const receive = (event: Event) => {
       if (event instanceof CustomEvent && typeof event.detail === 'string') listener(event.detail);

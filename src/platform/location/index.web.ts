@@ -2,7 +2,7 @@ import type { Location, LocationPermission, Position } from './types';
 
 export type { LocationPermission, Position } from './types';
 
-/** A browser asks once, so its refusal is one for good. */
+/** A browser asks only once, so a refusal is final. */
 const permissions: Record<PermissionState, LocationPermission> = {
   granted: 'granted',
   denied: 'blocked',

@@ -62,7 +62,7 @@ export function MapView({ ref, region, bottomInset = 0, onReady, onRegionChange,
 
 const defaultAnchor = { x: 0.5, y: 1 };
 
-/** A view that keeps to its place. The library's own markers take a compositing layer each, too slow for thousands. */
+/** A view that moves with the map. The library's own markers take a compositing layer each, too slow for thousands. */
 export function MapMarker({ coordinate, anchor = defaultAnchor, pinColor = '#d33', ...props }: MapMarkerProps) {
   const map = useContext(MapContext);
   const place = useRef<HTMLDivElement>(null);

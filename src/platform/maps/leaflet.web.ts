@@ -8,7 +8,7 @@ export interface DrawnMap {
   markers: HTMLElement;
 }
 
-/** The look of the library, which the server has beside the page. */
+/** The library's style sheet, which the server has beside the page. */
 const loadStyles = () =>
   new Promise<void>((resolve) => {
     const address = '/leaflet/leaflet.css';
@@ -56,7 +56,7 @@ export function toRegion(view: Leaflet.Map): Region {
 /** Room for the drawing of a marker whose place lies just outside. */
 const MARGIN = 50;
 
-/** For a point of the map's layers. */
+/** Whether a marker at this point of the map's layers can be seen. */
 export function isInSight(view: Leaflet.Map, layerX: number, layerY: number) {
   const { x, y } = view.layerPointToContainerPoint([layerX, layerY]);
   const size = view.getSize();

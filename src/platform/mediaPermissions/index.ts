@@ -3,7 +3,7 @@ import type { Camera, PermissionResponse } from 'expo-camera';
 import { type CameraStatus, EnumCameraStatus } from '../camera/status';
 import type { Permission } from './types';
 
-/** The library's own functions only pass on to this module, and importing them would load its preview at start-up. */
+/** Called directly, because importing the library's own functions would load its camera preview at start-up. */
 const native = () => requireNativeModule<typeof Camera>('ExpoCamera');
 
 const toStatus = ({ status }: PermissionResponse): CameraStatus =>

@@ -1,6 +1,6 @@
 import type { CameraStatus } from '../camera/status';
 
-/** Of the camera or the microphone. They stand apart from the camera, so that start-up can read them without it. */
+/** For the camera or the microphone. Apart from the camera's folder, so that start-up can ask without loading it. */
 export interface Permission {
   /** Without asking. */
   status(): Promise<CameraStatus>;

@@ -9,7 +9,7 @@ export { HostInFront, useIsInFront } from './useIsInFront';
 
 const DURATION_MS = 250;
 
-/** How far the modal has come, from 0 to 1, and whether any of it is still to be seen. */
+/** How far the modal has opened, from 0 to 1, and whether any of it still shows. */
 function useTransition(visible: boolean) {
   const [progress] = useState(() => new Animated.Value(0));
   const [isDrawn, setIsDrawn] = useState(visible);
@@ -26,8 +26,8 @@ function useTransition(visible: boolean) {
 }
 
 /**
- * No native modal: iOS refuses one while another is shown or still going away, and of one that is hidden under another
- * it leaves an empty sheet, which takes every touch from then on.
+ * Not a native modal: iOS refuses one while another is shown or still closing. And when it hides one under another, an
+ * empty sheet stays and takes every touch from then on.
  */
 export function Modal({ visible = true, overAll, transparent, animationType, children }: ModalProps) {
   const isInFront = useIsInFront(overAll);

@@ -7,8 +7,8 @@ import { useIsInFront } from './useIsInFront';
 export { HostInFront, useIsInFront } from './useIsInFront';
 
 /**
- * Android detaches the views of a covered screen, and so hides an open modal until the screen is back. One that opened
- * meanwhile would lie over whatever is in front, so it waits.
+ * Android detaches the views of a covered screen, which hides an open modal until the screen is back. A modal that
+ * opened in a covered screen would lie over the screen in front, so it waits.
  */
 export function Modal({ visible = true, overAll, children, ...props }: ModalProps) {
   const isInFront = useIsInFront(overAll);

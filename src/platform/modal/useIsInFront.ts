@@ -4,7 +4,7 @@ import { createContext, use, useCallback, useSyncExternalStore } from 'react';
 /** False in a root that another one covers. */
 export const HostInFront = createContext(true);
 
-/** Whether the screen around a component can be seen. Outside the screens, and for what lies over all, only the root counts. */
+/** Whether the screen around a component is in front. Outside of screens, and with `overAll`, only the root counts. */
 export function useIsInFront(overAll = false) {
   const around = use(NavigationContext);
   const screen = overAll ? undefined : around;

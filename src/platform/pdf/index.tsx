@@ -6,7 +6,7 @@ import { Notice } from '../Notice';
 import type { PdfPagesProps } from './types';
 import { useLocalCopy } from './useLocalCopy';
 
-/** The library only draws: its own cache deletes the last copy before it asks for the next, and never asks otherwise. */
+/** The library only draws. Its own cache would either never download again, or delete the last copy before it tries. */
 export function PdfPages(props: PdfPagesProps) {
   const { uri, scale, horizontal, onLoad, onError, style } = props;
   const { path, hasFailed, fail } = useLocalCopy(files, props);

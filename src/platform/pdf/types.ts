@@ -3,12 +3,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface PdfPagesProps {
   /** An address, or a Base64 data address. */
   uri: string;
-  /** Whose document it is, where a server may give another one the same address later. */
+  /** The record that the document belongs to, where a server may use the same address for another record later. */
   record?: string;
   /**
-   * What becomes of the local copy of an address. "kept", as it is unless said otherwise: it shows from then on.
-   * "renewed": the server is asked at each opening, and the copy shows only without an answer. "passing": it goes with the
-   * pages, as the copy of a data address always does.
+   * What happens to the local copy of an address. "kept", the default: every later opening shows it. "renewed": each
+   * opening asks the server, and shows the copy only if no answer comes. "passing": it is deleted when the pages close,
+   * as the copy of a data address always is.
    */
   copy?: 'kept' | 'renewed' | 'passing';
   /** Initial zoom; 1 unless given. */

@@ -40,7 +40,7 @@ export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPa
   const { path, hasFailed = false } = latest.uri === uri && latest.record === record ? latest : {};
 
   const fail = (error: Error) => {
-    // An answer that was no document would otherwise be shown from the copy for ever.
+    // Otherwise a copy that is no document would be opened again and again.
     if (path) void files.remove(path).catch(() => undefined);
     setLatest({ uri, record, hasFailed: true });
     onError?.(error);

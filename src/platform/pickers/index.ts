@@ -41,7 +41,7 @@ function toPickedImage({ assets }: ImagePickerResult) {
   return toPicked(image.uri, image.fileName?.replace(/\.[a-z]{3,4}$/i, '.jpg'), 'image/jpeg');
 }
 
-/** On Android what a page's own file field photographs or films stays outside the cache. iOS has no such folder. */
+/** On Android, a web page's file field keeps its photos and videos outside the cache. iOS has no such folder. */
 async function clearPageCaptures() {
   const folder = BlobUtil.fs.dirs.SDCardDir;
   if (!folder) return;

@@ -38,7 +38,7 @@ function untilForgotten() {
   return forgotten;
 }
 
-/** What still comes for the last member's token isn't for whoever holds the phone now. */
+/** Drops the messages that still come for the last member's token. */
 const unlessLeft = (hear: (message: PushMessage) => Promise<void>) => async (message: Delivered) => {
   if (await isLeft().catch(() => false)) await untilForgotten();
   else await hear(translate(message));

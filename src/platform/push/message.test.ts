@@ -6,6 +6,6 @@ test.each([
   [fromAndroid, { notification: { body: 'Olá' } }, undefined, true],
   [fromIos, { data: { id: 7 }, notification: { title: 'Olá' } }, { id: 7, alert: 'Olá' }, true],
   [fromIos, { data: { id: 7, alert: 'Oi' }, notification: {} }, { id: 7, alert: 'Oi' }, false],
-])('case %#: both phones give one shape', (translate, delivered, content, hasNotification) => {
+])('case %#: the messages of both phones get the same shape', (translate, delivered, content, hasNotification) => {
   expect(translate(delivered)).toEqual({ content, hasNotification });
 });

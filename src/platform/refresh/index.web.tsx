@@ -4,7 +4,7 @@ import type { PullToRefreshProps } from './types';
 import { watchPull } from './watchPull.web';
 
 const DISC = 40;
-/** Where the disc rests; let go there or below, it refreshes. */
+/** Where the disc stays while it refreshes. Letting go here or further down starts that. */
 const REST = 56;
 
 /** The disc follows at half the finger's pace. */

@@ -5,6 +5,6 @@ export interface PullToRefreshProps {
   refreshing: boolean;
   onRefresh: () => void;
   color?: string;
-  /** The scroll view hands itself in, where the control has to stand around it. */
+  /** The scroll view itself, where the control has to be drawn around it. */
   children?: ReactNode;
 }

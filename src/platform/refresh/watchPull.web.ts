@@ -3,7 +3,7 @@ const SLOP = 6;
 
 interface PullListener {
   onPull(distance: number): void;
-  /** With 0 where the system took the gesture away. */
+  /** The distance is 0 if the system has cancelled the gesture. */
   onRelease(distance: number): void;
 }
 
@@ -46,7 +46,7 @@ export function watchPull(area: HTMLElement, { onPull, onRelease }: PullListener
     origin = distance = undefined;
   };
 
-  /** The row under the mouse was pulled, not pressed. */
+  /** A pull with the mouse must not count as a press on the row under it. */
   const swallowClick = (event: Event) => {
     if (hasPulled) event.stopPropagation();
     hasPulled = false;

@@ -16,7 +16,7 @@ export function PartOfWindow({ children }: PropsWithChildren) {
   );
 }
 
-/** Takes the window's insets instead of measuring: what is still sliding in would be measured below the window. */
+/** Takes the window's insets instead of measuring, because a view that is still sliding in is below the window. */
 export function WholeWindow({ children }: PropsWithChildren) {
   const insets = use(WindowInsets);
   return insets ? <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext> : children;

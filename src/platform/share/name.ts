@@ -1,7 +1,7 @@
 import { isDataAddress, toFileName } from '../files/paths';
 import type { SharedFile } from './types';
 
-/** "boleto.pdf" of what was named so, or whose file is; "documento.pdf" of a nameless PDF. */
+/** The given name, else the file's own. A data address without a name gives "documento.pdf", by its type. */
 export function nameOf({ address, mimeType, name }: SharedFile): string {
   if (name) return toFileName(name);
   if (isDataAddress(address)) return `documento.${toFileName(mimeType.split('/')[1] ?? '')}`;

@@ -5,6 +5,6 @@ export interface SliderProps {
   color?: string;
   /** What a screen reader says. */
   label: string;
-  /** For each move of the member's, never for a new `value`. */
+  /** Called when the member moves it, not when `value` changes. */
   onChange: (value: number) => void;
 }

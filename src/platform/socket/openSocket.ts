@@ -1,6 +1,6 @@
 interface SocketOptions {
   query: Record<string, string | number>;
-  /** After a loss the socket tries again by itself, so often and so far apart. */
+  /** How often the socket tries by itself to connect again, and the pause before each time. */
   attempts: number;
   delayMs: number;
 }

@@ -3,7 +3,7 @@ import type { Splash } from './types';
 
 export const splash: Splash = {
   keep: () => {
-    // It fails when the picture is already gone, which is what is wanted then.
+    // It fails if the picture is already gone, which does no harm.
     SplashScreen.preventAutoHideAsync().catch(() => undefined);
   },
   hide: () => SplashScreen.hide(),

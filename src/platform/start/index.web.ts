@@ -15,5 +15,5 @@ export function start(application: () => void): void {
   if (isHeadless && playedCallWay() === 'ios') listenToVoip((voipPush) => restart({ isClosed: true, voipPush }));
 }
 
-/** A closed application still hears messages and the tray. One that a call has started shows the call's root alone. */
+/** A closed application only listens. One that a call has started draws the call's root alone. */
 export const startsHeadless = (): boolean => isHeadless;

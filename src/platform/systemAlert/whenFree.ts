@@ -6,10 +6,10 @@ type Gate = (show: () => void) => unknown;
 
 let gate: Gate = (show) => show();
 
-/** Sets what an alert waits for before it shows by itself, such as the end of a call. */
+/** Sets what the alerts of `systemAlertWhenFree` wait for, such as the end of a call. */
 export function letSystemAlertsWait(until: Gate) {
   gate = until;
 }
 
-/** Tells of something that ended late, such as a failed upload. */
+/** For an alert that comes unasked, such as for a failed upload. */
 export const systemAlertWhenFree: SystemAlert = (...given) => void gate(() => systemAlert(...given));

@@ -3,7 +3,7 @@ import { timer } from './timer';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('calls missed while the application slept are made up for, until it is ended', () => {
+test('calls that were missed while the application slept follow later, until the timer is ended', () => {
   let calls = 0;
   const end = timer.repeat(1000, () => {
     calls++;

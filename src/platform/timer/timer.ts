@@ -1,7 +1,7 @@
 export const timer = {
   /**
-   * Calls back every `interval` milliseconds. Phones and browsers hold timers back while the application is out of sight;
-   * the calls that were due meanwhile follow together when it runs again. The returned function ends the timer.
+   * Calls back every `interval` milliseconds. Phones and browsers hold timers back while the application is out of
+   * sight; the calls that were due meanwhile follow together when it runs again. The returned function ends the timer.
    */
   repeat(interval: number, callback: () => void): () => void {
     let last = Date.now();

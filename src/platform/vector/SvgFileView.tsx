@@ -7,7 +7,7 @@ interface SvgFileViewProps extends SvgFileProps {
   readText: (path: string) => Promise<string>;
 }
 
-/** What a server sends in place of a picture, an error page say, is a failure too. */
+/** Fails for a text that is no picture, such as a server's error page. */
 function parseSvg(text: string | null): JsxAST {
   const picture = text ? parse(text) : null;
   if (picture?.tag !== 'svg') throw new Error('The file is no vector picture.');

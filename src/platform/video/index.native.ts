@@ -7,7 +7,7 @@ import type { VideoPlayerProps } from './types';
 
 export type { VideoOrientation } from './types';
 
-/** The track's size ignores the turn with which phones store an upright recording; a frame has it. */
+/** Phones store an upright recording on its side. The track's size is the stored one, a frame's is the right one. */
 async function measure(player: Player) {
   const stored = (player.videoTrack ?? player.availableVideoTracks[0])?.size;
   const [frame] = await player.generateThumbnailsAsync([0]).catch(() => []);
@@ -29,7 +29,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
     onError,
     style,
   } = props;
-  // The player stays when the address changes.
+  // The address whose video has been put at its start. The player stays the same when the address changes.
   const placed = useRef<string>(null);
   const view = useRef<VideoView>(null);
   const isInFront = useIsInFront();
@@ -54,7 +54,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
     if (status === 'error') onError?.(new Error(error?.message));
     if (status === 'readyToPlay') begin();
   });
-  // Before the video stands at its start the player reports 0, which is no progress.
+  // Until then the player reports 0, which is no progress.
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     if (placed.current === uri && player.playing) onProgress?.(currentTime);
   });

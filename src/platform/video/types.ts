@@ -11,11 +11,11 @@ export interface VideoPlayerProps {
   startPaused?: boolean;
   /** Offers the platform's own full-screen button. */
   nativeFullscreen?: boolean;
-  /** The caller has given it the whole window, held this way: the system's bars make way too. */
+  /** Set while the video fills the whole window, held this way. It hides the system's bars. */
   fullscreen?: VideoOrientation;
   /** The member has brought the bars back, as by a browser's escape key. */
   onFullscreenLost?: () => void;
-  /** How the picture stands, once it has loaded. */
+  /** Tells the picture's orientation once it has loaded. */
   onOrientation?: (orientation: VideoOrientation) => void;
   /** The playback time in seconds, about four times a second while it plays. */
   onProgress?: (seconds: number) => void;

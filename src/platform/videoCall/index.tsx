@@ -127,7 +127,7 @@ export const OwnVideo = ({ audio, video, camera, style }: OwnVideoProps) => (
   />
 );
 
-/** What Android and iOS call it when the other side switches the camera. Their event's stream may be missing on iOS. */
+/** The two reasons say, on Android and iOS, that the other side switched its camera. On iOS `stream` may be missing. */
 const isOn = ({ reason, stream }: VideoEnabledEvent) =>
   reason === 'publishVideo' || reason === 'PublisherPropertyChanged' || Boolean(stream?.hasVideo);
 

@@ -8,7 +8,7 @@ interface PeerEvents {
   onInterrupted(): void;
 }
 
-/** Picture and sound to and from one other browser. That one offers, with room for both ways. */
+/** Picture and sound to and from one other browser. The other one makes the offer, for both directions. */
 export class Peer {
   readonly media = new MediaStream();
   private readonly connection = new RTCPeerConnection();
@@ -37,7 +37,7 @@ export class Peer {
     this.connection.close();
   }
 
-  /** A step fails when the connection is closed under it; any other failure shows in the connection's state. */
+  /** Runs one step after the other. They fail once the connection is closed; other failures show in its state. */
   private inTurn(step: () => Promise<void>) {
     this.steps = this.steps.then(step).catch(() => undefined);
   }

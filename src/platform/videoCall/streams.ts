@@ -12,5 +12,5 @@ export function useStreams() {
   };
 }
 
-/** A stream is heard only while its view is there. */
+/** For a stream that is only heard: without any view it would be silent. */
 export const { unseen } = StyleSheet.create({ unseen: { height: 0, overflow: 'hidden', width: 0 } });

@@ -4,7 +4,7 @@ import type { Voip } from './types';
 
 export type { VoipPush } from './types';
 
-/** The library tells its early events again at every subscription, such as the next member's. */
+/** The library repeats its early events at every subscription, such as after the next login. */
 let hasToldEarly = false;
 
 export const voip: Voip = {
@@ -23,7 +23,7 @@ export const voip: Voip = {
         library.removeEventListener(event);
     };
   },
-  // The library's own registration would make the app delegate a second receiver, which it is not built to be.
+  // Not the library's own registration: that would make the app delegate a second receiver, which it can't be.
   register: () => void requireNativeModule<{ registerVoipToken(): Promise<void> }>('CallSupport').registerVoipToken(),
   complete: (uuid) => library.onVoipNotificationCompleted(uuid),
 };

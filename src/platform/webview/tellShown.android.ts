@@ -1,5 +1,5 @@
 import type { PageState, WebPageProps } from './types';
 
-/** Android announces a page only when it takes the place of the last one, and also when it moves within itself. */
+/** Android reports the start of a load only for a page that replaces the last one, or moves within itself. */
 export const tellShown = ({ onShown }: Pick<WebPageProps, 'onShown'>) =>
   onShown && { onLoadStart: ({ nativeEvent }: { nativeEvent: PageState }) => onShown(nativeEvent.url) };

@@ -2,7 +2,7 @@ import type { WebPageProps } from './types';
 
 const SHOWN = 'page-shown';
 
-/** Tells at each showing: a page that comes back from the cache runs no script again. */
+/** Also reports at `pageshow`, because a page that comes back from the cache doesn't run its scripts again. */
 const script = `(() => {
   const bridge = window.webkit.messageHandlers.ReactNativeWebView;
   const tell = bridge.postMessage.bind(bridge, '${SHOWN}');
@@ -12,7 +12,7 @@ const script = `(() => {
 
 type Telling = Pick<WebPageProps, 'onShown' | 'onMessage' | 'injectedJavaScriptBeforeContentLoaded'>;
 
-/** Each page tells of itself: iOS announces every link that is followed, also one that leads to a file. */
+/** The page reports itself, because iOS reports the start of a load for links to files too. */
 export const tellShown = ({ onShown, onMessage, injectedJavaScriptBeforeContentLoaded = '' }: Telling) =>
   onShown && {
     injectedJavaScriptBeforeContentLoaded: script + injectedJavaScriptBeforeContentLoaded,

@@ -18,7 +18,7 @@ export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomVi
   const [pan] = useState(() => new Animated.ValueXY());
   const shown = useRef<ZoomableViewEvent>(null);
   const zoomed = useRef(false);
-  // The library takes a touch that the list around it has taken over for a tap.
+  // True once the list around it has taken over the touch, which the library would then report as a tap.
   const takenOver = useRef(false);
 
   const across = (at: ZoomableViewEvent) => ({ view: at.originalWidth, content: contentWidth, offset: at.offsetX });
@@ -37,7 +37,7 @@ export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomVi
     },
   }));
 
-  // The library takes the zoom back, but leaves the content where it was dragged.
+  // The library resets the zoom, but leaves the content where it was dragged.
   useEffect(() => {
     if (!enabled) pan.setValue({ x: 0, y: 0 });
   }, [enabled, pan]);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ZoomViewProps } from './types';
 import { ZoomArea, type ZoomHandle } from './ZoomArea';
 
-/** So far the wheel turns to double the size. */
+/** How far the wheel turns to double the size. */
 const WHEEL_DOUBLING = 300;
 
 /** The wheel zooms as a pinch does. */

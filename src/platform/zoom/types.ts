@@ -10,7 +10,7 @@ export interface ZoomViewProps {
   contentHeight: number;
   /** 10 unless given. */
   maxZoom?: number;
-  /** False: back to the first size, and no zooming; taps still count. True unless given. */
+  /** False resets the zoom and allows no new one, but taps still count. True unless given. */
   enabled?: boolean;
   /** A single tap, once it is clear that no second one follows. */
   onTap?: () => void;
