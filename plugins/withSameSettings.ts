@@ -8,7 +8,7 @@ type Settings = Record<string, string | undefined>;
 
 const NOTE = 'settings.json';
 
-/** What a project is generated with. It gets copies of Firebase's files, so their contents count. */
+/** The settings that a project is generated with. Firebase's files are copied into it, so their content counts. */
 const readAll = ({ android, ios }: ExpoConfig, settings: Settings) => ({
   ...settings,
   GOOGLE_SERVICES_ANDROID: readFileSync(`${android?.googleServicesFile}`, 'utf8'),
@@ -43,8 +43,8 @@ function checkRelease(platform: 'android' | 'ios', config: ExpoConfig, settings:
 }
 
 /**
- * Gradle and Xcode read the settings again at each build, and may find others than the project was generated with, or
- * none. A release would carry both, so it stops.
+ * Gradle and Xcode read the settings again at each build. If these differ from those that the project was generated
+ * with, a release would mix the two, so it stops.
  */
 export const withSameSettings: ConfigPlugin<Settings> = (config, settings) => {
   // Both run this script to embed the settings.

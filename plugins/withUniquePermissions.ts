@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-/** The video library's plugin adds its permissions without looking, also one that is blocked. The first entry holds. */
+/** The video library's plugin adds permissions that are there already, even a blocked one. The first entry holds. */
 export const withUniquePermissions: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;

@@ -9,7 +9,7 @@ import { run, stopAll, stopWithThisProcess } from './processes.ts';
 interface Outcome {
   passed: number;
   failed: number;
-  /** What to read when something failed. */
+  /** Printed if something failed. */
   output: string;
 }
 
@@ -86,7 +86,7 @@ const checks: Check[] = [
   { name: 'journeys in Chromium', processors: 4, after: 'bundle for the browser', run: journeys },
 ];
 
-/** Runs as many checks side by side as the machine carries without slowing the tests down. */
+/** Runs as many checks side by side as fit without slowing the tests down. */
 async function runAll(): Promise<Outcome[]> {
   const waiting = new Set(checks);
   const running = new Map<Check, Promise<void>>();

@@ -39,7 +39,7 @@ const generateForIos = (project: string) =>
     ...['--path', project, '--outputPath', join(project, 'ios'), '--targetPlatform', 'ios'],
   ]);
 
-/** Generates the native code that React Native's libraries are compiled with. A build of either phone starts so. */
+/** Generates the native code that React Native's libraries are compiled with, as each phone's build does first. */
 export async function generateCode(project: string) {
   type Report = { dependencies: Record<string, { root: string }> };
   const { dependencies } = await askAutolinking<Report>('react-native-config', 'android');

@@ -101,7 +101,7 @@ async function findDuplicates(): Promise<string[]> {
   return duplicates.map(({ name }) => `${name} is installed more than once`);
 }
 
-/** Generates an operator's phone projects in a folder of their own, with their native code, and looks at what they hold. */
+/** Generates an operator's phone projects and their native code in a folder of their own, and checks what they hold. */
 export async function checkPrebuild(project: string) {
   await mkdir(project, { recursive: true });
   for (const source of sources) await cp(source, join(project, source), { recursive: true });

@@ -1,9 +1,9 @@
 // Runs one of the project's commands on a machine that may have nothing yet but Node 20, npm and git.
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, rmSync, statSync } from 'node:fs';
+import { cp } from 'node:fs/promises';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { copyPublic } from './copy-public.mjs';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const binaries = join(root, 'node_modules', '.bin');
@@ -29,14 +29,23 @@ function install() {
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   if (status === 0) return;
-  // It is there already when a patch doesn't fit.
+  // npm has written it already if only a patch failed.
   rmSync(installed, { force: true });
   console.error('The packages could not be installed: see what npm says above.');
   process.exit(1);
 }
 
+/** What the browser asks the server for by its address, from the packages into public/. */
+const copies = {
+  'pdfjs-dist/build/pdf.worker.min.mjs': 'pdf.worker.min.mjs',
+  'zxing-wasm/dist/reader/zxing_reader.wasm': 'zxing_reader.wasm',
+  'leaflet/dist/leaflet.css': 'leaflet/leaflet.css',
+  'leaflet/dist/images': 'leaflet/images',
+};
+
 if (!isInstalled()) install();
-await copyPublic();
+for (const [from, to] of Object.entries(copies))
+  await cp(join(root, 'node_modules', from), join(root, 'public', to), { recursive: true });
 
 const child = spawn(join(binaries, 'node'), [join(root, 'scripts', `${command}.ts`), ...parameters], {
   cwd: root,

@@ -3,9 +3,9 @@ import { loginHints } from '../services/index.ts';
 import { readBuildSettings } from '../settings/index.ts';
 import { freePort, start, stopAll, stopWithThisProcess } from './processes.ts';
 
-// What the bundler says that helps nobody who looks for an error.
+// Lines of the bundler that don't help to find an error.
 const noise = /^$|^Starting |^Using src|^Waiting on|^Logs for your|Bundled \d+ms|DevTools|^Web +(LOG|INFO|DEBUG) /;
-// Calls that went well are on the services' own page.
+// Successful calls, which the services' own page lists, and the restarts.
 const quiet = /^2\d\d |^Change detected|^Restarting|^Completed running/;
 
 const bold = (text: string) => (process.stdout.isTTY ? `\x1b[1m${text}\x1b[0m` : text);

@@ -16,7 +16,7 @@ test('the example file has every setting, and no other', () => {
   expect(plain(Object.keys(complete))).toEqual(plain(asked));
 });
 
-test('a build without settings leads to the local services, a setting may differ in one environment', () => {
+test('a build without settings uses the local services, and a setting may differ in one environment', () => {
   expect(readBuildSettings({}).environments.production.apiHost).toBe('http://localhost:8190');
 
   const APP_INSTALLATIONS = 'aurelva=br.example.aurelva:Aurelva: Saúde';
@@ -39,7 +39,7 @@ test.each([
   ['APP_INSTALLATIONS', { APP_INSTALLATIONS: 'aurelva=noDots:Aurelva' }],
   ['APP_INSTALLATION', { APP_INSTALLATION: 'toString' }],
   ['BUILD_NUMBER', { BUILD_NUMBER: '2100000001' }],
-])('a wrong or missing %s stops the build with its name', (name, change) => {
+])('a wrong or missing %s stops the build, and the error names it', (name, change) => {
   const variables = { ...complete, ...change };
   expect(() => readAll(variables)).toThrow(new RegExp(`\\b${name}\\b`));
 });

@@ -2,7 +2,7 @@ import type { BuildSettings, EnvironmentName, EnvironmentSettings, PhoneSettings
 
 type Variables = Record<string, string | undefined>;
 
-// Every setting and its default; example.env says what each one means. The defaults lead to the local services and the sample operators.
+// Every setting with its default, which is for the local services and the sample operators. example.env explains each.
 const defaults = {
   APP_INSTALLATION: 'zelumar',
   APP_INSTALLATIONS: 'zelumar=com.example.zelumar:Zelumar Saúde,brisalva=com.example.brisalva:Brisalva Vida',

@@ -31,7 +31,7 @@ final class VoipReceiver: NSObject, PKPushRegistryDelegate {
     tellToken()
   }
 
-  /// iOS ends an application that does not report a call for every push. One that is no call is ended at once.
+  /// iOS ends an application that does not report a call for every push. So a push without a call reports one and ends it.
   func pushRegistry(
     _ registry: PKPushRegistry,
     didReceiveIncomingPushWith push: PKPushPayload,

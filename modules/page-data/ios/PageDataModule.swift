@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import WebKit
 
-/// Private pages leave nothing. All others store into one place.
+/// Private pages store nothing. All others share one store.
 public class PageDataModule: Module {
   public func definition() -> ModuleDefinition {
     Name("PageData")
