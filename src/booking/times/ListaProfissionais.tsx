@@ -17,7 +17,6 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
   const preloaded = useSelector((state) => state.minhasConsultas.profissionaisAgendas);
   const { chosen, startOf, choose } = useHorario();
   const { tipoAgenda, paciente, nomeProfissional } = chosen;
-  const isVisit = isInPerson(chosen);
 
   const payloadOf = (data = '') => ({
     tipoAgenda: tipoAgenda.id,
@@ -34,7 +33,7 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
   return (
     <StepFrame
       title="Selecionar horário"
-      step={isVisit ? 5 : 4}
+      step={isInPerson(chosen) ? 5 : 4}
       config={config}
       request={isPreloaded ? undefined : first}
       skeleton={<BlocksSkeleton bar={60} count={15} height={90} />}
@@ -58,7 +57,7 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
             navigation.navigate('DetalheProfissional', {
               idProfissional: id,
               dataSelecionada: day,
-              idLocal: isVisit ? localAtendimento?.id : undefined,
+              idLocal: localAtendimento?.id,
             })
           }
         />

@@ -150,6 +150,23 @@ test('a professional of two places has a page, and times, for each', async () =>
   expect(booking()).toMatchObject({ local: { id: 3 }, agenda: { dataHora: inDays(2, '10:20') } });
 });
 
+test('in a booking by video too, each place of a professional opens with its own times', async () => {
+  const at = (id: number, horas: string[]) => ({
+    id: 101,
+    nome: 'Dra. Iara',
+    localAtendimento: { id, descricao: `Clínica ${id}` },
+    horarios: horas.map((hora) => ({ idAgenda: hora, dataHora: inDays(1, hora) })),
+  });
+  const profissionais = [at(1, ['09:00']), at(2, ['14:00', '15:00'])];
+  await openSpecialties();
+  await act(() => void store.dispatch(setTipoAgenda({ id: '2', descricao: '' })));
+  services.set(`kxHub/${TIMES}`, { body: { data: { profissionaisAgendas: [{ data: inDays(1), profissionais }] } } });
+  await tap('Dermatologia');
+  await tap(/^Dra. Iara.*Clínica 2/);
+  await screen.findByText('2 horário(s) disponíveis');
+  expect(asked().at(-1)).not.toHaveProperty('idLocal', 2);
+});
+
 test('one whose place has no id may work elsewhere on another day, and is booked there', async () => {
   const work = (days: number, id: number | undefined, descricao: string) => {
     const horarios = [{ idAgenda: days, dataHora: inDays(days, '09:00') }];

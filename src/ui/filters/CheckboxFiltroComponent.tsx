@@ -11,5 +11,10 @@ export function CheckboxFiltroComponent({ callback, ...filtro }: CheckboxFiltroP
   return <CheckboxComponent {...list} callback={(opcoes) => callback(id, opcoes)} />;
 }
 
-/** The member's contracts are ticked in the same way. */
-export const ContratoFiltroComponent = CheckboxFiltroComponent;
+/**
+ * The member's contracts are ticked in the same way. The records without any have no box here to untick, so they give
+ * way to the first contract.
+ */
+export const ContratoFiltroComponent = ({ selecionado, ...filtro }: CheckboxFiltroProps) => (
+  <CheckboxFiltroComponent {...filtro} selecionado={selecionado?.filter(({ valor }) => valor !== null)} />
+);

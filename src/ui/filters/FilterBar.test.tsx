@@ -119,6 +119,14 @@ test('the modal applies all filters together, and cancelling leaves the screen a
   expect(chosen()).toMatchObject([[], [{ valor: '11' }]]);
 });
 
+test('a contract takes the place of the records without any', async () => {
+  await open({ ...contrato, selecionado: [{ valor: null }] });
+  await press('Filtros');
+  await press('Plano Sol - 11');
+  await press('APLICAR (1)');
+  expect(chosen()).toMatchObject([[{ valor: '11' }]]);
+});
+
 test('a period picked on the calendar comes back into the modal once', async () => {
   await open(periodo);
   await press('Filtros');
