@@ -27,8 +27,10 @@ interface SelectionRowProps {
 export function SelectionRow({ label, value, placeholder, disabled = false, onPress }: SelectionRowProps) {
   const styles = useStyles(getStyles);
   const ink = disabled ? styles.greyInk : styles.ink;
-  // The column grows with the system's text size, or its words would be broken.
-  const share = Math.min(50, ((label ?? '').length > 10 ? 30 : 20) * useWindowDimensions().fontScale);
+  const { width, fontScale } = useWindowDimensions();
+  // The column grows with the system's text size and on narrow phones, or its words would be broken.
+  const growth = fontScale * Math.max(1, 360 / width);
+  const share = Math.min(50, ((label ?? '').length > 10 ? 30 : 20) * growth);
   return (
     <TouchableOpacity
       accessibilityRole="button"
