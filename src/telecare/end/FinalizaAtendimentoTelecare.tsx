@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TintedPage, Title } from '../../appointments/views/steps';
 import { isProntoAtendimento } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
@@ -20,7 +19,6 @@ export function FinalizaAtendimentoTelecare({
   route,
 }: StackScreenProps<TelecareRoutes, 'FinalizaAtendimentoTelecare'>) {
   const styles = useStyles(getStyles);
-  const { bottom } = useSafeAreaInsets();
   const leave = useLeave();
   const { tipoMeeting, idMeeting, idAgenda, appAberto, connectionFailed } = route.params;
   const held = useSelector(getHeldAgenda);
@@ -40,7 +38,7 @@ export function FinalizaAtendimentoTelecare({
   return (
     <TintedPage>
       <DinamicHeader closeIcon backHandler={conclude} />
-      <ScrollView tabIndex={0} contentContainerStyle={[styles.content, { paddingBottom: bottom + 30 }]}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <Heading interrupted={connectionFailed} />
         {isUrgent ? <BoxProntoAtendimento idMeeting={idMeeting} /> : agenda && <BoxConsultaEletiva agenda={agenda} />}
         {!isUrgent && !agenda && !isLoading && !connectionFailed && (
@@ -74,7 +72,7 @@ function Heading({ interrupted }: { interrupted?: boolean }) {
 
 const getStyles = () =>
   StyleSheet.create({
-    content: { paddingTop: 20, paddingHorizontal: 25 },
+    content: { paddingTop: 20, paddingHorizontal: 25, paddingBottom: 30 },
     heading: { alignItems: 'center', gap: 14, marginBottom: 24 },
     title: { textAlign: 'center' },
     text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Line } from '../../appointments/views/Box';
 import {
   Advice,
@@ -24,7 +23,6 @@ import { useOpenAppointments } from './useOpenAppointments';
 /** What was asked for, what to do while waiting, and the way to give up. */
 export function FinalizaAgendamentoProntoAtendimento() {
   const styles = useStyles(getStyles);
-  const { bottom } = useSafeAreaInsets();
   const { paciente, especialidade, numeroProtocolo, idSenha } = useSelector(getDataPA);
   const textos = useSelector(getParametrosProntoAtendimento);
   const cancellation = useCancellation(idSenha);
@@ -34,7 +32,7 @@ export function FinalizaAgendamentoProntoAtendimento() {
 
   return (
     <TintedPage>
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <ScrollView>
         <DinamicHeader closeIcon backHandler={openList} />
         {paciente && (
           <View style={styles.content}>

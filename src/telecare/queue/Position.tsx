@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { introPictures } from '../../booking/terms/pictures';
 import { ligthenColor } from '../../core/helpers/text';
+import { Illustration } from '../../ui/feedback/illustrations';
 import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { Ring } from './Ring';
@@ -9,11 +9,11 @@ const SIZE = 170;
 
 export function Position({ position, isNext }: { position: number; isNext: boolean }) {
   const styles = useStyles(getStyles);
-  const Picture = introPictures.img_helper_teleconsulta2;
   return (
     <View style={styles.block}>
       <View style={styles.picture}>
-        <Picture width={308} height={210} fill={styles.label.color} />
+        {/* The position would cut any symbol into pieces. */}
+        <Illustration width={308} height={210} fill={styles.label.color} />
       </View>
       <Ring size={SIZE} backgroundColor={styles.ring.backgroundColor} />
       <View accessible aria-live="polite" style={[styles.circle, isNext && styles.next]}>

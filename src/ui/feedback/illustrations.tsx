@@ -20,7 +20,7 @@ function PlacedSymbol({ name, x, y, size }: Placed) {
 }
 
 interface IllustrationProps extends DrawingProps {
-  symbol: SymbolName;
+  symbol?: SymbolName;
   badge?: SymbolName;
   viewBox?: string;
 }
@@ -41,7 +41,7 @@ export function Illustration({
       <Circle cx={40} cy={112} r={3} opacity={0.4} />
       <Circle cx={190} cy={38} r={4} opacity={0.4} />
       <Circle cx={196} cy={100} r={6} opacity={0.2} />
-      <PlacedSymbol name={symbol} x={66} y={31} size={88} />
+      {symbol && <PlacedSymbol name={symbol} x={66} y={31} size={88} />}
       {badge && <Circle cx={152} cy={112} r={21} fill={getColors().branco} />}
       {badge && <PlacedSymbol name={badge} x={132} y={92} size={40} />}
     </Svg>
