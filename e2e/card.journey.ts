@@ -28,7 +28,7 @@ test('a member turns the family card, reads its tooltips and sees the QR code ch
   await openFunctionality(page, 'Carteirinha');
   await tap(page, /Téo Corvalhes/);
   const [front, back] = [0, 1].map((side) => page.locator('iframe').nth(side).contentFrame());
-  await expect(front.getByRole('heading')).toHaveText("Téo D'Areia <b>Tourivo $&");
+  await expect(front.getByRole('heading')).toHaveText('Téo Corvalhes Tourivo');
   const roomToSpare = () => innerHeight - document.body.offsetHeight;
   await expect.poll(() => front.locator('body').evaluate(roomToSpare)).toBe(0);
   await tap(page, 'Mais informações');
@@ -43,7 +43,7 @@ test('a member turns the family card, reads its tooltips and sees the QR code ch
 
   await tap(page, 'QR Code + Token');
   const token = page.getByText(/^\d{6}$/);
-  const person = `7788120003=Téo D'Areia <b>Tourivo $&=21/06/2011=M=700007788120003=31/01/${new Date().getFullYear() + 2}`;
+  const person = `7788120003=Téo Corvalhes Tourivo=21/06/2011=M=700007788120003=31/01/${new Date().getFullYear() + 2}`;
   const codeHoldsToken = () =>
     expect(async () => {
       expect(await scan(page)).toBe(`2=01=${person}=RD04=000.410/22-1==${await token.textContent()}`);
@@ -56,4 +56,15 @@ test('a member turns the family card, reads its tooltips and sees the QR code ch
   await expect(token).not.toHaveText(first);
   await codeHoldsToken();
   await expect.poll(() => [...new Set(services.received('registraLog').map(({ status }) => status))]).toEqual([200]);
+});
+
+test('a name on the card that reads like markup stays as it is, in the QR code too', async ({ openAs }) => {
+  const name = "Dalva D'Areia <b>Itapoã $&";
+  const page = await openAs('dalva');
+  await openFunctionality(page, 'Carteirinha');
+  await tap(page, /Dalva/);
+  const front = page.locator('iframe').first().contentFrame();
+  await expect(front.getByRole('heading')).toHaveText(name);
+  await tap(page, 'QR Code + Token');
+  await expect(async () => expect(await scan(page)).toContain(`=${name}=`)).toPass({ timeout: 30_000 });
 });

@@ -41,10 +41,11 @@ const byPerson: Record<string, Changes | undefined> = {
     cartao: { seed: undefined, compartilhamentoRisco: undefined },
     dadosPessoais: { ...male, nomeSocial: 'Caê Bragante Tourivo das Marés' },
   },
-  // Téo's name holds what a page must not take for markup.
-  '4101-0003': { cartao: { nomeCartao: "Téo D'Areia <b>Tourivo $&", via: 2 }, dadosPessoais: male },
+  '4101-0003': { cartao: { via: 2 }, dadosPessoais: male },
   // Nina has no model.
   '4101-0004': { cartao: { modeloCartao: undefined } },
+  // Dalva's name holds what a page must not take for markup.
+  '4101-0007': { cartao: { nomeCartao: "Dalva D'Areia <b>Itapoã $&" } },
   // Bento has no seed.
   '4202-0002': { cartao: { seed: undefined }, dadosPessoais: male },
 };

@@ -58,7 +58,7 @@ export const doctors = {
   general: doctor('Clínica geral', {
     descricao: 'Dra. Iara Montelume',
     informacaoConselho: 'CRM 00101-SC',
-    urlFoto: 'files/zelumar/posts/farol.jpg',
+    urlFoto: 'files/zelumar/equipe/iara.svg',
     contatos: [phone('Consultório', '(48) 3000-0101'), mail('E-mail', 'iara@caisdosol.example')],
   }),
   heart: doctor(
@@ -66,7 +66,7 @@ export const doctors = {
     {
       descricao: 'Dr. Anselmo Varjão Tiburtes',
       informacaoConselho: 'CRM 00202-SC',
-      urlFoto: 'files/zelumar/posts/coracao.jpg',
+      urlFoto: 'files/zelumar/equipe/anselmo.svg',
       contatos: [phone('Consultório', '(48) 3000-0202')],
     },
     'Consulta com eletrocardiograma',

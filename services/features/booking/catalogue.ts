@@ -116,7 +116,7 @@ const afternoon = ['13:00', '13:40', '14:20', '15:00', '15:40', '16:20', '17:00'
 const morning = ['07:00', '07:20', '07:40', '08:00', '08:20', '08:40', '09:00', '09:20', '09:40', '10:00', '10:20'];
 const many = ['05:30', '06:00', '07:30', '08:00', '09:30', '10:00', '11:30', '12:00', ...afternoon, '18:00', '20:30'];
 
-const portrait = { urlFoto: 'files/zelumar/agente.svg' };
+const portrait = (name: string) => ({ urlFoto: `files/zelumar/equipe/${name}.svg` });
 const ageNotice = {
   alerta:
     'Atende somente pacientes a partir de 12 anos. Na primeira consulta, traga os exames recentes e a lista dos medicamentos em uso.',
@@ -126,8 +126,8 @@ type Row = [nome: string, specialty: keyof typeof specialties, place: number, ti
 
 /** "Montelume" finds three, of different places and specialties. */
 const staff: Row[] = [
-  ['Dra. Iara Montelume', 'general', 0, many],
-  ['Dr. Anselmo Varjão Tiburtes', 'heart', 0, many, portrait],
+  ['Dra. Iara Montelume', 'general', 0, many, portrait('iara')],
+  ['Dr. Anselmo Varjão Tiburtes', 'heart', 0, many, portrait('anselmo')],
   ['Dr. Davi Montelume', 'heart', 2, few, ageNotice],
   ['Dra. Odete Pirilampo Serrado', 'heart', 1, afternoon],
   ['Dr. Tobias Aroeira Valverdim', 'general', 1, few],

@@ -26,7 +26,7 @@ const nurse = {
   profissional: {
     descricao: 'Dalva Quintarelo de Assunção Merendiva',
     informacaoConselho: 'COREN 000612',
-    urlFoto: 'files/zelumar/agente.svg',
+    urlFoto: 'files/zelumar/equipe/dalva.svg',
   },
   especialidade: { descricao: 'Enfermagem', servico: { descricao: 'Avaliação dos pés e orientação de cuidados' } },
 };

@@ -26,7 +26,7 @@ const teamOf = (operator: string) => [
   },
   {
     codigoProfissional: 612,
-    foto: 'files/zelumar/agente.svg',
+    foto: 'files/zelumar/equipe/dalva.svg',
     tipoProfissional: { descricao: 'Enfermagem' },
     nome: 'Dalva Quintarelo de Assunção Merendiva',
     dadosConselho: council('COREN', '000612'),
