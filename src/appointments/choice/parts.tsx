@@ -106,7 +106,7 @@ const getStyles = (state: ColourState) => {
     // The buttons fill a narrow phone from side to side, so the drawing has a strip of its own.
     decorated: { paddingBottom: DRAWING + 4 },
     faded: { opacity: 0.2 },
-    drawing: { position: 'absolute', left: -4, bottom: -6, opacity: 0.3 },
+    drawing: { position: 'absolute', left: 4, bottom: 2, opacity: 0.3 },
     title: { fontSize: 18, textAlign: 'center', color: primary },
     text: { marginBottom: 6, fontSize: 14, lineHeight: 20, textAlign: 'center' },
     // A faded box is dim enough: its disabled button is not dimmed again.
