@@ -61,6 +61,7 @@ export const steps: Steps = {
     await phone.tap('CONCLUIDO');
 
     await phone.see(/Perda ou roubo$/);
+    await phone.wait(500);
     assert.equal(services.received('solicitacaoLista').length, 2);
     await phone.tap('Histórico');
     await phone.see('Ordenar por');

@@ -59,12 +59,15 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>): Pro
   }
 }
 
+/** A screen that refreshes itself on each return begins that within this time. */
+const OWN_REFRESH_MS = 150;
+
 const untilSeen = (screen: Screen) =>
-  new Promise<void>((resolve) => {
-    if (screen?.isFocused()) return resolve();
-    const stop = screen?.addListener('focus', () => {
-      stop?.();
-      resolve();
+  new Promise<unknown>((resolve) => {
+    if (!screen || screen.isFocused()) return resolve(undefined);
+    const stop = screen.addListener('focus', () => {
+      stop();
+      setTimeout(resolve, OWN_REFRESH_MS);
     });
   });
 
@@ -119,8 +122,7 @@ export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInput
   useReloadWhenStale(inputs.idFuncionalidade, () => {
     let turn = newest.current;
     return async () => {
-      // Without a condition, a covered screen loads once the member is back on it.
-      if (latest.current.configurado === undefined) await untilSeen(screen);
+      await untilSeen(screen);
       const { configurado = true } = latest.current;
       if (turn === 0 || turn !== newest.current || !configurado) return true;
       const isSettled = await load(true);

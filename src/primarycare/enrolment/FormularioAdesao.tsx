@@ -1,3 +1,4 @@
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { getFormularios, getParametros, getTextos } from '../config';
@@ -19,6 +20,7 @@ export function FormularioAdesao2() {
     return {
       done: { title: tituloSucessoAdesao, message: textoSucessoAdesao, protocolo: data?.protocolo },
       result: { name: 'EncerramentoAdesao', params: { data }, closes: 'steps' },
+      changes: EnumFuncionalidade.APS,
     };
   };
   return (

@@ -1,3 +1,4 @@
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { Outcome } from '../../core/navigation/outcome';
 import type { Talvez } from '../../core/types';
 import { post, toProgrammeFailure } from '../send';
@@ -20,6 +21,7 @@ export function RecordForm({ idForm, rota, ids, tituloSucesso }: RecordFormProps
     return {
       done: { title: tituloSucesso, message: data?.mensagem },
       result: { name: 'SucessoRegistroIndicador', params, closes: 'screen' },
+      changes: EnumFuncionalidade.APS,
     };
   };
   return <FormScreen title="Formulário" idForm={idForm} button="ENVIAR" onSend={record} />;

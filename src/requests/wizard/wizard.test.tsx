@@ -256,13 +256,18 @@ test('going back during a sending that fails costs nothing', async () => {
   expect(screen.getByLabelText(/^Ponto de referência/)).toHaveDisplayValue('Farol');
 });
 
+async function begin() {
+  await act(() => void renderizadorFuncionalidade('16'));
+  await press('Nova solicitacao');
+}
+
 test.each([
-  ['its protocol', {}, 'PROTOCOLO', 0],
-  ['its refusal, and finds what they sent', { status: 500, body: { message: 'Volte já.' } }, 'Volte já.', 1],
+  ['its protocol', {}, 'PROTOCOLO', ''],
+  ['its refusal, and finds what they sent', { status: 500, body: { message: 'Volte já.' } }, 'Volte já.', 'Farol'],
 ])('who follows a notification while the request is being sent learns %s', async (_, outcome, told, kept) => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
-  await open('703', '16');
+  await begin();
   await tapText('Caio Bragante Tourivo');
   await type(/^Ponto de referência/, 'Farol');
   services.set('solicitacao', { delay: 700, ...outcome }, 1);
@@ -271,16 +276,14 @@ test.each([
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaNotificacoes'));
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toMatch(new RegExp(told, 'i')));
   expect(getCurrentRoute()?.name).toBe('ListaNotificacoes');
-  expect(JSON.stringify(store.getState().configTemplateSolicitacao).split('Farol')).toHaveLength(kept + 1);
+  await begin();
+  await tapText('Caio Bragante Tourivo');
+  expect(await screen.findByLabelText(/^Ponto de referência/)).toHaveDisplayValue(kept);
 });
 
 test('a request that is begun while another one is being sent opens once that has gone', async () => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
-  const begin = async () => {
-    await act(() => void renderizadorFuncionalidade('16'));
-    await press('Nova solicitacao');
-  };
   await begin();
   await tapText('Caio Bragante Tourivo');
   await type(/^Ponto de referência/, 'Farol');
@@ -295,8 +298,7 @@ test('a request that is begun while another one is being sent opens once that ha
 test('a half-written request outlives the functionality that the operator removes meanwhile', async () => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
-  await act(() => void renderizadorFuncionalidade('16'));
-  await press('Nova solicitacao');
+  await begin();
   await tapText('Caio Bragante Tourivo');
   await type(/^Ponto de referência/, 'Farol');
   const config = getConfigurador(store.getState());
