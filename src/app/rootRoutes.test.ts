@@ -29,7 +29,7 @@ test.each<[string, Partial<RootInputs>, string[]]>([
   [
     'a member who has to unlock',
     { hasUser: true, hasBiometria: true, mustValidateBiometry: true },
-    ['BiometricValidation', 'BoasVindas', 'Login', 'TabInicial'],
+    ['BiometricValidation', 'BoasVindas', 'Login', 'SucessoPage', 'TabInicial'],
   ],
   [
     'a member to invite',

@@ -52,11 +52,14 @@ const setAtivarBiometriaLoggedStack = () => [screen('ConviteAtiverBiometria', un
 
 const setAtivarNotificacaoLoggedStack = () => [screen('AtivarNotificacao', untitled)];
 
+/** The end of a password's recovery. */
+const setRecoveredStack = (): StackRoute[] => [{ ...screen('SucessoPage'), key: 'sucessoPage' }];
+
 const setVisitantStack = (inputs: RootInputs): StackRoute[] => [
   ...(inputs.hasBiometria ? setBiometricStack() : []),
   ...setConfigAcessoScreens(inputs),
   route('TabInicialVisitante', hidden, lazyScreen('Routes')),
-  { ...screen('SucessoPage'), key: 'sucessoPage' },
+  ...setRecoveredStack(),
 ];
 
 const setLoggedScreensOutsideTabbar = () => [
@@ -76,6 +79,7 @@ const isHelpCentre = ({ name }: StackRoute) => name === 'CentralDeAjuda';
 const setLockStack = (inputs: RootInputs) => [
   ...setBiometricStack(),
   ...setConfigAcessoScreens(inputs).filter((access) => !isHelpCentre(access)),
+  ...setRecoveredStack(),
 ];
 
 /** Visitors have the help centre too; the member's closes when the session ends. */
@@ -111,7 +115,7 @@ const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] =>
 
 /** The ways in and out, and a call. */
 const showsUnderLock = (name: string) =>
-  isAccessScreen(name) || ['TermosUso', 'Logout', 'TelecareStack'].includes(name);
+  isAccessScreen(name) || ['SucessoPage', 'TermosUso', 'Logout', 'TelecareStack'].includes(name);
 
 /** While the session is locked, every other route shows the lock in place of its screen. */
 const putBehindLock = (open: StackRoute): StackRoute =>

@@ -84,6 +84,27 @@ export const steps: Steps = {
     await phone.see('Conhecer como visitante');
   },
 
+  'a password is recovered while the last member is still leaving': async (phone, services) => {
+    await switchOn(phone);
+    await phone.start();
+    deadEnds(phone.device).push(/logout|registraLog/);
+    for (const name of ['Novo acesso', 'CONFIRMAR', 'Entrar', 'Recuperar senha']) await phone.tap(name);
+    await phone.type(/^Carteirinha/, '41010000187');
+    await phone.tap('Continuar');
+    await phone.tap(/./, 'radio');
+    await phone.tap('Enviar código');
+    await phone.see(/^Código expira/);
+    const code = String(services.messages().at(-1)?.codigo);
+    for (const [index, character] of [...code].entries())
+      await phone.type(new RegExp(`^Caractere ${index + 1} `), character);
+    for (const label of [/^Nova senha/, /^Repita/]) await phone.type(label, 'farol2468');
+    await phone.tap('Salvar nova senha');
+    await phone.see('Senha redefinida!');
+    await phone.wait(15_000);
+    await phone.tap('ACESSAR MINHA CONTA');
+    await phone.type(/^Carteirinha/, '41010000187');
+  },
+
   'a session that a start could not read gives way to the next member for good': async (phone) => {
     await switchOn(phone);
     keychain(phone.device).fails = true;
