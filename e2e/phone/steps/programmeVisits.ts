@@ -17,13 +17,16 @@ export const steps: Steps = {
     await phone.see('IR PARA A SALA DE ESPERA');
   },
 
-  'a member joins a class of the programme': async (phone) => {
+  'a member joins a class of the programme, whose first screen then loads once': async (phone, services) => {
     await signIn(phone);
     await openService(phone, 'Cuidado contínuo');
     for (const name of [/Marina/, 'Cursos', /^Conviver bem/, 'Turma Girassol']) await phone.tap(name);
     await phone.see('Programação');
-    await phone.tap('INSCREVER');
-    await phone.tap('CONFIRMAR');
-    await phone.see('Sucesso');
+    const countLoads = () => services.received('kxHub/programas/atividades').length;
+    const before = countLoads();
+    for (const name of ['INSCREVER', 'CONFIRMAR', 'CONCLUIDO']) await phone.tap(name);
+    await phone.see('Minhas turmas (2)');
+    await phone.wait(500);
+    assert.equal(countLoads(), before + 1);
   },
 };
