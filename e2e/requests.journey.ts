@@ -76,9 +76,9 @@ for (const { login, cards, newRequest, relative, kind, instructions, confirm } o
     await tap(page, 'CONCLUIDO');
     await expect(shown(page, 'Cancelada')).toBeVisible();
     await expect(button(page, 'Cancelar solicitação')).toBeHidden();
-    await tap(page, 'Voltar');
-    await expect(button(page, /Ordenar por/)).toBeVisible();
+    // The history, which still has the request as it was, has closed.
     await tap(page, 'Voltar');
     await expect(button(page, card)).toContainText('Cancelada');
+    await expect(button(page, /Ordenar por/)).toBeHidden();
   });
 }
