@@ -36,11 +36,11 @@ export function configuradorReducer(state = initialState, action: ConfigAction):
       return { ...state, loading: action.payload };
     case 'SET_CONFIG_SUCCESS':
     case 'UPDATE_CONFIG_SUCCESS':
-      // A refresh seldom brings anything new.
-      return keepEqual(state, { data: action.payload, error: false, loading: false });
+      // A refresh seldom brings anything new, also after one that failed.
+      return keepEqual(state, { data: keepEqual(state.data, action.payload), error: false, loading: false });
     case 'SET_CONFIG_ERROR':
     case 'UPDATE_CONFIG_ERROR':
-      return { ...state, error: action.payload, loading: false };
+      return keepEqual(state, { ...state, error: action.payload, loading: false });
     case 'CLEAR_CONFIG':
       return initialState;
     default:

@@ -107,7 +107,7 @@ test.each([
   expect(server.received[1]?.query).toEqual({ bundle: 'com.example.operadora', versao: '11', esquemaCor });
 });
 
-test('a refresh without news leaves the state as it was, so that nothing is drawn again', async () => {
+test('a refresh without news leaves the state as it was, so that nothing is drawn again, also after a failed one', async () => {
   answer = { body: config('12') };
   store.dispatch(updateConfig());
   await ended('UPDATE_CONFIG_SUCCESS');
@@ -117,6 +117,18 @@ test('a refresh without news leaves the state as it was, so that nothing is draw
   await ended('UPDATE_CONFIG_SUCCESS');
   expect(state()).toBe(configurador);
   expect(store.getState().esquemaCor).toBe(esquemaCor);
+
+  const refresh = async (next: typeof answer, end: string) => {
+    answer = next;
+    actions.length = 0;
+    store.dispatch(updateConfig());
+    await ended(end);
+    return state();
+  };
+  const failed = await refresh({ status: 503 }, 'UPDATE_CONFIG_ERROR');
+  expect(await refresh({ status: 503 }, 'UPDATE_CONFIG_ERROR')).toBe(failed);
+  const { data } = await refresh({ body: config('12') }, 'UPDATE_CONFIG_SUCCESS');
+  expect(data).toBe(configurador.data);
 });
 
 test('a load that is on its way when the operator is left brings nothing back', async () => {
