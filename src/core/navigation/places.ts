@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
+import { CommonActions, type NavigationAction, type NavigationState, StackActions } from '@react-navigation/native';
 import { findContainer } from './roots';
 import { navigationRef, runOnce, watchNavigation } from './service';
 
@@ -47,6 +47,11 @@ const isIn = (names: string[]) => namesOf(navigationRef.current?.getRootState())
 
 const closedKeys = new Set<string>();
 
+const CLOSED_HERE = Symbol('closed here');
+
+/** Whether a screen closes because something here closes it, as a flow does that starts anew, and not by a way back. */
+export const isClosedFromElsewhere = (action: NavigationAction) => CLOSED_HERE in action;
+
 type NewRoute = Pick<NavigationState['routes'][number], 'name' | 'params'>;
 
 function resetTo(
@@ -54,8 +59,8 @@ function resetTo(
   { key, routes }: NavigationState,
   next: Parameters<typeof CommonActions.reset>[0],
 ) {
-  // The source tells this from the browser's back button.
-  container?.dispatch({ ...CommonActions.reset(next), target: key, source: key });
+  const action = { ...CommonActions.reset(next), target: key, [CLOSED_HERE]: true };
+  container?.dispatch(action);
   for (const route of routes) if (findPlace(route.key).levels.length === 0) closedKeys.add(route.key);
 }
 

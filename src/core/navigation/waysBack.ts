@@ -1,6 +1,7 @@
 import { type NavigationAction, useNavigation, usePreventRemoveContext, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import { useAwaited } from './awaited';
+import { isClosedFromElsewhere } from './places';
 
 /**
  * The browser's back button restores a whole earlier state, and whoever closes a screen from elsewhere changes the
@@ -47,9 +48,6 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
     [navigation],
   );
 }
-
-/** A flow that starts anew closes the older one. */
-const isClosedFromElsewhere = ({ type, source }: NavigationAction) => type === 'RESET' && source !== undefined;
 
 /** For a result screen: gives its button's action, which every other way back then takes too. */
 export function useResultExit(exit: () => void) {
