@@ -1,11 +1,12 @@
 /** What a field holds. `id` is a text or a number, since identifiers travel as both. */
-export type Kind = 'text' | 'number' | 'flag' | 'id' | 'list' | 'record' | 'any';
+export type Kind = 'text' | 'textOrNull' | 'number' | 'flag' | 'id' | 'list' | 'record' | 'any';
 
 /** The fields that a call may carry. A name that ends in `?` may be left out; any other field is refused. */
 export type Shape = { readonly [field: string]: Kind | Shape };
 
 interface Values {
   text: string;
+  textOrNull: string | null;
   number: number;
   flag: boolean;
   id: string | number;
@@ -28,6 +29,7 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 const checks: Record<Kind, { says: string; fits: (value: unknown) => boolean }> = {
   text: { says: 'um texto', fits: (value) => typeof value === 'string' },
+  textOrNull: { says: 'um texto ou nulo', fits: (value) => typeof value === 'string' || value === null },
   number: { says: 'um número', fits: (value) => typeof value === 'number' },
   flag: { says: 'verdadeiro ou falso', fits: (value) => typeof value === 'boolean' },
   id: { says: 'um identificador', fits: (value) => ['string', 'number'].includes(typeof value) && value !== '' },

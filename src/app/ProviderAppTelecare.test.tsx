@@ -7,6 +7,7 @@ import { endEveryRing, startRing } from '../calls/rings';
 import { getStoredMeetingData } from '../calls/storedMeeting';
 import { closeAlert, show } from '../core/alert';
 import { whenMemberIsIn } from '../core/navigation/memberIn';
+import { tellOutcome } from '../core/navigation/outcome';
 import { mainRootRef, setCallRootInFront } from '../core/navigation/roots';
 import { getCurrentRoute, reset } from '../core/navigation/service';
 import { store } from '../core/store';
@@ -29,6 +30,7 @@ const roots = (hasCall: boolean) => (
       <Stack.Navigator>
         <Stack.Screen name="TabInicial" component={Empty} />
         <Stack.Screen name="TelecareStack" component={Empty} />
+        <Stack.Screen name="Protocolo" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>
   </SafeAreaInsetsContext>
@@ -108,6 +110,18 @@ test.each([
     expect(getCurrentRoute()).toMatchObject({ name: 'CallScreen', params: notification.data });
   },
 );
+
+test('what was sent before a call leads to its result behind the call', async () => {
+  life.launch = undefined;
+  await draw(roots(false));
+  const sender = String(getCurrentRoute()?.key);
+  await screen.rerender(roots(true));
+  await arriveAt('IncomingCallScreen');
+  await act(() => tellOutcome(sender, { result: { name: 'Protocolo' } }));
+  expect(getCurrentRoute()?.name).toBe('IncomingCallScreen');
+  await screen.rerender(roots(false));
+  expect(getCurrentRoute()?.name).toBe('Protocolo');
+});
 
 test('the call keeps the navigation while the main root draws, and hands it back with what has waited', async () => {
   life.launch = undefined;

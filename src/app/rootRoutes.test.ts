@@ -41,9 +41,21 @@ test.each<[string, Partial<RootInputs>, string[]]>([
   expect(names.slice(0, first.length)).toEqual(first);
 });
 
-test.each([false, true])('a member has the help centre once, behind the tabs; locked: %s', (mustValidateBiometry) => {
-  const configuracaoAcesso = { centralDeAjuda: { ativo: true } };
-  const routes = chooseRootRoutes({ ...ready, hasUser: true, mustValidateBiometry, configuracaoAcesso });
-  const names = routes.map(({ name }) => name).filter((name) => ['TabInicial', 'CentralDeAjuda'].includes(name));
-  expect(names).toEqual(['TabInicial', 'CentralDeAjuda']);
+test('under the lock the tabs and the queue show the lock in their place', () => {
+  const routes = chooseRootRoutes({ ...ready, hasUser: true, mustValidateBiometry: true });
+  const componentOf = (name: string) => routes.find((route) => route.name === name)?.component;
+  const lock = componentOf('BiometricValidation');
+  expect(['TabInicial', 'FilaEspera', 'VideoFullscreen'].map(componentOf)).toEqual([lock, lock, lock]);
 });
+
+test.each([false, true])(
+  'a member has the help centre once, behind the tabs, and until the logout; locked: %s',
+  (mustValidateBiometry) => {
+    const configuracaoAcesso = { centralDeAjuda: { ativo: true } };
+    const routes = chooseRootRoutes({ ...ready, hasUser: true, mustValidateBiometry, configuracaoAcesso });
+    const shown = routes.filter(({ name }) => ['TabInicial', 'CentralDeAjuda'].includes(name));
+    expect(shown.map(({ name }) => name)).toEqual(['TabInicial', 'CentralDeAjuda']);
+    const ofVisitors = chooseRootRoutes({ ...ready, configuracaoAcesso }).find(({ name }) => name === 'CentralDeAjuda');
+    expect(shown[1].navigationKey).not.toBe(ofVisitors?.navigationKey);
+  },
+);

@@ -26,7 +26,8 @@ afterAll(() => services.close());
 const BILLS = 'kxHub/boletos/lista';
 const APPOINTMENTS = 'kxHub/consultas/lista';
 const TASKS = 'listaTarefasPendentesChatbot';
-const ROUTES = [BILLS, APPOINTMENTS, TASKS, 'kxHub/coparticipacao/resumo', 'kxHub/solicitacoes/lista'];
+const COPAYMENT = 'kxHub/coparticipacao/resumo';
+const ROUTES = [BILLS, APPOINTMENTS, TASKS, COPAYMENT, 'kxHub/solicitacoes/lista'];
 const { tituloErroApi: ERROR, mensagemResultadoVazio: EMPTY } = mensagensPadrao;
 
 const configure = (change: ConfiguracaoGeral) => void store.dispatch(setConfigSuccess({ ...sample, ...change }));
@@ -59,11 +60,15 @@ test('each return makes one call for each slot, and only the failed slot shows i
   const before = counts();
   services.set(BILLS, 'down');
   services.set(TASKS, 'down');
+  const use = { idTipoServico: 1, descricaoTipoServico: 'Consultas', valorServico: 180, valorCoparticipacao: 36 };
+  services.set(COPAYMENT, { body: { data: { extrato: [use] } } });
   await leaveAndReturn();
   await act(untilQuiet);
   expect(counts()).toEqual(before.map((count) => count + 1));
   expect(screen.getAllByText(ERROR)).toHaveLength(1);
   expect(screen.queryByText('VER FATURA')).toBeNull();
+  // The service's own and the total.
+  expect(screen.getAllByText('R$ 36,00')).toHaveLength(2);
   expect(screen.getByText('Você possui 4 tarefas pendentes')).toBeOnTheScreen();
 
   services.set(BILLS, { delay: 300 });

@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('a visitor registers nothing; a failed registration counts, and the other token travels along', async () => {
+test('a visitor registers nothing; a failed registration counts, and the other token travels along until renewed', async () => {
   await inscreverMensageria({ tokenPush: 'visitor' });
   expect(kept()).toBeNull();
 
@@ -61,6 +61,9 @@ test('a visitor registers nothing; a failed registration counts, and the other t
   await inscreverMensageria({ tokenVoip: 'voice', skipUpdateDate: true });
   await until(() => registrations().length === 2);
   expect(registrations()[1].body).toMatchObject({ sistema: { token: { push: 'first', voip: 'voice' } } });
+  await inscreverMensageria({ tokenPush: 'renewed', skipUpdateDate: true });
+  await until(() => registrations().length === 3);
+  expect(registrations()[2].body).toMatchObject({ sistema: { token: { push: 'renewed', voip: 'voice' } } });
   expect(store.getState().alert.visible).toBe(false);
 });
 

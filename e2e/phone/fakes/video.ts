@@ -1,7 +1,7 @@
 import { type Fake, kept } from '../device.ts';
 import { SharedObject } from '../expo.ts';
 
-export const videos = kept(() => ({ playing: false, frame: { width: 640, height: 360 } }));
+export const videos = kept(() => ({ playing: false, fullscreen: false, frame: { width: 640, height: 360 } }));
 
 export const fake: Fake = (device) => {
   class VideoThumbnail extends SharedObject {}
@@ -33,12 +33,19 @@ export const fake: Fake = (device) => {
     }
   }
 
+  const view = {
+    exitFullscreen: async () => {
+      videos(device).fullscreen = false;
+    },
+  };
+  const ownName = device.os === 'ios' ? 'ExpoVideo_VideoView' : 'ExpoVideo_SurfaceVideoView';
+
   return {
     expo: {
       ExpoVideo: {
         VideoPlayer,
         VideoThumbnail,
-        ViewPrototypes: { ExpoVideo: { exitFullscreen: async () => undefined } },
+        ViewPrototypes: { ExpoVideo: view, [ownName]: view },
       },
     },
     views: { ExpoVideo: { props: ['player', 'fullscreenOptions'], events: [] } },

@@ -92,7 +92,7 @@ export const steps: Steps = {
     await phone.until('silence for the call', () => !audio.playing);
   },
 
-  "a video waits; iOS has a fullscreen of its own, and Android turns the video's way": async (phone) => {
+  "a video waits; iOS has a fullscreen of its own until a call, Android turns the video's way": async (phone) => {
     const isTurned = () =>
       phone.application.screen.views().some(({ props }) => props.screenOrientation === 'landscape');
     await openPost(phone, /minuto de respiração/);
@@ -100,7 +100,14 @@ export const steps: Steps = {
     await phone.wait(100);
     assert.equal(videos(phone.device).playing, false);
     assert.equal(JSON.stringify(view.props.fullscreenOptions), `{"enable":${phone.device.os === 'ios'}}`);
-    if (phone.device.os === 'ios') return;
+    if (phone.device.os === 'ios') {
+      videos(phone.device).fullscreen = true;
+      followLink(phone, 'teleconsulta/7301/meeting-7301');
+      return void (await phone.until(
+        'the end of the full screen for the call',
+        () => !videos(phone.device).fullscreen,
+      ));
+    }
 
     await phone.tap('Tela cheia');
     assert.equal(isTurned(), true);

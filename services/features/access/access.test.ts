@@ -76,10 +76,17 @@ test('a relogin is announced on later answers until its data are fetched', async
   expect(await announced()).toBeUndefined();
 });
 
-test('every login that the terminal shows works', async () => {
-  const [, ofBrisalva] = loginHints('localhost:8081');
-  for (const line of ofBrisalva.lines.slice(0, -1)) {
-    const [, cpf, senha] = line.split(/ +/);
-    expect((await brisalva('acesso/login', { cpf, senha })).status).toBe(200);
-  }
+test('every login that the terminal shows works, but for those that it says are closed', async () => {
+  const [ofZelumar, ofBrisalva] = loginHints('localhost:8081');
+  const enter = (application: typeof zelumar, idField: string, lines: string[]) =>
+    lines.slice(0, -1).map(async (line) => {
+      const [name, cpf, senha] = line.split(/ +/);
+      return { name, status: (await application('acesso/login', { [idField]: cpf, senha })).status };
+    });
+  const logins = [...enter(zelumar, 'login', ofZelumar.lines), ...enter(brisalva, 'cpf', ofBrisalva.lines)];
+  expect((await Promise.all(logins)).filter(({ status }) => status !== 200)).toEqual([
+    { name: 'Rui', status: 403 },
+    { name: 'Odete', status: 403 },
+    { name: 'Otávio', status: 401 },
+  ]);
 });

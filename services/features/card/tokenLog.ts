@@ -40,7 +40,7 @@ function tokenOf(seed: string, { timestamp, parametros }: TokenLog) {
   return String(code % 10 ** digits).padStart(digits, '0');
 }
 
-function findWrongValue(log: TokenLog, ttl: string | undefined, member: Member) {
+function findWrongValue(log: TokenLog, ttl: string | null | undefined, member: Member) {
   const { tokenPeriodo, tempoLogTokenCartao } = log.parametros;
   const days = (Date.parse(ttl ?? '') - Date.now()) / DAY_MS;
   const seeds = beneficiariosOf(member.payload)
@@ -54,7 +54,7 @@ function findWrongValue(log: TokenLog, ttl: string | undefined, member: Member) 
 
 /** Refuses a card token's log record that is not as agreed, or whose token the desk would not take. */
 export function checkTokenLog(
-  record: { headers: unknown[]; ttl?: string; payload: Record<string, unknown> },
+  record: { headers: unknown[]; ttl?: string | null; payload: Record<string, unknown> },
   member?: Member,
 ) {
   if (!record.headers.some((header) => isRecord(header) && header.value === 'Geração Token')) return;

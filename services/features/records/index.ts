@@ -12,7 +12,7 @@ const record = {
   'categoria?': 'text',
   'subcategoria?': 'text',
   'chaveUnica?': 'text',
-  'ttl?': 'text',
+  'ttl?': 'textOrNull',
   payload: 'record',
 } as const;
 

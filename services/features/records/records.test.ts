@@ -2,9 +2,15 @@ import { runningServices } from '../../testing/running.ts';
 
 const { services, zelumar } = runningServices();
 
-test('a log record must have no token and no password', async () => {
+test('a log record may live for ever, but must have no token and no password', async () => {
   const { token } = services.signIn('marina');
-  const record = { idOperadora: '4101', headers: [], timestamp: '2026-12-01T10:00:00.000Z', origem: 'appMobile' };
+  const record = {
+    idOperadora: '4101',
+    headers: [],
+    timestamp: '2026-12-01T10:00:00.000Z',
+    origem: 'appMobile',
+    ttl: null,
+  };
   const log = async (payload: object) => (await zelumar('registraLogAnon', { ...record, payload })).status;
   expect(await log({ response: { token } })).toBe(400);
   expect(await log({ requestBody: { senha: 'mar12345' } })).toBe(400);

@@ -1,6 +1,6 @@
 import { composeTestStore, startTestServer, until } from '../http/testing';
 import { store } from '../store';
-import { setEsquemaCorRequest, setEsquemaCorSuccess } from './slice';
+import { getCorPrimariaAplicacao, setEsquemaCorRequest, setEsquemaCorSuccess } from './slice';
 import { esquemaCorSaga } from './worker';
 
 const blue = { aplicacao: { corPrimariaAplicacao: '#0000ff' }, imagensMobile: { logoLoginMobile: 'login.png' } };
@@ -10,12 +10,14 @@ const portal = { body: '<html>Wi-Fi</html>' };
 const other = { body: { corPrimariaAplicacao: '#ff0000' } };
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
-let actions: Awaited<ReturnType<typeof composeTestStore>>;
 const preloaded: string[] = [];
+/** The colours that a member has seen, one after the other. */
+let seen = new Set<string | undefined>();
 
 beforeAll(async () => {
   server = await startTestServer();
-  actions = await composeTestStore(esquemaCorSaga);
+  await composeTestStore(esquemaCorSaga);
+  store.subscribe(() => seen.add(getCorPrimariaAplicacao(store.getState())));
   class BrowserImage {
     set src(address: string) {
       preloaded.push(address);
@@ -33,12 +35,13 @@ test.each([
   ['the one before when an answer is no scheme', other, portal, { data: green }, ['verde', ''], []],
 ])('the colours are %s', async (_, own, standard, expected, names, logos) => {
   store.dispatch(setEsquemaCorSuccess(green));
-  server.received.length = actions.length = preloaded.length = 0;
+  server.received.length = preloaded.length = 0;
+  seen = new Set();
   server.answer = ({ query }) => (query.esquemaCor ? own : standard);
   store.dispatch(setEsquemaCorRequest({ esquemaCor: 'verde', versao: '12' }));
   await until(() => !store.getState().esquemaCor.loading);
   expect(store.getState().esquemaCor).toMatchObject(expected);
-  expect(actions).toHaveLength(2);
+  expect([...seen]).toEqual([...new Set(['#00ff00', expected.data.aplicacao.corPrimariaAplicacao])]);
   expect(server.received.map(({ query }) => query.esquemaCor)).toEqual(names);
   expect(preloaded).toEqual(logos);
 });

@@ -44,18 +44,24 @@ test.each([
     { idOcorrencia: 5009, idFuncionalidade: '16', titulo: 'Atualização cadastral' },
   ],
   ['51', /Mudança de/, 'Detalhe_51', { idOcorrencia: 5011, idFuncionalidade: 51, titulo: 'Pedido de cancelamento' }],
-])('list %s opens its own detail, and is asked for again on return', async (id, card, name, params) => {
-  await openFunctionality(id);
-  await fireEvent.press(await screen.findByText(card));
-  await screen.findByText('PROTOCOLO');
-  expect(getCurrentRoute()).toMatchObject({ name, params });
+])(
+  'list %s opens its own detail, as a notification does, and is asked for again on return',
+  async (id, card, name, params) => {
+    await openFunctionality(id);
+    await fireEvent.press(await screen.findByText(card));
+    await screen.findByText('PROTOCOLO');
+    expect(getCurrentRoute()).toMatchObject({ name, params });
 
-  const count = () => calls() + services.received('solicitacao/lista').length;
-  const before = count();
-  await press('Voltar');
-  await screen.findAllByText('Ver histórico');
-  await waitFor(() => expect(count()).toBe(before + 1));
-});
+    const count = () => calls() + services.received('solicitacao/lista').length;
+    const before = count();
+    await press('Voltar');
+    await screen.findAllByText('Ver histórico');
+    await waitFor(() => expect(count()).toBe(before + 1));
+    // As a notification does.
+    await openFunctionality(id, params.idOcorrencia);
+    expect(getCurrentRoute()?.name).toBe(name);
+  },
+);
 
 test('an empty list still offers a new request; a failed pull gives way to a retry', async () => {
   services.set('solicitacaoLista', { body: { data: {} } }, 1);

@@ -285,7 +285,7 @@ test('questions in place of a code: answers stay, and a refusal starts over for 
   await press('PRÓXIMO');
   await waitFor(() => expect(store.getState().alert.message).toMatch(/^Não recebemos a resposta/));
 
-  answers = { respostas: refusal('Não confere.'), identificacao: { body: { data: { token: 'segredo-2' } } } };
+  answers = { respostas: refusal('Não confere.'), identificacao: { body: { data: {} } } };
   await press('PRÓXIMO', 2);
   await isOpen('ErroQuestionario');
   expect(received('perguntas')).toHaveLength(1);
@@ -304,4 +304,8 @@ test('questions in place of a code: answers stay, and a refusal starts over for 
   await identify();
   expect(screen.queryByRole('radio')).toBeNull();
   expect(screen.getByRole('button', { name: 'Enviar código' })).toBeDisabled();
+  // Nor does anything of the person before.
+  await press('Responder a perguntas');
+  await waitFor(() => expect(received('perguntas')).toHaveLength(2));
+  expect(received('perguntas')[1].headers.authorization).toBeUndefined();
 });

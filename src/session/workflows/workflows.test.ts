@@ -2,7 +2,7 @@ import { FormComunicador } from '../../../quillary';
 import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { startApplication, storedTexts } from '../../app/testing';
-import { closeAlert } from '../../core/alert';
+import { closeAlert, showAlert, showInTurn } from '../../core/alert';
 import { fetchBundleConfiguracao } from '../../core/bundle/slice';
 import { clearEsquemaCor, getCorPrimariaAplicacao } from '../../core/colourScheme/slice';
 import { clearConfig, getConfigLogin, hasConfigGeral, setConfig } from '../../core/config';
@@ -60,8 +60,8 @@ function signIn(payload: Record<string, string>) {
   return until(() => !state().usuario.loading);
 }
 
-function leave(motivo = 'Logout Manual.') {
-  store.dispatch(setLogout({ motivo }));
+function leave(motivo = 'Logout Manual.', refused = {}) {
+  store.dispatch(setLogout({ motivo, integracaoRequest: { data: refused } }));
   return until(() => !isLogged() && !state().usuario.loading);
 }
 
@@ -169,8 +169,10 @@ describe('logout', () => {
   test('tells the server why, ends its session, and then this one', async () => {
     await signIn(marina);
     const { token } = getUser(state());
-    const calls = await callsDuring(() => leave());
+    const refused = { negocio: { deviceId: 'aparelho-1', token: 'sensor-1' } };
+    const calls = await callsDuring(() => leave(undefined, refused));
     expect(routesOf(calls)).toEqual(['acesso/logout', 'esquemaCor']);
+    expect(JSON.stringify(logOf(calls)?.body)).not.toMatch(/aparelho-1|sensor-1/);
     expect(logOf(calls)?.body).toMatchObject({
       headers: [
         { key: 'App', value: 'Logout Manual.' },
@@ -224,8 +226,10 @@ describe('logout', () => {
     expect(form.formatFormulario().nome).toBeFalsy();
   });
 
-  test('ends the downloads of documents, so that none opens for the next member', async () => {
+  test('ends the downloads of documents and forgets waiting alerts, so that none opens for the next member', async () => {
     await signIn(marina);
+    store.dispatch(showAlert({ message: 'Marina, falta um documento.' }));
+    showInTurn({ message: 'Marina, seu exame saiu.' });
     services.set('files', { delay: 300 });
     const to = `${files.cacheDirectory}/exame.svg`;
     const ended = jest.fn();
@@ -233,6 +237,10 @@ describe('logout', () => {
     await leave();
     await untilQuiet();
     expect([ended.mock.calls, await files.exists(to)]).toEqual([[], false]);
+    showInTurn({ message: 'Bem-vindo, Ivo.' });
+    store.dispatch(closeAlert());
+    await until(() => state().alert.visible);
+    expect(state().alert.message).toBe('Bem-vindo, Ivo.');
   });
 
   test('follows once when many calls are refused', async () => {

@@ -5,6 +5,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
 import { closeAlert, showAlert } from '../../core/alert';
 import { setConfigSuccess } from '../../core/config';
+import { pause } from '../../core/helpers/pause';
 import { responseError } from '../../core/http';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
@@ -154,12 +155,16 @@ test('a flow that starts anew closes also the result of the older one', async ()
 });
 
 test('two alerts that come at once are read one after the other, also in the same words', async () => {
-  store.dispatch(showAlert({ message: 'Uma pergunta' }));
+  store.dispatch(showAlert({ message: 'Um aviso' }));
   for (let sending = 1; sending <= 2; sending++) {
     await act(async () => answer.resolve(failed));
     answer = Promise.withResolvers();
     await act(async () => void send());
   }
+  // Another alert is quicker than the next in turn, and stays beyond that one's time.
+  store.dispatch(closeAlert());
+  store.dispatch(showAlert({ message: 'Uma pergunta' }));
+  await act(() => pause(600));
   for (const message of ['Uma pergunta', 'Recusada', 'Recusada', '']) {
     await waitFor(() => expect(store.getState().alert.message).toBe(message));
     await act(() => void store.dispatch(closeAlert()));
