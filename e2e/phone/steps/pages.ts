@@ -54,13 +54,14 @@ export const steps: Steps = {
     await phone.until('the services without a veil', () => !isVeiled());
   },
 
-  'iOS opens the file that a page asked for, but not over another screen': async (phone) => {
+  'iOS opens the file that a page asked for, but no error page, and nothing over another screen': async (phone) => {
     if (phone.device.os === 'android') return;
+    let status = 200;
     const download = (_url: string, uri: string) =>
       new Promise((resolve) => {
         phone.device.clock.after(1000, () => {
           storedFiles(phone.device).set(uri, Buffer.from('%PDF-'));
-          resolve({ uri, status: 200, headers: {} });
+          resolve({ uri, status, headers: {} });
         });
       });
     phone.answer('ExponentFileSystem.downloadResumableStartAsync', download);
@@ -72,6 +73,13 @@ export const steps: Steps = {
     await phone.fire(page, 'onMessage', { data });
     await phone.until('the preview', () => previewed(phone.device).length === 1);
 
+    status = 404;
+    await phone.fire(page, 'onMessage', { data });
+    await phone.see('Não foi possível baixar o arquivo');
+    assert.equal(previewed(phone.device).length, 1);
+    await phone.tap('Entendi');
+
+    status = 200;
     await phone.fire(page, 'onMessage', { data });
     await phone.goBack();
     await phone.wait(2000);
