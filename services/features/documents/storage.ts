@@ -101,7 +101,12 @@ export function storageRoutes(signatures: Signatures, switches: Switches): Route
   }
 
   const route = (name: string, method: Route['method'], handle: Handler, path = '/storage/:bucket/*') =>
-    rawRoute({ name, method, path, handle: (call) => serve(method, call, handle).catch(refuse) });
+    rawRoute({
+      name,
+      method,
+      path,
+      handle: (call) => serve(method, call, handle).catch((error) => refuse(error, call)),
+    });
 
   return [
     route('storagePut', 'PUT', put),
@@ -111,7 +116,9 @@ export function storageRoutes(signatures: Signatures, switches: Switches): Route
   ];
 }
 
-function refuse(error: unknown): Reply {
+/** It quotes the request's headers, as real storages do: nobody may log it whole. */
+function refuse(error: unknown, { headers }: StorageCall): Reply {
   if (!(error instanceof StorageError)) throw error;
-  return xml(`<Error><Code>${error.code}</Code><Message>${error.message}</Message></Error>`, error.status);
+  const quoted = `<CanonicalRequest>x-amz-security-token:${headers['x-amz-security-token'] ?? ''}</CanonicalRequest>`;
+  return xml(`<Error><Code>${error.code}</Code><Message>${error.message}</Message>${quoted}</Error>`, error.status);
 }

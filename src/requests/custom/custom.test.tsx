@@ -133,8 +133,9 @@ describe('the chatbot', () => {
     await press('Selecionar arquivos…');
     await pressOption('Arquivo');
     await answerPicker({ name: 'Pedido.pdf', type: 'application/pdf', content: '%PDF' });
-    await waitFor(() => expect(services.received('chatbotUpload')).toHaveLength(1));
-    expect(services.received('chatbotUpload')[0].body).toMatchObject({ fileKey: expect.stringMatching(/^chatbot\//) });
+    const told = { body: { fileKey: expect.stringMatching(/^chatbot\//) } };
+    // Of its start and of its end.
+    await waitFor(() => expect(services.received('chatbotUpload')).toMatchObject([told, told]));
   });
 
   test('gets the task of the latest opening', async () => {

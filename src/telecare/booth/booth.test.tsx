@@ -85,7 +85,12 @@ test('the first code read is the booth that is booked, once for two taps and aft
     expect(getDataPA(store.getState()).posicaoFila).toBe(0);
   }
 
+  // The request arrives, and its answer is lost: the next press finds the place, and asks for no second one.
+  services.set(RECORD, 'lost', 1);
   await press('Quero ser atendido', 2);
+  await waitFor(() => expect(alert()).toContain('Não recebemos a resposta'));
+  await act(() => void store.dispatch(closeAlert()));
+  await press('Quero ser atendido');
   await waitFor(() => expect(getRootState()?.routes).toMatchObject([{ name: 'TabInicial' }, { name: 'FilaEspera' }]));
   expect(getDataPA(store.getState())).toMatchObject({
     configuracao: { origem: 4 },

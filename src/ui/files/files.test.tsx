@@ -39,9 +39,9 @@ beforeEach(() => {
   server.answer = ({ path }) => (path === '/boleto.pdf' ? { body: 'do endereço' } : { status: 404 });
 });
 
-async function share(file: Omit<ArquivoCompartilhado, 'format'>) {
+async function share(file: Omit<ArquivoCompartilhado, 'format'>, isStillShown = true) {
   const { result } = await renderHook(useShareFile);
-  const answer = await act(() => result.current.share({ ...file, format: '.pdf' }, () => true));
+  const answer = await act(() => result.current.share({ ...file, format: '.pdf' }, () => isStillShown));
   expect(result.current.loadingFile).toBe(false);
   return answer;
 }
@@ -65,9 +65,11 @@ test.each([
   expect(await disk.keys()).toEqual([]);
 });
 
-test('a sheet that is closed without a choice is no failure', async () => {
+test('a sheet that is closed without a choice is no failure, nor one that would open over another record', async () => {
   sheet.mockRejectedValueOnce(new DOMException('closed', 'AbortError'));
   expect(await share({ url: `${server.url}/boleto.pdf` })).toEqual({ status: true });
+  expect(await share({ url: `${server.url}/boleto.pdf` }, false)).toEqual({ status: true });
+  expect(shared).toEqual([]);
 });
 
 test('a file that its server refuses is not shared, and the failure is logged', async () => {

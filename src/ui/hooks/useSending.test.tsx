@@ -6,7 +6,7 @@ import { composeApplication } from '../../app/composition';
 import { closeAlert, showAlert } from '../../core/alert';
 import { setConfigSuccess } from '../../core/config';
 import { pause } from '../../core/helpers/pause';
-import { responseError } from '../../core/http';
+import { responseError, responseWithoutInternet } from '../../core/http';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { closeRoutes } from '../../core/navigation/places';
@@ -91,6 +91,7 @@ const queued: Outcome = { done, result: { name: 'Queue', closes: 'steps' } };
 const refusal = responseError({ response: { status: 422, data: { message: 'Recusada' } } });
 const failed: Outcome = toFailure(refusal);
 const told = 'Até lá.\n\nProtocolo: 77';
+const offline = toFailure(responseWithoutInternet());
 const lost = toFailure({ ...refusal, delivery: 'lost' });
 const unanswered = 'Não recebemos a resposta.';
 const lookFirst = `${unanswered} Seu pedido pode ter sido registrado: confira em Consultas antes de enviar de novo.`;
@@ -106,6 +107,13 @@ test.each<[string, () => unknown, Outcome, string, string]>([
   ['outside its stack, covered there', () => go('Other'), queued, '*Services(List *Booking(*Other)) Feed', told],
   ['refused', () => {}, failed, '*Services(List *Booking(Patient *Review)) Feed', 'Recusada'],
   ['refused in another tab', () => go('Feed'), failed, 'Services(List *Booking(Patient *Review)) *Feed', 'Recusada'],
+  [
+    'that never left',
+    () => {},
+    offline,
+    '*Services(List *Booking(Patient *Review)) Feed',
+    offline.failed.message ?? '',
+  ],
   ['without an answer', () => {}, lost, '*Services(List *Booking(Patient *Review)) Feed', unanswered],
   [
     'without an answer, which the member can look for',
