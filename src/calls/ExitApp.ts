@@ -1,3 +1,4 @@
+import { isAlertWaiting } from '../core/alert/waiting';
 import { isOutcomeAwaited } from '../core/navigation/awaited';
 import { isSomethingUnsent } from '../core/navigation/unsent';
 import { persistor } from '../core/store';
@@ -9,10 +10,10 @@ import { untilStored } from './storedMeeting';
 const untilWritten = () => Promise.all([persistor.flush(), untilStored()]);
 
 /**
- * With the process would also end another call that goes on, what the member is filling in, and the news of what they have
- * just sent.
+ * With the process would also end another call that goes on, what the member is filling in, the news of what they have
+ * just sent, and whatever else waits for this call's end to be told.
  */
-export const mayExit = () => !isCallLive() && !isSomethingUnsent() && !isOutcomeAwaited();
+export const mayExit = () => !isCallLive() && !isSomethingUnsent() && !isOutcomeAwaited() && !isAlertWaiting();
 
 export const ExitApp = {
   exitApp: () => untilWritten().then(exit.exitApp),

@@ -3,7 +3,6 @@ import { hasValidUser } from '../core/member/slice';
 import { store } from '../core/store';
 import { appState } from '../platform/appState';
 import type { IdMeeting, MeetingData } from './meeting';
-import { endRing } from './rings';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 
 /** By the key of its route: the call that each call screen holds, from the answer until it has ended or failed. */
@@ -19,8 +18,6 @@ export function holdLiveCall(routeKey: string, call: MeetingData) {
   const keep = () => (hasMember() ? storeLiveCall(call) : void forgetLiveCall(call));
   calls.set(routeKey, call);
   keep();
-  // A link leads into a call that rings without answering it.
-  endRing(call);
   // Android ends processes in the background.
   const stop = appState.subscribe(keep);
   return () => {
@@ -47,6 +44,12 @@ const isSameMeeting = (one: MeetingData['meeting'], other: MeetingData['meeting'
 /** The call is over for good. */
 export const forgetLiveCall = (call: MeetingData) =>
   forgetMeetingData(({ liveAt, meeting }) => liveAt !== undefined && isSameMeeting(meeting, call.meeting));
+
+/** For a meeting that the server no longer knows as open. */
+export const forgetLeftCall = (idMeeting: string) =>
+  forgetMeetingData(({ liveAt, meeting }) => liveAt !== undefined && isSame(meeting?.idMeeting, idMeeting));
+
+export const holdsLiveCall = (routeKey: string) => calls.has(routeKey);
 
 /** A professional who rings again for the same meeting brings new credentials: that is another call. */
 export function leadsToLiveCall(routeKey: string, { meeting, idMeeting, idAgenda }: Target = {}) {

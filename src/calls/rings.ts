@@ -1,6 +1,7 @@
 import { reportCrash } from '../core/crash';
 import { newDateTime } from '../core/helpers/dates';
 import { notifications } from '../platform/notifications';
+import { isCallLive } from './liveCalls';
 import type { MeetingData } from './meeting';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 
@@ -32,11 +33,11 @@ function follow(since: number) {
     );
 }
 
-/** Stores a call that rings from now on. */
+/** The call rings from now on. It is stored, unless another one goes on: the way back to that one stays. */
 export function startRing(call: MeetingData): MeetingData {
   const ringsSince = newDateTime();
   follow(ringsSince);
-  storeMeetingData({ ...call, ringsSince });
+  if (!isCallLive()) storeMeetingData({ ...call, ringsSince });
   return { ...call, ringsSince };
 }
 

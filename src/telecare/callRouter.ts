@@ -1,5 +1,5 @@
 import { type NavigationAction, type Router, StackActions, type StackNavigationState } from '@react-navigation/native';
-import { leadsToLiveCall } from '../calls/liveCalls';
+import { holdsLiveCall, leadsToLiveCall } from '../calls/liveCalls';
 import type { TelecareRoutes } from '../calls/routes';
 
 type State = StackNavigationState<TelecareRoutes>;
@@ -11,15 +11,15 @@ const KEPT = ['SalaEsperaTelecare', 'AvaliacaoChamada'];
 
 interface Opening {
   name: string;
-  params?: object;
+  params?: { meeting?: object };
 }
 
 const isOpening = (action: NavigationAction): action is NavigationAction & { payload: Opening } =>
   action.type === 'NAVIGATE';
 
 /**
- * Opening the call that the member is already in changes nothing. Any other call gets a new screen, which replaces the
- * one that an earlier call has left.
+ * Opening the call that the member is already in changes nothing, nor does one that only rings, or a link to one. Any
+ * other call gets a new screen, which replaces the one that an earlier call has left.
  */
 export function callRouter<Action extends NavigationAction>(original: Router<State, Action>) {
   // The router takes every stack action, though its type names only the navigator's own.
@@ -30,6 +30,8 @@ export function callRouter<Action extends NavigationAction>(original: Router<Sta
     const top = state.routes[state.index];
     if (leadsToLiveCall(top.key, params)) return state;
     if (!CALLS.includes(name)) return getStateForAction(state, action, options);
+    const isAccepted = name === 'CallScreen' && params?.meeting;
+    if (holdsLiveCall(top.key) && !isAccepted) return state;
     const open = KEPT.includes(top.name) ? StackActions.push : StackActions.replace;
     return getStateForAction(state, open(name, params), options);
   };

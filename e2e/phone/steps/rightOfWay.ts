@@ -92,10 +92,24 @@ export const steps: Steps = {
     await swipe(phone, 'Recusar chamada');
     await phone.see('Pedido enviado');
     assert.deepEqual(phone.asked('CallSupport.exitApp'), []);
+    await phone.tap('Entendi');
 
     pressCall(phone, 'callscreen');
     await swipe(phone, 'Recusar chamada');
     await phone.until('the exit', () => phone.asked('CallSupport.exitApp')[0]);
+  },
+
+  'a cancelled attendance is told also after a refused call': async (phone, services) => {
+    if (phone.device.os === 'ios') return;
+    await services.press('queue', 'enter');
+    await signIn(phone);
+    await phone.see('120º');
+    pressCall(phone, 'callscreen');
+    await phone.see('Dra. Iolanda');
+    await services.press('queue', 'cancel');
+    await phone.wait(1000);
+    await swipe(phone, 'Recusar chamada');
+    await phone.see('Seu atendimento foi cancelado!');
   },
 
   'a refused call leaves a form as it was filled in': async (phone) => {

@@ -4,7 +4,7 @@ import { keychain } from '../fakes/keychain.ts';
 import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
 import { earlyEvents } from '../fakes/systemCall.ts';
 import type { Steps } from '../journey.ts';
-import { followLink, signIn } from '../member.ts';
+import { followLink, logOut, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { labelOf } from '../screen.ts';
 
@@ -35,7 +35,10 @@ async function ring(phone: Phone, message: { id: number; idr: number; payload: o
   return phone.until('a notification', () => tray(phone.device).displayed.find((shown) => shown.id === id));
 }
 
-function pressed(phone: Phone, detail: { notification: Displayed; pressAction: { id: string } }) {
+function pressed(
+  phone: Phone,
+  detail: { notification: Displayed; pressAction: { id: string; launchActivity?: string } },
+) {
   const type = detail.pressAction.id === 'callscreen' ? EventType.press : EventType.actionPress;
   phone.application.startTask('app.notifee.notification-event', { type, detail });
 }
@@ -169,13 +172,26 @@ export const steps: Steps = {
     assert.equal(isStored(phone), false);
   },
 
-  'an accepted call comes back by its card until it ends, or has been gone for long': async (phone) => {
+  'an accepted call comes back by its card, whoever else rings, until it ends or has been gone for long': async (
+    phone,
+  ) => {
     if (phone.device.os === 'ios') return;
     const button = 'Permitir câmera e microfone';
     await signIn(phone);
     await phone.wait(1000);
     await launchCallRoot(phone, 'aceitar');
     await phone.see(button);
+    const notification = await ring(phone, {
+      id: 9,
+      idr: 7305,
+      payload: { ...payload, meeting: { idMeeting: 'other' } },
+    });
+    for (const id of ['callscreen', 'recusar']) {
+      const { launchActivity } = notification.android?.pressAction ?? {};
+      pressed(phone, { notification, pressAction: id === 'recusar' ? { id } : { id, launchActivity } });
+      await phone.wait(1000);
+      await phone.see(button);
+    }
     await phone.wait(70_000);
     assert.ok((await returnByCard(phone)).includes(button));
     for (const name of ['Encerrar chamada', 'Sim']) await phone.tap(name);
@@ -187,6 +203,19 @@ export const steps: Steps = {
     await phone.start({ withScreens: false });
     await phone.wait(21 * 60_000);
     assert.deepEqual(await returnByCard(phone), []);
+  },
+
+  "the system's screen stops ringing after a minute, and at a logout": async (phone) => {
+    if (phone.device.os === 'android') return;
+    await signIn(phone);
+    const ends = () => phone.asked('RNCallKeep.endAllCalls').length;
+    for (const end of [() => phone.wait(61_000), () => logOut(phone)]) {
+      phone.application.emit(PUSHED, voipPush);
+      await phone.wait(100);
+      const before = ends();
+      await end();
+      assert.ok(ends() > before);
+    }
   },
 
   'a call that a link opens stops ringing, and is not refused a minute later': async (phone, services) => {

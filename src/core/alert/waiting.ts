@@ -18,6 +18,9 @@ export function keepForLater(content: AlertContent) {
   if (!waiting.some(isSame(content))) waiting.push(content);
 }
 
+/** Whether the member has yet to read something. */
+export const isAlertWaiting = () => waiting.length > 0;
+
 /** Takes back what no longer holds, whether it shows or waits. */
 export function withdrawAlert(content: AlertContent) {
   waiting = waiting.filter((other) => !isSame(content)(other));

@@ -1,4 +1,5 @@
 import { call, delay, put, race, select } from 'redux-saga/effects';
+import { endEveryRing } from '../../calls/rings';
 import { clearTelecareData } from '../../calls/slice';
 import { clearStoredMeetings } from '../../calls/storedMeeting';
 import { forgetWaitingAlerts } from '../../core/alert/waiting';
@@ -62,6 +63,7 @@ export function* clearMember(limpaBiometria = false) {
   if (isAbleToGetConfig()) yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);
   yield* clearBiometrics(limpaBiometria);
   yield call(removeFiles);
+  yield call(endEveryRing);
   yield call(clearStoredMeetings);
   if (!isGettingIn()) yield call(clearForms);
   yield call(clearNotifications);

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { holdLiveCall } from '../../calls/liveCalls';
 import { EnumMeetingOrigem, isForeground, type MeetingData } from '../../calls/meeting';
+import { endRing } from '../../calls/rings';
 import type { TelecareRoutes } from '../../calls/routes';
 import { pause } from '../../core/helpers/pause';
 import { isUnanswered } from '../../core/http';
@@ -73,7 +74,12 @@ function NoCall() {
 
 function useLiveCall(meetingData: MeetingData, isLive: boolean) {
   const { key } = useRoute();
-  useEffect(() => (isLive ? holdLiveCall(key, meetingData) : undefined), [key, meetingData, isLive]);
+  useEffect(() => {
+    if (!isLive) return;
+    // A link leads into a call that rings without answering it.
+    endRing(meetingData);
+    return holdLiveCall(key, meetingData);
+  }, [key, meetingData, isLive]);
 }
 
 interface CallProps {

@@ -1,7 +1,9 @@
 import { type MeetingData, type PayloadMeeting, withoutAutorizacao } from '../../calls/meeting';
-import { endEveryRing, startRing } from '../../calls/rings';
+import { endEveryRing, startRing, whenRingEnds } from '../../calls/rings';
 import { openCall, recusarMeetingCallKeep } from '../../calls/signalling';
 import { appInfo } from '../../core/http';
+import { hasValidUser } from '../../core/member/slice';
+import { store } from '../../core/store';
 import { type SystemCallId, systemCall } from '../../platform/systemCall';
 import type { VoipPush } from '../../platform/voip';
 import { protectSession } from '../../session/encryption';
@@ -29,8 +31,11 @@ async function quietly(operation: () => unknown): Promise<void> {
 /** Drives the system's call screen of iOS, for the call that the latest VoIP push has announced. */
 class IncomingCallService {
   meetingValues: MeetingData | null = null;
+  /** The system rings until somebody tells it to stop. An answered call keeps its screen until the member sees ours. */
+  private stopFollowingRing = () => {};
 
   answerCall = () => {
+    this.stopFollowingRing();
     void this.navigateCallScreen();
     this.removeEvents();
   };
@@ -67,6 +72,8 @@ class IncomingCallService {
     quietly(async () => {
       // A call that wakes the application may be answered before the session is back.
       await protectSession().catch(() => undefined);
+      // Otherwise our screen closes the system's. The server may go on calling a member who has left.
+      if (!hasValidUser(store.getState())) return this.closeNativeCallScreen();
       await openCall('CallScreen', this.meetingValues ?? {});
     });
 
@@ -105,6 +112,8 @@ class IncomingCallService {
       ...withoutAutorizacao(payload),
       meeting,
     });
+    this.stopFollowingRing();
+    this.stopFollowingRing = whenRingEnds(this.meetingValues, this.closeNativeCallScreen);
   }
 
   /** A closed application starts while the phone rings, and the member may be quicker. */

@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
-import { storeMeetingData } from '../../calls/storedMeeting';
 import { getMinutosObterAutorizacaoTeleconsulta } from '../../calls/texts';
 import { differenceInMilliseconds, msToMinutes, newDateTime } from '../../core/helpers/dates';
 import { isUnanswered } from '../../core/http';
@@ -70,7 +69,6 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
     if (!isInFront(key)) return;
     decide(outcome, () => {
       const call = { ...meetingData, meeting: { ...meetingData?.meeting, appAberto: true } };
-      storeMeetingData(call);
       leave.reopenStack('CallScreen', { ...call, autorizacao: true });
     });
   });

@@ -1,4 +1,5 @@
 import { call, delay, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { forgetLeftCall } from '../../calls/liveCalls';
 import { EnumStatusMeeting, EnumTipoMeeting } from '../../calls/meeting';
 import { askForMeeting } from '../../calls/queue';
 import {
@@ -46,8 +47,10 @@ function* reopen({ tipoMeeting, customData: { idAgenda } }: AtendimentoAtivo) {
 function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
   const { response, record } = yield* askForMeeting(payload);
   if (response.delivery !== 'answered') yield put(checkPA());
-  else if (!record) yield put(clearMeetingAtiva(payload ?? undefined));
-  else if (record.status === EnumStatusMeeting.emAtendimento) yield* reopen(record);
+  else if (!record) {
+    yield put(clearMeetingAtiva(payload ?? undefined));
+    if (payload && response.status) yield call(forgetLeftCall, payload);
+  } else if (record.status === EnumStatusMeeting.emAtendimento) yield* reopen(record);
 }
 
 /** The queue's room has the first word: it also tells why a place has gone. */

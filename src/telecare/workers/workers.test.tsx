@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawApplication, press, restoreSession, startOperator } from '../../app/testing';
 import * as telecare from '../../calls/slice';
+import { getStoredMeetingData, storeMeetingData } from '../../calls/storedMeeting';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { pause } from '../../core/helpers/pause';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
@@ -78,12 +79,14 @@ test.each([
 ])('the queue entry outlasts another meeting that %s, and both are asked for', async (_, button, active) => {
   const idMeeting = await enterQueue();
   store.dispatch(telecare.setMeetingAtiva({ idMeeting: 'meeting-7301' }));
+  storeMeetingData({ meeting: { idMeeting: 'meeting-7301' }, liveAt: Date.now() });
   await services.press('professional', button);
   await services.press('queue', 'move', { position: '7' });
   ask('meeting-7301');
   ask(idMeeting);
   await waitFor(() => expect(state().prontoAtendimento.posicaoFila).toBe(7));
   await waitFor(() => expect(state().meetingAtiva?.idMeeting).toBe(active));
+  expect((await getStoredMeetingData())?.meeting?.idMeeting).toBe(active);
   expect(state().prontoAtendimento.idMeeting).toBe(idMeeting);
 });
 
