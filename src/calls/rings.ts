@@ -52,10 +52,14 @@ export function endEveryRing() {
   void forgetMeetingData(({ ringsSince }) => ringsSince !== undefined);
 }
 
-/** Runs as soon as the call no longer rings. The returned function ends the wait. */
+/** Runs once, as soon as the call no longer rings. The returned function ends the wait. */
 export function whenRingEnds(call: MeetingData, run: () => void): () => void {
   if (isRinging(call)) follow(Number(call.ringsSince));
-  const watcher = () => isRinging(call) || run();
+  const watcher = () => {
+    if (isRinging(call)) return;
+    watchers.delete(watcher);
+    run();
+  };
   watchers.add(watcher);
   watcher();
   return () => void watchers.delete(watcher);

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { holdLiveCall } from '../../calls/liveCalls';
+import { forgetLiveCall, holdLiveCall } from '../../calls/liveCalls';
 import { EnumMeetingOrigem, isForeground, type MeetingData } from '../../calls/meeting';
 import { endRing } from '../../calls/rings';
 import type { TelecareRoutes } from '../../calls/routes';
@@ -72,7 +72,7 @@ function NoCall() {
   );
 }
 
-function useLiveCall(meetingData: MeetingData, isLive: boolean) {
+function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boolean) {
   const { key } = useRoute();
   useEffect(() => {
     if (!isLive) return;
@@ -80,6 +80,9 @@ function useLiveCall(meetingData: MeetingData, isLive: boolean) {
     endRing(meetingData);
     return holdLiveCall(key, meetingData);
   }, [key, meetingData, isLive]);
+  useEffect(() => {
+    if (hasFailed) void forgetLiveCall(meetingData);
+  }, [meetingData, hasFailed]);
 }
 
 interface CallProps {
@@ -99,7 +102,8 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
     autorizado: autorizacao,
   });
   const [hasGivenUp, setGivenUp] = useState(false);
-  useLiveCall(meetingData, !error && data?.autorizado !== false && !hasGivenUp);
+  const hasFailed = hasGivenUp || data?.autorizado === false;
+  useLiveCall(meetingData, !error && !hasFailed, hasFailed);
 
   useEffect(() => {
     if (!data || data.autorizado) return;
