@@ -18,8 +18,8 @@ const isOpening = (action: NavigationAction): action is NavigationAction & { pay
   action.type === 'NAVIGATE';
 
 /**
- * Opening the call that the member is already in changes nothing, nor does one that only rings, or a link to one. Any
- * other call gets a new screen, which replaces the one that an earlier call has left.
+ * While a call goes on, only another one that the member accepts takes its place. Opening that same call, a ringing one
+ * or an old link changes nothing. Otherwise a call gets a new screen, which replaces the one that an earlier call has left.
  */
 export function callRouter<Action extends NavigationAction>(original: Router<State, Action>) {
   // The router takes every stack action, though its type names only the navigator's own.
