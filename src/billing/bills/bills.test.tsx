@@ -116,6 +116,14 @@ test('a bill of which nothing is known shows gaps', async () => {
   expect(screen.queryByText(/undefined|null|NaN| - /)).toBeNull();
 });
 
+test('a summary shows its groups without a title too', async () => {
+  answer('resumo', { registros: [{ valores: [{ id: 1, descricao: 'Taxa' }] }, { titulo: null, valorTotal: 5 }] });
+  await openBill(bill.open);
+  await press('O que está sendo cobrado');
+  await screen.findByText('Taxa');
+  expect(screen.getAllByText('TOTAL')).toHaveLength(2);
+});
+
 describe('documents', () => {
   test('the summary is shared once for two taps, under a code that is a number, and says when it cannot be', async () => {
     await openBill(bill.open);

@@ -51,7 +51,7 @@ export interface DetalheDebito extends Pick<Debito, 'descricao' | 'situacao' | '
 }
 
 export interface GrupoResumo {
-  titulo: string;
+  titulo?: Talvez<string>;
   icone?: Talvez<string>;
   valores?: Talvez<{ id: string | number; descricao?: string; valor?: Valor }[]>;
   valorTotal?: Valor;

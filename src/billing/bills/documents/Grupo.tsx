@@ -12,7 +12,7 @@ export function Grupo({ grupo: { titulo, icone, valores, valorTotal } }: { grupo
   return (
     <View style={styles.group}>
       <View style={styles.bar}>
-        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+        <Sans font="SemiBold" accessibilityRole={titulo ? 'header' : undefined} style={styles.title}>
           {titulo}
         </Sans>
         {icone ? <DynamicIcon name={icone} fill={getColors().cinzaEE} /> : null}
@@ -26,7 +26,9 @@ export function Grupo({ grupo: { titulo, icone, valores, valorTotal } }: { grupo
       ))}
       <View accessible style={styles.line}>
         <View style={styles.firstColumn} />
-        <Sans font="SemiBold" style={styles.description}>{`TOTAL ${titulo.toUpperCase()}`}</Sans>
+        <Sans font="SemiBold" style={styles.description}>
+          {`TOTAL ${titulo?.toUpperCase() ?? ''}`.trimEnd()}
+        </Sans>
         <Sans font="SemiBold" style={styles.amount}>
           {formatValor(valorTotal)}
         </Sans>

@@ -46,7 +46,7 @@ export function ResumoCobranca({ route: { params: payload } }: StackScreenProps<
         {(resumo) => (
           <FlatListBase
             data={resumo.registros ?? []}
-            keyExtractor={({ titulo }) => titulo}
+            keyExtractor={(_, index) => String(index)}
             renderItem={({ item }) => <Grupo grupo={item} />}
             ListHeaderComponent={<Total resumo={resumo} />}
             ListFooterComponent={<FooterList />}
