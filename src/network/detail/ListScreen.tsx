@@ -35,7 +35,6 @@ export function ListScreen<Row>(props: ListScreenProps<Row>) {
   const styles = useStyles(getStyles);
   const config = useConfigRede();
   const title = config.textosFuncionalidade?.[props.text];
-  const scrolled = useScrolledHeader(title);
   const idOperadora = useSelector(getIdOperadora);
   const request = useFetchData<Row[]>({
     ...config.route(props.route),
@@ -47,6 +46,9 @@ export function ListScreen<Row>(props: ListScreenProps<Row>) {
     },
     formatPayloadEntrada: arrange,
   });
+  // A failed answer has the title over it. Without a connection there is none.
+  const hasOwnTitle = request.error && request.error.internetConnection !== false;
+  const scrolled = useScrolledHeader(hasOwnTitle ? '' : title);
 
   const renderList = (rows: Row[]) => (
     <FlatListBase

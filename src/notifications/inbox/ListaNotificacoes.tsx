@@ -41,6 +41,7 @@ export function ListaNotificacoes() {
       header={<DinamicHeader {...scrolled.header} back={false} />}
       // What the cache holds shows without the configuration.
       config={loading ? config : undefined}
+      scrolled={scrolled}
       request={{ loading, error, fetchData: retry }}
       skeleton={<Skeleton />}
     >

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import type { useConfig } from '../../core/hooks';
 import type { ResponseApi, Talvez } from '../../core/types';
@@ -41,23 +41,34 @@ const isOffline = (failure: Talvez<Failure>) => failure?.internetConnection === 
 
 /** The configuration's error, the skeleton, the request's error or the content, whichever holds first. */
 export function Frame<Data>(props: FrameProps<Data>) {
-  const { config, request, renderError = setErrorComponent } = props;
+  const { config, request, scrolled, renderError = setErrorComponent } = props;
+  const fail = (view: ReactNode) => <Failed scrolled={scrolled}>{view}</Failed>;
 
   if (config && (!config.configurado || request?.missingRoute)) {
-    return config.loadingConfigFuncionalidade ? <Waiting {...props} /> : <ConfigError {...config} />;
+    return config.loadingConfigFuncionalidade ? <Waiting {...props} /> : fail(<ConfigError {...config} />);
   }
-  if (request?.missingRoute) return <ErrorComponent callback={request.fetchData} />;
+  if (request?.missingRoute) return fail(<ErrorComponent callback={request.fetchData} />);
   if (request?.loading) return <Waiting {...props} />;
   if (request?.error) {
     const { error, fetchData } = request;
     const statusCode = isOffline(error) ? null : error.statusCode || 500;
-    return renderError({ ...error, statusCode, callback: () => void fetchData() });
+    return fail(renderError({ ...error, statusCode, callback: () => void fetchData() }));
   }
   return (
-    <ContentBoundary onRetry={request?.fetchData}>
+    <ContentBoundary onRetry={request?.fetchData} renderError={(retry) => fail(<ErrorComponent callback={retry} />)}>
       <Content {...props} />
     </ContentBoundary>
   );
+}
+
+/** The content's title is gone with the content, so the header has it. */
+function Failed({ scrolled, children }: PropsWithChildren<Pick<FrameProps<unknown>, 'scrolled'>>) {
+  const { showTitle, reset } = scrolled ?? {};
+  useEffect(() => {
+    showTitle?.();
+    return reset;
+  }, [showTitle, reset]);
+  return children;
 }
 
 /** Keeps any loading view below the header, whose way back stays free. */
@@ -77,5 +88,10 @@ function Content<Data>({ request, scrolled, children }: FrameProps<Data>) {
 
   if (typeof children !== 'function') return children;
   const data = request?.data;
-  return data === null || data === undefined ? <ErrorComponent callback={request?.fetchData} /> : children(data);
+  if (data !== null && data !== undefined) return children(data);
+  return (
+    <Failed scrolled={scrolled}>
+      <ErrorComponent callback={request?.fetchData} />
+    </Failed>
+  );
 }

@@ -86,14 +86,16 @@ test.each<[string, Partial<typeof answers>]>([
   ['an answer without data', { detail: () => ({ body: {} }) }],
   ['data that the transform cannot read', { detail: () => ({ body: { data: 7 } }) }],
   ['data that cannot be drawn', { detail: () => ({ body: { data: [{}] } }) }],
-])('%s shows the general error, keeps the way back, and can be tried again', async (_, broken) => {
+])('%s shows the general error under the title, keeps the way back, and can be tried again', async (_, broken) => {
   Object.assign(answers, broken);
   await draw(page('1'));
   await screen.findByText(mensagensPadrao.tituloErroApi);
   expect(screen.getByLabelText('Voltar')).toBeVisible();
+  await screen.findByRole('header', { name: 'Boletos' });
   answers = sound;
   await press('TENTAR NOVAMENTE');
   await screen.findByText('boleto 1');
+  await waitFor(() => expect(screen.queryByText('Boletos')).toBeNull());
 });
 
 test('a screen that cannot be drawn keeps its place and the way back, and gives way to another record', async () => {
@@ -147,7 +149,7 @@ test('a change elsewhere loads an open screen again, but not one that closes mea
   expect(asked()).toBe(2);
 });
 
-test('a pull keeps the content until its answer; a failed one replaces it, and the header starts anew', async () => {
+test('a pull keeps the content until its answer; a failed one replaces it, and the header keeps the title', async () => {
   await draw(page('1'));
   await fireEvent.scroll(await screen.findByTestId('page'), { nativeEvent: { contentOffset: { y: 50 } } });
   expect(screen.getByRole('header', { name: 'Boletos' })).toBeVisible();
@@ -158,7 +160,8 @@ test('a pull keeps the content until its answer; a failed one replaces it, and t
   expect(screen.getByText('boleto 1')).toBeVisible();
   answer.resolve({ status: 500 });
   await screen.findByText(mensagensPadrao.tituloErroApi);
-  await waitFor(() => expect(screen.queryByText('Boletos')).toBeNull());
+  await act(untilQuiet);
+  expect(screen.getByRole('header', { name: 'Boletos' })).toBeVisible();
 });
 
 test('what a sending made stale stays until a server answers, and is asked for until one does', async () => {

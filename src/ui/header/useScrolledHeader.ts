@@ -16,11 +16,12 @@ function follow(position: Position, y: number, threshold: number): Position {
 
 /**
  * For a screen whose big title scrolls away with its list: the header then takes the title over, until the list is back
- * at its top. `header` goes to the `DinamicHeader` and `scrolling` to the list.
+ * at its top. `header` goes to the `DinamicHeader` and `scrolling` to the list. `showTitle` is for when there is no list.
  */
 export function useScrolledHeader(title = '', { subtitle = '', threshold = 20 }: ScrolledHeaderOptions = {}) {
   const [position, setPosition] = useState<Position>('top');
   const reset = useCallback(() => setPosition('top'), []);
+  const showTitle = useCallback(() => setPosition('pastTitle'), []);
   const scrolling = useMemo(() => {
     const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = nativeEvent.contentOffset;
@@ -30,7 +31,7 @@ export function useScrolledHeader(title = '', { subtitle = '', threshold = 20 }:
   }, [threshold]);
 
   const titles = position === 'pastTitle' ? { title, subtitle } : { title: '', subtitle: '' };
-  return { header: { showLine: position !== 'top', ...titles }, scrolling, reset };
+  return { header: { showLine: position !== 'top', ...titles }, scrolling, reset, showTitle };
 }
 
 export type ScrolledHeader = ReturnType<typeof useScrolledHeader>;
