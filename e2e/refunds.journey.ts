@@ -57,7 +57,7 @@ test('a member asks for a refund, finds it first in its contract, and reads the 
   await tap(page, 'Expandir todos');
   const files = page.getByRole('button', { name: '2 arquivos enviados' }).first();
   // The blocks grow by script, and a press on a row that is still clipped goes astray.
-  await expect.poll(() => gapBetween(files, button(page, 'Despesa 2'))).toBeGreaterThan(BLOCK_GAP);
+  await expect.poll(() => gapBetween(files, button(page, /^Despesa 2,/))).toBeGreaterThan(BLOCK_GAP);
   await files.click();
   await tap(page, /^Nota fiscal 31010/);
   // The first document loads the PDF reader, which a development server has yet to bundle.

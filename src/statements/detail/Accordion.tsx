@@ -4,7 +4,7 @@ import { FoldingArrow } from '../../ui/icons';
 import { getColors, useStyles } from '../../ui/theme';
 
 interface AccordionProps {
-  /** What a screen reader calls the button. */
+  /** What a screen reader calls the button, and all that it reads while the content is closed. */
   label: string;
   /** The height while closed. */
   initialHeight: number;
@@ -53,7 +53,11 @@ function Collapsible({ label, initialHeight, isOpen = false, children }: PropsWi
   return (
     <>
       <Animated.View style={[styles.body, { height }]}>
-        <View style={styles.content} onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+        <View
+          aria-hidden={!open}
+          style={styles.content}
+          onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+        >
           <IsClosed value={!open}>{children}</IsClosed>
         </View>
       </Animated.View>

@@ -147,7 +147,7 @@ describe('the detail', () => {
     await tap('Despesas');
     const open = () => screen.queryAllByRole('button', { expanded: true }).length;
     await tap('Expandir todos');
-    await fireEvent.press(screen.getByLabelText('Despesa 2'));
+    await fireEvent.press(screen.getByLabelText(/^Despesa 2,/));
     expect(open()).toBe(2);
     await tap('Recolher todos');
     expect(open()).toBe(0);
@@ -175,6 +175,6 @@ describe('the detail', () => {
     await tap('Despesas');
     expect(screen.getAllByText('-')).toHaveLength(6);
     expect(screen.queryByText(/Expandir|undefined|null|NaN/)).toBeNull();
-    expect(screen.queryByLabelText('Despesa 1')).toBeNull();
+    expect(screen.queryByLabelText(/^Despesa/)).toBeNull();
   });
 });

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { memo, use } from 'react';
 import { formatDefaultDate } from '../../../core/helpers/dates';
 import { asList } from '../../../core/helpers/values';
 import { IsClosed } from '../../detail/Accordion';
@@ -54,7 +54,8 @@ function Servico({ descricao }: Pick<Procedimento, 'descricao'>) {
   );
 }
 
-const Campos = (procedimento: Procedimento) => (
+/** Opening or closing all the blocks at once leaves it as it is: a hospital stay has many. */
+const Campos = memo((procedimento: Procedimento) => (
   <>
     <Servico descricao={procedimento.descricao} />
     <Field label="Situação">{procedimento.situacao?.descricao}</Field>
@@ -67,4 +68,4 @@ const Campos = (procedimento: Procedimento) => (
     {hasNote(procedimento.textoProcedimento) && <Note {...procedimento.textoProcedimento} />}
     {hasNote(procedimento.textoObservacao) && <Note {...procedimento.textoObservacao} />}
   </>
-);
+));
