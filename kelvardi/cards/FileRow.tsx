@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
 import { abortUploadS3 } from '../engine';
 import { sizeDoc } from '../helpers';
 import { removeFile } from '../operations';
@@ -55,10 +56,10 @@ const Control = ({ label, Icon, press, image, name }: ControlProps) => (
 
 /** A mark and a word on where the file stands. */
 export const FileState = ({ mark, text, color }: { mark: ReactNode; text: string; color: string }) => (
-  <View accessibilityLiveRegion="polite" style={styles.state}>
+  <LiveRegion says={[text]} style={styles.state}>
     {mark}
     <Text style={[styles.stateText, { color }]}>{text}</Text>
-  </View>
+  </LiveRegion>
 );
 
 const styles = StyleSheet.create({

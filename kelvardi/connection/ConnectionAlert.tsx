@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
 import { IconNoConnection } from '../ui';
 import { type Quality, useNetworkQuality } from './quality';
 
@@ -17,10 +18,10 @@ export function ConnectionAlert() {
   const warning = warnings[useNetworkQuality()];
   if (!warning) return null;
   return (
-    <View role="alert" accessibilityLiveRegion="polite" style={styles.banner}>
+    <LiveRegion says={[warning]} role="alert" style={styles.banner}>
       <IconNoConnection fill={amber.text} width={20} height={20} />
       <Text style={styles.text}>{warning}</Text>
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
 import { colors, IconClose, IconShare, Touch } from '../ui';
 
 interface HeaderProps {
@@ -17,9 +18,11 @@ export const CloseButton = ({ color, onClose }: Pick<HeaderProps, 'color' | 'onC
 export const Header = ({ title, color, onClose, onShare }: HeaderProps) => (
   <View style={styles.header}>
     <CloseButton color={color} onClose={onClose} />
-    <Text accessibilityRole="header" aria-live="polite" numberOfLines={1} allowFontScaling={false} style={styles.title}>
-      {title}
-    </Text>
+    <LiveRegion says={[title]} style={styles.middle}>
+      <Text accessibilityRole="header" numberOfLines={1} allowFontScaling={false} style={styles.title}>
+        {title}
+      </Text>
+    </LiveRegion>
     <Touch aria-label="Compartilhar" onPress={onShare} style={styles.button}>
       <IconShare fill={color} />
     </Touch>
@@ -36,5 +39,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 3px ${colors.shadow}`,
   },
   button: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.dark },
+  middle: { flex: 1 },
+  title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.dark },
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
 import { IconError, IconWarning, Sans, useColors } from '../ui';
 import type { FieldProps } from './types';
 
@@ -36,10 +37,10 @@ const iconSize = { width: 16, height: 16 };
 function Message({ text, color, icon }: { text?: string | false; color: string; icon: ReactNode }) {
   if (!text) return null;
   return (
-    <View style={styles.row} role="alert" accessibilityLiveRegion="polite">
+    <LiveRegion says={[text]} role="alert" style={styles.row}>
       {icon}
       <Sans style={[styles.message, { color }]}>{text}</Sans>
-    </View>
+    </LiveRegion>
   );
 }
 

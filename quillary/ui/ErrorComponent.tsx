@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
 import { useColors } from './colors';
 import { Sans } from './Sans';
 
@@ -21,7 +22,7 @@ export function ErrorComponent({
 }: ErrorComponentProps) {
   const { dark, primary } = useColors(idForm);
   return (
-    <View style={styles.container} accessibilityLiveRegion="polite">
+    <LiveRegion says={[titulo, mensagem]} style={styles.container}>
       {titulo && (
         <Sans font="Bold" accessibilityRole="header" style={[styles.title, { color: dark }]}>
           {titulo}
@@ -39,7 +40,7 @@ export function ErrorComponent({
           </Sans>
         </TouchableOpacity>
       )}
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LiveRegion } from '../platform/liveRegion/LiveRegion';
 import { Button } from '../ui/button';
 import { Illustration } from '../ui/feedback';
 import { Sans } from '../ui/text';
@@ -28,7 +29,7 @@ export function CartaoErro({ size, title, description, textButton, onPress }: Ca
   const height = size === 'portrait' ? 150 : 84;
   return (
     <View style={[styles.box, styles[size]]}>
-      <View style={styles.frame} accessibilityLiveRegion="polite">
+      <LiveRegion says={[title, description]} style={styles.frame}>
         <Illustration symbol="id_card" badge="error" height={height} fill={getColors().cinza88} />
         <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
           {title}
@@ -37,7 +38,7 @@ export function CartaoErro({ size, title, description, textButton, onPress }: Ca
         <Button onPress={onPress} style={styles.button}>
           {textButton}
         </Button>
-      </View>
+      </LiveRegion>
     </View>
   );
 }

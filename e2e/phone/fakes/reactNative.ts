@@ -47,7 +47,7 @@ export const fake: Fake = ({ os, clock }, { uptime }) => ({
       ...answersNo('isReduceMotionEnabled', 'isTouchExplorationEnabled'),
     },
     AccessibilityManager: {
-      ...silent('announceForAccessibility'),
+      ...silent('announceForAccessibility', 'announceForAccessibilityWithOptions'),
       ...answersNo('getCurrentReduceMotionState', 'getCurrentVoiceOverState'),
     },
     KeyboardObserver: sendsEvents,

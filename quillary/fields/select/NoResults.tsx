@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { LiveRegion } from '../../../src/platform/liveRegion/LiveRegion';
 import { Sans, useColors } from '../../ui';
 
 export const NO_RESULTS = 'Nenhum resultado encontrado.\nTente outros termos.';
@@ -6,9 +7,9 @@ export const NO_RESULTS = 'Nenhum resultado encontrado.\nTente outros termos.';
 export function NoResults({ idForm }: { idForm: string }) {
   const { text } = useColors(idForm);
   return (
-    <Sans accessibilityLiveRegion="polite" style={[styles.text, { color: text.help }]}>
-      {NO_RESULTS}
-    </Sans>
+    <LiveRegion says={[NO_RESULTS]}>
+      <Sans style={[styles.text, { color: text.help }]}>{NO_RESULTS}</Sans>
+    </LiveRegion>
   );
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardRoom } from '../../../src/platform/keyboard/KeyboardRoom';
+import { LiveRegion } from '../../../src/platform/liveRegion/LiveRegion';
 import { Modal } from '../../../src/platform/modal';
 import type { Option } from '../../types';
 import { IconCheck, IconSearch, Sans } from '../../ui';
@@ -114,13 +115,15 @@ function Row({
   );
 }
 
+const noResults = { title: 'Nenhum resultado encontrado', text: 'Tente outros termos' };
+
 const NoResults = () => (
-  <View accessibilityLiveRegion="polite" style={styles.empty}>
+  <LiveRegion says={Object.values(noResults)} style={styles.empty}>
     <Sans font="SemiBold" style={styles.emptyTitle}>
-      Nenhum resultado encontrado
+      {noResults.title}
     </Sans>
-    <Sans>Tente outros termos</Sans>
-  </View>
+    <Sans>{noResults.text}</Sans>
+  </LiveRegion>
 );
 
 const styles = StyleSheet.create({

@@ -1,13 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { LiveRegion } from '../../../src/platform/liveRegion/LiveRegion';
 import { IconError, Sans } from '../../ui';
 import { readable } from '../../ui/readable';
 
 export function LabelError({ errorColor, text }: { errorColor: string; text?: string }) {
+  const message = text || 'Campo obrigatório';
   return (
-    <View role="alert" accessibilityLiveRegion="polite" style={styles.row}>
+    <LiveRegion says={[message]} role="alert" style={styles.row}>
       <IconError fill={errorColor} width={20} height={20} />
-      <Sans style={[styles.text, { color: readable(errorColor) }]}>{text || 'Campo obrigatório'}</Sans>
-    </View>
+      <Sans style={[styles.text, { color: readable(errorColor) }]}>{message}</Sans>
+    </LiveRegion>
   );
 }
 

@@ -1,4 +1,5 @@
 import { StatusBar } from 'react-native';
+import { Opening } from '../liveRegion/LiveRegion';
 import { WholeWindow } from '../safeArea';
 import type { ModalProps } from './types';
 
@@ -6,6 +7,6 @@ import type { ModalProps } from './types';
 export const ModalWindow = ({ transparent, children }: Pick<ModalProps, 'transparent' | 'children'>) => (
   <WholeWindow>
     {!transparent && <StatusBar barStyle="dark-content" />}
-    {children}
+    <Opening>{children}</Opening>
   </WholeWindow>
 );

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getTextoConectandoChamada } from '../../calls/texts';
 import { useSelector } from '../../core/store';
+import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { usePanelHeight } from '../panel';
@@ -18,9 +19,9 @@ export const Spinner = () => (
 
 export function NoticeText({ text }: { text?: string }) {
   return (
-    <Sans accessibilityLiveRegion="polite" style={useStyles(getStyles).text}>
-      {text}
-    </Sans>
+    <LiveRegion says={[text]}>
+      <Sans style={useStyles(getStyles).text}>{text}</Sans>
+    </LiveRegion>
   );
 }
 

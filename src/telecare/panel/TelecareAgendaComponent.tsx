@@ -9,6 +9,7 @@ import { getTextoAguardandoAtendimentoSalaEspera, getTextoTeleconsultaIniciada }
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useReloadWhenStale } from '../../core/hooks/stale';
 import { useDispatch, useSelector } from '../../core/store';
+import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Button } from '../../ui/button';
 import { SvgIcon } from '../../ui/icons';
 import { loadOnDraw } from '../../ui/loadOnDraw';
@@ -86,20 +87,22 @@ function AgendaFullScreen({ agenda, closeSliding }: { agenda?: Agenda; closeSlid
   );
 }
 
+const AGENDA_ERROR = 'Não foi possível obter dados da consulta';
+
 function AgendaError({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles(getStyles);
   return (
-    <View accessibilityLiveRegion="polite" style={styles.error}>
+    <LiveRegion says={[AGENDA_ERROR]} style={styles.error}>
       <View style={styles.line}>
         <SvgIcon name="error" width={20} height={20} fill={getColors().vermelhoE3} />
         <Sans font="SemiBold" numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.message}>
-          Não foi possível obter dados da consulta
+          {AGENDA_ERROR}
         </Sans>
       </View>
       <Button variant="link" onPress={() => onRetry()}>
         Tentar novamente
       </Button>
-    </View>
+    </LiveRegion>
   );
 }
 

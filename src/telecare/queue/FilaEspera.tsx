@@ -9,6 +9,7 @@ import { getParametrosCabineAtendimento, getParametrosProntoAtendimento } from '
 import { closeRoutes } from '../../core/navigation/places';
 import { navigate } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
+import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Screen } from '../../ui/layout';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { useLeave } from '../leave';
@@ -40,6 +41,7 @@ export function FilaEspera() {
   const isBooth = configuracao?.origem === EnumOrigemAtendimento.CABINE_ATENDIMENTO;
   const isNext = posicaoFila === 1;
   const textos = useSelector(isUrgentCare ? getParametrosProntoAtendimento : getParametrosCabineAtendimento);
+  const title = isNext ? textos?.tituloProximoFilaEspera : textos?.tituloAguardandoFilaEspera;
   const { color } = styles.primary;
   const { toTabs } = useLeave();
   useLeaveWithoutEntry(toTabs);
@@ -53,9 +55,11 @@ export function FilaEspera() {
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, MIN_BOTTOM) }]}>
           <View style={styles.body}>
             <Position position={posicaoFila} isNext={isNext} />
-            <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
-              {isNext ? textos?.tituloProximoFilaEspera : textos?.tituloAguardandoFilaEspera}
-            </Sans>
+            <LiveRegion says={[title]}>
+              <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+                {title}
+              </Sans>
+            </LiveRegion>
             <Sans style={styles.description}>
               {isNext ? textos?.textoProximoFilaEspera : textos?.textoAguardandoFilaEspera}
             </Sans>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ligthenColor } from '../../core/helpers/text';
+import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Illustration } from '../../ui/feedback/illustrations';
 import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
@@ -9,6 +10,7 @@ const SIZE = 170;
 
 export function Position({ position, isNext }: { position: number; isNext: boolean }) {
   const styles = useStyles(getStyles);
+  const place = position ? `${position}º` : '';
   return (
     <View style={styles.block}>
       <View style={styles.picture}>
@@ -16,14 +18,18 @@ export function Position({ position, isNext }: { position: number; isNext: boole
         <Illustration width={308} height={210} fill={styles.label.color} />
       </View>
       <Ring size={SIZE} backgroundColor={styles.ring.backgroundColor} />
-      <View accessible aria-live="polite" style={[styles.circle, isNext && styles.next]}>
+      <LiveRegion
+        says={[place && `Posição na fila: ${place}`]}
+        accessible
+        style={[styles.circle, isNext && styles.next]}
+      >
         <Sans font="SemiBold" maxFontSizeMultiplier={1.3} style={styles.label}>
           Posição na fila
         </Sans>
         <Sans font="SemiBold" numberOfLines={1} adjustsFontSizeToFit style={styles.position}>
-          {position ? `${position}º` : ''}
+          {place}
         </Sans>
-      </View>
+      </LiveRegion>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { formatDefaultDate } from '../../core/helpers/dates';
+import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { CancelHeader } from '../header/CancelHeader';
 import { Sans } from '../text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
@@ -20,14 +21,16 @@ interface PeriodPickerProps {
 export function PeriodPicker({ periodo, onCancel, onClear, onApply, children }: PeriodPickerProps) {
   const styles = useStyles(getStyles);
   const { dataInicial, dataFinal } = periodo;
+  const start = `Início: ${formatDefaultDate(dataInicial)}`;
+  const end = `Fim: ${formatDefaultDate(dataFinal)}`;
   const disabled = !isValid(dataInicial, dataFinal);
   return (
     <>
       <CancelHeader title="Selecionar período" onCancel={onCancel} />
-      <View style={styles.dates} accessibilityLiveRegion="polite">
-        <Sans style={styles.date}>{`Início: ${formatDefaultDate(dataInicial)}`}</Sans>
-        <Sans style={[styles.date, styles.end]}>{`Fim: ${formatDefaultDate(dataFinal)}`}</Sans>
-      </View>
+      <LiveRegion says={[start, end]} style={styles.dates}>
+        <Sans style={styles.date}>{start}</Sans>
+        <Sans style={[styles.date, styles.end]}>{end}</Sans>
+      </LiveRegion>
       <View style={styles.months}>{children}</View>
       <View style={styles.buttons}>
         <TouchableOpacity accessibilityRole="button" disabled={disabled} onPress={onClear} style={styles.button}>

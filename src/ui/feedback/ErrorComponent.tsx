@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { mensagensPadrao } from '../../core/messages';
+import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Button } from '../button/Button';
 import { HeaderFuncionalidade } from '../header/HeaderFuncionalidade';
 import { Sans } from '../text';
@@ -60,6 +61,7 @@ export function ErrorComponent({
 }: ErrorComponentProps) {
   const styles = useStyles(getStyles);
   const standard = defaults[type] ?? {};
+  const texts = { titulo: titulo || standard.titulo, mensagem: mensagem || standard.mensagem };
   const hasOwnText = Boolean(titulo || mensagem);
   const drawing = type === 'error' && hasOwnText ? 'img_helper_error' : standard.drawing;
   const Drawing = drawing && imagensHelper[drawing];
@@ -68,19 +70,19 @@ export function ErrorComponent({
   return (
     <ScrollView alwaysBounceVertical={false} style={styles.screen} contentContainerStyle={styles.container}>
       {Boolean(titleScreen) && <HeaderFuncionalidade title={titleScreen} marginHorizontal={15} />}
-      <View testID={`feedback-${type}`} style={styles.content} accessibilityLiveRegion="polite">
+      <LiveRegion says={[texts.titulo, texts.mensagem]} testID={`feedback-${type}`} style={styles.content}>
         {type !== 'textOnly' &&
           (imagem ?? (Drawing && <Drawing width={width} height={height} fill={getColors().cinza88} />))}
         <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
-          {titulo || standard.titulo}
+          {texts.titulo}
         </Sans>
-        <Sans style={styles.message}>{mensagem || standard.mensagem}</Sans>
+        <Sans style={styles.message}>{texts.mensagem}</Sans>
         {callback && (
           <Button size="grande" variant="secundario" onPress={() => callback()} style={styles.button}>
             {textoBotao}
           </Button>
         )}
-      </View>
+      </LiveRegion>
     </ScrollView>
   );
 }

@@ -1,4 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Sans } from '../text';
 import {
   applyAlpha,
@@ -22,11 +23,11 @@ export function Veil({ texto, simple = false, style }: VeilProps) {
   // The veil itself is the progress bar that a screen reader names.
   const spinner = <ActivityIndicator aria-hidden size="large" color={styles.spinner.color} />;
   return (
-    <View
+    <LiveRegion
+      says={[texto]}
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={texto}
-      accessibilityLiveRegion="polite"
       accessibilityViewIsModal
       style={[StyleSheet.absoluteFill, styles.veil, style]}
     >
@@ -38,7 +39,7 @@ export function Veil({ texto, simple = false, style }: VeilProps) {
           <Sans style={styles.text}>{texto}</Sans>
         </View>
       )}
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -3,6 +3,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 import '../../core/navigation/sameNames';
+import { Opening } from '../../platform/liveRegion/LiveRegion';
 import { loadOnDraw } from '../loadOnDraw';
 import { ContentBoundary } from './ContentBoundary';
 
@@ -16,7 +17,7 @@ interface LayoutProps {
 /** For any navigator: a screen that can't be drawn costs the member this screen alone. */
 export const screenLayout = ({ options, children }: LayoutProps) => (
   <ContentBoundary renderError={(retry) => <FailedScreen hasHeader={options.headerShown !== false} retry={retry} />}>
-    {children}
+    <Opening>{children}</Opening>
   </ContentBoundary>
 );
 

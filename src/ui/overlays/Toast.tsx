@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Sans } from '../text';
 import { applyAlpha, getColors, useStyles } from '../theme';
 
@@ -36,11 +37,11 @@ export function Toast() {
   if (!toast) return null;
   return (
     <SafeAreaView edges={['bottom']} style={styles.place}>
-      <View style={styles.toast} accessibilityLiveRegion="polite">
+      <LiveRegion says={[toast.text]} style={styles.toast}>
         <Sans numberOfLines={1} style={styles.text}>
           {toast.text}
         </Sans>
-      </View>
+      </LiveRegion>
     </SafeAreaView>
   );
 }

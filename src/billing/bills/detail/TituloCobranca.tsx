@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Talvez } from '../../../core/types';
+import { LiveRegion } from '../../../platform/liveRegion/LiveRegion';
 import { Button } from '../../../ui/button';
 import { SvgIcon } from '../../../ui/icons';
 import { copyToClipboard } from '../../../ui/overlays/copyToClipboard';
@@ -36,18 +37,20 @@ function TituloCobranca({ linhaDigitavel, gerarBoleto }: TituloCobrancaProps) {
   );
 }
 
+const CODE_CAPTION = 'Copie o código e use em seu app de pagamentos.';
+
 function CodeBox({ linhaDigitavel }: { linhaDigitavel: string }) {
   const styles = useStyles(getStyles);
   return (
-    <View style={styles.box} accessibilityLiveRegion="polite">
-      <Sans style={styles.caption}>Copie o código e use em seu app de pagamentos.</Sans>
+    <LiveRegion says={[CODE_CAPTION]} style={styles.box}>
+      <Sans style={styles.caption}>{CODE_CAPTION}</Sans>
       <Sans selectable font="SemiBold" style={styles.line}>
         {linhaDigitavel}
       </Sans>
       <Button size="pequeno" style={styles.copy} onPress={() => copyToClipboard('Código', linhaDigitavel)}>
         COPIAR CÓDIGO
       </Button>
-    </View>
+    </LiveRegion>
   );
 }
 

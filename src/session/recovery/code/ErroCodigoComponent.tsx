@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from '../../../core/store';
+import { LiveRegion } from '../../../platform/liveRegion/LiveRegion';
 import { SvgIcon } from '../../../ui/icons';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
@@ -21,30 +22,31 @@ export function ErroCodigoComponent({ erro }: { erro: ErroCodigo }) {
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLiveRegion="assertive"
-      onPress={startAnew}
-      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
-    >
-      <View style={styles.texts}>
-        <Sans font="Bold" style={styles.title}>
-          {erro.titulo}
-        </Sans>
-        <Sans style={styles.message}>{erro.mensagem}</Sans>
-      </View>
-      <SvgIcon name={expirado ? 'refresh' : 'cancel'} fill={getColors().branco} />
-    </Pressable>
+    <LiveRegion says={[erro.titulo, erro.mensagem]} style={styles.place}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={startAnew}
+        style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+      >
+        <View style={styles.texts}>
+          <Sans font="Bold" style={styles.title}>
+            {erro.titulo}
+          </Sans>
+          <Sans style={styles.message}>{erro.mensagem}</Sans>
+        </View>
+        <SvgIcon name={expirado ? 'refresh' : 'cancel'} fill={getColors().branco} />
+      </Pressable>
+    </LiveRegion>
   );
 }
 
 const getStyles = () => {
   const { vermelhoFD, branco } = getColors();
   return StyleSheet.create({
+    place: { alignSelf: 'center' },
     box: {
       flexDirection: 'row',
       alignItems: 'center',
-      alignSelf: 'center',
       gap: 20,
       minHeight: 56,
       paddingVertical: 10,
