@@ -21,6 +21,7 @@ import { netInfoListener } from '../core/network/listener';
 import { useDispatch, useSelector } from '../core/store';
 import { useNotification } from '../notifications';
 import { cacheNotificacaoSaga } from '../notifications/slice';
+import { Opening } from '../platform/liveRegion/LiveRegion';
 import { splash } from '../platform/splash';
 import { useEncryptionData } from '../session/encryption';
 import { useMagicLink } from '../session/magicLink';
@@ -91,7 +92,13 @@ export function App() {
   }, [applicationIsLoading]);
 
   // The navigation is made ready while the session key is waited for.
-  if (!hasDrawn) return <LoadingScreen />;
+  if (!hasDrawn) {
+    return (
+      <Opening>
+        <LoadingScreen />
+      </Opening>
+    );
+  }
   return (
     <Navigation
       isLoading={applicationIsLoading && !isChoosingApplication()}

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { pause } from '../../core/helpers/pause';
 import { LiveRegion, Opening } from './LiveRegion';
 
 type Texts = (string | undefined)[];
@@ -19,7 +20,8 @@ function Form() {
 const Stack = createNativeStackNavigator<{ Form: undefined; Other: undefined }>();
 const navigation = createNavigationContainerRef<{ Other: undefined }>();
 
-const announced = () => {
+const announced = async () => {
+  await pause(300);
   const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
   return calls.splice(0);
 };
@@ -36,18 +38,22 @@ test('iOS is told what appears and changes on the screen in front, each text onc
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  expect(announced()).toEqual([]);
+  expect(await announced()).toEqual([]);
 
   const period = ['Início: 1º de maio', 'Fim: 9 de maio'];
   await show(period);
-  expect(announced()).toEqual(queued('Fim: 9 de maio'));
+  expect(await announced()).toEqual(queued('Fim: 9 de maio'));
   await show([...period]);
-  expect(announced()).toEqual([]);
+  expect(await announced()).toEqual([]);
   await show(period, ['Campo obrigatório'], ['Campo obrigatório'], ['Sem conexão', undefined, 'Tente de novo']);
-  expect(announced()).toEqual(queued('Campo obrigatório', 'Sem conexão. Tente de novo'));
+  expect(await announced()).toEqual(queued('Campo obrigatório', 'Sem conexão. Tente de novo'));
+
+  await show(period, ['Erro no carregamento']);
+  await show(period);
+  expect(await announced()).toEqual([]);
 
   await act(async () => navigation.navigate('Other'));
   await show(['Já é tarde']);
   await act(async () => navigation.goBack());
-  expect(announced()).toEqual([]);
+  expect(await announced()).toEqual([]);
 });

@@ -13,30 +13,38 @@ export function Opening({ children }: PropsWithChildren) {
   return <HasOpened value={hasOpened}>{children}</HasOpened>;
 }
 
-const waiting = new Set<string>();
+/** What is gone again this soon was never to be seen, such as an old error that stood until its request began anew. */
+const SETTLE_MS = 100;
 
-/** Texts that come at once are said one after the other; several fields that fail in the same words say them once. */
+const justSaid = new Set<string>();
+
+/** Behind what is being said. Several fields that fail in the same words say them once. */
 function announce(text: string) {
-  if (waiting.size === 0) {
-    queueMicrotask(() => {
-      for (const next of waiting) AccessibilityInfo.announceForAccessibilityWithOptions(next, { queue: true });
-      waiting.clear();
-    });
-  }
-  waiting.add(text);
+  if (justSaid.has(text)) return;
+  justSaid.add(text);
+  setTimeout(() => justSaid.delete(text), SETTLE_MS);
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }
 
 type Texts = (string | null | undefined)[];
 
-/** Announces those of the texts that were not there before. */
+/** Announces on iOS those of the texts that were not there before. */
 function useAnnouncement(texts: Texts) {
   const isInFront = useIsInFront();
   const hasOpened = use(HasOpened);
   const before = useRef<Texts>([]);
   useEffect(() => {
-    const news = texts.filter((text) => text && !before.current.includes(text));
-    before.current = texts;
-    if (news.length > 0 && isInFront && hasOpened.current) announce(news.join('. '));
+    if (Platform.OS !== 'ios') return;
+    if (!isInFront || !hasOpened.current) {
+      before.current = texts;
+      return;
+    }
+    const timer = setTimeout(() => {
+      const news = texts.filter((text) => text && !before.current.includes(text));
+      before.current = texts;
+      if (news.length > 0) announce(news.join('. '));
+    }, SETTLE_MS);
+    return () => clearTimeout(timer);
   });
 }
 
@@ -47,6 +55,6 @@ interface LiveRegionProps extends ViewProps {
 
 /** A screen reader tells what appears or changes in it. Android and browsers do so by themselves; iOS needs the texts. */
 export function LiveRegion({ says, ...view }: LiveRegionProps) {
-  useAnnouncement(Platform.OS === 'ios' ? says : []);
+  useAnnouncement(says);
   return <View accessibilityLiveRegion="polite" {...view} />;
 }
