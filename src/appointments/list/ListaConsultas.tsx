@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { LoadingOpacity } from '../../ui/feedback';
@@ -31,7 +33,8 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
     configFuncionalidade: config.configFuncionalidade,
     configAgenda: request.data?.configuracoesAgenda,
   });
-  const scrolled = useScrolledHeader(title);
+  const { getInfoFuncionalidade } = useFuncionalidade(EnumFuncionalidade.MinhasConsultas);
+  const scrolled = useScrolledHeader(title ?? getInfoFuncionalidade()?.nome);
   const { refreshControl } = useRefresh(request.refresh);
   const attendance = useAttendance();
 

@@ -1,4 +1,5 @@
 import { ScreenFrame } from '../../components';
+import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { useConfig } from '../../core/hooks';
 import { getUser } from '../../core/member/slice';
 import { useStackNavigation } from '../../core/navigation/routes';
@@ -51,7 +52,8 @@ export function ListaSolicitacoes({ member, config: given }: { member: Member; c
 
   const request = useSolicitacoes(member, config);
   const finishing = useSelector((state) => member.skeletonWhileFinished && getFinalizadoTemplateSolicitacao(state));
-  const scrolled = useScrolledHeader(title);
+  const { getInfoFuncionalidade } = useFuncionalidade(idFuncionalidade ?? '');
+  const scrolled = useScrolledHeader(title ?? getInfoFuncionalidade()?.nome);
   const openDetalhe = useOpenDetalhe(member, { from: 'lista', idFuncionalidade, titulo: texts.detailTitle });
 
   return (

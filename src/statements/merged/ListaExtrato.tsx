@@ -1,4 +1,5 @@
 import { LoadingOpacity, ScreenFrame } from '../../components';
+import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { useConfig } from '../../core/hooks';
 import { navigateByName } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
@@ -27,7 +28,8 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
   const lista = useListaExtrato(tipo, config);
   const finalizado = useSelector(getFinalizadoTemplateSolicitacao);
   const openWizard = useOpenTemplateSolicitacao(idFuncionalidade);
-  const scrolled = useScrolledHeader(headerTitle ?? configFuncionalidade?.nome);
+  const { getInfoFuncionalidade } = useFuncionalidade(idFuncionalidade);
+  const scrolled = useScrolledHeader(headerTitle ?? configFuncionalidade?.nome ?? getInfoFuncionalidade()?.nome);
   const { refreshControl } = useRefresh(lista.refresh);
 
   const novo = parametros?.[names.permiteNovo] && {
