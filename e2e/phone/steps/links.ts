@@ -9,8 +9,11 @@ export const steps: Steps = {
     const link = magicLink('marina', `zelumar.${settings.environments.production.deepLinkHost}`);
     await phone.start();
     await phone.see('Conhecer como visitante');
+    // The partners' logos never arrive.
+    phone.answer('ExponentFileSystem.downloadResumableStartAsync', () => new Promise(() => {}));
     phone.application.emit('url', { url: link.replace('http:', 'https:') });
 
+    await phone.wait(5000);
     await phone.see(notificationsInvitation);
     await phone.tap('Ativar notificações');
     const asking = os === 'ios' ? 'NativeRNFBTurboMessaging' : 'PermissionsAndroid';

@@ -1,16 +1,18 @@
-import { call, delay } from 'redux-saga/effects';
+import { call, delay, race } from 'redux-saga/effects';
 import { fetchCartaoVirtual, fetchConfigCartaoVirtual } from '../../card/worker';
 import { cacheImgStorage } from '../../core/config/imageCache';
 import type { Beneficiario } from '../../core/member/types';
 
 const PAUSE_MS = 100;
+/** Whoever comes in by a link waits until this work is done. A logo that arrives later is kept too. */
+const LOGO_MS = 2000;
 
 /** Keeps the partners' logos, which stand on the back of the cards, on the device, one after the other. */
 export function* cacheLogosParceiros(beneficiarios: Beneficiario[]) {
   for (const { cartao } of beneficiarios) {
     const logo = cartao?.cartaoRavinel?.urlLogoParceiroVerso;
     if (!logo) continue;
-    yield call(cacheImgStorage, logo);
+    yield race([call(cacheImgStorage, logo), delay(LOGO_MS)]);
     yield delay(PAUSE_MS);
   }
 }
