@@ -110,6 +110,15 @@ test('a cancellation that ends while the member looks at something else is told,
   await screen.findByText('AGENDAR');
 });
 
+test('a cancellation without an answer leads to the activity, which shows what became of the appointment', async () => {
+  await openAppointment(105);
+  services.set('kxHub/programas/agenda/cancelar', 'lost', 1);
+  await press('CANCELAR CONSULTA');
+  await screen.findByText(/^Não recebemos a resposta. O cancelamento pode ter sido registrado/);
+  await press('Entendi');
+  await screen.findByText('AGENDAR');
+});
+
 test('a live teleconsultation offers its room, and its cancellation is refused', async () => {
   await openAppointment(102);
   await screen.findByText('AGORA');

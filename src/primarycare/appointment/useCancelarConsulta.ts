@@ -17,7 +17,11 @@ export function useCancelarConsulta() {
   const { sending, send } = useSending(
     async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo): Promise<Outcome> => {
       const { data, error } = await post<Cancelamento>('cancelarConsulta', { idAtividade, idAtendimento, idAgenda });
-      if (error) return { ...toProgrammeFailure(error), inDoubt: 'O cancelamento pode ter sido registrado' };
+      if (error) {
+        // This screen can't load again; the activity below it does, and shows whether there is still an appointment.
+        const closes = error.delivery === 'lost' ? 'screen' : undefined;
+        return { ...toProgrammeFailure(error), inDoubt: 'O cancelamento pode ter sido registrado', closes };
+      }
       if (!data?.cancelado) return toProgrammeFailure(responseError(), data?.mensagem);
       return {
         done: { title: CANCELLED_TITLE, message: data.mensagem },
