@@ -54,7 +54,8 @@ export function AvalicacaoChamada({ route }: StackScreenProps<TelecareRoutes, 'A
     if (!response.status) {
       // A closed survey has its answers only here.
       const buttons = isMounted() ? undefined : retryButtons(() => void send(answers));
-      return { failed: { title: 'Atenção', message: response.message, buttons }, response };
+      const whenLost = 'Sua avaliação pode ter sido registrada. Para ter certeza, envie de novo.';
+      return { failed: { title: 'Atenção', message: response.message, buttons }, response, whenLost };
     }
     // The end of the attendance goes too: from there the same call could be evaluated again.
     return {
