@@ -21,7 +21,8 @@ export function RecordForm({ idForm, rota, ids, tituloSucesso }: RecordFormProps
     return {
       done: { title: tituloSucesso, message: data?.mensagem },
       result: { name: 'SucessoRegistroIndicador', params, closes: 'screen' },
-      changes: EnumFuncionalidade.APS,
+      // A measure shows only on screens that load again on each return.
+      changes: rota === 'realizarAtividade' ? EnumFuncionalidade.APS : undefined,
     };
   };
   return <FormScreen title="Formulário" idForm={idForm} button="ENVIAR" onSend={record} />;
