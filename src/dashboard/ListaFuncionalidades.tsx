@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { getDashboard } from '../core/config';
 import { filterFunctionalities } from '../core/functionalities/access';
+import { openCard } from '../core/functionalities/open';
 import { getUser } from '../core/member/slice';
 import { useSelector } from '../core/store';
 import type { Funcionalidade } from '../core/types';
+import { Card } from '../ui/icons';
 import { useStyles } from '../ui/theme';
-import { ItemFuncionalidade } from './ItemFuncionalidade';
 
 /** Cards in two columns, dealt in turn: the operator's dashboard, or the given functionalities. */
 export function ListaFuncionalidades({ funcionalidades }: { funcionalidades?: Funcionalidade[] }) {
@@ -27,6 +28,22 @@ export function ListaFuncionalidades({ funcionalidades }: { funcionalidades?: Fu
   );
 }
 
+function ItemFuncionalidade({ item }: { item: Funcionalidade }) {
+  const styles = useStyles(getStyles);
+  return (
+    <Card
+      iconName={item.icone}
+      label={item.nome}
+      corIcone={item.corIcone}
+      corLabel={item.corLabel}
+      showLine={Boolean(item.funcionalidades)}
+      style={styles.card}
+      labelStyle={styles.label}
+      onPress={() => openCard(item)}
+    />
+  );
+}
+
 const getStyles = () =>
   StyleSheet.create({
     columns: {
@@ -37,4 +54,6 @@ const getStyles = () =>
       paddingHorizontal: 15,
     },
     column: { width: '49%' },
+    card: { width: '100%', minHeight: 86, marginBottom: 10 },
+    label: { fontSize: 14 },
   });

@@ -11,7 +11,7 @@ import { RenderTermo } from '../session/terms';
 import { aceitaTermoFailure, aceitaTermoSuccess, hasNewTerms, recusaTermos } from '../session/terms/slice';
 import { Screen } from '../ui/layout';
 
-/** Insists that a member reads new terms of use, and lets them be accepted or refused. */
+/** Asks the member to read new terms of use, again and again until they are accepted or refused. */
 export function TermsOfUse() {
   const dispatch = useDispatch();
   const { show } = useAlert();
@@ -19,7 +19,7 @@ export function TermsOfUse() {
   const isCallOpen = useIsCallOpen();
   // A stored answer can outlive its session; a visitor has nothing to accept.
   const pending = useSelector((state) => hasValidUser(state) && hasNewTerms(state));
-  // Another alert is left alone; this one follows when it is closed.
+  // While another alert is open, this one waits.
   const alertIsOpen = useSelector((state) => state.alert.visible);
   const textos = useSelector(getTextosLogin);
   const idTermo = useSelector(getIdTermosUsoPadrao);
@@ -45,7 +45,7 @@ export function TermsOfUse() {
 
   const failed = (response: ResponseApi) => {
     if (!isUnanswered(response)) return void dispatch(aceitaTermoFailure({ error: 'Erro ao aceitar os termos' }));
-    // The next check of what was accepted asks again.
+    // With this error the member may go on; the next check of the accepted terms asks again.
     dispatch(aceitaTermoFailure({ error: response }));
     setReading(false);
   };

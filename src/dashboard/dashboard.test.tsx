@@ -46,7 +46,7 @@ test('a visitor opens a group; what needs a session leads to the login', async (
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('Login'));
 });
 
-test('banners that fail leave the cards alone and come with a touch', async () => {
+test('when the banners fail, the cards still show, and a touch loads the banners', async () => {
   services.set('banners', 'down');
   await openServices();
   const failure = await screen.findByText(/Toque para recarregar/);
@@ -78,7 +78,7 @@ test.each([
   await waitFor(() => expect(hasValidUser(store.getState())).toBe(aceito));
 });
 
-test('new terms that no server shows keep nobody from the services, until one answers again', async () => {
+test("while the new terms can't be loaded, the services stay usable; later the member is asked again", async () => {
   store.dispatch(setLoginSuccess(services.signIn('ivo')));
   await openServices();
   services.set('termosUsoUltimoValido', 'down');

@@ -1,15 +1,15 @@
 import type { RootState } from '../core/store';
 
-/** Where the full-screen video was last played. */
 interface VideoState {
-  /** Seconds into the video. */
+  /** How many seconds of the full-screen video were played. */
   progress: number;
 }
 
 const initialState: VideoState = { progress: 0 };
 
 export const setProgress = (progress: number) => ({ type: 'VIDEO:SET_PROGRESS', payload: { progress } }) as const;
-const resetProgress = () => ({ type: 'VIDEO:RESET_PROGRESS' }) as const;
+/** @public For a video that has to start at its beginning. */
+export const resetProgress = () => ({ type: 'VIDEO:RESET_PROGRESS' }) as const;
 
 type VideoAction = ReturnType<typeof setProgress | typeof resetProgress>;
 
