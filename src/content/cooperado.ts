@@ -11,7 +11,7 @@ interface DadosCooperado {
   [campo: string]: unknown;
 }
 
-/** Who attends an event, as the requests name it. What the member's profile lacks is left out of a body. */
+/** The doctor's fields in the requests about events. A field that the profile lacks is left out of the request. */
 export function useCamposCooperado() {
   const dados: Talvez<DadosCooperado> = useLogin().getDadosPerfil(EnumPerfilUsuario.cooperado)?.dadosPerfil;
   return {

@@ -1,4 +1,4 @@
-// What other features show too. No stack stands here: those load when they are opened.
+// For other features. The stacks aren't listed here, since each loads when it is opened.
 
 /** @lazy */
 export { Pagina } from './post/Pagina';

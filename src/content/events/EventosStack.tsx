@@ -1,8 +1,10 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { SuccessPage } from '../../ui/feedback/SuccessPage';
 import { createStack } from '../../ui/frame/createStack';
 import { Eventos } from './Eventos';
 import type { EventosRoutes } from './routes';
-import { SucessoCheckInEvento, SucessoConfirmarPresencaEvento } from './successScreens';
+import { checkedIn, presenceConfirmed } from './texts';
 
 const Stack = createStack<EventosRoutes>();
 
@@ -10,6 +12,16 @@ const listParams = { idFuncionalidade: EnumFuncionalidade.Eventos };
 
 const loadDetail = () => (require('./DetalheEvento') as typeof import('./DetalheEvento')).DetalheEvento;
 const loadScanner = () => (require('./checkIn/LeitorQRCode') as typeof import('./checkIn/LeitorQRCode')).LeitorQRCode;
+
+// Both success screens replace the screen that led to them, so the way back leads to the list.
+
+const SucessoCheckInEvento = () => <SuccessPage titulo={checkedIn.title} mensagem={checkedIn.message} />;
+
+const SucessoConfirmarPresencaEvento = ({
+  route,
+}: StackScreenProps<EventosRoutes, 'SucessoConfirmarPresencaEvento'>) => (
+  <SuccessPage titulo={presenceConfirmed.title} mensagem={route.params?.mensagem || presenceConfirmed.message} />
+);
 
 export function EventosStack() {
   return (

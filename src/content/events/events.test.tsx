@@ -50,11 +50,11 @@ test.each([
   [at('2999-03-05'), [0, 1]],
   [at('em breve'), [0, 1]],
   [{ id: 1 }, [0, 1]],
-])('event %# stands in its section', (post, sizes) => {
+])('event %# is listed in the right section', (post, sizes) => {
   expect(formatEventList({ publicacoes: [post] }).map(({ data }) => data.length)).toEqual(sizes);
 });
 
-test('a pull brings the list anew; without events the check-in stays', async () => {
+test('pulling reloads the list; without any events the check-in is still offered', async () => {
   await openEvents();
   const pull = (data: object) => {
     services.set('cms/posts/lista', { body: { data } });
@@ -71,7 +71,7 @@ test('a pull brings the list anew; without events the check-in stays', async () 
   expect(screen.getByText('Chegou ao evento?')).toBeVisible();
 });
 
-test('a confirmation ends at the list, and shows when the event is opened by its id', async () => {
+test('a confirmed event leads back to the list, and shows its confirmation when it is opened again', async () => {
   await openEvents();
   await fireEvent.press(screen.getByText('Jornada de cardiologia'));
   await press('CONFIRMAR PRESENÇA');
@@ -123,7 +123,7 @@ test('a cooperado checks in after a refused permission and a refused code', asyn
   );
 });
 
-test('another member sends the code alone; a refusal after the scanner was closed leaves the list in place', async () => {
+test("without a doctor's profile only the code is sent; a refusal after closing the scanner leaves the list open", async () => {
   await openEvents('marina');
   await openScanner();
   services.set('cms/eventos/checkin', 'slow');

@@ -10,7 +10,7 @@ export interface Evento {
   data: string | null;
   local: string | null;
   descricao?: string;
-  /** It is still to come. */
+  /** Set while the event is still to come. */
   ativo?: true;
 }
 

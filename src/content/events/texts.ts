@@ -1,4 +1,4 @@
-// On the success screens, and in the alert for a member who looks at something else by then.
+// For the success screens, and for the alert that replaces them if the member has gone to another screen meanwhile.
 
 export const checkedIn = {
   title: 'Check in realizado com sucesso!',

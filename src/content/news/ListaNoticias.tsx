@@ -5,14 +5,15 @@ import { useConfig } from '../../core/hooks';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { ErrorComponent } from '../../ui/feedback';
+import { BaseShimmer } from '../../ui/feedback/BaseShimmer';
+import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { ScreenFrame } from '../../ui/frame';
 import { useScrolledHeader } from '../../ui/header';
 import { FlatListBase, HeaderList } from '../../ui/lists';
-import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { type ColourState, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
 import type { Post } from '../post/types';
 import { PostRow } from './PostRow';
 import type { NoticiasRoutes } from './routes';
-import { Skeleton } from './Skeleton';
 import { getErrorConfigNoticias, getLoadingConfigNoticias, getTextoVazio, getTituloVazio } from './selectors';
 import { useNoticias } from './useNoticias';
 
@@ -66,6 +67,17 @@ export function ListaNoticias({ navigation }: StackScreenProps<NoticiasRoutes, '
     </ScreenFrame>
   );
 }
+
+const cards = [1, 2, 3, 4, 5];
+
+const Skeleton = () => (
+  <SkeletonPage>
+    <BaseShimmer widthPercent={40} height={30} marginTop={4} borderRadius={6} />
+    {cards.map((card) => (
+      <BaseShimmer key={card} width={windowWidth - 30} height={240} marginTop={15} borderRadius={12} />
+    ))}
+  </SkeletonPage>
+);
 
 const getStyles = (state: ColourState) =>
   StyleSheet.create({

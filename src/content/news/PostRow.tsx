@@ -10,7 +10,7 @@ interface PostRowProps {
   onPress: (post: Post) => void;
 }
 
-// A list's header, where the highlighted post stands, is drawn again with every page.
+// The list's header, which holds the highlighted post, is drawn again with every page of posts.
 const KeptCard = memo(NewsCard);
 
 /** A post's card that can be touched, with the gap under it. */

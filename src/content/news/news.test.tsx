@@ -25,7 +25,7 @@ const post = (id: number, destaque?: unknown) => ({ id, titulo: `Post ${id}`, de
 const answer = (...data: object[]) => services.set(LIST, { body: { status: true, data } });
 const settle = () => waitFor(() => expect(screen.queryByLabelText('Carregando mais notícias')).toBeNull());
 
-/** Twice in one go, so that no answer can come between the two. */
+/** Twice at once, so that no answer arrives between the two. */
 function reachEnd() {
   const [list] = screen.container.queryAll(({ props }) => props.onEndReached);
   return act(() => {
@@ -34,7 +34,7 @@ function reachEnd() {
   });
 }
 
-test('pages are asked for one at a time until an empty one, and the first marked post goes to the top', async () => {
+test('pages load one at a time until one is empty, and the first post marked as a highlight goes to the top', async () => {
   answer(post(1), post(2, '1'));
   await openFunctionality('0');
   await screen.findByText('Post 1');
@@ -56,7 +56,7 @@ test('pages are asked for one at a time until an empty one, and the first marked
 test.each([
   ['a lost call', 'lost'],
   ['a body that says no', { body: { status: false, data: [] } }],
-] as const)('after %s the retry loads the same page, under the earlier ones', async (_, failure) => {
+] as const)('after %s the retry loads the same page and adds it under the earlier ones', async (_, failure) => {
   await openFunctionality('0');
   await screen.findByText(/^Vacinação/);
   services.set(LIST, failure, 1);
@@ -67,7 +67,7 @@ test.each([
   expect(screen.getByText(/^Caminhada da Orla/)).toBeOnTheScreen();
 });
 
-test('no news is the configured empty view, and closing the list drops its configuration', async () => {
+test('without news the configured empty view shows, and closing the list drops its configuration', async () => {
   answer();
   await openFunctionality('0');
   await screen.findByText('Nenhuma notícia');
@@ -75,7 +75,7 @@ test('no news is the configured empty view, and closing the list drops its confi
   expect(getConfigDataNoticias(store.getState())).toEqual({});
 });
 
-test('a card names its format, day and categories', async () => {
+test('a card shows its format, day and categories', async () => {
   const card = { formato: 3, data_publicacao: '2024-03-05 00:30:00', categorias_nomes: ['Sono', 'Família'] };
   answer({ ...post(1), ...card }, { ...post(2), formato: 1, data_publicacao: null, categorias_nomes: null });
   await openFunctionality('0');

@@ -14,7 +14,7 @@ interface Noticias {
 
 const END = -1;
 
-/** The first post that is marked leaves the list and stays above it. */
+/** The first post marked as a highlight moves from the list to the place above it. */
 function append({ posts, destaque }: Noticias, page: Post[]): Noticias {
   const chosen = destaque ?? page.find((post) => post.destaque === 1);
   return { destaque: chosen, posts: [...posts, ...page.filter((post) => post !== chosen)] };

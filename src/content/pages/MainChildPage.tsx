@@ -37,7 +37,7 @@ export function MainChildPage({ route, navigation }: StackScreenProps<PagesRoute
   const { frame, emptyTexts } = usePostList(config, toLevel, route.params.postTipoId);
   const list = { contentContainerStyle: styles.list, ListEmptyComponent: <EmptyList {...emptyTexts} /> };
 
-  // A second tap would push the same level again.
+  // Only while focused, or a second tap would open the same level twice.
   const descend = ({ id_cms_post_tipo }: PostTipo) => {
     if (navigation.isFocused()) navigation.push('MainChildPage', { postTipoId: id_cms_post_tipo });
   };

@@ -19,7 +19,7 @@ function PagesStack({ route, idFuncionalidade }: Props & { idFuncionalidade: str
         name="MainChildPage"
         component={MainChildPage}
         initialParams={{ idFuncionalidade, postTipoId }}
-        // Opened again with another type, the stack drops the levels of the former.
+        // When the stack is opened again with another type, it closes the levels of the earlier type.
         navigationKey={`tipo-${postTipoId ?? ''}`}
       />
       <Stack.Screen name="DetailChildPage" getComponent={loadDetail} initialParams={{ idFuncionalidade }} />

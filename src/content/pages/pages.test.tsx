@@ -18,7 +18,7 @@ afterAll(() => services.close());
 const list = 'cms/posts/lista';
 const isConfigured = () => Boolean(store.getState().configFuncionalidade502?.data?.idFuncionalidade);
 
-test('each level is asked for once, and only the first takes the configuration with it', async () => {
+test('each level loads once, and only closing the first one drops the configuration', async () => {
   await openFunctionality('502');
   await press('Clube de descontos', 2);
   await press('Academias e esportes');
@@ -48,7 +48,7 @@ test.each([
   await screen.findByText(text);
 });
 
-test('information has content and texts of its own, and starts at the type that it is opened with', async () => {
+test('the information pages have their own content and texts, and start at the type that they are opened with', async () => {
   await openFunctionality('504');
   await press('Avisos legais');
   await screen.findByText('Nada publicado ainda');

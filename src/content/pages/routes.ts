@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { FuncionalidadeParams, RegistroParams } from '../../core/navigation/routes';
 
-/** Without a type, the level is the configured one. */
+/** Without `postTipoId` the type that the operator configured is shown. */
 export interface LevelParams extends FuncionalidadeParams {
   postTipoId?: number | string;
 }

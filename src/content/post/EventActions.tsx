@@ -47,7 +47,7 @@ export function EventActions({ post, textos, onConfirm }: EventActionsProps) {
   );
 }
 
-/** Without `onPress` it stands for something done. */
+/** Without `onPress` it only shows that something is done. */
 function Action({ icon, label, onPress }: { icon: SymbolName; label: string; onPress?: () => void }) {
   const styles = useStyles(getStyles);
   const tint = onPress ? styles.open : styles.done;

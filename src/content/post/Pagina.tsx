@@ -1,33 +1,35 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useHideTabBar } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { ErrorComponent, LoadingOpacity } from '../../ui/feedback';
+import { BaseShimmer } from '../../ui/feedback/BaseShimmer';
+import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { Frame } from '../../ui/frame';
 import { DinamicHeader } from '../../ui/header';
+import { AutoSizingImage } from '../../ui/media';
 import { getColors, useStyles, windowWidth } from '../../ui/theme';
 import { RenderHTML } from '../../ui/web/RenderHTML';
-import { Banner } from './Banner';
 import { EventActions } from './EventActions';
 import { Heading } from './Heading';
-import { Attachments, AudioPlayer, VideoPlayer } from './media';
-import { Skeleton } from './Skeleton';
-import { EnumFormatoPost, type PostComEvento } from './types';
+import { Attachments, AudioPlayer, GallerySlider, ModalGallery, VideoPlayer } from './media';
+import { frame } from './media/frame';
+import { EnumFormatoPost, type Post, type PostComEvento } from './types';
 import { usePagina } from './usePagina';
 
 interface PaginaProps {
-  /** Whose configuration gives the routes and texts. */
+  /** The functionality whose configuration gives the routes and texts. */
   idFuncionalidade: string;
   idRegistro: Talvez<string | number>;
   exibeDataPublicacao?: boolean;
-  /** A header of its own, with the post's title. */
+  /** Shows a header with the post's title. */
   showHeader?: boolean;
 }
 
 const INSET = 15;
 
-/** One post of the operator, which it loads itself. Another post starts with nothing of the last one. */
+/** Loads and shows one post of the operator. The key makes another post start afresh. */
 export const Pagina = (props: PaginaProps) => <Page key={`${props.idFuncionalidade}/${props.idRegistro}`} {...props} />;
 
 function Page({ idFuncionalidade, idRegistro, exibeDataPublicacao = true, showHeader = false }: PaginaProps) {
@@ -39,7 +41,7 @@ function Page({ idFuncionalidade, idRegistro, exibeDataPublicacao = true, showHe
 
   return (
     <View style={styles.fill}>
-      {/* The video's ground goes on under the phone's bars. */}
+      {/* Black behind the phone's bars too, while a video fills the screen. */}
       {fullscreen && (
         <View
           style={[
@@ -113,6 +115,36 @@ function PostScroll({ post, fullscreen, onFullscreen, children }: PostScrollProp
     </ScrollView>
   );
 }
+
+/** The gallery with its viewer, else the main photo. A video post shows its video in place of the photo. */
+function Banner({ post }: { post: Post }) {
+  const [showGallery, setShowGallery] = useState(false);
+  const { galeria_fotos: fotos, foto_principal_url: foto } = post;
+
+  if (Array.isArray(fotos) && fotos.length > 0) {
+    return (
+      <>
+        <GallerySlider images={fotos} expandAction={() => setShowGallery(true)} />
+        <ModalGallery images={fotos} showModal={showGallery} closeModal={() => setShowGallery(false)} />
+      </>
+    );
+  }
+  if (!foto || post.formato === EnumFormatoPost.video) return null;
+  return <AutoSizingImage testID="foto-principal" uri={foto} width={frame.width} defaultHeight={frame.height} />;
+}
+
+const bodyLines = [92, 88, 90, 84, 55];
+
+const Skeleton = () => (
+  <SkeletonPage>
+    <BaseShimmer {...frame} marginLeft={-15} />
+    <BaseShimmer widthPercent={80} height={26} marginTop={20} borderRadius={6} />
+    <BaseShimmer widthPercent={45} height={14} marginTop={12} marginBottom={16} borderRadius={4} />
+    {bodyLines.map((width) => (
+      <BaseShimmer key={width} widthPercent={width} height={12} marginTop={10} borderRadius={4} />
+    ))}
+  </SkeletonPage>
+);
 
 const getStyles = () =>
   StyleSheet.create({

@@ -53,14 +53,14 @@ test.each([
   ['a gallery', { galeria_fotos: [{ id_foto: 1, url: 'a.jpg' }] }, [false, true]],
   ['an empty gallery', { galeria_fotos: [] }, [true, false]],
   ['a video post without its video', { formato: 4 }, [false, false]],
-])('main photo and slider of %s', async (_, post, expected) => {
+])('whether the main photo and the slider show, with %s', async (_, post, expected) => {
   await open({ foto_principal_url: 'b.jpg', ...post });
   expect([screen.queryByTestId('foto-principal'), screen.queryByLabelText('Ampliar fotos')].map(Boolean)).toEqual(
     expected,
   );
 });
 
-test('a failure offers a retry, another record loads afresh, and one that is gone is the empty view', async () => {
+test('a failure offers a retry, another record loads afresh, and a missing one shows the empty view', async () => {
   services.set(DETAIL, 'errorPage', 1);
   await openFunctionality('0', 101);
   await press('TENTAR NOVAMENTE');
@@ -73,7 +73,7 @@ test('a failure offers a retry, another record loads afresh, and one that is gon
   expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
 });
 
-test('a refused confirmation says why; without a success screen, an accepted one is told over the post', async () => {
+test('a refused confirmation says why; where there is no success screen, an alert tells of an accepted one', async () => {
   await open({ metaDados: [place] }, '502');
   const earlier = services.received(CONFIRM).length;
   services.set(CONFIRM, { status: 409, body: { message: 'Evento lotado.' } });
@@ -95,7 +95,7 @@ test('a refused confirmation says why; without a success screen, an accepted one
   expect(await screen.findByRole('button', { name: 'CONFIRMADO EM -' })).toBeDisabled();
 });
 
-test('the way back waits for the answer to a confirmation, and leads to the list', async () => {
+test('the way back is closed until a confirmation is answered, and then leads to the list', async () => {
   await openFunctionality('505');
   await screen.findByText('Próximos eventos');
   await open({ metaDados: [place] }, '505');

@@ -20,7 +20,7 @@ export function DetalhesPublicacao({ route }: StackScreenProps<ManuaisRevistasRo
   );
 }
 
-/** Leads back to the main list, which takes this screen's place where the stack began here. */
+/** Its way back leads to the main list, even if the stack was opened at this screen. */
 function Header({ title }: { title: string }) {
   const navigation = useStackNavigation<ManuaisRevistasRoutes>();
   return <DinamicHeader title={title} backHandler={() => navigation.popTo('ListaManuaisRevistas')} />;
@@ -28,7 +28,7 @@ function Header({ title }: { title: string }) {
 
 const fromDetail = (received: Talvez<Publicacao>) => received && toDocument(received, received.nome_categoria);
 
-/** The client puts its general message where the server gave none. */
+/** Where the server gives no message, `BaseApi` fills in a general one. */
 const toMessage = (message?: string) =>
   message && message !== mensagensPadrao.mensagemErroApi ? message : 'Não foi possível obter o manual ou revista.';
 

@@ -13,7 +13,7 @@ interface ImageWithGradientProps extends Omit<RemoteImageProps, 'uri' | 'style' 
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture as the cover of a volume. Where there is none, the drawing behind it shows. */
+/** A picture drawn like a book's cover. Without a picture, a symbol of a book shows. */
 export function ImageWithGradient({ source: { uri }, style, ...props }: ImageWithGradientProps) {
   const styles = useStyles(getStyles);
   const [ended, setEnded] = useState<string>();

@@ -10,7 +10,7 @@ interface ListFooterProps {
   onPress: () => void;
 }
 
-/** Leads to the whole area, when its row does not show all. */
+/** Opens the list of the whole area, if its row leaves some out. */
 export function ListFooter({ listSize, maxSize, onPress }: ListFooterProps) {
   const styles = useStyles(getStyles);
   if (listSize <= maxSize) return null;

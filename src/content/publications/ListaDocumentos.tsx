@@ -23,7 +23,7 @@ export function ListaDocumentos() {
   const emptyTitle = useSelector(getErrorTitle);
   const emptyText = useSelector(getErrorMessage);
 
-  // Each configuration asks for the list; one that replaces another does so behind what is shown.
+  // The list loads again with each configuration that arrives; what is shown stays until the answer.
   useEffect(() => {
     if (inForce?.idFuncionalidade) void request.refresh();
   }, [inForce, request.refresh]);

@@ -25,7 +25,7 @@ function toSizeLine({ size, fileURL }: PublicationDocument) {
 const toDay = (text: Talvez<string>) =>
   Number.isNaN(parseDate(text).getTime()) ? '' : formatByFormato(text, EnumDateFormat.date);
 
-/** What is known of one publication, and the way to read it. */
+/** The details of one publication, with the button that opens it. */
 export function Publication({ document }: { document: PublicationDocument }) {
   const styles = useStyles(getStyles);
   const navigation = useStackNavigation<ManuaisRevistasRoutes>();

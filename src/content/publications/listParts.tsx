@@ -15,7 +15,7 @@ export const SectionHeader = ({ title, sectionSize }: { title: string; sectionSi
   <NamedSection section={{ nome: withCount(title, sectionSize) }} />
 );
 
-/** Has no texts of its own. */
+/** Shows only the texts that the operator has configured. */
 export function EmptyList({ title, subTitle }: { title?: string; subTitle?: string }) {
   const styles = useStyles(getStyles);
   return (

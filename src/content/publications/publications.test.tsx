@@ -53,7 +53,7 @@ test.each([
   expect(screen.getByText(/^Ver mais/)).toHaveTextContent('Ver mais 1 publicações');
 });
 
-test('a lost list is asked for again, and one without areas is empty', async () => {
+test('a list that failed can be loaded again, and one without areas shows the empty view', async () => {
   services.set('cmsPublicacao/lista', 'lost');
   await openFunctionality('18');
   await screen.findByText('TENTAR NOVAMENTE');
@@ -62,7 +62,7 @@ test('a lost list is asked for again, and one without areas is empty', async () 
   await screen.findByText('Nada por aqui');
 });
 
-test('a record outlasts a failed configuration, gives way to another, and is left for good', async () => {
+test('a record opens after a failed configuration, another one replaces it, and the way back reopens neither', async () => {
   services.set('funcionalidade', 'errorPage', 1);
   await openFunctionality('18', 1822);
   await press('TENTAR NOVAMENTE');

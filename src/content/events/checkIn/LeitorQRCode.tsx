@@ -58,7 +58,7 @@ const getStyles = (state: ColourState) => {
   const side = getWidthPercent(65);
   return StyleSheet.create({
     camera: { backgroundColor: preto00 },
-    // Keeps the close button in sight over any picture.
+    // Keeps the close button visible over any camera picture.
     disc: {
       position: 'absolute',
       top: headerHeight / 2 - 18,

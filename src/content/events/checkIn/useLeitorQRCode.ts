@@ -43,7 +43,7 @@ function useCameraPermission() {
   return { hasPermission, requestPermission };
 }
 
-/** The first code that the camera reads goes to the server, which judges it. */
+/** Sends the first code that the camera reads to the server, which says whether it is valid. */
 export function useLeitorQRCode(idFuncionalidade: string) {
   const { rotasFuncionalidade } = useConfig(idFuncionalidade);
   const cooperado = useCamposCooperado();

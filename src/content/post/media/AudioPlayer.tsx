@@ -10,7 +10,7 @@ import { formatSeconds } from './formats';
 
 interface AudioPlayerProps {
   url: string;
-  /** These two are for the lock screen. */
+  /** For the phone's lock screen, as is `image`. */
   title?: string;
   image?: string;
 }

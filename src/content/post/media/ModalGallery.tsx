@@ -16,7 +16,7 @@ interface ModalGalleryProps {
   closeModal: () => void;
 }
 
-/** The photos over the whole screen. It opens again on the one that was viewed last. */
+/** The photos over the whole screen. When opened again, it starts at the photo that was viewed last. */
 export function ModalGallery({ images, showModal, closeModal }: ModalGalleryProps) {
   const styles = useStyles(getStyles);
   const [current, setCurrent] = useState(0);

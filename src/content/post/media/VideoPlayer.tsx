@@ -33,12 +33,12 @@ export function VideoPlayer({ url, embed, onEnterFullscreen, onExitFullscreen }:
 
   if (!url) return <View style={styles.frame}>{embed ? <WebView source={{ html: embed }} /> : null}</View>;
   if (isIOS()) return <Video uri={url} startPaused nativeFullscreen style={styles.frame} />;
-  // Without its player, a video that was left falls silent.
+  // Removing the player stops the sound when the member leaves the screen.
   if (!isFocused) return <View style={styles.frame} />;
   return <GrowingVideo url={url} onEnterFullscreen={enter} onExitFullscreen={onExitFullscreen} />;
 }
 
-/** In fullscreen it fills what the page gives it, and turns the screen its own way. */
+/** In fullscreen it fills the page and turns the screen to the video's orientation. */
 function GrowingVideo({ url, onEnterFullscreen, onExitFullscreen }: FullscreenHandlers & { url: string }) {
   const styles = useStyles(getStyles);
   const navigation = useStackNavigation();

@@ -10,14 +10,14 @@ import { THUMBNAIL_SIZE } from './Thumbnails';
 
 type ZoomProps = Omit<ComponentProps<typeof ZoomView>, 'contentWidth' | 'contentHeight' | 'children'>;
 
-/** Beside a photo there are at least the header, the thumbnails and the phone's own bars. */
+/** The room for a photo: the window without the header, the thumbnails and the phone's own bars. */
 function usePage() {
   const { top, bottom } = useSafeAreaInsets();
   const others = top + headerHeight + THUMBNAIL_SIZE + bottom;
   return { width: windowWidth, height: windowHeight - Math.max(200, others) };
 }
 
-/** A photo that doesn't say its size gets all the room. */
+/** A photo of unknown size gets all the room. */
 const atMost = (size: Foto['altura'], room: number) => Math.min(Number(size) || room, room);
 
 export function ZoomedPhoto({ foto, ...zoom }: ZoomProps & { foto: Foto }) {

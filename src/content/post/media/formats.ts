@@ -4,7 +4,7 @@ const units = [
   ['Gb', 1024 ** 3],
 ] as const;
 
-/** "350 Kb" in bytes, without its decimal part. What is no text stays as it is. */
+/** The bytes of a size such as "350 Kb". Decimals are cut off, and anything but a text is returned as it came. */
 export function transformStringFileSizeToNumber<Other>(size: string | Other): Other | number | undefined {
   if (typeof size !== 'string') return size;
   const unit = units.find(([name]) => size.includes(name));
