@@ -32,7 +32,8 @@ const loaders: ScreenLoaders = {
       .AtivarNotificacao,
   DashboardScreen: () => (require('../dashboard') as typeof import('../dashboard')).DashboardScreen,
   GrupoDeFuncionalidadePage: () => (require('../dashboard') as typeof import('../dashboard')).GrupoDeFuncionalidadePage,
-  PerfilStackScreen: () => (require('../profile') as typeof import('../profile')).PerfilStackScreen,
+  PerfilStackScreen: () =>
+    (require('../profile/PerfilStackScreen') as typeof import('../profile/PerfilStackScreen')).PerfilStackScreen,
   TermosUso: () => (require('../session/terms') as typeof import('../session/terms')).TermoUso,
   VideoFullscreen: () => (require('../landscape') as typeof import('../landscape')).VideoFullscreen,
   BarCode: () => (require('../landscape') as typeof import('../landscape')).BarCode,

@@ -18,7 +18,7 @@ import {
 const HEIGHT = 170;
 const BADGE = 88;
 
-/** The operator's logo over waves in its colours, with the place of a photo at the lower edge. */
+/** The operator's logo over waves in its colours, and a symbol of a person at the lower edge. */
 export function FaixaPerfil() {
   const styles = useStyles(getStyles);
   const logo = useSelector(getLogoClienteMobile);

@@ -8,11 +8,11 @@ import { differenceInYears } from '../core/helpers/dates';
 import { useLogin } from '../core/member';
 import { getLoadingUser, hasValidUser } from '../core/member/slice';
 import { useDispatch, useSelector } from '../core/store';
+import { BaseShimmer } from '../ui/feedback';
 import { PictureScroll, Screen } from '../ui/layout';
 import { MenuVertical } from '../ui/lists/MenuVertical';
 import { getColors, useStyles } from '../ui/theme';
 import { FaixaPerfil } from './FaixaPerfil';
-import { SkeletonPerfil } from './SkeletonPerfil';
 import {
   getLabelBotaoLogar,
   getLoadingMeuPerfil,
@@ -22,7 +22,7 @@ import {
 } from './selectors';
 import { useMenus } from './useMenus';
 
-/** Whose profile it is; a visitor is greeted by the operator. */
+/** The member's name and age, or the operator's greeting for a visitor. */
 function Pessoa() {
   const styles = useStyles(getStyles);
   const dados = useLogin().getDadosGerais();
@@ -70,7 +70,7 @@ function Conteudo() {
   );
 }
 
-/** The profile tab: who is here, and the ways to what is theirs, to help and out. */
+/** The profile tab: the member or the login button, and the menus. */
 export function MeuPerfil() {
   const styles = useStyles(getStyles);
   const dispatch = useDispatch();
@@ -80,7 +80,7 @@ export function MeuPerfil() {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   useScrollToTop(scroll);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the operator may have changed the profile with the rest.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with a new offer the profile may have changed too.
   useEffect(() => {
     dispatch(setConfigFuncionalidade(EnumFuncionalidade.MeuPerfil));
   }, [oferta, dispatch]);
@@ -88,16 +88,30 @@ export function MeuPerfil() {
   return (
     <Screen edges={[]}>
       <PictureScroll ref={scroll} contentContainerStyle={styles.page}>
-        {loading ? <SkeletonPerfil /> : <Conteudo />}
+        {loading ? <Skeleton /> : <Conteudo />}
       </PictureScroll>
       <LoadingOpacity carregando={leaving} />
     </Screen>
   );
 }
 
+function Skeleton() {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.skeleton}>
+      <BaseShimmer widthPercent={100} height={170} />
+      <BaseShimmer widthPercent={55} height={24} borderRadius={4} marginTop={50} />
+      <BaseShimmer widthPercent={25} height={16} borderRadius={4} />
+      <BaseShimmer widthPercent={88} height={150} borderRadius={10} marginTop={20} />
+      <BaseShimmer widthPercent={88} height={100} borderRadius={10} />
+    </View>
+  );
+}
+
 const getStyles = () =>
   StyleSheet.create({
     page: { paddingBottom: 24 },
+    skeleton: { alignItems: 'center', gap: 12 },
     content: { padding: 24, paddingTop: 12, gap: 20 },
     name: { fontSize: 20, lineHeight: 28, textAlign: 'center' },
     small: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: getColors().cinza55 },

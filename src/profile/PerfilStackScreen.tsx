@@ -6,7 +6,7 @@ import type { ProfileRoutes } from './routes';
 
 const Stack = createStack<ProfileRoutes & Pick<Routes, 'AtivarBiometria' | 'SucessoAtivarBiometria'>>();
 
-/** What the menus of the profile open stands in the same tab. */
+/** The profile's tab. The screens that its menus open stay in this tab. */
 export function PerfilStackScreen() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-test('a member finds the way out, and it is asked about first', async () => {
+test('a member can log out in the profile, and is asked first', async () => {
   store.dispatch(setLoginSuccess(services.signIn('marina')));
   await drawApplication();
   await act(() => navigate('TabInicial', { screen: 'MeuPerfil' }));

@@ -9,7 +9,7 @@ import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import type { RootState } from '../core/store';
 
-// What the operator sets for the profile.
+// The operator's settings for the profile.
 
 const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.MeuPerfil);
 const getParametros = (state: RootState) => getConfigMeuPerfil(state)?.parametros;
@@ -22,7 +22,7 @@ export const getMensagemVisitante = (state: RootState) => getParametros(state)?.
 export const getTituloSeguranca = (state: RootState) =>
   getParametros(state)?.textos?.tituloTelaCentralSeguranca ?? 'Central de segurança';
 
-/** What the access configuration decides of the first menu, as one value to compare. */
+/** The settings that decide what the first menu offers, as one text, so that a change is easy to notice. */
 export function getOferta(state: RootState) {
   const entradas = [getConfigMeusProtocolos(state), getConfigPINSS(state), getConfigTrocarSenha(state)];
   const ativos = [...entradas.map((entrada) => entrada?.ativo), getUtilizaBiometria(state)];

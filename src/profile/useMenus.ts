@@ -15,7 +15,7 @@ import { useBiometrics } from '../session/biometrics';
 import type { ProfileRoutes } from './routes';
 import { getTituloSeguranca } from './selectors';
 
-/** The two ways out, each behind a question. */
+/** The logout, and the way out of the sandbox. Each asks first. */
 function useSaidas() {
   const { navigate } = useStackNavigation<ProfileRoutes>();
   const { show } = useAlert();
@@ -46,7 +46,7 @@ function useSaidas() {
   };
 }
 
-/** What the profile leads to: `conta` for members alone, `sandbox` for that build alone. */
+/** The profile's menus. `conta` is for members only, `sandbox` for the sandbox build only. */
 export function useMenus() {
   const { navigate } = useStackNavigation<ProfileRoutes>();
   const { sair, sairSandbox } = useSaidas();

@@ -18,7 +18,7 @@ import { Routes } from '.';
 import '../../dashboard';
 import '../../home/RiruVivStack';
 import '../../notifications/inbox/InboxStack';
-import '../../profile';
+import '../../profile/PerfilStackScreen';
 
 const metrics = { frame: { x: 0, y: 0, width: 400, height: 860 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 

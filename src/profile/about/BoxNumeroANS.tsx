@@ -5,7 +5,7 @@ import { useSelector } from '../../core/store';
 import { openURL } from '../../ui/media/openURL';
 import { getColors, useStyles } from '../../ui/theme';
 
-/** The operator's registration at the regulator, which leads to its page there. */
+/** The operator's registration number at the regulator. A touch opens the operator's page there. */
 export function BoxNumeroANS({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const styles = useStyles(getStyles);
   const numero = useSelector(getANSOperadora);

@@ -9,18 +9,18 @@ interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
   onCapture: (zornaData: ZornaData) => void;
 }
 
-/** The view of one address, with the commands that its page gives as addresses. */
+/** Shows the chat's page and carries out its commands, which it gives by opening special addresses. */
 export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
   const leave = useLeave();
   const { onShown, fromOwn, ifShown } = useOwnPages(uri);
-  // A page that is still loading or has failed can't send its close command.
+  // The header stays until the page has loaded, since only a loaded page can send its close command.
   const [loading, setLoading] = useState(true);
   const [failed, setFailed] = useState(false);
 
   const filter: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame = true }) => {
     if (!isUrlComando(url)) return true;
     if (url === URL_COMANDO.fecharApp) leave();
-    // A capture gets the member's files and the instance's token, and a frame inside the page may be anybody's.
+    // Only for the page itself: a capture gets the member's files and the token, and a frame in it may be anybody's.
     const zornaData = isTopFrame && getUrlComando(url) === URL_COMANDO.capturarArquivo && getZornaData(url);
     if (zornaData) ifShown(() => onCapture(zornaData));
     return false;

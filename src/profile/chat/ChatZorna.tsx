@@ -1,11 +1,12 @@
 import { ErrorComponent, LoadingScreen, ScreenFrame } from '../../components';
-import { updateConfig } from '../../core/config';
+import { getBundleId, getInstaciaApp, getRotaZornaChat, updateConfig } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { encodeBase64Json } from '../../core/helpers/base64';
 import { useConfig } from '../../core/hooks';
-import { useDispatch } from '../../core/store';
+import { getUser, hasValidUser } from '../../core/member/slice';
+import { useDispatch, useSelector } from '../../core/store';
 import { Screen } from '../../ui/layout';
 import { ChatZornaInstancia } from './ChatZornaInstancia';
-import { useChatAddress } from './useChatAddress';
 
 interface ParametrosChat {
   /** A secret: never logged or shown. */
@@ -13,7 +14,27 @@ interface ParametrosChat {
   aws: { regiaoBucketS3?: string };
 }
 
-/** The page brings its own header; until there is one, ours leads back. */
+/** The address of the chat's page, which reads these values unencoded. Two are tokens: never log the address. */
+function useChatAddress(tokenInstancia: string | undefined, idFuncionalidade: string) {
+  const rota = useSelector(getRotaZornaChat);
+  const { token, usuarioLogado, zorna } = useSelector(getUser);
+  const isLogged = useSelector(hasValidUser);
+  if (!rota) return undefined;
+
+  const member = { contato: { chaveUnica: usuarioLogado?.chaveUnica }, alocacao: zorna ?? undefined };
+  const query = Object.entries({
+    mwv: true,
+    token: tokenInstancia,
+    idFuncionalidade,
+    bundle: getBundleId(),
+    instanciaAplicacao: getInstaciaApp(),
+    userid: encodeBase64Json(isLogged ? member : {}),
+    tokenContato: token,
+  });
+  return `${rota}?${query.map(([name, value]) => `${name}=${value ?? ''}`).join('&')}`;
+}
+
+/** The chat's page has a header of its own. Until it is shown, ours leads back. */
 export function ChatZorna() {
   const dispatch = useDispatch();
   const config = useConfig<ParametrosChat>(EnumFuncionalidade.ChatZorna, { clearOnClose: true });

@@ -37,7 +37,7 @@ async function openChat(text = 'Atenção à família') {
   await fireEvent(frame(), 'load');
 }
 
-/** Gives whether the view would load it. */
+/** Returns whether the view would load the address. */
 const follow = (url: string, isTopFrame?: boolean) =>
   fireEvent(frame(), 'shouldStartLoadWithRequest', { url, isTopFrame });
 
@@ -53,7 +53,7 @@ test('commands never load, and only the bare close command closes', async () => 
 
 const shows = (url: string) => fireEvent(frame(), 'shown', url);
 
-test('a link that never loads leaves the capture to the chat; another site gets none', async () => {
+test('after a link that never loads, the chat can still ask for files; another site never can', async () => {
   await openChat();
   const elsewhere = { url: 'https://a.example/laudo.zip', loading: true };
   await fireEvent(frame(), 'navigationStateChange', elsewhere);
@@ -76,14 +76,14 @@ test('a frame inside the chat loads, but starts no capture', async () => {
   expect(panel()).toBeNull();
 });
 
-test('a session stored anew with the same values keeps the conversation', async () => {
+test('storing the session again with the same values keeps the conversation open', async () => {
   await openChat();
   const page = frame();
   await act(() => void store.dispatch(setLoginSuccess(JSON.parse(JSON.stringify(getUser(store.getState()))))));
   expect(frame()).toBe(page);
 });
 
-test('of a burst only the last download runs, named with its extension', async () => {
+test('of several downloads at once only the last runs, and its file gets its extension', async () => {
   const save = jest.spyOn(downloads, 'save').mockResolvedValue();
   await openChat();
   for (const name of ['primeiro', 'segundo']) {
@@ -94,7 +94,7 @@ test('of a burst only the last download runs, named with its extension', async (
   expect(JSON.stringify(save.mock.calls)).toContain('segundo.pdf');
 });
 
-test('a page that fails has a way back', async () => {
+test('a page that fails can be left', async () => {
   services.set('chatZorna', 'errorPage');
   await openChat('<');
   await fireEvent(frame(), 'httpError');

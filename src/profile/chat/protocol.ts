@@ -3,7 +3,7 @@ import { build } from '../../platform/build';
 
 const { storagePrefix } = build.settings;
 
-/** In the order in which an address is tried. Without a prefix the storage's entry would match every secure page. */
+/** An address is compared with these in this order. With an empty prefix, `s3` would match every secure address. */
 export const URL_COMANDO = {
   abrirTeclado: 'abrirteclado://',
   fecharApp: 'fecharapp://',
@@ -18,7 +18,7 @@ export interface MensagemChat {
   data: { name?: string; ext?: string; url?: string } | null;
 }
 
-/** Where a conversation's files go, and who is told of them. */
+/** Where a conversation's files are stored, and the address that is told about each. */
 export interface ZornaData {
   bucket: string;
   bucket_path: string;
@@ -30,7 +30,7 @@ export const getUrlComando = (url: string) => Object.values(URL_COMANDO).find((c
 
 export const isUrlComando = (url: string) => getUrlComando(url) !== undefined;
 
-/** Nothing for a capture that is damaged or lacks a field. */
+/** Undefined if the address is damaged or lacks a field. */
 export function getZornaData(url: string): ZornaData | undefined {
   const { bucket, bucket_path, upload_url, call_id } =
     decodeBase64Json<ZornaData>(url.replace(URL_COMANDO.capturarArquivo, '')) ?? {};

@@ -4,10 +4,10 @@ import { Sans } from '../../components';
 import { FoldingArrow } from '../../ui/icons';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
-/** `closing` is 0 while the box is open. */
+/** `closing` runs from 0 (open) to 1 (closed). */
 function useFolding() {
   const [open, setOpen] = useState(true);
-  // A body that is out of sight is out of the reach of screen readers and keys too.
+  // Once closed, the body isn't drawn, so that screen readers and the keyboard can't reach it.
   const [folded, setFolded] = useState(false);
   const [closing] = useState(() => new Animated.Value(0));
 

@@ -10,7 +10,7 @@ const ways = [
   { type: 'whatsapp', caption: 'Conversar' },
 ] as const;
 
-/** Who at the operator looks after this member. */
+/** The person at the operator who looks after this member. */
 export function AgentCard({ agente, heading }: { agente: AgenteRelacionamento; heading?: string }) {
   const styles = useStyles(getStyles);
   const { linkFoto, nome, tituloApresentacao } = agente;

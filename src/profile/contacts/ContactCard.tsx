@@ -10,7 +10,7 @@ interface ContactCardProps extends PropsWithChildren {
   subtitle?: string;
 }
 
-/** Somebody to reach; the children are the ways. */
+/** A person or place to contact. The children are the buttons. */
 export function ContactCard({ picture, heading, title, subtitle, children }: ContactCardProps) {
   const styles = useStyles(getStyles);
   return (

@@ -14,7 +14,7 @@ interface ListHeaderProps {
   agenteRelacionamento?: Talvez<AgenteRelacionamento>;
 }
 
-/** What stands over the groups: the title, and those whom a member reaches with one tap. */
+/** Above the groups: the titles, the member's agent and the main contact. */
 export function ListHeader({ title, parametros, mainContact, agenteRelacionamento }: ListHeaderProps) {
   const styles = useStyles(getStyles);
   const subtitle = parametros?.subtituloTelaInicial;

@@ -6,12 +6,13 @@ import { useConfig, useFetchData } from '../../core/hooks';
 import { getAgenteRelacionamento } from '../../core/member/slice';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
+import { BaseShimmer } from '../../ui/feedback';
+import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { useScrolledHeader } from '../../ui/header';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { handleContacts } from './handleContacts';
 import { ListHeader } from './ListHeader';
 import type { ContatosRoutes } from './routes';
-import { Skeleton } from './Skeleton';
 import type { GrupoContato, ParametrosContatos } from './types';
 
 function Column({ grupos }: { grupos: GrupoContato[] }) {
@@ -65,10 +66,29 @@ export function ListaContatos() {
   );
 }
 
+function Skeleton() {
+  const styles = useStyles(getStyles);
+  return (
+    <SkeletonPage>
+      <BaseShimmer width="60%" height={30} borderRadius={4} />
+      <BaseShimmer width="80%" height={16} borderRadius={4} marginTop={10} />
+      <BaseShimmer width="100%" height={150} borderRadius={10} marginTop={20} />
+      <BaseShimmer width="100%" height={150} borderRadius={10} marginTop={10} />
+      {['a', 'b', 'c', 'd'].map((row) => (
+        <View key={row} style={styles.skeletonRow}>
+          <BaseShimmer width="48.5%" height={90} borderRadius={10} />
+          <BaseShimmer width="48.5%" height={90} borderRadius={10} />
+        </View>
+      ))}
+    </SkeletonPage>
+  );
+}
+
 const getStyles = () =>
   StyleSheet.create({
     page: { paddingHorizontal: 15, paddingBottom: 24, gap: 10 },
     columns: { flexDirection: 'row', gap: 10 },
     column: { flex: 1, gap: 10 },
     card: { minHeight: 104 },
+    skeletonRow: { marginTop: 10, flexDirection: 'row', justifyContent: 'space-between' },
   });

@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-test('the first group marked with the number 1 is the main contact, the others are dealt in turn', () => {
+test('the first group marked with the number 1 is the main contact, the others fill two columns in turn', () => {
   const marks = { a: '1', b: 1, c: 1, d: 0 };
   const { contacts, mainContact } = handleContacts(
     Object.entries(marks).map(([descricao, super_contato]) => ({ descricao, super_contato })),

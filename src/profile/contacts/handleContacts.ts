@@ -7,14 +7,14 @@ const channels: unknown[] = ['telefone', 'link', 'whatsapp', 'email'];
 const validButtons = (contatos: Contato[]) =>
   contatos.filter((contato): contato is ChannelButton => channels.includes(contato.tipo));
 
-/** Where servers know no position they send the number 0 or an empty text. */
+/** Servers send the number 0 or an empty text for an unknown position. */
 export function getCoords(item: ItemContato): Coords | undefined {
   const latitude = Number(item.latitude || Number.NaN);
   const longitude = Number(item.longitude || Number.NaN);
   return Number.isFinite(latitude + longitude) ? { latitude, longitude } : undefined;
 }
 
-/** Only the group's first item counts. */
+/** The main contact shows only the first item of its group. */
 function handleMainContact({ icone, descricao, itens }: GrupoContato): MainContact {
   const item = asList(itens)[0] ?? {};
   const coords = getCoords(item);

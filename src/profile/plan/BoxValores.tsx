@@ -10,7 +10,7 @@ function formatValor(valor: unknown) {
   return isValidYMD(text) ? formatDefaultDate(text) : text;
 }
 
-/** Captions, each over its value. */
+/** A list of values, each under its caption. */
 export function BoxValores({ valores, textoVazio }: Pick<Secao, 'valores'> & { textoVazio?: string }) {
   const styles = useStyles(getStyles);
   const linhas = asList(valores);

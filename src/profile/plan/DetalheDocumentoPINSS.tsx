@@ -5,7 +5,7 @@ import { share } from '../../platform/share';
 import { useSingleRun } from '../../ui/hooks';
 import type { PINSSRoutes } from './routes';
 
-/** The plan's technical document. What is shared is the viewer's own copy. */
+/** The plan's technical document. It shares the copy that the viewer has downloaded. */
 export function DetalheDocumentoPINSS({ route }: StackScreenProps<PINSSRoutes, 'DetalheDocumentoPINSS'>) {
   const { url, titulo } = route.params;
   const [path, setPath] = useState<string>();

@@ -15,7 +15,7 @@ export function PINSSStack({ route }: ScreenProps<FuncionalidadeParams>) {
       <Stack.Screen name="SelecaoBeneficiario" component={SelecaoBeneficiario} initialParams={route?.params} />
       <Stack.Screen name="DetalhePINSS" component={DetalhePINSS} />
       <Stack.Screen name="DetalheDocumentoPINSS" component={DetalheDocumentoPINSS} />
-      {/* Nothing opens it. */}
+      {/* Offered for a record of waiting periods; no screen opens it. */}
       <Stack.Screen name="DetalheCarencia" component={DetalhesCarencias} />
     </Stack.Navigator>
   );

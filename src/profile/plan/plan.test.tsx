@@ -17,7 +17,7 @@ async function openPlan(name: RegExp) {
   await fireEvent.press(await screen.findByText(name));
 }
 
-test("a dependant's plan shows real days as dates, and all else as it came", async () => {
+test("a dependant's plan shows real days as dates, and other values unchanged", async () => {
   await drawTabs(services);
   services.set('kxHub/pinss', 'lost', 1);
   await openPlan(/^Caio/);
@@ -30,7 +30,7 @@ test("a dependant's plan shows real days as dates, and all else as it came", asy
 test.each([
   ['missing', 'teo', /^Téo/],
   ['dead', 'marina', /^Nina/],
-])('a %s document says so, and leads back', async (_, login, name) => {
+])('a %s document shows an error, and the screen can be left', async (_, login, name) => {
   await drawTabs(services, login);
   await openPlan(name);
   await press('Ver documento');

@@ -32,7 +32,7 @@ test.each([
   ['an ordinary refusal', { status: 422, body: { message: 'Não deu.' } }, true],
   ['a critical refusal', { status: 422, body: { message: 'Não deu.', critical: [{ code: 'SUCCESS' }] } }, false],
   ['a success', { body: {} }, true],
-])('a double tap sends once; %s switches biometrics off only if critical', async (_, answer, staysOn) => {
+])('a double tap sends once, and only a critical refusal ends biometrics: %s', async (_, answer, staysOn) => {
   const before = services.received(route).length;
   services.set(route, answer);
   await act(() => void store.dispatch(setAtivarBiometria({ nome: 'Marina' })));
@@ -42,7 +42,7 @@ test.each([
   expect(getUtilizaBiometria(store.getState()) === EnumSetupBiometria.ATIVO).toBe(staysOn);
 });
 
-test('biometrics that is switched off is withdrawn at the server too', async () => {
+test('switching biometrics off also withdraws its token at the server', async () => {
   const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina' });
   await pressOption('Reconhecer');
   await activation;

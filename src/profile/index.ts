@@ -1,1 +1,0 @@
-export { PerfilStackScreen } from './PerfilStackScreen';
