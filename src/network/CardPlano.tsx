@@ -6,7 +6,7 @@ import { getColors, useStyles } from '../ui/theme';
 import { CardLine, CardTitle, TintedCard } from './TintedCard';
 import type { PlanoOperadora } from './types';
 
-/** Without an action the card only names its plan. */
+/** Without `onPress` the card only shows its plan. */
 export function CardPlano({ item, onPress }: { item: PlanoOperadora; onPress?: () => void }) {
   const registro = [item.registro_plano_ANS, item.classificacao_fins_comercializacao].filter(Boolean).join(' - ');
   return (
@@ -19,7 +19,7 @@ export function CardPlano({ item, onPress }: { item: PlanoOperadora; onPress?: (
   );
 }
 
-/** Who of the family holds a plan. */
+/** The names of the family members who have a plan. */
 export function Holders({ names }: { names: Talvez<string> }) {
   const styles = useStyles(getStyles);
   if (!names) return null;

@@ -4,9 +4,9 @@ import { DetalhePrestador } from './detail/DetalhePrestador';
 import { DetalhePrestadorMaisInformacoes } from './detail/DetalhePrestadorMaisInformacoes';
 import * as lists from './detail/lists';
 import { MapaDetalhePrestador } from './detail/MapaDetalhePrestador';
-import { ListaFavoritos } from './favourites/ListaFavoritos';
 import { HistoricoBusca } from './history/HistoricoBusca';
 import * as pickers from './pickers';
+import { ListaFavoritos } from './provider/ListaFavoritos';
 import { ListaPrestadores } from './results/ListaPrestadores';
 import { MapaPrestador } from './results/MapaPrestador';
 import type { RedeRoutes } from './routes';
@@ -14,7 +14,7 @@ import { BuscaRede } from './search/BuscaRede';
 
 const Stack = createStack<RedeRoutes>();
 
-/** By this the header knows the first screen of a tab, which has no way back. */
+/** By this id the header recognises the first screen of a tab, and shows no way back. */
 const searchParams = { idFuncionalidade: EnumFuncionalidade.RedeCredenciada };
 
 export function RedeCredenciadaStack() {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sans } from '../components';
 import { getColors, useStyles } from '../ui/theme';
 
-/** Stays above a group of plans while that scrolls. Without a title it is a gap. */
+/** The heading of a group of plans, which stays at the top while they scroll. Without a title it is only a gap. */
 export function SectionTitle({ title, subtitle }: { title?: string; subtitle?: string }) {
   const styles = useStyles(getStyles);
   return (

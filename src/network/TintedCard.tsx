@@ -10,7 +10,7 @@ interface TintedCardProps extends PropsWithChildren {
   onPress?: () => void;
 }
 
-/** A row of a list in the operator's colour. With an action it ends in a chevron. */
+/** A row of a list in the operator's colour. With `onPress` it ends in a chevron. */
 export function TintedCard({ icon, onPress, children }: TintedCardProps) {
   const styles = useStyles(getStyles);
   const content = (
@@ -33,7 +33,7 @@ export function CardTitle(props: SansProps) {
   return <Sans font="SemiBold" {...props} style={styles.title} />;
 }
 
-/** Left out without a text. */
+/** Draws nothing without a text. */
 export function CardLine(props: SansProps) {
   const styles = useStyles(getStyles);
   return props.children ? <Sans {...props} style={styles.line} /> : null;

@@ -17,7 +17,7 @@ function shortName({ dadosPessoais }: Beneficiario) {
   return [first, ...rest.slice(-1)].join(' ');
 }
 
-/** The plans that somebody of the family holds, in the family's order, each with its holders. */
+/** The family's own plans, in the order of its members, each with the names of those who have it. */
 function findMeusPlanos(planos: PlanoOperadora[], beneficiarios: Beneficiario[]) {
   const held = new Map<PlanoOperadora['id'], PlanoOperadora>();
   for (const beneficiario of beneficiarios) {
@@ -51,7 +51,7 @@ const formatMeusPlanos = (beneficiarios: Beneficiario[]) => [
   ...new Set(beneficiarios.flatMap(({ dadosDoPlano }) => dadosDoPlano?.idPlano ?? [])),
 ];
 
-/** The field that narrows a call to the member's own plans, where the operator wants that. */
+/** The field that limits a request to the family's own plans, unless the operator lets members see all. */
 export const formatFiltroPlanos = (beneficiarios: Beneficiarios, parametros: Talvez<Partial<ParametrosRede>>) =>
   Array.isArray(beneficiarios) && !parametros?.usuarioLogadoVisualizaTodosPlanos
     ? { planos: formatMeusPlanos(beneficiarios) }

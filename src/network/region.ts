@@ -26,7 +26,3 @@ export function formatRegiaoToBuscaRede(regiao: Talvez<Regiao>, raioBuscaKm?: Ta
   const { lat, lon } = regiao;
   return { ...(lat && lon && { lat, lon }), ...placeOrRadius(regiao, raioBuscaKm) };
 }
-
-/** The server writes coordinates with a decimal comma. */
-export const formatLocationFromApi = (coordinate: string | number) =>
-  Number.parseFloat(String(coordinate).replace(',', '.'));

@@ -20,7 +20,7 @@ export interface PlanoOperadora {
   registro_plano_ANS?: string;
   classificacao_fins_comercializacao?: string;
   situacao_plano_comercializacao?: string;
-  /** The short names of those who hold it. Added by the application. */
+  /** The short names of the family members who have it. Added by the application. */
   beneficiarios?: string;
 }
 
@@ -104,7 +104,7 @@ export interface Prestador {
   pinStyle?: 'default';
 }
 
-/** On when it holds any true value. */
+/** On with any truthy value. */
 type Switch = boolean | number | string;
 
 export interface ParametrosRede {

@@ -81,7 +81,7 @@ function useActions({ detalhe, locations: [local] }: ActionsProps) {
   return actions.filter(({ shown }) => shown);
 }
 
-/** Call, save, find the way, correct: whichever the operator offers and the provider allows. */
+/** Buttons to call, save, find the way and correct. The operator chooses which, and some need data of the provider. */
 export function Actions(props: ActionsProps) {
   const styles = useStyles(getStyles);
   const actions = useActions(props);

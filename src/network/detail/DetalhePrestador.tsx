@@ -1,22 +1,27 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { Alerta, DownloadHeader, ScreenFrame } from '../../components';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Alerta, DownloadHeader, MapaComponent, Sans, ScreenFrame } from '../../components';
 import { getIdOperadora } from '../../core/config';
 import { useFetchData } from '../../core/hooks';
-import type { StackScreenProps } from '../../core/navigation/routes';
+import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { shareDefault } from '../../ui/files';
-import { useStyles } from '../../ui/theme';
+import { SvgIcon } from '../../ui/icons';
+import { MenuVertical } from '../../ui/lists';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { useConfigRede } from '../config';
 import { formatTextosDetalhePrestador } from '../provider/textFormat';
 import type { PrestadorDetalhe } from '../provider/types';
 import type { RedeRoutes } from '../routes';
 import { Actions } from './Actions';
-import { Contacts } from './Contacts';
-import { formatDetalhePrestador, formatPayloadDetalhePrestador, formatTextToShare } from './format';
-import { HeaderList } from './HeaderList';
+import {
+  formatDetalhePrestador,
+  formatListaContatos,
+  formatPayloadDetalhePrestador,
+  formatTextToShare,
+  type LocalPrestador,
+} from './format';
 import { Heading } from './Heading';
-import { Menu } from './Menu';
 import { Skeleton } from './skeletons';
 
 export function DetalhePrestador({ route: { params } }: StackScreenProps<RedeRoutes, 'DetalhePrestador'>) {
@@ -60,4 +65,63 @@ export function DetalhePrestador({ route: { params } }: StackScreenProps<RedeRou
   );
 }
 
-const getStyles = () => StyleSheet.create({ content: { gap: 18, paddingHorizontal: 15, paddingBottom: 30 } });
+function HeaderList({ locations }: { locations: LocalPrestador[] }) {
+  const styles = useStyles(getStyles);
+  const navigation = useStackNavigation<RedeRoutes>();
+  if (locations.length === 0) return null;
+  return (
+    <View style={styles.map}>
+      <MapaComponent
+        markers={locations}
+        expandAction={() => navigation.navigate('MapaDetalhePrestador', { locations })}
+      />
+    </View>
+  );
+}
+
+function Contacts({ detalhe }: { detalhe: PrestadorDetalhe }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.panel}>
+      {formatListaContatos(detalhe).map(({ id, icon, values }) => (
+        <View key={id} style={styles.row}>
+          <SvgIcon name={icon} width={20} height={20} fill={styles.icon.color} />
+          <Sans style={styles.value}>{values.join('\n')}</Sans>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const menu = [
+  ['visualizarHorarioAtendimento', 'labelBotaoHorarioAtendimento', 'DetalhePrestadorHorariosAtendimento'],
+  ['visualizarEquipeMedica', 'labelBotaoEquipeMedica', 'DetalhePrestadorCorpoClinico'],
+  ['visualizarPlanosAtendidos', 'labelBotaoPlanosAtendidos', 'DetalhePrestadorPlanos'],
+  ['visualizarEspecialidades', 'labelBotaoEspecialidades', 'DetalhePrestadorEspecialidades'],
+  ['visualizarMaisDetalhes', 'labelBotaoMaisDetalhes', 'DetalhePrestadorMaisInformacoes'],
+] as const;
+
+function Menu({ detalhe }: { detalhe: PrestadorDetalhe }) {
+  const navigation = useStackNavigation<RedeRoutes>();
+  const { parametrosFuncionalidade, textosFuncionalidade } = useConfigRede();
+  const items = menu
+    .filter(([parameter]) => parametrosFuncionalidade?.[parameter])
+    .map(([, text, screen]) => ({
+      label: textosFuncionalidade?.[text],
+      action: () => navigation.navigate(screen, detalhe),
+    }));
+  return items.length > 0 ? <MenuVertical items={items} /> : null;
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    content: { gap: 18, paddingHorizontal: 15, paddingBottom: 30 },
+    map: { aspectRatio: 16 / 9, borderRadius: 10, overflow: 'hidden' },
+    panel: { gap: 14, padding: 15, borderRadius: 10, backgroundColor: applyAlpha(color, 8) },
+    row: { flexDirection: 'row', gap: 12 },
+    icon: { color },
+    // Without `minWidth` a browser keeps a long address on one line.
+    value: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 21 },
+  });
+};

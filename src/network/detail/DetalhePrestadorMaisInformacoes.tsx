@@ -8,7 +8,7 @@ import { getTextosRedeCredenciada } from '../config';
 import { HeaderPrestadorDetalhe } from '../provider/HeaderPrestadorDetalhe';
 import type { RedeRoutes } from '../routes';
 import { Entry } from './Entry';
-import { formatInformacoesPrestador } from './informacoes';
+import { formatInformacoesPrestador } from './format';
 
 export function DetalhePrestadorMaisInformacoes({
   route,

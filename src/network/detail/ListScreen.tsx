@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyList, ScreenFrame, setErrorComponent } from '../../components';
+import { EmptyList, Sans, ScreenFrame, setErrorComponent } from '../../components';
 import { getIdOperadora } from '../../core/config';
 import { asList } from '../../core/helpers/values';
 import { useFetchData } from '../../core/hooks';
@@ -11,8 +11,8 @@ import { FlatListBase } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
 import { useConfigRede } from '../config';
 import { HeaderPrestadorDetalhe } from '../provider/HeaderPrestadorDetalhe';
+import { joinParts } from '../provider/texts';
 import type { PrestadorDetalhe } from '../provider/types';
-import { BoxInfoPrestador } from './BoxInfoPrestador';
 import { ListSkeleton } from './skeletons';
 
 interface ListScreenProps<Row> {
@@ -20,16 +20,16 @@ interface ListScreenProps<Row> {
   /** Names of the title and of the route in the configuration. */
   text: string;
   route: string;
-  /** What the route takes beside the operator and the provider. */
+  /** What the request holds beside the operator and the provider. */
   payload?: object;
   arrange?: (rows: Talvez<Row[]>) => Row[];
   renderRow: (row: Row) => ReactElement;
-  /** The empty view's title, and what its message says that there is none of. */
-  empty: { titulo: string; plural: string };
+  /** For the empty view. */
+  empty: { titulo: string; mensagem: string };
   boxInSkeleton?: boolean;
 }
 
-/** One list about a provider. */
+/** A screen with one list about a provider, such as its opening hours. */
 export function ListScreen<Row>(props: ListScreenProps<Row>) {
   const { detalhe, arrange = asList, renderRow, empty, boxInSkeleton = true } = props;
   const styles = useStyles(getStyles);
@@ -69,7 +69,6 @@ export function ListScreen<Row>(props: ListScreenProps<Row>) {
       }
     />
   );
-  const mensagem = `Não localizamos ${empty.plural} disponíveis. Caso não tenha encontrado o que busca, por favor entre em contato com o suporte.`;
   return (
     <ScreenFrame
       config={config}
@@ -78,15 +77,34 @@ export function ListScreen<Row>(props: ListScreenProps<Row>) {
       skeleton={<ListSkeleton withBox={boxInSkeleton} />}
       renderError={(failure) => setErrorComponent({ ...failure, titleScreen: title })}
     >
-      {(rows) => (rows.length > 0 ? renderList(rows) : <EmptyList titulo={empty.titulo} mensagem={mensagem} />)}
+      {(rows) => (rows.length > 0 ? renderList(rows) : <EmptyList {...empty} />)}
     </ScreenFrame>
   );
 }
 
-/** The rows together make one panel. */
-const getStyles = () =>
-  StyleSheet.create({
-    row: { marginHorizontal: 15, paddingHorizontal: 15, backgroundColor: getColors().cinzaF6 },
+/** Names the provider that the list below is about. */
+function BoxInfoPrestador({ detalhe }: { detalhe: PrestadorDetalhe }) {
+  const styles = useStyles(getStyles);
+  const place = joinParts(' - ', joinParts(', ', detalhe.bairro, detalhe.nome_cidade), detalhe.uf_estado);
+  return (
+    <View style={styles.box}>
+      <Sans font="Bold" numberOfLines={2} style={styles.name}>
+        {detalhe.nome_prestador}
+      </Sans>
+      {Boolean(place) && <Sans style={styles.place}>{place}</Sans>}
+    </View>
+  );
+}
+
+const getStyles = () => {
+  const { cinzaF6, cinza55 } = getColors();
+  return StyleSheet.create({
+    box: { gap: 3, marginHorizontal: 15, marginBottom: 15, padding: 15, borderRadius: 10, backgroundColor: cinzaF6 },
+    name: { fontSize: 15 },
+    place: { fontSize: 13, color: cinza55 },
+    // The rows together look like one panel.
+    row: { marginHorizontal: 15, paddingHorizontal: 15, backgroundColor: cinzaF6 },
     first: { paddingTop: 15, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
     last: { marginBottom: 30, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
   });
+};

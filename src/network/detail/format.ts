@@ -1,10 +1,9 @@
-import type { Talvez } from '../../core/types';
+import type { Talvez, Textos } from '../../core/types';
 import { build } from '../../platform/build';
 import type { SymbolName } from '../../ui/icons';
-import { type PrestadorNoMapa, readPosition } from '../provider/position';
+import { formatLocationFromApi, type PrestadorNoMapa, readPosition } from '../provider/position';
 import { formatEndereco, isNotEmpty, joinParts, validateUrl } from '../provider/texts';
 import type { PrestadorDetalhe } from '../provider/types';
-import { formatLocationFromApi } from '../region';
 import type { Codigo, Prestador } from '../types';
 
 export interface DetalheParams {
@@ -39,7 +38,7 @@ export const formatPayloadDetalhePrestador = ({
 
 const toCoordinate = (text: Talvez<string>) => (text ? formatLocationFromApi(text) : null);
 
-/** The favourite that a detail makes. It has neither notice nor badges. */
+/** The detail as a record of a list, for the favourites. It has neither notice nor badges. */
 export const formatDetalhePrestadorToListSchema = (detalhe: PrestadorDetalhe): Prestador => ({
   id: detalhe.id_prestador ?? '',
   nome: detalhe.nome_prestador,
@@ -67,7 +66,7 @@ export function formatDetalhePrestador(detalhe: PrestadorDetalhe): LocalPrestado
   return [{ ...formatDetalhePrestadorToListSchema(detalhe), enderecoCompleto, coords, pinStyle: 'default' }];
 }
 
-/** Site and e-mail show only beside a phone field, even a blank one. */
+/** Site and e-mail show only if the record has a phone field, even a blank one. */
 export function formatListaContatos(detalhe: PrestadorDetalhe): Contato[] {
   const { endereco, telefone_primario, telefone_secundario, site_url, email } = detalhe;
   const hasPhoneField = Boolean(telefone_primario || telefone_secundario);
@@ -95,4 +94,33 @@ export function formatTextToShare(detalhe: PrestadorDetalhe) {
     .filter(isNotEmpty)
     .map((line) => `${line}\n`)
     .join('');
+}
+
+const notGiven = 'Não informado';
+
+const formatValue = (value: Talvez<string>) => (isNotEmpty(value) ? value : notGiven);
+
+function getValueBoolean(value: Talvez<string>) {
+  if (!isNotEmpty(value)) return notGiven;
+  return value === 'S' ? 'Sim' : 'Não';
+}
+
+/** Only a company's number may be shown, not a person's CPF. */
+const isValidCnpj = (value: Talvez<string>) => String(value).replace(/\D/g, '').length === 14;
+
+export function formatInformacoesPrestador(detalhe: PrestadorDetalhe, textos: Talvez<Textos>) {
+  const conselho = joinParts(' - ', detalhe.sigla_conselho_regional, detalhe.numero_conselho_regional);
+  return [
+    { descricao: 'Nome fantasia', value: formatValue(detalhe.nome_prestador) },
+    { descricao: 'Razão Social', value: formatValue(detalhe.razao_social) },
+    ...(isValidCnpj(detalhe.cpf_cnpj) ? [{ descricao: 'CNPJ', value: formatValue(detalhe.cpf_cnpj) }] : []),
+    { descricao: 'Responsável Técnico', value: formatValue(detalhe.nome_responsavel_tecnico) },
+    { descricao: 'Conselho Regional CRM', value: formatValue(conselho) },
+    { descricao: 'Acessibilidade', value: getValueBoolean(detalhe.acessibilidade) },
+    { descricao: 'Atendimento 24 horas', value: getValueBoolean(detalhe.atend_24_horas) },
+    { descricao: 'Regime de atendimento', value: formatValue(detalhe.regime_atendimento) },
+    { descricao: textos?.labelBotaoSelecaoTipoPrestador ?? '', value: formatValue(detalhe.tipo_prestador) },
+    { descricao: 'Tipo de Estabelecimento', value: formatValue(detalhe.tipo_estabelecimento) },
+    { descricao: 'Observações', value: formatValue(detalhe.observacoes) },
+  ];
 }

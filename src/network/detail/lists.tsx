@@ -2,6 +2,7 @@ import { getBeneficiarios } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { CardPlano } from '../CardPlano';
 import { useConfigRede } from '../config';
+import { emptyTexts } from '../emptyTexts';
 import { formatFiltroPlanos, formatPlanosListaUnica } from '../plans';
 import { formatEndereco, joinParts } from '../provider/texts';
 import type { Conselho, Endereco, PrestadorDetalhe } from '../provider/types';
@@ -34,7 +35,7 @@ export function DetalhePrestadorEspecialidades({ route: { params } }: Props) {
       route="detalhePrestadorEspecialidades"
       payload={{ tipoPrestador: params.id_tipo_prestador, idPlano }}
       renderRow={(row) => <Entry bold value={row.descricao} note={formatEndereco(row)} />}
-      empty={{ titulo: 'Nenhum especialidade disponível', plural: 'especialidades' }}
+      empty={emptyTexts('Nenhum especialidade disponível', 'especialidades disponíveis')}
       boxInSkeleton={false}
     />
   );
@@ -48,7 +49,7 @@ export const DetalhePrestadorHorariosAtendimento = ({ route: { params } }: Props
     renderRow={(row) => (
       <Entry caption={row.titulo_horario} value={joinParts(' às ', row.horario_inicial, row.horario_final)} />
     )}
-    empty={{ titulo: 'Nenhum horário disponível', plural: 'horários' }}
+    empty={emptyTexts('Nenhum horário disponível', 'horários disponíveis')}
   />
 );
 
@@ -64,7 +65,7 @@ export function DetalhePrestadorPlanos({ route: { params } }: Props) {
       payload={{ idPlano, ...formatFiltroPlanos(beneficiarios, parametrosFuncionalidade) }}
       arrange={(rows) => formatPlanosListaUnica(rows, beneficiarios)}
       renderRow={(row) => <CardPlano item={row} />}
-      empty={{ titulo: 'Nenhum plano disponível', plural: 'planos' }}
+      empty={emptyTexts('Nenhum plano disponível', 'planos disponíveis')}
     />
   );
 }
@@ -78,6 +79,6 @@ export const DetalhePrestadorCorpoClinico = ({ route: { params } }: Props) => (
     text="labelBotaoEquipeMedica"
     route="detalhePrestadorCorpoClinico"
     renderRow={(row) => <Entry caption={row.descricao} value={row.nome_corpo_clinico} note={formatRegistro(row)} />}
-    empty={{ titulo: 'Nenhum prestador disponível', plural: 'prestadores' }}
+    empty={emptyTexts('Nenhum prestador disponível', 'prestadores disponíveis')}
   />
 );

@@ -4,6 +4,7 @@ import { EmptyList, Sans, ScreenFrame } from '../../components';
 import { HeaderFuncionalidade, useScrolledHeader } from '../../ui/header';
 import { FlatListBase, FooterList } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
+import { emptyTexts } from '../emptyTexts';
 
 const title = 'Histórico de buscas';
 
@@ -30,12 +31,7 @@ export function HistoryFrame<Entry>({ entries, renderEntry }: HistoryFrameProps<
             <Sans style={styles.subtitle}>Últimas buscas realizadas</Sans>
           </View>
         }
-        ListEmptyComponent={
-          <EmptyList
-            titulo="Nenhum histórico cadastrado"
-            mensagem="Não localizamos históricos cadastrados. Caso não tenha encontrado o que busca, por favor entre em contato com o suporte."
-          />
-        }
+        ListEmptyComponent={<EmptyList {...emptyTexts('Nenhum histórico cadastrado', 'históricos cadastrados')} />}
         ListFooterComponent={<FooterList />}
       />
     </ScreenFrame>

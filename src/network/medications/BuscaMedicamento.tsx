@@ -4,8 +4,7 @@ import { getBeneficiarios, getChaveUnica } from '../../core/member/slice';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
 import { HeaderList, type OpcaoSolicitacao } from '../../ui/lists';
-import { FormPage } from '../search/FormPage';
-import { FormTitle, SelectionRow, TextField } from '../search/fields';
+import { FormPage, FormTitle, SelectionRow, TextField } from '../search/fields';
 import { useConfigMedicamento, usePlanGroups } from './api';
 import { findOnlyPlan } from './plans';
 import type { MedicamentoRoutes } from './routes';
@@ -25,7 +24,7 @@ export function BuscaMedicamento({ navigation }: StackScreenProps<MedicamentoRou
   const plano = useSelector(getPlano);
   const beneficiarios = useSelector(getBeneficiarios);
   const [principioAtivo, setPrincipioAtivo] = useState('');
-  // A session may end under this screen. The plans that it was offered are nobody else's.
+  // The session may end while this screen is open. Its plans must not be chosen for the next member.
   const member = useSelector(getChaveUnica);
   const [askedBy] = useState(member);
   const offered = member === askedBy ? request.data : null;
@@ -41,7 +40,7 @@ export function BuscaMedicamento({ navigation }: StackScreenProps<MedicamentoRou
     navigation.navigate('ListaMedicamentos', { idPlano: plano.idPlano, principioAtivo });
   };
 
-  // Here the plans serve only the automatic choice, so their failure is not shown.
+  // Here the plans are only needed for the automatic choice, so a failure isn't shown.
   return (
     <ScreenFrame config={config} request={{ ...request, error: null }} skeleton={<FormSkeleton />}>
       <FormPage buttonLabel={textos?.textoBotaoBuscaMedicamento} disabled={!plano} onSearch={search}>

@@ -41,7 +41,7 @@ test('a search is remembered without names, and the next member finds no plan of
   expect(JSON.stringify(stored)).not.toContain('Tourivo');
 }, 60_000);
 
-test('failed plans are reported only on their list, whose filter holds while under three characters', async () => {
+test('failed plans are reported only on their list, whose filter ignores one or two characters', async () => {
   services.set('kxHub/medicamentos/planos', 'errorPage', 2);
   await openFunctionality('5');
   await tap('Plano Selecionar', 'TENTAR NOVAMENTE');

@@ -28,14 +28,14 @@ export const handleLista = (grupos: Talvez<GrupoPlanos[]>, beneficiarios: Benefi
 
 const plain = (text: Talvez<string>) => removeAcentuacao(text ?? '').toLowerCase();
 
-/** A section that is left without plans stays. */
+/** Sections stay, even if none of their plans is left. */
 export const filterSections = (sections: SecaoPlanos[], text: string) =>
   sections.map((section) => ({
     ...section,
     data: section.data.filter(({ titulo }) => plain(titulo).includes(plain(text))),
   }));
 
-/** The plan that there is no need to ask for: that of a sole beneficiary, or the only one offered. */
+/** The plan that can be chosen without asking: that of the only beneficiary, or the only one on offer. */
 export function findOnlyPlan(
   grupos: Talvez<GrupoPlanos[]>,
   beneficiarios: Beneficiarios,

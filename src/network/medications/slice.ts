@@ -1,10 +1,11 @@
-import { addToHistory } from '../history/addToHistory';
+import { addToHistory } from '../state/history';
 import type { BuscaRealizada, PlanoMedicamento } from './types';
 
 export const setPlano = (payload: PlanoMedicamento) => ({ type: 'buscaMedicamentos/setPlano', payload }) as const;
 export const addHistoricoBusca = (payload: BuscaRealizada) =>
   ({ type: 'historicoBuscaMedicamentos/addHistoricoBusca', payload }) as const;
-const removeHistoricoBusca = () => ({ type: 'historicoBuscaMedicamentos/removeHistoricoBusca' }) as const;
+/** @public For a button that empties the history. */
+export const removeHistoricoBusca = () => ({ type: 'historicoBuscaMedicamentos/removeHistoricoBusca' }) as const;
 
 interface BuscaState {
   plano: PlanoMedicamento | null;
@@ -19,7 +20,7 @@ export function buscaMedicamentosReducer(
   switch (action.type) {
     case 'buscaMedicamentos/setPlano':
       return { plano: action.payload };
-    // What was chosen as a visitor would stand in the way of the member's own plan.
+    // A visitor's choice would keep the member's own plan from being chosen.
     case 'LOGIN_SUCCESS':
       return unchosen;
     default:
@@ -33,7 +34,7 @@ interface HistoricoState {
 
 const emptyHistory: HistoricoState = { historicoBusca: [] };
 
-/** The history is stored in the clear: nobody's name may stand beside a drug. */
+/** The history is stored unencrypted, so it must not show who takes a medicine. */
 const withoutNames = ({ beneficiarios: _, ...plano }: PlanoMedicamento) => plano;
 
 export function historicoBuscaMedicamentosReducer(

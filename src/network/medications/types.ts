@@ -4,7 +4,7 @@ export interface PlanoMedicamento {
   idPlano: Codigo;
   titulo?: string;
   descricao?: string;
-  /** The full names of those who hold it. Added by the application. */
+  /** The full names of the family members who have it. Added by the application. */
   beneficiarios?: string[] | null;
 }
 

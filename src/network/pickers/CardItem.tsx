@@ -5,7 +5,7 @@ import { SvgIcon } from '../../ui/icons';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 interface PickerRowProps extends PropsWithChildren {
-  /** Stands in the indent. */
+  /** Shown in the space left of the text. */
   mark?: ReactNode;
   onPress?: () => void;
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../components';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
-/** The line that a picker's rows begin with, under a text if there is one. */
+/** The line above a picker's rows, and the heading over it if there is one. */
 export function ListHeader({ texto = '' }: { texto?: string }) {
   const styles = useStyles(getStyles);
   return (

@@ -24,7 +24,7 @@ export function Picker<Option>({ picker }: { picker: PickerDefinition<Option> })
   const navigation = useStackNavigation<RedeRoutes>();
   const config = useConfigRede();
   const idOperadora = useSelector(getIdOperadora);
-  // As they were at the opening: who comes back from the next picker chooses anew, not on top of the last choice.
+  // The choices as they were at the opening. After a return from the next picker, a choice replaces the last one.
   const [selecoes] = useState(() => getItemHistoricoBuscaRede(store.getState()));
   const context: PickerContext = {
     ...selecoes,
@@ -63,7 +63,7 @@ export function Picker<Option>({ picker }: { picker: PickerDefinition<Option> })
   );
 }
 
-/** Takes the only option and puts the next picker in this one's place, but never behind the member's back. */
+/** Takes the only option and replaces this picker by the next one, but only while the member looks at it. */
 function useSoleOption<Option>({ chooseSole, next }: PickerDefinition<Option>, options: Talvez<Option[]>) {
   const dispatch = useDispatch();
   const navigation = useStackNavigation<RedeRoutes>();
@@ -85,7 +85,7 @@ function Options<Option>(props: OptionsProps<Option>) {
   const { label, List = RowList } = picker;
   const styles = useStyles(getStyles);
   const [text, setText] = useState('');
-  // The box shows each letter at once; a list of hundreds follows when there is time.
+  // The search box shows each letter at once. The list, which may have hundreds of rows, follows a moment later.
   const wanted = useDeferredValue(text.length < 3 ? '' : text.toLowerCase());
   const list = useMemo(() => {
     const shown = props.options.filter((option) => (label(option) ?? '').toLowerCase().includes(wanted));

@@ -1,4 +1,5 @@
 import type { Talvez } from '../../core/types';
+import { emptyTexts } from '../emptyTexts';
 import { formatFiltroPlanos, formatPlanoOperadora } from '../plans';
 import { formatRegiaoParams } from '../region';
 import { setEspecialidade, setPlano, setRegiao, setSubespecialidade, setTipoPrestador } from '../state';
@@ -8,11 +9,6 @@ import { PlansSkeleton, StatesSkeleton } from './skeletons';
 import type { PickerContext, PickerDefinition } from './types';
 
 const todos = 'Todos';
-
-const empty = (titulo: string, missing: string) => ({
-  titulo,
-  mensagem: `Não localizamos ${missing} disponíveis. Caso não tenha encontrado o que busca, por favor entre em contato com o suporte.`,
-});
 
 const validateEstadoUnico = (regiao: Talvez<Regiao>) => regiao?.estadoUnico === true;
 
@@ -34,7 +30,7 @@ export const planos: PickerDefinition<PlanoOperadora> = {
   payload: ({ beneficiarios, parametros }) => formatFiltroPlanos(beneficiarios, parametros),
   label: ({ descricao }) => descricao,
   choose: (plano) => setPlano(formatPlanoOperadora(plano)),
-  empty: empty('Nenhum plano disponível', 'planos'),
+  empty: emptyTexts('Nenhum plano disponível', 'planos disponíveis'),
   List: PlanList,
   Skeleton: PlansSkeleton,
 };
@@ -49,7 +45,7 @@ export const estados: PickerDefinition<{ uf: string; nome?: string }> = {
   chooseSole: ({ uf }) => setRegiao({ estadoUnico: true, descricao: uf, idEstado: uf }),
   besideLocation: () => 'Indicar Estado, cidade e bairro',
   isHeld: ({ uf }, regiao) => regiao?.idEstado === uf,
-  empty: empty('Nenhum estado disponível', 'estados'),
+  empty: emptyTexts('Nenhum estado disponível', 'estados disponíveis'),
   Skeleton: StatesSkeleton,
 };
 
@@ -63,7 +59,7 @@ export const cidades: PickerDefinition<{ codigo_IBGE?: Codigo; nome?: string }> 
     setRegiao({ ...regiao, descricao: within(regiao, nome), idCidade: codigo_IBGE }),
   next: ({ codigo_IBGE }) => (codigo_IBGE ? 'SelecaoBairro' : undefined),
   besideLocation: ({ regiao }) => (validateEstadoUnico(regiao) ? 'Indicar cidade e bairro' : undefined),
-  empty: empty('Nenhuma cidade disponível', 'cidades'),
+  empty: emptyTexts('Nenhuma cidade disponível', 'cidades disponíveis'),
 };
 
 export const bairros: PickerDefinition<{ bairro?: string }> = {
@@ -74,7 +70,7 @@ export const bairros: PickerDefinition<{ bairro?: string }> = {
   all: () => ({ bairro: todos }),
   choose: ({ bairro }, { regiao }) =>
     setRegiao({ ...regiao, descricao: within(regiao, bairro), ...(bairro !== todos && { bairro }) }),
-  empty: empty('Nenhum bairro disponível', 'bairros'),
+  empty: emptyTexts('Nenhum bairro disponível', 'bairros disponíveis'),
 };
 
 export const tiposPrestador: PickerDefinition<{ classe?: Codigo; descricao?: string }> = {
@@ -87,7 +83,7 @@ export const tiposPrestador: PickerDefinition<{ classe?: Codigo; descricao?: str
       ? { classe: '', descricao: textos.labelOpcaoTodosCampoSelecaoTipoPrestador || 'TODOS' }
       : undefined,
   choose: ({ classe, descricao }) => setTipoPrestador({ idTipoPrestador: classe, descricao }),
-  empty: empty('Nenhum tipo de prestador disponível', 'tipos de prestadores'),
+  empty: emptyTexts('Nenhum tipo de prestador disponível', 'tipos de prestadores disponíveis'),
 };
 
 interface OpcaoEspecialidade {
@@ -110,7 +106,7 @@ export const especialidades: PickerDefinition<OpcaoEspecialidade> = {
   choose: ({ descricao, codigo_CBO, codigo_legado }) =>
     setEspecialidade({ descricao, idEspecialidade: codigo_CBO, codigoLegado: codigo_legado }),
   next: ({ subespec = 0 }) => (subespec > 0 ? 'SelecaoSubespecialidade' : undefined),
-  empty: empty('Nenhuma especialidade disponível', 'especialidades'),
+  empty: emptyTexts('Nenhuma especialidade disponível', 'especialidades disponíveis'),
   rendering: { updateCellsBatchingPeriod: 200, removeClippedSubviews: true },
 };
 
@@ -121,5 +117,5 @@ export const subespecialidades: PickerDefinition<{ cod_legado?: Codigo; descrica
   label: ({ descricao }) => descricao,
   all: () => ({ descricao: todos, cod_legado: '' }),
   choose: ({ descricao, cod_legado }) => setSubespecialidade({ descricao, idSubespecialidade: cod_legado }),
-  empty: empty('Nenhuma subespecialidade disponível', 'subespecialidades'),
+  empty: emptyTexts('Nenhuma subespecialidade disponível', 'subespecialidades disponíveis'),
 };

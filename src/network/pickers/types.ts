@@ -5,7 +5,7 @@ import type { PickerRoute } from '../routes';
 import type { BuscaRedeAction } from '../state';
 import type { ParametrosRede, Selecoes } from '../types';
 
-/** What a picker finds when it opens. */
+/** The data that a picker's definition can use. */
 export interface PickerContext extends Selecoes {
   beneficiarios: Talvez<Beneficiario[]>;
   parametros: Partial<ParametrosRede>;
@@ -23,19 +23,19 @@ export interface PickerDefinition<Option> {
   title: (context: PickerContext) => string | undefined;
   /** Its name in the configuration. */
   route: string;
-  /** Besides the operator. */
+  /** What the request holds beside the operator. */
   payload: (context: PickerContext) => object;
   label: (option: Option) => string | undefined;
-  /** The entry before the server's, which stands for all of them. */
+  /** The first entry, which stands for all the others. */
   all?: (context: PickerContext) => Option | undefined;
   choose: (option: Option, context: PickerContext) => BuscaRedeAction;
   /** Without a next picker a choice leads back to the form. */
   next?: (option: Option) => PickerRoute | undefined;
-  /** For a picker that gives way to the next one when there is nothing to choose. */
+  /** Set if the picker is skipped when it has only one option. */
   chooseSole?: (option: Option) => BuscaRedeAction;
-  /** Where the phone's position is offered: the text that then heads the list. */
+  /** Set if the phone's position is offered too. Gives the heading of the list below that offer. */
   besideLocation?: (context: PickerContext) => string | undefined;
-  /** Whether an option is the one that the search holds now. */
+  /** Whether an option is the present choice. */
   isHeld?: (option: Option, regiao: Selecoes['regiao']) => boolean;
   empty: { titulo: string; mensagem: string };
   rendering?: { updateCellsBatchingPeriod: number; removeClippedSubviews: boolean };

@@ -17,7 +17,7 @@ const nearby = 'Próximos da posição atual';
 /** iOS asks only once. */
 const isRefusedForGood = ({ status }: Reading) => status === 'blocked' || (status === 'denied' && isIOS());
 
-/** What the row offers; nothing while the position is being read. */
+/** The row's text and action; null while the position is being read. */
 export function useMyLocation(): { hint: string; action: () => void } | null {
   const dispatch = useDispatch();
   const navigation = useStackNavigation();

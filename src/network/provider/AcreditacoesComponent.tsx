@@ -6,7 +6,7 @@ import { getListaAcreditacoes } from '../state';
 import { filterAcreditacoes } from './acreditacoes';
 import { Legenda, SELO_SIZE, Selo } from './Selo';
 
-/** A provider's badges; each explains itself at a touch. */
+/** A provider's badges. A touch on one explains it. */
 export function AcreditacoesComponent({ acreditacoes }: { acreditacoes: string }) {
   const styles = useStyles(getStyles);
   const alert = useAlert();

@@ -17,7 +17,7 @@ interface CardProps {
   item: Prestador;
 }
 
-/** A finger opens the detail anywhere on the card. For screen readers the name does, since buttons can't nest. */
+/** A touch anywhere opens the detail. For screen readers only the name is a button, since buttons can't be nested. */
 export const CardPrestador = memo(function CardPrestador({
   item,
   style,

@@ -5,7 +5,7 @@ import { getColors, useStyles } from '../../ui/theme';
 import type { Acreditacao } from '../types';
 import { Legenda } from './Selo';
 
-/** Ends a list of providers. */
+/** The meaning of the badges, for the end of a list of providers. */
 export function ListaAcreditacoes({ acreditacoes }: { acreditacoes: Acreditacao[] }) {
   const styles = useStyles(getStyles);
   return (

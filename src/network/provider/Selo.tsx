@@ -9,11 +9,11 @@ import type { Acreditacao } from '../types';
 export const SELO_SIZE = 24;
 const size = { width: SELO_SIZE, height: SELO_SIZE };
 
-/** The cache keeps no failure, so without this each card would ask for a broken picture anew. */
+/** When a picture last failed. The cache doesn't remember that, so each card would ask for it again. */
 const failedAt = new Map<string, number>();
 const RETRY_MS = 5 * 60_000;
 
-/** The picture's file; empty when there is none to be had. */
+/** The path of the picture's file, or an empty text if it can't be loaded. */
 async function loadPicture(url?: string) {
   if (!url || Date.now() - (failedAt.get(url) ?? 0) < RETRY_MS) return '';
   const { data } = await svgCacheManager.cacheSVGFromUrl(url);

@@ -16,7 +16,7 @@ function ligar(telefone: string) {
 const formatMeusTelefones = ({ tel, tel_sec }: Telefones, action: ListModalRow['action']): ListModalRow[] =>
   [tel, tel_sec].flatMap((value, at) => (isNotEmpty(value) ? { descricao: `Telefone ${at + 1}`, value, action } : []));
 
-/** What calls a provider, asking first when it has two phones. Nothing when it has none. */
+/** A function that calls the provider, and asks first which of two phones. Undefined without a phone. */
 export function useLigar(telefones: Telefones) {
   const modal = useSimpleListModal();
   const list = formatMeusTelefones(telefones, ligar);

@@ -1,10 +1,13 @@
-import { formatLocationFromApi } from '../region';
 import type { Prestador } from '../types';
 
-/** A provider as the maps take it. */
+/** A provider in the form that the maps need. */
 export type PrestadorNoMapa = Prestador & Required<Pick<Prestador, 'coords'>>;
 
-/** Nothing when either coordinate is missing or is no number. */
+/** The server writes coordinates with a decimal comma. */
+export const formatLocationFromApi = (coordinate: string | number) =>
+  Number.parseFloat(String(coordinate).replace(',', '.'));
+
+/** Undefined if a coordinate is missing or not a number. */
 export function readPosition(lat: Prestador['lat'], lon: Prestador['lon']) {
   const position = { latitude: formatLocationFromApi(lat ?? ''), longitude: formatLocationFromApi(lon ?? '') };
   return Number.isNaN(position.latitude + position.longitude) ? undefined : position;

@@ -1,5 +1,9 @@
-import { formatEspecialidade, formatListaContatos, formatTextToShare } from '../detail/format';
-import { formatInformacoesPrestador } from '../detail/informacoes';
+import {
+  formatEspecialidade,
+  formatInformacoesPrestador,
+  formatListaContatos,
+  formatTextToShare,
+} from '../detail/format';
 import { filterAcreditacoes } from './acreditacoes';
 import { formatDistancia, formatEnderecoListPrestador } from './cardTexts';
 import { applyTextFormat, formatTextosPrestador } from './textFormat';
@@ -11,7 +15,7 @@ test.each([
   ['cLínica', 3, 'cLínica'],
 ])('%s in the case %i', (text, format, expected) => expect(applyTextFormat(text, format)).toBe(expected));
 
-test('a field without text keeps no other from being formatted', () => {
+test('the other fields are formatted even if one has no text', () => {
   expect(formatTextosPrestador({ id: '1', nome: null, esp: 'mão' }, 1)).toMatchObject({
     nome: null,
     esp: 'MÃO',

@@ -6,7 +6,7 @@ export const isNotEmpty = (value: Talvez<string>): value is string => String(val
 
 export const validateUrl = (value: Talvez<string>) => typeof value === 'string' && isURL(value);
 
-/** A part that is missing takes its separator with it. */
+/** Leaves out missing parts and their separators. */
 export const joinParts = (separator: string, ...parts: Talvez<string>[]) => parts.filter(isNotEmpty).join(separator);
 
 /** The whole address on one line. */

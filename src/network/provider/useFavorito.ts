@@ -5,7 +5,7 @@ import type { Prestador } from '../types';
 const checkFavorite = (id: Prestador['id'], favoritos: Prestador[]) =>
   id !== '' && favoritos.some((favorito) => favorito.id === id);
 
-/** Follows this one provider, so that another's heart draws nothing here. */
+/** Follows only this provider, so that nothing is drawn again here when another one becomes a favourite. */
 export function useFavorito(prestador: Prestador) {
   const dispatch = useDispatch();
   const isFavorito = (state: RootState) => checkFavorite(prestador.id, getFavoritosRedeCredenciada(state));

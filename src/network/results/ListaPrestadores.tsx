@@ -1,14 +1,19 @@
-import { useMemo, useState } from 'react';
+import { Fragment, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DinamicHeader, LoadingOpacity, ScreenFrame } from '../../components';
+import { DinamicHeader, LoadingOpacity, MapaComponent, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { getColors, useStyles } from '../../ui/theme';
+import { useStackNavigation } from '../../core/navigation/routes';
+import { BaseShimmer } from '../../ui/feedback';
+import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
+import { getColors, useStyles, windowWidth } from '../../ui/theme';
 import { useConfigRede } from '../config';
-import { HeaderList } from './HeaderList';
+import type { PrestadorNoMapa } from '../provider/position';
+import type { RedeRoutes } from '../routes';
 import { Prestadores } from './Prestadores';
 import { filterPrestadores } from './rows';
-import { Skeleton } from './Skeleton';
 import { useBuscaPrestadores } from './useBuscaPrestadores';
+
+const MAP_HEIGHT = 150;
 
 export function ListaPrestadores() {
   const styles = useStyles(getStyles);
@@ -38,7 +43,7 @@ export function ListaPrestadores() {
         {({ turn, secoes }) => (
           <View style={styles.body}>
             <HeaderList locations={prestadores} />
-            {/* Other rows start at their top. */}
+            {/* The key makes other results start at their top. */}
             <Prestadores key={`${turn} ${prestadores.length}`} prestadores={prestadores} secoes={secoes} />
           </View>
         )}
@@ -48,4 +53,33 @@ export function ListaPrestadores() {
   );
 }
 
-const getStyles = () => StyleSheet.create({ body: { flex: 1, backgroundColor: getColors().cinzaF6 } });
+function HeaderList({ locations }: { locations: PrestadorNoMapa[] }) {
+  const styles = useStyles(getStyles);
+  const navigation = useStackNavigation<RedeRoutes>();
+  const expand = () => navigation.navigate('MapaPrestador', { prestadores: locations });
+  return (
+    <View style={styles.map}>
+      {locations.length > 0 && (
+        <MapaComponent markers={locations} requestLocationPermission={false} expandAction={expand} />
+      )}
+    </View>
+  );
+}
+
+const card = { width: windowWidth - 30, height: 160, borderRadius: 10, marginTop: 10 };
+
+const Skeleton = () => (
+  <SkeletonPage>
+    <BaseShimmer width={windowWidth} height={MAP_HEIGHT} marginLeft={-15} />
+    {['1', '2'].map((group) => (
+      <Fragment key={group}>
+        <BaseShimmer width={160} height={20} marginTop={18} />
+        <BaseShimmer {...card} />
+        <BaseShimmer {...card} />
+      </Fragment>
+    ))}
+  </SkeletonPage>
+);
+
+const getStyles = () =>
+  StyleSheet.create({ body: { flex: 1, backgroundColor: getColors().cinzaF6 }, map: { height: MAP_HEIGHT } });

@@ -12,7 +12,7 @@ import type { Prestador } from '../types';
 import { EmptyList, SectionFooter, SectionHeader } from './listParts';
 import { formatSecoesListaPrestadores, keyOf, type Secao, type SecaoPrestadores } from './rows';
 
-/** The cards in the operator's sections. Where there is no section to show, whoever was found stands in a plain list. */
+/** The cards in the operator's sections, or in a plain list if there is no section to show. */
 export function Prestadores({ prestadores, secoes }: { prestadores: Prestador[]; secoes: Secao[] }) {
   const styles = useStyles(getStyles);
   const acreditacoes = useSelector(getListaAcreditacoes);

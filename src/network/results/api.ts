@@ -25,7 +25,7 @@ import type { Secao } from './rows';
 export const getRegiaoBusca = (state: RootState) =>
   formatRegiaoToBuscaRede(getRegiaoBuscaRede(state), getConfigRedeCredenciada(state).parametros?.raioBuscaKm);
 
-/** `ordem` and `posicao` are the results screen's own; a search by name sends neither. */
+/** `ordem` and `posicao` come from the results screen. A search by name sends neither. */
 function formatPayloadBuscaRede(state: RootState, ordem: object, posicao?: object) {
   const always = {
     idOperadora: getIdOperadora(state),
@@ -58,7 +58,7 @@ function request<Data>(state: RootState, route: string, payload: object) {
   );
 }
 
-/** None when the operator has no sections, or their call fails. */
+/** Empty if the operator has no sections, or if the request fails. */
 export async function fetchSecoes(state: RootState): Promise<Secao[]> {
   if (!getParamUtilizaSecoesRedeCredenciada(state)) return [];
   const response = await request<Secao[]>(state, 'listaSecoes', { idOperadora: getIdOperadora(state) });

@@ -3,6 +3,7 @@ import { RenderHTML, Sans } from '../../components';
 import { useAlert } from '../../core/alert';
 import { IconButton } from '../../ui/button';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
+import { emptyTexts } from '../emptyTexts';
 import type { SecaoPrestadores } from './rows';
 
 export function SectionHeader({ section: { secao } }: { section: SecaoPrestadores }) {
@@ -35,15 +36,13 @@ export function SectionFooter({ section }: { section: SecaoPrestadores }) {
 
 export function EmptyList() {
   const styles = useStyles(getStyles);
+  const { titulo, mensagem } = emptyTexts('Nenhum prestador disponível', 'prestadores disponíveis');
   return (
     <View style={styles.empty}>
       <Sans font="SemiBold" accessibilityRole="header" style={[styles.text, styles.emptyTitle]}>
-        Nenhum prestador disponível
+        {titulo}
       </Sans>
-      <Sans style={styles.text}>
-        Não localizamos prestadores disponíveis. Caso não tenha encontrado o que busca, por favor entre em contato com o
-        suporte.
-      </Sans>
+      <Sans style={styles.text}>{mensagem}</Sans>
     </View>
   );
 }

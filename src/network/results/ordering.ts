@@ -20,12 +20,13 @@ const orderedBy = (padrao: (typeof orderOptions)[number]): FiltroComponent[] => 
   },
 ];
 
+/** These two return the filter with its first selection. They set nothing themselves. */
 export const setOrdemDistanciaConfig = () => orderedBy(distancia);
 export const setOrdemAlfabeticaConfig = () => orderedBy(alfabetica);
 
 export const isSearchingByLocation = ({ lat, lon, idEstado }: RegiaoParams) => Boolean(lat && lon && !idEstado);
 
-/** Distances mean nothing without the phone's position. */
+/** Without the phone's position there are no distances to order by. */
 export const shouldShowFiltros = (hasPosition: boolean, filtros: FiltroComponent[]) =>
   hasPosition && filtros.length > 0;
 

@@ -90,7 +90,7 @@ test('a search by position starts from where the phone is now, nearest first, an
 
 test.each([
   ['a row of an unknown section is counted but not listed', undefined, false],
-  ['without sections all who were found stand in a plain list', 'errorPage' as const, true],
+  ['without sections all results are in a plain list', 'errorPage' as const, true],
 ])('%s', async (_, fault, isListed) => {
   if (fault) services.set('kxHub/rede/secoes', fault, 1);
   answer('busca', { rede });
@@ -101,7 +101,7 @@ test.each([
   expect(screen.getAllByLabelText('Local no mapa')).toHaveLength(1);
 });
 
-test('a card calls, and its heart marks every row of the provider until the favourites drop it', async () => {
+test('a card calls, and its heart marks every row of that provider until it is no favourite any more', async () => {
   const dial = jest.spyOn(links, 'open').mockRejectedValue(new Error('No telephone'));
   answer('busca', { rede });
   await search();

@@ -18,7 +18,7 @@ import {
 import { formatDataPrestadores, type Secao } from './rows';
 
 interface Resultado {
-  /** Tells one answer from the next. */
+  /** The number of the search that gave this answer. */
   turn: number;
   prestadores: PrestadorNoMapa[];
   secoes: Secao[];
@@ -30,7 +30,7 @@ interface Busca {
   error?: ResponseApi;
 }
 
-/** A browser would ask for the permission at the reading. */
+/** Looks at the permission first, since reading the position would make a browser ask for it. */
 async function readWithoutAsking() {
   const permission = await checkLocationPermission().catch(() => undefined);
   return permission === 'granted' ? (await getPosition()).data : null;

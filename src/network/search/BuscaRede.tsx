@@ -21,8 +21,7 @@ import {
 import { EnumTipoPesquisa } from '../types';
 import { formatValueEspecialidade, hasSelectedPlano, hasSelectedRegiao } from './checks';
 import { BotaoSelecao, InputComponent, KindButtons } from './controls';
-import { FormPage } from './FormPage';
-import { FormTitle } from './fields';
+import { FormPage, FormTitle } from './fields';
 import { useInitialPlan } from './useInitialPlan';
 import { useSearch } from './useSearch';
 
@@ -33,7 +32,7 @@ const shortcuts: OpcaoSolicitacao[] = [
 
 const placeholder = 'Selecionar';
 
-/** The first screen; it holds the configuration for the whole stack. */
+/** The first screen. It loads the configuration for the whole stack, and drops it when it closes. */
 export function BuscaRede() {
   const dispatch = useDispatch();
   const config = useConfigRede({ fetchOnOpen: true, clearOnClose: true });

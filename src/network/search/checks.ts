@@ -35,7 +35,7 @@ interface Campos {
 
 type Obrigatorios = Partial<Pick<ParametrosRede, 'especialidadeObrigatorio' | 'tipoPrestadorObrigatorio'>>;
 
-/** The row for all, such as "TODOS", has an empty id. It is a choice where the member has to make one. */
+/** The entry for all, such as "TODOS", has an empty id. It counts as a choice where one is mandatory. */
 const isChosen = (codigo: Talvez<Codigo>) => codigo !== undefined && codigo !== null;
 
 /** The region needs no test: no type or specialty can be chosen without one. */

@@ -1,11 +1,40 @@
-import { StyleSheet, TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { Sans } from '../../components';
+import {
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { Button, KeyboardRoom, Sans } from '../../components';
 import type { Talvez } from '../../core/types';
 import { SvgIcon } from '../../ui/icons';
 import { getFontFamily } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
-// What the forms of providers and of medications are made of.
+// The parts of both search forms, for providers and for medications.
+
+interface FormPageProps extends ScrollViewProps {
+  buttonLabel?: string;
+  disabled?: boolean;
+  onSearch: () => void;
+}
+
+/** A search form, which ends in its button. */
+export function FormPage({ buttonLabel, disabled, onSearch, children, ...scrolling }: FormPageProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <KeyboardRoom>
+      <ScrollView {...scrolling} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {children}
+        <Button size="grande" disabled={disabled} style={styles.button} onPress={() => onSearch()}>
+          {buttonLabel}
+        </Button>
+      </ScrollView>
+    </KeyboardRoom>
+  );
+}
 
 export function FormTitle({ title }: { title: string }) {
   const styles = useStyles(getStyles);
@@ -87,6 +116,8 @@ const getStyles = (state: ColourState) => {
   const color = getCorPrimariaAplicacao(state);
   const { cinzaF6, cinza88 } = getColors();
   return StyleSheet.create({
+    page: { paddingHorizontal: 15, paddingBottom: 20 },
+    button: { marginTop: 10 },
     title: { marginTop: 10, marginBottom: 12, fontSize: 18 },
     box: {
       minHeight: 56,

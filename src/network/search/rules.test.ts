@@ -1,8 +1,8 @@
 import type { Beneficiario } from '../../core/member/types';
-import { addToHistory } from '../history/addToHistory';
 import { findOnlyPlan, handleLista } from '../medications/plans';
 import { formatFiltroPlanos, formatPlanos } from '../plans';
 import { formatRegiaoParams, formatRegiaoToBuscaRede } from '../region';
+import { addToHistory } from '../state/history';
 import { validaPayloadPesquisa } from './checks';
 
 const holder = (nome: string, idPlano?: string | number): Beneficiario => ({
@@ -57,11 +57,11 @@ test.each([
   [family, {}, { planos: [12, '10'] }],
   [family, { usuarioLogadoVisualizaTodosPlanos: true }, {}],
   [undefined, {}, {}],
-])('the plan calls are narrowed only for a family whose operator wants it (%#)', (people, parametros, sent) => {
+])('requests are limited to the plans of the family only if the operator wants it (%#)', (people, parametros, sent) => {
   expect(formatFiltroPlanos(people, parametros)).toStrictEqual(sent);
 });
 
-test('a place goes without a radius, and keeps its position only for the search', () => {
+test('a place is sent without a radius, and with its position only in the search', () => {
   const position = { lat: '-1.5', lon: '-2.5' };
   const place = { idEstado: 'SC', idCidade: null, bairro: null };
   const both = { ...position, idEstado: 'SC', idCidade: '' };
@@ -70,7 +70,7 @@ test('a place goes without a radius, and keeps its position only for the search'
   expect(formatRegiaoParams(position, 0)).toEqual({ ...position, dist: 200 });
 });
 
-test('medication plans know their holders by the identical id, and are listed for a visitor too', () => {
+test('medication plans find their holders only by the identical id, and are listed for visitors too', () => {
   const groups = [{ planos: [{ idPlano: 10 }, { idPlano: '10' }] }];
   const holders = (people?: Beneficiario[]) => handleLista(groups, people)[0].data.map((plan) => plan.beneficiarios);
   expect(holders(family)).toEqual([null, ['Rui']]);

@@ -123,7 +123,7 @@ test('a single state is skipped, and the filter starts at three characters and m
   });
 });
 
-test('a failed reading of the position can be repeated, and one that comes after leaving sets nothing', async () => {
+test('after a failure the position can be read again, and one that arrives after leaving sets nothing', async () => {
   const readings: { arrive: () => void; fail: () => void }[] = [];
   const coords = { latitude: -27.6, longitude: -48.55 };
   Object.assign(navigator, {

@@ -11,7 +11,7 @@ import { getPlanoBuscaRede, setPlanoInicial } from '../state';
 import type { Plano, PlanoOperadora } from '../types';
 import { hasSelectedPlano } from './checks';
 
-/** The plan that there is no need to ask for. A failure is none: the member then chooses. */
+/** The plan that can be chosen without asking, or null. After a failed request the member chooses. */
 async function findOnlyPlan(state: RootState): Promise<Plano | null> {
   if (hasSelectedPlano(getPlanoBuscaRede(state))) return null;
   const beneficiarios = getBeneficiarios(state);
@@ -25,7 +25,7 @@ async function findOnlyPlan(state: RootState): Promise<Plano | null> {
   return planos.length === 1 ? formatPlanoOperadora(planos[0]) : null;
 }
 
-/** Chooses the plan where there is only one. Tells whether that is still pending. */
+/** Chooses the plan if there is only one. Returns true until that is decided. */
 export function useInitialPlan(configurado: boolean) {
   const [pending, setPending] = useState(true);
 

@@ -1,5 +1,5 @@
 import type { RootState } from '../../core/store';
-import { addToHistory } from '../history/addToHistory';
+import type { Talvez } from '../../core/types';
 import type { ItemHistorico } from '../types';
 
 interface HistoricoState {
@@ -9,6 +9,15 @@ interface HistoricoState {
 }
 
 const initialState: HistoricoState = { listaHistorico: [], dataUltimaAtualizacao: null };
+
+/**
+ * Adds an entry at the start. Beyond the limit only the oldest one is dropped, so a lowered limit doesn't shorten the
+ * list. Without a limit all stay.
+ */
+export function addToHistory<Entry>(history: Entry[], entry: Entry, limit: Talvez<number>): Entry[] {
+  const longer = [entry, ...history];
+  return longer.length > (limit ?? Number.POSITIVE_INFINITY) ? longer.slice(0, -1) : longer;
+}
 
 export const addHistoricoBuscaRedeCredenciada = (payload: { item: ItemHistorico; limite?: number }) =>
   ({ type: 'REDE_CREDENCIADA:ADD_HISTORICO_BUSCA', payload }) as const;

@@ -64,7 +64,7 @@ export function buscaRedeReducer(
       return { ...state, nomePrestador: action.payload };
     case 'BUSCA_REDE:SET_TIPO_PESQUISA':
       return { ...state, tipoPesquisa: action.payload };
-    // What was chosen as a visitor would stand in the way of the member's own plan.
+    // A visitor's choice would keep the member's own plan from being chosen.
     case 'LOGIN_SUCCESS':
       return initialState;
     default:
@@ -80,7 +80,7 @@ export const getSubespecialidadeBuscaRede = (state: RootState) => state.buscaRed
 export const getNomePrestadorBuscaRede = (state: RootState) => state.buscaRede.nomePrestador;
 export const getTipoPesquisaBuscaRede = (state: RootState) => state.buscaRede.tipoPesquisa;
 
-/** The search as it stands, in the form in which the history keeps it. */
+/** The present search as an entry of the history. */
 export function getItemHistoricoBuscaRede(state: RootState): ItemHistorico {
   const { nomePrestador, ...selecoes } = state.buscaRede;
   return { ...selecoes, nome: nomePrestador };

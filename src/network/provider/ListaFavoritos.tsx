@@ -4,10 +4,11 @@ import { useSelector } from '../../core/store';
 import { useScrolledHeader } from '../../ui/header';
 import { FlatListBase } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
-import { CardPrestador } from '../provider/CardPrestador';
-import { HeaderPrestadorDetalhe } from '../provider/HeaderPrestadorDetalhe';
-import { ListaAcreditacoes } from '../provider/ListaAcreditacoes';
+import { emptyTexts } from '../emptyTexts';
 import { getFavoritosRedeCredenciada, getListaAcreditacoes } from '../state';
+import { CardPrestador } from './CardPrestador';
+import { HeaderPrestadorDetalhe } from './HeaderPrestadorDetalhe';
+import { ListaAcreditacoes } from './ListaAcreditacoes';
 
 const title = 'Favoritos';
 
@@ -20,10 +21,7 @@ export function ListaFavoritos() {
   if (favoritos.length === 0) {
     return (
       <ScreenFrame header={<DinamicHeader title={title} />}>
-        <EmptyList
-          titulo="Nenhum favorito cadastrado"
-          mensagem="Não localizamos favoritos cadastrados. Caso não tenha encontrado o que busca, por favor entre em contato com o suporte."
-        />
+        <EmptyList {...emptyTexts('Nenhum favorito cadastrado', 'favoritos cadastrados')} />
       </ScreenFrame>
     );
   }
