@@ -4,11 +4,10 @@ import type { ScreenProps } from '../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../core/navigation/routes';
 import { RenderizadorFuncionalidadeEspecifica } from '../requests';
 import { createStack } from '../ui/frame/createStack';
+import { ListaAtividadesPrograma } from './activities/ListaAtividadesPrograma';
 import { DetalheAtividade } from './activity/DetalheAtividade';
 import { DetalheAtividadeEducacional } from './activity/DetalheAtividadeEducacional';
-import { ListaAtividadesPrograma } from './activity/ListaAtividadesPrograma';
-import { DetalheAgenda } from './appointment/DetalheAgenda';
-import { SucessoCancelarConsulta } from './appointment/SucessoCancelarConsulta';
+import { DetalheAgenda } from './appointment/AgendaAPSComponent';
 import { DetalheAnexo } from './attachments/viewer/DetalheAnexo';
 import { ConfirmaConsulta } from './booking/ConfirmaConsulta';
 import { FinalizaConsulta } from './booking/FinalizaConsulta';
@@ -22,25 +21,23 @@ import { DetalheCurso } from './courses/DetalheCurso';
 import { DetalheEncontro } from './courses/DetalheEncontro';
 import { DetalheTurma } from './courses/DetalheTurma';
 import { DetalheTurma as DetalheTurmaProgramacao } from './courses/DetalheTurmaProgramacao';
-import { SucessoInscricaoCurso } from './courses/SucessoInscricaoCurso';
 import { EncerramentoAdesao } from './enrolment/EncerramentoAdesao';
 import { FormularioAdesao2 } from './enrolment/FormularioAdesao';
 import { InformativoAdesao } from './enrolment/InformativoAdesao';
 import { SelecaoBeneficiario } from './enrolment/SelecaoBeneficiario';
 import { TermodeUso } from './enrolment/TermodeUso';
 import { GraficosScreen } from './evolution/Graficos';
-import { FormularioAtividade } from './form/FormularioAtividade';
-import { SucessoRegistroIndicador } from './form/SucessoRegistroIndicador';
+import { ListaIndicadoresFavoritos } from './evolution/ListaIndicadoresFavoritos';
+import { FormularioAtividade, FormularioIndicador } from './form/recordForms';
 import { ListaAtividades } from './home/ListaAtividades';
-import { FormularioIndicador } from './indicators/FormularioIndicador';
-import { ListaIndicadoresFavoritos } from './indicators/ListaIndicadoresFavoritos';
 import type { APSRoutes } from './routes';
+import { SucessoCancelarConsulta, SucessoInscricaoCurso, SucessoRegistroIndicador } from './successScreens';
 import { EquipeSaude } from './team/EquipeSaude';
 import { EquipeSaudeHorarios } from './team/EquipeSaudeHorarios';
 
 const Stack = createStack<APSRoutes>();
 
-/** By this the header knows the first screen of a tab, which has no way back. */
+/** By this id the header recognises the first screen of a tab, and shows no way back. */
 const firstParams = { idFuncionalidade: EnumFuncionalidade.APS };
 
 export function APSStack({ route }: ScreenProps<FuncionalidadeParams>) {
@@ -57,7 +54,7 @@ export function APSStack({ route }: ScreenProps<FuncionalidadeParams>) {
       <Stack.Screen name="DetalheAtividadeEducacional" component={DetalheAtividadeEducacional} />
       <Stack.Screen name="EquipeSaude" component={EquipeSaude} />
       <Stack.Screen name="EquipeSaudeHorarios" component={EquipeSaudeHorarios} />
-      {/* Nothing opens it: the charts are a tab of the first screen. */}
+      {/* Offered for the charts alone; no screen opens it, since the home shows them in a tab. */}
       <Stack.Screen name="Graficos" component={GraficosScreen} />
       <Stack.Screen name="FormularioAtividade" component={FormularioAtividade} />
       <Stack.Screen name="FormularioIndicador" component={FormularioIndicador} />
@@ -77,7 +74,7 @@ export function APSStack({ route }: ScreenProps<FuncionalidadeParams>) {
       <Stack.Screen name="DetalheCurso" component={DetalheCurso} />
       <Stack.Screen name="DetalheTurmaProgramacao" component={DetalheTurmaProgramacao} />
       <Stack.Screen name="DetalheTurma" component={DetalheTurma} />
-      {/* Nothing opens it. */}
+      {/* Offered for the details of one meeting; no screen opens it. */}
       <Stack.Screen name="DetalheEncontro" component={DetalheEncontro} />
       <Stack.Screen name="SucessoInscricaoCurso" component={SucessoInscricaoCurso} />
       <Stack.Screen

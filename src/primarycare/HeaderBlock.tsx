@@ -12,7 +12,7 @@ import { type ColourState, getColors, getCorPrimariaAplicacao, headerHeight, use
 import { useAPSNavigation } from './routes';
 import { Skeleton } from './Skeleton';
 
-/** The first screen of a programme that has a tab of its own has nowhere to go back to. */
+/** False on the first screen of a tab, which has nowhere to go back to. */
 export const useHasWayBack = () => !useIsFirstOfTab(EnumFuncionalidade.APS);
 
 interface HeaderBlockProps {
@@ -24,7 +24,7 @@ interface HeaderBlockProps {
   children?: ReactNode;
 }
 
-/** The way back and what a screen is about, white on the operator's colour. It stands in a `ColouredScreen`. */
+/** The way back and the titles of a screen, white on the operator's colour. For use in a `ColouredScreen`. */
 export function HeaderBlock({ title, caption, heading, children }: HeaderBlockProps) {
   const styles = useStyles(getStyles);
   const navigation = useAPSNavigation();
@@ -75,7 +75,7 @@ export function HeaderBlock({ title, caption, heading, children }: HeaderBlockPr
   );
 }
 
-/** A screen whose content begins with a `HeaderBlock`. Its skeleton and error view keep the bar with the way back. */
+/** A screen whose content begins with a `HeaderBlock`. While it loads and after an error the way back stays. */
 export function ColouredScreen<Data>({ title, ...frame }: FrameProps<Data> & Pick<HeaderBlockProps, 'title'>) {
   const styles = useStyles(getStyles);
   const { top } = useSafeAreaInsets();

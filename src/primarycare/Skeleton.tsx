@@ -4,7 +4,7 @@ import { SkeletonPage } from '../ui/feedback/SkeletonPage';
 
 const rows = Array.from({ length: 15 }, (_, place) => place);
 
-/** Stands for a screen with the coloured header block. */
+/** For a screen with the coloured header block. */
 export function Skeleton() {
   return (
     <SkeletonPage fullWidth>

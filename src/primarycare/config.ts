@@ -23,7 +23,10 @@ export const getFormularios = (state: RootState): ParametrosAPS['formularios'] =
 export const getLoadingConfigAPS = (state: RootState) => getSlice(state)?.loading;
 export const getErroConfigAPS = (state: RootState) => getSlice(state)?.error;
 
-/** For the first screen: asks for the configuration at each opening. One that is held serves until the answer comes. */
+/**
+ * For the first screen. Loads the configuration at each opening; until the answer comes, the last one is used.
+ * `clearConfig` is offered for a screen that has to drop it.
+ */
 export function useConfig() {
   const dispatch = useDispatch();
   const loadingConfig = useSelector(getLoadingConfigAPS);

@@ -1,4 +1,4 @@
-// What an operator's configuration of the programme may hold.
+// The names in an operator's configuration of the programme. An operator may leave out any of them.
 
 export type RotaAPS =
   | 'programasInscrito'

@@ -1,4 +1,4 @@
-// What a call shows of the programme. No stack stands here: it loads when it is opened.
+// For the panel beside a call. The stack isn't listed here, since it loads when it is opened.
 
 export { toAgendaParams } from './activity/params';
 export type { AtividadeDetalhe } from './activity/types';

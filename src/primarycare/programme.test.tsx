@@ -72,7 +72,7 @@ test('an enrolment whose answer was lost leaves its form open, and the way back 
   await screen.findByText(weekly);
 });
 
-test('the home asks once for each list whatever the tab, and a pull reloads what the tab shows', async () => {
+test('the home loads each list once, whatever the tab, and a pull reloads what the tab shows', async () => {
   const counts = () => [sent('inscrito').length, sent('atividades').length];
   await openHome();
   await fireEvent.press(screen.getByText('Linhas de cuidado'));
@@ -98,7 +98,7 @@ test('when both lists fail, each retry mends one, and the way back stays', async
   await screen.findByText(weekly);
 });
 
-test('of 500 activities few are drawn', async () => {
+test('of 500 activities only the first ones are drawn', async () => {
   await services.press('programme', 'crowd', { login: 'marina' });
   await pick(/^Marina/);
   expect((await screen.findAllByText(/^Registro diário/)).length).toBeLessThan(60);
@@ -134,7 +134,7 @@ describe('the form of an activity', () => {
   });
 });
 
-test("a person chosen in the card closes the tab's programme, which still has no way back", async () => {
+test('a person chosen under the services closes the programme in its tab, whose start has no way back', async () => {
   const config = getConfigurador(store.getState());
   const withTab = { ...config, tabBar: [...getTabBar(store.getState()), { id: '61', nome: 'Cuidado' }] };
   store.dispatch(updateConfigSuccess(withTab));

@@ -3,11 +3,11 @@ import type { MapaParams } from '../appointments/routes';
 import { type FuncionalidadeParams, type StackScreenProps, useStackNavigation } from '../core/navigation/routes';
 import type { Talvez } from '../core/types';
 import type { AgendaAPS, AgendaDaAtividade } from './appointment/types';
-import type { ConsultaGravada } from './booking/types';
+import type { ConsultaGravada } from './booking/useGravarConsulta';
 import type { HorarioAtendimento } from './team/types';
 import type { Codigo } from './types';
 
-/** The attendance from which a course was reached. */
+/** The attendance whose activity led to a course. */
 export interface AtendimentoParams {
   idAtividade?: Codigo;
   idAtendimento?: Codigo;

@@ -3,7 +3,7 @@ import type { BeneficiarioAPS, Codigo } from './types';
 
 /** The booking in progress. Each step overwrites its own fields; nothing clears them. */
 export interface Agendamento {
-  /** Compare it strictly: 0 is remote, and the empty text is no kind at all. */
+  /** Compare it strictly: 0 means remote, and an empty text that no kind is chosen. */
   tipoAgenda: Codigo;
   idAtividade: Codigo;
   idAtendimento: Codigo;
@@ -84,12 +84,12 @@ export function apsReducer(state = initialState, action: APSAction): State {
 export const getBeneficiario = (state: RootState) => state.APS.beneficiario;
 export const getPayloadAgendamento = (state: RootState) => state.APS.agendamento;
 export const getIdAtividade = (state: RootState) => getPayloadAgendamento(state).idAtividade;
-/** @public */
+/** @public For a step of the booking that needs only this field. */
 export const getIdAtendimento = (state: RootState) => getPayloadAgendamento(state).idAtendimento;
-/** @public */
+/** @public For a step of the booking that needs only this field. */
 export const getIdTipoAtendimento = (state: RootState) => getPayloadAgendamento(state).idTipoAtendimento;
-/** @public */
+/** @public For a step of the booking that needs only this field. */
 export const getIdLocal = (state: RootState) => getPayloadAgendamento(state).idLocal;
-/** @public */
+/** @public For a step of the booking that needs only this field. */
 export const getIdRegiao = (state: RootState) => getPayloadAgendamento(state).idRegiao;
 export const getTipoAgenda = (state: RootState) => getPayloadAgendamento(state).tipoAgenda;

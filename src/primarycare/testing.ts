@@ -18,6 +18,6 @@ export async function openHome() {
   await screen.findByText('A fazer');
 }
 
-/** The list may not have drawn an activity's row yet. */
+/** Opens an activity without its row, which the list may not have drawn yet. */
 export const openActivity = (idAtividade: number | '') =>
   act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: 'DetalheAtividade', params: { idAtividade } } }));

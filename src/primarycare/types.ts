@@ -28,7 +28,7 @@ export interface Situacao {
 
 type Titled<More = unknown> = Talvez<{ titulo?: Talvez<string> } & More>;
 
-/** An activity as the lists have it. */
+/** An activity in a list. */
 export interface AtividadeResumo {
   codigoAtividade: Codigo;
   titulo?: string;

@@ -3,8 +3,8 @@ import { askToWait } from '../core/navigation/outcome';
 import { closeRoutes } from '../core/navigation/places';
 
 /**
- * There is one chosen person and one booking in progress. Whoever changes either closes the programme wherever else it
- * is open, as in a tab beside a card. Says whether they may: one that is being sent stays.
+ * The state holds one chosen person and one booking. Before either changes, the programme must be closed wherever else
+ * it is open, such as in a tab of its own. Returns false, and tells the member, if it is still sending something there.
  */
 export function useCloseElsewhere() {
   const { key } = useRoute();

@@ -8,28 +8,28 @@ import type { RotaAPS } from './configKeys';
 import { getBeneficiario } from './slice';
 
 interface LoaderOptions<Data, Received> {
-  /** What the body holds after `beneficiario`, which it may replace. A function is asked at each call. */
+  /** The request's fields beside `beneficiario`, which they may replace. A function is called for each request. */
   payload?: object | (() => object);
-  /** What the data is about. Another one loads afresh, as another person does; a changed payload alone does not. */
+  /** What the data is about. Another subject or another person loads afresh; a changed payload alone doesn't. */
   subject?: Talvez<string | number>;
-  /** False: nothing is asked yet, and `loading` stays on. */
+  /** While it is false nothing is requested, and `loading` stays true. */
   enabled?: boolean;
-  /** Takes the answer's `data`; without an answer it gives what is held until the first one comes. */
+  /** Turns the answer's `data` into the loader's. Called with undefined, it gives the data until the first answer. */
   select: (received: Talvez<Received>) => Data;
 }
 
-/** Also what a `Frame` takes as its `request`. */
+/** Can be given to a `Frame` as its `request`. */
 export interface Loader<Data> {
   data: Data;
   loading: boolean;
   loadingRefresh: boolean;
   error: ResponseApi | null;
-  /** With the placeholder, or with false quietly. */
+  /** Loads again: with the skeleton, or quietly if `full` is false. */
   refetch: (full?: boolean) => Promise<void>;
   fetchData: () => Promise<void>;
 }
 
-/** Always with a retry: a configuration that was not found is no empty list. */
+/** An error with a retry, even for a configuration that was not found: that would look like an empty list. */
 export function toConfigFailure(error: Talvez<Partial<ResponseApi>>): ResponseApi {
   if (error?.internetConnection === false) return responseWithoutInternet();
   return { ...responseError(), ...(error?.message && { message: error.message }) };

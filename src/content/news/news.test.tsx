@@ -34,7 +34,7 @@ function reachEnd() {
   });
 }
 
-test('pages load one at a time until one is empty, and the first post marked as a highlight goes to the top', async () => {
+test('pages load one at a time until one is empty, and the first highlighted post goes to the top', async () => {
   answer(post(1), post(2, '1'));
   await openFunctionality('0');
   await screen.findByText('Post 1');

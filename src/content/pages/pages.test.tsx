@@ -48,7 +48,7 @@ test.each([
   await screen.findByText(text);
 });
 
-test('the information pages have their own content and texts, and start at the type that they are opened with', async () => {
+test('information has its own content and texts, and starts at the type that it is opened with', async () => {
   await openFunctionality('504');
   await press('Avisos legais');
   await screen.findByText('Nada publicado ainda');

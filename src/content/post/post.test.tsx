@@ -73,7 +73,7 @@ test('a failure offers a retry, another record loads afresh, and a missing one s
   expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
 });
 
-test('a refused confirmation says why; where there is no success screen, an alert tells of an accepted one', async () => {
+test('a refused confirmation says why; without a success screen an alert tells of an accepted one', async () => {
   await open({ metaDados: [place] }, '502');
   const earlier = services.received(CONFIRM).length;
   services.set(CONFIRM, { status: 409, body: { message: 'Evento lotado.' } });

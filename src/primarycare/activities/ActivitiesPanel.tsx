@@ -5,7 +5,7 @@ import { useStyles } from '../../ui/theme';
 import { type PanelProps, usePanel } from '../home/panel';
 import { Atividade } from './Atividade';
 
-/** The activities in their sections, for a `PanelList`: the home's, or that of one group. */
+/** The activities in their sections, for the `PanelList` of the home or of one group. */
 export function ActivitiesPanel({ atividades }: Pick<PanelProps, 'atividades'>) {
   const styles = useStyles(getStyles);
   const rows = atividades.data.flatMap((section, index) => [

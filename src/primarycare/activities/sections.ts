@@ -14,7 +14,7 @@ function titleOf({ situacao, dataSugerida }: AtividadeResumo): (typeof titles)[n
   return dataSugerida && isDatePast(dataSugerida) ? 'Atrasadas' : 'A fazer';
 }
 
-/** No activity gives no section; otherwise all three are there, in the server's order. */
+/** Without activities there are no sections, otherwise always all three. Each keeps the server's order. */
 export function groupAtividades(atividades: AtividadeResumo[], exibeCanceladas?: boolean): SecaoAtividades[] {
   if (atividades.length === 0) return [];
   const shown = atividades.filter(

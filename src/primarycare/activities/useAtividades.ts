@@ -7,7 +7,7 @@ import type { AtividadeResumo, Codigo } from '../types';
 import { useFocusedLoader } from '../useLoader';
 import { groupAtividades } from './sections';
 
-/** Null for a period that is missing or no number. */
+/** Null if the period is missing or not a number. */
 const daysFromNow = (days: Talvez<string | number>, sign: 1 | -1): string | null =>
   addDays(newDateTime(), sign * Number(days ?? Number.NaN)).toJSON();
 

@@ -59,7 +59,7 @@ test('an activity without its code opens, and says that there is nothing', async
   await screen.findByText(mensagensPadrao.tituloResultadovazio);
 });
 
-test('without the choice of type, a booking in person holds its next attendance and asks for the permissions', async () => {
+test('without a choice of type, a booking in person takes the next attendance and asks for permissions', async () => {
   await openHome();
   await openActivity(103);
   await press('AGENDAR');
@@ -68,7 +68,7 @@ test('without the choice of type, a booking in person holds its next attendance 
   expect(store.getState().APS.agendamento).toMatchObject(held);
 });
 
-test('a second quick tap opens no second contact form where nothing is left to permit', async () => {
+test('a second quick tap opens no second contact form if all permissions are already granted', async () => {
   const permissions = ['permission:camera', 'permission:microphone', 'permission:fullScreen'];
   for (const name of permissions) localStorage.setItem(name, 'granted');
   await openHome();
@@ -97,7 +97,7 @@ test('a cancellation is sent once, and going back from its result finds the acti
   expect(sent('atividade')).toMatchObject([{ idAtividade: 105 }, { idAtividade: 105 }]);
 });
 
-test('a cancellation that ends while the member looks at something else is told, and changes the activity', async () => {
+test('the answer to a cancellation is told even on another screen, and changes the activity', async () => {
   await openAppointment(105);
   services.set('kxHub/programas/agenda/cancelar', { delay: 300 }, 1);
   await press('CANCELAR CONSULTA');
@@ -136,7 +136,7 @@ function Panel() {
   return data?.agenda ? <AgendaAPSComponent {...toAgendaParams(data)} agenda={data.agenda} isMeeting /> : null;
 }
 
-test("beside a call, with the programme never opened, the member's own appointment shows without actions", async () => {
+test("beside a call the member's own appointment shows, without actions, though no programme was opened", async () => {
   store.dispatch(clearConfigFuncionalidade('61'));
   await draw(
     <NavigationContainer>

@@ -20,7 +20,7 @@ const labels = new Map<unknown, TextoAPS>([
 export const getClassificacao = ({ tipoAtendimento }: AtividadeDetalhe) =>
   tipoAtendimento?.classificacaoTipoAtendimento?.codigo;
 
-/** The course in which this activity is to enrol, if that is what it is. */
+/** The course, if the activity consists in enrolling in one. */
 export const getCurso = (atividade: AtividadeDetalhe) =>
   getClassificacao(atividade) === classificacao.ATENDIMENTO_PARA_ATIVIDADES_EDUCACIONAIS &&
   IsRegistrationInCourse(atividade)

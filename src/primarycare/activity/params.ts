@@ -1,4 +1,4 @@
-// What the screens that an activity leads to get of it.
+// The parameters of the screens that an activity leads to.
 
 import type { AtividadeDetalhe } from './types';
 

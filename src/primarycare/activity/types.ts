@@ -7,7 +7,7 @@ interface TipoAtendimento {
   classificacaoTipoAtendimento?: Talvez<{ codigo?: number }>;
 }
 
-/** An activity as its detail has it. */
+/** An activity with all its details. */
 export interface AtividadeDetalhe {
   codigoAtividade: Codigo;
   codigoAtendimento?: Codigo;
@@ -19,7 +19,7 @@ export interface AtividadeDetalhe {
     curso?: Talvez<{ codigoCurso: Codigo; titulo?: string }>;
   }>;
   tipoAtendimento?: Talvez<TipoAtendimento>;
-  /** What is to be booked; the code of its service is the kind of appointment. */
+  /** The attendance to book. The code of its service is the kind of appointment. */
   proximoAtendimento?: Talvez<TipoAtendimento & { servico?: Talvez<{ codigo?: Codigo }> }>;
   agenda?: Talvez<AgendaAPS>;
 }

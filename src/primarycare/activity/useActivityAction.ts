@@ -26,7 +26,7 @@ function useStartBooking() {
 
   return ({ codigoAtividade, codigoAtendimento, proximoAtendimento: next }: AtividadeDetalhe) => {
     if (!next) return show({ title: 'Atenção', message: responseError().message });
-    // A second tap may find the first screen already replaced by the next one.
+    // A second tap would open the first step again once the next step has replaced it.
     if (!navigation.isFocused() || !closeElsewhere()) return;
     dispatch(setIdAtividade({ idAtividade: codigoAtividade, idAtendimento: codigoAtendimento ?? '' }));
     if (exibeTelaSelecaoTipoAtendimento) {

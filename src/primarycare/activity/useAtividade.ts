@@ -8,7 +8,7 @@ import type { Codigo } from '../types';
 import { useLoader } from '../useLoader';
 import type { AtividadeDetalhe } from './types';
 
-/** One activity of the chosen person. Beside a call nobody may have been chosen: then it is the member's own. */
+/** One activity of the chosen person. Beside a call, where nobody may have been chosen, it is the member's own. */
 export function useAtividade(idAtividade: Talvez<Codigo>) {
   const chosen = useSelector(getBeneficiario);
   const member = useSelector(getLoggedUserPayload);

@@ -9,7 +9,7 @@ import { enumTipoAgenda } from '../rules';
 import type { Codigo } from '../types';
 import type { AgendaAPS } from './types';
 
-/** A kind comes as a number or as its text. An empty one would read as 0, and so as remote. */
+/** The kind comes as a number or a text. An empty text must not count as 0, which means remote. */
 export const isTipoAgenda = (tipoAgenda: Talvez<Codigo>, kind: keyof typeof enumTipoAgenda) =>
   String(tipoAgenda ?? '').trim() !== '' && Number(tipoAgenda) === enumTipoAgenda[kind];
 

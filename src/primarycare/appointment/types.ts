@@ -7,7 +7,7 @@ export interface AgendaAPS extends Omit<Agenda, 'tipoAgenda'> {
   tipoAgenda?: Talvez<Codigo>;
 }
 
-/** An appointment with what it needs of its activity. */
+/** An appointment, and the fields of its activity that its screen needs. */
 export interface AgendaDaAtividade {
   agenda: AgendaAPS;
   /** The activity's situation. */

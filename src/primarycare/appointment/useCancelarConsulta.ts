@@ -12,7 +12,7 @@ interface Cancelamento {
 
 export const CANCELLED_TITLE = 'Consulta cancelada';
 
-/** Cancels without a question. */
+/** Cancels without asking first. */
 export function useCancelarConsulta() {
   const { sending, send } = useSending(
     async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo): Promise<Outcome> => {

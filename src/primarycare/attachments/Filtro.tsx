@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStyles } from '../../ui/theme';
+import { useSelector } from '../../core/store';
+import { FilterCard } from '../../ui/filters/FilterCard';
+import { Pill } from '../../ui/filters/Pill';
+import { RadioButtonComponent } from '../../ui/filters/RadioButtonComponent';
+import { SvgIcon } from '../../ui/icons';
+import { getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { useTiposDocumento } from './loaders';
-import { ModalContainer } from './ModalContainer';
 import { maisAntigos, maisRecentes } from './order';
-import { Pill } from './Pill';
 import type { FiltroAnexos, Opcao } from './types';
 
 const todosOsTipos: Opcao = { id: null, descricao: 'Todos os tipos' };
@@ -28,11 +31,46 @@ export function Filtro({ onSelect }: { onSelect: (filtro: FiltroAnexos) => void 
 
   return (
     <View style={styles.bar}>
-      <Pill titulo={applied.data.descricao} onPress={() => setOpen('data')} />
-      {tipos.length > 0 && <Pill titulo={applied.tipo.descricao} onPress={() => setOpen('tipo')} />}
+      <FilterPill titulo={applied.data.descricao} onPress={() => setOpen('data')} />
+      {tipos.length > 0 && <FilterPill titulo={applied.tipo.descricao} onPress={() => setOpen('tipo')} />}
       <ModalContainer title="Data" options={[maisRecentes, maisAntigos]} {...modalOf('data')} />
       <ModalContainer title="Tipo de documento" options={[todosOsTipos, ...tipos]} {...modalOf('tipo')} />
     </View>
+  );
+}
+
+function FilterPill({ titulo, onPress }: { titulo: string; onPress: () => void }) {
+  const primary = useSelector(getCorPrimariaAplicacao);
+  return (
+    <Pill title={titulo} active={false} onPress={onPress} style={{ maxWidth: '100%', borderColor: primary }}>
+      <View style={{ transform: [{ rotate: '90deg' }] }}>
+        <SvgIcon name="chevron_right" width={12} height={12} fill={primary} />
+      </View>
+    </Pill>
+  );
+}
+
+interface ModalContainerProps {
+  title: string;
+  visible: boolean;
+  /** The option that is marked at first. Later only taps move the mark, and a cancel doesn't put it back. */
+  selected: Opcao;
+  options: Opcao[];
+  onSelect: (opcao: Opcao) => void;
+  closeModal: () => void;
+}
+
+/** A choice that counts only after "APLICAR". */
+function ModalContainer({ selected, options, onSelect, ...card }: ModalContainerProps) {
+  const [marked, mark] = useState(selected);
+  const apply = () => {
+    onSelect(marked);
+    card.closeModal();
+  };
+  return (
+    <FilterCard {...card} onApply={apply}>
+      <RadioButtonComponent selected={marked} options={options} callback={mark} />
+    </FilterCard>
   );
 }
 

@@ -16,7 +16,7 @@ export function ListaAnexos() {
   const { data, loading, error, fetchData } = useAnexos(idTipo);
   const anexos = useMemo(() => orderAnexos(data, filtro?.data), [data, filtro?.data]);
 
-  /** The bar comes back with its defaults, so the filter goes too. Dropping a type loads by itself. */
+  // The filter bar comes back with its defaults, so the filter is dropped. Dropping a type reloads the list by itself.
   const retry = () => {
     setFiltro(undefined);
     return idTipo === undefined ? fetchData() : undefined;

@@ -20,7 +20,7 @@ function labelOf(booking: Agendamento) {
   if (isInPerson(booking)) return 'Consulta presencial';
 }
 
-/** A chosen option reads as its label. */
+/** A chosen option is shown by its label. */
 function toReadable(answer: unknown): unknown {
   if (Array.isArray(answer)) return answer.map(toReadable).join(', ');
   return answer instanceof Object && 'label' in answer ? answer.label : answer;

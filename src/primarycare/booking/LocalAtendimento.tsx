@@ -1,11 +1,38 @@
-import { BlocksSkeleton, PlaceList } from '../../appointments';
+import { BlocksSkeleton, type Contato, PlaceList } from '../../appointments';
 import { DinamicHeader, ScreenFrame } from '../../components';
+import { asList } from '../../core/helpers/values';
 import { useDispatch, useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
 import { getParametros, getTextos } from '../config';
 import type { APSScreenProps } from '../routes';
-import { setIdLocal } from '../slice';
+import { getIdAtividade, setIdLocal } from '../slice';
 import type { Codigo } from '../types';
-import { type Local, useLocaisAtendimento } from './useLocaisAtendimento';
+import { useLoader } from '../useLoader';
+
+interface Local {
+  id: Codigo;
+  descricao?: string;
+  endereco?: Talvez<
+    Partial<Record<'cidade' | 'bairro' | 'rua' | 'complemento', Talvez<string>>> & { numero?: Talvez<Codigo> }
+  >;
+  contatos?: Talvez<Contato[]>;
+  alerta?: Talvez<string>;
+  quantidadeMedicos?: Talvez<number>;
+}
+
+const withoutEmptyContacts = (local: Local): Local => (local.contatos?.length ? local : { ...local, contatos: null });
+
+function useLocaisAtendimento() {
+  const idAtividade = useSelector(getIdAtividade);
+  return useLoader('locaisAtendimento', {
+    subject: idAtividade,
+    payload: { idAtividade },
+    select: (answer: Talvez<{ locais?: Local[]; alertaPrincipal?: Talvez<string> }>) => ({
+      locais: asList(answer?.locais).map(withoutEmptyContacts),
+      alertaPrincipal: answer?.alertaPrincipal,
+    }),
+  });
+}
 
 const both = (first: unknown, second: unknown) => (first && second ? `${first}, ${second}` : undefined);
 

@@ -2,7 +2,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Box, Line } from '../../appointments';
 import { Title } from '../../appointments/views/steps';
 import { Button, DinamicHeader, ScreenFrame } from '../../components';
+import { asList } from '../../core/helpers/values';
+import { responseError } from '../../core/http';
 import { useDispatch, useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
 import { BaseShimmer } from '../../ui/feedback';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { SvgIcon } from '../../ui/icons';
@@ -10,7 +13,27 @@ import { getEstiloBotaoPrincipal, useStyles } from '../../ui/theme';
 import { getTextos } from '../config';
 import type { APSScreenProps } from '../routes';
 import { setIdTipoAtendimento, setTipoAgenda } from '../slice';
-import { type TipoAtendimento, useTipoAtendimento } from './useTipoAtendimento';
+import type { Codigo } from '../types';
+import { useLoader } from '../useLoader';
+
+interface TipoAtendimento {
+  codigo: Codigo;
+  titulo?: string;
+  /** Its code is the kind of appointment. */
+  servico?: Talvez<{ codigo?: Talvez<Codigo> }>;
+}
+
+function useTipoAtendimento(idClassificacaoTipoAtendimento: Talvez<Codigo>) {
+  // 0 is a classification too.
+  const enabled = (idClassificacaoTipoAtendimento ?? '') !== '';
+  const loader = useLoader('listaTiposAtendimento', {
+    enabled,
+    subject: idClassificacaoTipoAtendimento,
+    payload: { idClassificacaoTipoAtendimento },
+    select: (answer: Talvez<{ tipoAtendimentos?: TipoAtendimento[] }>) => asList(answer?.tipoAtendimentos),
+  });
+  return enabled ? loader : { ...loader, loading: false, error: responseError() };
+}
 
 export function SelecaoTipoAtendimento({ route, navigation }: APSScreenProps<'SelecaoTipoAtendimento'>) {
   const styles = useStyles(getStyles);

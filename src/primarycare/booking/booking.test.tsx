@@ -93,7 +93,7 @@ test.each([
   expect(sent('gravar')[0]).not.toHaveProperty('idLocal');
 });
 
-test('an empty kind does not pass for the remote one', async () => {
+test('an empty kind is not taken for the remote one', async () => {
   await hold('');
   await open('ValidarDados');
   await press('CONTINUAR');
@@ -130,7 +130,7 @@ test.each([
   expect(screen.getByText(local)).toBeTruthy();
 });
 
-test('a professional opens on a far day, and after a failed day starts from it again', async () => {
+test('a professional opens on the chosen day, and returns to it after another day has failed', async () => {
   await hold(0);
   await open('DetalheProfissional', { idProfissional: 101, dataSelecionada: inDays(10) });
   await screen.findByText('17 horário(s) disponíveis');

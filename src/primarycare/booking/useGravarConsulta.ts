@@ -1,13 +1,21 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
 import { useSending } from '../../ui/hooks';
 import { post, toProgrammeFailure } from '../send';
 import { type Agendamento, getPayloadAgendamento } from '../slice';
+import type { Codigo } from '../types';
 import { chosenPlaceOf, isInPerson } from './kind';
-import type { ConsultaGravada } from './types';
 
-/** Where a booking begins, by what the operator asks first. The permissions give way to the next step. */
+/** The answer of `gravarConsulta`. */
+export interface ConsultaGravada {
+  agenda?: Talvez<{ dataHora?: Talvez<string> }>;
+  paciente?: Talvez<{ nome?: Talvez<string>; telefone?: Talvez<string> }>;
+  numeroProtocolo?: Talvez<Codigo>;
+}
+
+/** The possible first steps of a booking, depending on the operator's settings and on granted permissions. */
 const firstSteps = ['SelecaoTipoAtendimento', 'RequestPermissions', 'ValidarDados'];
 
 const toBody = (booking: Agendamento) => ({

@@ -6,11 +6,11 @@ import type { APSScreenProps } from '../routes';
 import { ListaModulos } from './lists';
 import { useTurmaComEncontros } from './loaders';
 import { groupByModulo } from './meetings';
-import { ButtonInscrever, DuracaoEVagas } from './Oferta';
 import { Fact } from './parts';
+import { ButtonInscrever, DuracaoEVagas } from './Turma';
 import { useInscreverCurso } from './useInscreverCurso';
 
-/** A class on offer, with what it is going to teach. */
+/** A class on offer, with its modules and the button to enrol. */
 export function DetalheTurma({ route: { params } }: APSScreenProps<'DetalheTurmaProgramacao'>) {
   const styles = useStyles(getStyles);
   const { request, encontros } = useTurmaComEncontros(params.idTurma, params.origemEncontro);

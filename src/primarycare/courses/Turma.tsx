@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Sans } from '../../components';
+import { Button, Sans } from '../../components';
 import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
-import { ButtonInscrever, DuracaoEVagas } from './Oferta';
+import { Fact } from './parts';
 import type { DadosTurma } from './types';
 
 interface TurmaProps {
@@ -11,7 +11,7 @@ interface TurmaProps {
   handleInscrever: () => void;
 }
 
-/** A class on offer. A button may not hold another, so the card's own lies behind its content. */
+/** A class on offer. Buttons can't be nested, so the card's own button lies behind its content. */
 export function Turma({ turma, onPress, handleInscrever }: TurmaProps) {
   const styles = useStyles(getStyles);
   return (
@@ -42,6 +42,32 @@ export function Turma({ turma, onPress, handleInscrever }: TurmaProps) {
   );
 }
 
+/** How long a class takes, and how many places are free. The server may give a negative number. */
+export function DuracaoEVagas({ turma }: { turma: DadosTurma }) {
+  const hours = turma.curso?.cargaHorariaEmHoras ?? undefined;
+  const places = turma.quantidadeMaximaParticipantes ?? undefined;
+  return (
+    <>
+      {hours !== undefined && <Fact label="Duração" value={`${hours}h`} />}
+      {places !== undefined && (
+        <Fact label="Vagas dispon." suffix={places} value={`${places - (turma.quantidadeParticipantes ?? 0)}/`} />
+      )}
+    </>
+  );
+}
+
+/** For the right end of a row. It is never disabled, since the server decides whether a class can be joined. */
+export function ButtonInscrever({ onPress }: { onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.place}>
+      <Button style={styles.button} onPress={() => onPress()}>
+        INSCREVER
+      </Button>
+    </View>
+  );
+}
+
 const getStyles = (state: ColourState) => {
   const primary = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
@@ -52,5 +78,7 @@ const getStyles = (state: ColourState) => {
     row: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
     facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 25, rowGap: 8 },
     start: { fontSize: 13, color: primary },
+    place: { minWidth: 120, marginLeft: 'auto' },
+    button: { paddingHorizontal: 5 },
   });
 };

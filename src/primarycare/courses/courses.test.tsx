@@ -53,7 +53,7 @@ test('one failed list hides both until the retry; a full class is refused, anoth
   expect(screen.queryByText('INSCREVER')).toBeNull();
 });
 
-test("an enrolment from an activity carries its ids through the class's screen, once, and leads home", async () => {
+test("an enrolment from an activity is sent once, with the activity's ids, and leads to the home", async () => {
   await openActivity(107);
   await press('INSCREVER EM CURSO');
   await press('Turma Girassol');
@@ -69,7 +69,7 @@ test("an enrolment from an activity carries its ids through the class's screen, 
   expect(getCurrentRoute()?.name).toBe('ListaAtividades');
 });
 
-test('interleaved meetings come together by module, without those that have none; a detail counts whole hours', async () => {
+test('meetings are grouped by module, leaving out those without one; a detail shows whole hours', async () => {
   const durations = /^[\d.]+[mh]$/;
   await tapText('Cursos');
   await tapText('Turma da manhã');

@@ -31,7 +31,7 @@ export const useEncontro = (idEncontro: Codigo) =>
     select: (encontro: Talvez<DadosEncontro>) => encontro,
   });
 
-/** Two loads as one request of a frame: the first one's failure goes before the other's, and a retry repeats both. */
+/** Two loaders as the one `request` of a frame. If both fail, the first one's error shows. A retry repeats both. */
 export const together = (first: Loader<unknown>, second: Loader<unknown>) => ({
   loading: first.loading || second.loading,
   error: first.error ?? second.error,

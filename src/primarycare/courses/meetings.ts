@@ -2,7 +2,7 @@ import { differenceInHour, differenceInMinutes } from '../../core/helpers/dates'
 import type { Codigo } from '../types';
 import type { DadosEncontro, Modulo } from './types';
 
-/** The modules in the order of their first meetings. A meeting without a module is in none. */
+/** The modules in the order of their first meetings. Meetings without a module are left out. */
 export function groupByModulo(encontros: DadosEncontro[]): Modulo[] {
   const modulos = new Map<Codigo, Modulo>();
   for (const encontro of encontros) {

@@ -23,7 +23,7 @@ interface FactProps {
   label: string;
   color?: string;
   style?: StyleProp<ViewStyle>;
-  /** Without one the label is left out too. */
+  /** Without a value the label isn't shown either. */
   value?: string | number;
   /** Follows the value in the label's size. */
   suffix?: number;

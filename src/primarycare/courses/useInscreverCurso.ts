@@ -14,7 +14,7 @@ interface Inscricao extends AtendimentoParams {
 /** Lets the question fade before something else opens. */
 const PAUSE_MS = 800;
 
-/** Asks, enrols the chosen person in a class, and tells how it went. `loading` lasts through the pause. */
+/** Asks, enrols the chosen person in a class, and tells the result. `loading` includes the pause. */
 export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
   const show = useQuestion();
 

@@ -5,7 +5,7 @@ import { getFormularios, getParametros, getTextos } from '../config';
 import { FormScreen } from '../form/FormScreen';
 import { post, toProgrammeFailure } from '../send';
 
-/** What is missing or no number travels as null. */
+/** NaN if the id is missing or not a number, which JSON writes as null. */
 const toId = (id?: string | number) => Number(id ?? Number.NaN);
 
 export function FormularioAdesao2() {

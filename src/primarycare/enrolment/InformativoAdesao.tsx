@@ -9,7 +9,7 @@ import { useHasWayBack } from '../HeaderBlock';
 import type { APSRoutes, APSScreenProps } from '../routes';
 import { usePrograma } from '../usePrograma';
 
-/** Tells of the programme; who is enrolled already goes on to the home. */
+/** Explains the programme. For a person who is already enrolled it opens the home. */
 export function InformativoAdesao({ navigation }: APSScreenProps<'InformativoAdesao'>) {
   const programas = usePrograma();
   const hasWayBack = useHasWayBack();

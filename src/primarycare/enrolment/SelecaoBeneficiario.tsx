@@ -23,7 +23,7 @@ const skeleton = (
   </View>
 );
 
-/** Fixes for whom the programme is used. */
+/** Chooses the person for whom the programme is used. */
 export function SelecaoBeneficiario() {
   const { loadingConfig, errorConfig, refetch } = useConfig();
   const { exibeSelecaoBeneficiario } = useSelector(getParametros);

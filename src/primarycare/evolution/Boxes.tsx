@@ -15,7 +15,7 @@ interface BoxesProps {
 export function Boxes({ series, selected, lastItem, onSelect }: BoxesProps) {
   const styles = useStyles(getStyles);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
-  // A reload builds the strip anew, and the selected box must stay in sight.
+  // After a reload the strip starts at its left end, so the selected box is scrolled into view.
   const reveal = ({ nativeEvent }: LayoutChangeEvent) =>
     strip.current?.scrollTo({ x: nativeEvent.layout.x - 15, animated: false });
   return (

@@ -9,7 +9,7 @@ import { getBounds, type Serie } from './series';
 
 const SIDE = 15;
 
-/** A picture; what it says stands as text in the list of answers under it. */
+/** For screen readers only a picture, since the list of answers below has the same values as text. */
 export function LineChart({ serie }: { serie: Serie }) {
   const width = useWindowDimensions().width - 2 * SIDE;
   const { left, right, top, bottom, ticks, points } = useMemo(

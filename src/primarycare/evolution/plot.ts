@@ -27,7 +27,7 @@ function ticksOf({ min, max }: Bounds) {
   return Array.from({ length }, (_, index) => Number(((first + index) * step).toPrecision(12)));
 }
 
-/** Where everything stands in a chart of this width. Points go by position, since two answers can share a day. */
+/** The positions in a chart of this width. The points are evenly spaced, since two answers can be of the same day. */
 export function plot(pontos: Ponto[], width: number, fixed?: Bounds) {
   const values = pontos.map(({ y }) => Number(y));
   const bounds = fixed ?? boundsOf(values);
@@ -44,7 +44,7 @@ export function plot(pontos: Ponto[], width: number, fixed?: Bounds) {
     index,
     x: left + INSET + step * (last ? index : 1),
     y: toY(values[index]),
-    // Where the days don't all fit, the newest keeps its label.
+    // If there isn't room for every day, some labels are left out, but never the newest.
     label: (last - index) % every === 0 ? day : undefined,
   }));
   return { left, right, top: margin.top, bottom, ticks, points };

@@ -27,10 +27,10 @@ export type Serie = ReturnType<typeof toSerie>;
 
 const cores = ['#4caf50', '#ff5722', '#2196f3', '#8e24aa', '#cddc39'];
 
-/** An empty value reads as the number 0, which nobody measured. */
+/** An empty value would be read as 0, which nobody has measured. */
 const hasValue = ({ valor }: Resposta) => String(valor ?? '').trim() !== '';
 
-/** A date that can't be read stands first. */
+/** A date that can't be read counts as the earliest. */
 const momentOf = ({ data }: Resposta) => convertToDateTime(data)?.getTime() || parseDate(data).getTime() || 0;
 
 export const formatDia = (resposta: Resposta, formato: number) => formatByFormato(momentOf(resposta), formato);

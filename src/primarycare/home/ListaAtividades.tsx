@@ -1,16 +1,29 @@
 import { useState } from 'react';
 import { Tab } from '../../components';
 import { useSelector } from '../../core/store';
+import { ActivitiesPanel } from '../activities/ActivitiesPanel';
 import { useAtividades } from '../activities/useAtividades';
+import { ListaAnexos } from '../attachments/ListaAnexos';
 import { getTextos } from '../config';
+import type { TextoAPS } from '../configKeys';
+import { Cursos } from '../courses/Cursos';
+import { Graficos } from '../evolution/Graficos';
 import { ColouredScreen } from '../HeaderBlock';
 import type { Programa } from '../types';
 import type { Loader } from '../useLoader';
 import { usePrograma } from '../usePrograma';
+import { LinhasCuidado } from './LinhasCuidado';
 import { PanelList } from './PanelList';
-import { enumAbaListaAtividades, type PanelProps } from './panel';
-import { tabs } from './panels';
+import { enumAbaListaAtividades as aba, type Panel, type PanelProps } from './panel';
 import { HOME_TITLE, Summary } from './Summary';
+
+const tabs: { id: number; texto: TextoAPS; Panel: Panel }[] = [
+  { id: aba.ATIVIDADES, texto: 'tituloTabAtividades', Panel: ActivitiesPanel },
+  { id: aba.EVOLUCAO, texto: 'tituloTabEvolucao', Panel: Graficos },
+  { id: aba.CURSOS, texto: 'tituloTabCursos', Panel: Cursos },
+  { id: aba.LINHAS_CUIDADO, texto: 'tituloTabLinhaCuidado', Panel: LinhasCuidado },
+  { id: aba.ANEXOS, texto: 'tituloTabAnexos', Panel: ListaAnexos },
+];
 
 /** The programme's home. */
 export function ListaAtividades() {
@@ -26,7 +39,7 @@ export function ListaAtividades() {
 
 function Page({ programas, atividades }: { programas: Loader<Programa[]> } & Pick<PanelProps, 'atividades'>) {
   const textos = useSelector(getTextos);
-  const [active, setActive] = useState<number>(enumAbaListaAtividades.ATIVIDADES);
+  const [active, setActive] = useState<number>(aba.ATIVIDADES);
   const Panel = tabs.find(({ id }) => id === active)?.Panel;
   const header = (
     <>

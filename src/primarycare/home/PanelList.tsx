@@ -13,7 +13,7 @@ interface PanelListProps {
   children: ReactNode;
 }
 
-/** The one list in which a panel's rows stand. It outlives the panels, so the page stays put when the tab changes. */
+/** The list that shows a panel's rows. Another tab brings another panel but keeps the list, and so its position. */
 export function PanelList({ header, onPull, refreshing = false, children }: PanelListProps) {
   const [{ rows, refresh }, show] = useState<PanelContent>({ rows: [] });
   const { refreshControl } = useRefresh(() => Promise.all([onPull?.(), refresh?.()]), refreshing);

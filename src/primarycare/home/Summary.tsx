@@ -18,7 +18,7 @@ export const HOME_TITLE = 'Zevod Overi';
 const getDadosPessoais = (state: RootState) =>
   findDadosBeneficiarioFromChaveUnica(getBeneficiario(state)?.chaveUnica, getBeneficiarios(state))?.dadosPessoais;
 
-/** Who is being followed, the two shortcuts and the groups of the person's programmes. */
+/** The person's name and age, two shortcuts, and the groups of the person's programmes. */
 export function Summary({ programas }: { programas: Programa[] }) {
   const styles = useStyles(getStyles);
   const { nome, dataNascimento } = useSelector(getDadosPessoais) ?? {};

@@ -5,15 +5,15 @@ import type { Loader } from '../useLoader';
 
 export const enumAbaListaAtividades = { ATIVIDADES: 1, EVOLUCAO: 2, CURSOS: 3, LINHAS_CUIDADO: 4, ANEXOS: 5 } as const;
 
-/** What the home has loaded itself. */
+/** The data that the home loads for its panels. */
 export interface PanelProps {
   programas: Programa[];
   atividades: Loader<SecaoAtividades[]>;
 }
 
 /**
- * The content of a tab; it exists while its tab is the current one. The home is one list, so a panel draws nothing but
- * its modals, and hands its rows over with `usePanel`.
+ * The content of a tab, which exists only while that tab is selected. The home is one list, so a panel draws nothing
+ * itself: it gives its rows to that list with `usePanel`.
  */
 export type Panel = ComponentType<PanelProps>;
 

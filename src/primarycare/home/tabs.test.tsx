@@ -43,7 +43,7 @@ describe('evolution', () => {
     expect(asked('indicadores')).toHaveLength(1);
   });
 
-  test('a word or no value at all leaves the list without a chart, and an indicator that is gone gives way', async () => {
+  test('words and empty answers show without a chart, and the first indicator replaces one that is gone', async () => {
     await tap('Evolução');
     await screen.findByLabelText('Gráfico de Peso');
     await tap('Sono');
@@ -71,7 +71,7 @@ describe('attachments', () => {
   };
   const serverOrder = ['Plano', 'Receita', 'Eletrocardiograma', 'Hemograma'];
 
-  test("the order is the server's until a choice is applied, and a cancelled mark waits in the modal", async () => {
+  test("the server's order holds until a choice is applied; a cancelled one stays marked in the modal", async () => {
     await tap('Anexos');
     await choose('Mais recentes', 'Mais antigos', 'CANCELAR');
     await waitFor(() => expect(titles()).toEqual(serverOrder));
@@ -86,7 +86,7 @@ describe('attachments', () => {
   test.each([
     ['the retry', () => press('TENTAR NOVAMENTE')],
     ['a pull', pull],
-  ])('after a failure %s drops the filter, as the pills then say', async (_, recover) => {
+  ])('after a failure %s drops the filter, and the pills show that', async (_, recover) => {
     await tap('Anexos');
     await screen.findByText('Plano de cuidado');
     services.set('kxHub/programas/anexos', 'errorPage', 1);
@@ -99,7 +99,7 @@ describe('attachments', () => {
     await waitFor(() => expect(asked('anexos').slice(2)).toEqual([{ beneficiario }, { beneficiario }]));
   });
 
-  test('a document is shared under its name and extension, by content or by address; a dead one says so', async () => {
+  test('a document is shared under its name and extension; one that is missing shows an error', async () => {
     await tap('Anexos');
     for (const [index, title] of [
       'Receita de uso contínuo 1/2',
@@ -127,7 +127,7 @@ describe('attachments', () => {
   });
 });
 
-test('the team offers the contacts and hours that it has, and gaps stay gaps', async () => {
+test('the team shows the contacts and hours that it has, and nothing for missing ones', async () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue();
   const profissional = {
     codigoProfissional: 1,

@@ -3,6 +3,8 @@ import { EmptyList, Sans, ScreenFrame } from '../../components';
 import { asList } from '../../core/helpers/values';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
+import { BaseShimmer } from '../../ui/feedback';
+import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { HeaderFuncionalidade } from '../../ui/header/HeaderFuncionalidade';
 import { FlatListBase, ItemAction } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
@@ -10,7 +12,6 @@ import { getParametros, getTextos } from '../config';
 import { type APSScreenProps, useAPSNavigation } from '../routes';
 import { useLoader } from '../useLoader';
 import { Profissional } from './Profissional';
-import { Skeleton } from './Skeleton';
 import type { ProfissionalResponsavel } from './types';
 
 const useEquipeSaude = () =>
@@ -63,6 +64,18 @@ function Heading() {
     </View>
   );
 }
+
+const cards = Array.from({ length: 15 }, (_, card) => card);
+
+const Skeleton = () => (
+  <SkeletonPage>
+    <BaseShimmer width={200} height={28} borderRadius={5} marginBottom={10} />
+    <BaseShimmer width="85%" height={16} borderRadius={5} marginBottom={20} />
+    {cards.map((card) => (
+      <BaseShimmer key={card} width="100%" height={140} borderRadius={12} marginBottom={12} />
+    ))}
+  </SkeletonPage>
+);
 
 const getStyles = () =>
   StyleSheet.create({

@@ -2,11 +2,11 @@ import type { Talvez } from '../../../core/types';
 
 export interface Documento {
   mimeType?: Talvez<string>;
-  /** Wins over the address. */
+  /** Used rather than `url` if both are there. */
   base64?: Talvez<string>;
   url?: Talvez<string>;
 }
 
-/** Some servers write the content in lines, which an address can't have. */
+/** Some servers break the content into lines, which a data address must not have. */
 export const toDataAddress = (mimeType: string, base64: string) =>
   `data:${mimeType};base64,${base64.replace(/\s+/g, '')}`;

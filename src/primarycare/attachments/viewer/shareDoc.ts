@@ -22,7 +22,7 @@ async function openSheet(address: string, naming: Naming): Promise<ResultadoComp
 
 const shareBase64File = (base64: string, naming: Naming) => openSheet(toDataAddress(naming.mimeType, base64), naming);
 
-/** The local address of the copy, unless the download failed. */
+/** The local address of the copy, or undefined if the download failed. */
 async function downloadDoc(url: string, name: string) {
   const path = `${files.cacheDirectory}/${name}`;
   const answer = await files.download({ url, to: path }).catch(() => undefined);
@@ -30,7 +30,7 @@ async function downloadDoc(url: string, name: string) {
   await files.remove(path).catch(() => undefined);
 }
 
-/** Fails only when there is no file to hand over: what becomes of the share sheet is not reported. */
+/** Fails only if there is no file to share. What the member then does in the share sheet isn't reported. */
 export async function shareDoc(
   { url, fileName, base64Data, ...doc }: SharedDoc,
   isStillShown: () => boolean,
@@ -40,6 +40,6 @@ export async function shareDoc(
   if (base64Data) return shareBase64File(base64Data, { mimeType, name });
   const address = url && (await downloadDoc(url, name));
   if (!address) return falha;
-  // Over another document, the sheet would offer the wrong file.
+  // If another document is open by now, the member would take the shared file for that one.
   return isStillShown() ? openSheet(address, { mimeType, name }) : { status: true };
 }

@@ -18,11 +18,11 @@ const idsOf = ({ idAtividade, idAtendimento, idTipoAtendimento }: Agendamento) =
   idTipoAtendimento,
 });
 
-/** Every day with free times, and the professionals of the first. */
+/** All days with free times, and the professionals of the first day. */
 const useDays = (payload: object) =>
   useLoader('profissionaisAgenda', { payload, subject: JSON.stringify(payload), select });
 
-/** The day that the member picked, else `initial`. Without either nothing is asked; each pick asks anew. */
+/** The day that the member picked, else `initial`. Without either nothing is loaded; each pick loads again. */
 function useDay(payload: object, initial?: string) {
   const [picked, setPicked] = useState<{ day?: string; turn: number }>({ turn: 0 });
   const pick = useCallback((day?: string) => setPicked(({ turn }) => ({ day, turn: turn + 1 })), []);
@@ -67,9 +67,9 @@ export function useProfissional({ idProfissional, data, local }: Choice) {
   const isLoaded = profissional && !first.loading && !first.error;
   const opensLater = isLoaded && first.data.findIndex((day) => day.data === data) > 0;
   const { day, pick, isPicked, loader } = useDay(payload, opensLater ? data : undefined);
-  // The whole screen waits for the day that it opens on. A day that is picked later loads by itself.
+  // The whole screen waits for the day that it opens on. For a day that is picked later, only the times wait.
   const [opening, picked] = isPicked ? [undefined, loader] : [loader, undefined];
-  // Where any place will do, a professional may work at several that day, or only at another one.
+  // If any place will do, the professional may work at several places that day, or only at another one.
   const places = professionalsOf((loader ?? first).data);
   const ofDay = places.find(({ localAtendimento }) => localAtendimento?.descricao === local) ?? places.at(0);
   return {

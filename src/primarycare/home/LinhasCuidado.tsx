@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../components';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
-import { type PanelProps, usePanel } from '../home/panel';
 import { formatGrupos } from '../rules';
+import { type PanelProps, usePanel } from './panel';
 
 export function LinhasCuidado({ programas }: PanelProps) {
   const styles = useStyles(getStyles);

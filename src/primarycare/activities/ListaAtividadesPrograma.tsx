@@ -1,10 +1,10 @@
 import { useSelector } from '../../core/store';
-import { ActivitiesPanel } from '../activities/ActivitiesPanel';
-import { useAtividades } from '../activities/useAtividades';
 import { getTextos } from '../config';
 import { ColouredScreen, HeaderBlock } from '../HeaderBlock';
 import { PanelList } from '../home/PanelList';
 import type { APSScreenProps } from '../routes';
+import { ActivitiesPanel } from './ActivitiesPanel';
+import { useAtividades } from './useAtividades';
 
 /** The activities of one group of a programme. */
 export function ListaAtividadesPrograma({ route }: APSScreenProps<'ListaAtividadesProgramas'>) {
