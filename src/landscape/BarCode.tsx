@@ -25,7 +25,7 @@ export function BarCode() {
   );
 }
 
-/** Which of a digit's five lines are wide, as payment slips are printed. */
+/** For each digit from 0 to 9, which of its five lines are wide on a payment slip. */
 const wideLines = ['00110', '10001', '01001', '11000', '00101', '10100', '01100', '00011', '10010', '01010'];
 const WIDE = 3;
 

@@ -9,7 +9,7 @@ import { IconButton } from '../ui/button';
 import { applyAlpha, getColors, useStyles } from '../ui/theme';
 import { getProgress, setProgress } from './slice';
 
-/** A video over the whole screen. It starts at the second where the last one was left, even if it is another. */
+/** A video over the whole screen. It starts at the second where the last video was left, even a different one. */
 export function VideoFullscreen(props: ScreenProps<{ url: string }>) {
   const styles = useStyles(getStyles);
   const dispatch = useDispatch();

@@ -1,7 +1,7 @@
 import type { RootState } from '../core/store';
 
 interface VideoState {
-  /** How many seconds of the full-screen video were played. */
+  /** The second that the full-screen video has reached. */
   progress: number;
 }
 

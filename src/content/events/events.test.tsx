@@ -123,7 +123,7 @@ test('a cooperado checks in after a refused permission and a refused code', asyn
   );
 });
 
-test("without a doctor's profile only the code is sent; a refusal then leaves the closed scanner closed", async () => {
+test("without a doctor's profile only the code is sent; a late refusal is told and leaves the list open", async () => {
   await openEvents('marina');
   await openScanner();
   services.set('cms/eventos/checkin', 'slow');

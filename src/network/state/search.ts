@@ -64,7 +64,7 @@ export function buscaRedeReducer(
       return { ...state, nomePrestador: action.payload };
     case 'BUSCA_REDE:SET_TIPO_PESQUISA':
       return { ...state, tipoPesquisa: action.payload };
-    // A visitor's choice would keep the member's own plan from being chosen.
+    // Drops a visitor's choice, so that the member's own plan can be chosen.
     case 'LOGIN_SUCCESS':
       return initialState;
     default:
