@@ -46,7 +46,7 @@ export function ListScreen<Row>(props: ListScreenProps<Row>) {
     },
     formatPayloadEntrada: arrange,
   });
-  // A failed answer has the title over it. Without a connection there is none.
+  // The error view has the title itself, unless the connection is missing.
   const hasOwnTitle = request.error && request.error.internetConnection !== false;
   const scrolled = useScrolledHeader(hasOwnTitle ? '' : title);
 
