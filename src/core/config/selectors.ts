@@ -1,4 +1,5 @@
 import { build } from '../../platform/build';
+import { EnumFuncionalidade } from '../functionalities/ids';
 import { keepEqual } from '../helpers/keepEqual';
 import type { RootState } from '../store';
 import type { ConfiguracaoAplicacao, ConfiguracaoGeral, Funcionalidade, Talvez } from '../types';
@@ -28,7 +29,8 @@ export function getDashboard(state: RootState) {
   return withTabs;
 }
 export const getHome = (state: RootState) => getConfigurador(state).home;
-export const getTabServicos = (state: RootState) => getTabBar(state).find(({ id }) => id === '47777');
+export const getTabServicos = (state: RootState) =>
+  getTabBar(state).find(({ id }) => id === EnumFuncionalidade.Servicos);
 
 export const getIdOperadora = (state: RootState) => getConfigAplicacao(state)?.idOperadora;
 /** @public */
@@ -58,6 +60,9 @@ export const getExibeBanners = (state: RootState) => getConfigAplicacao(state)?.
 export const getBannerMovimentoAutomatico = (state: RootState) => getConfigAplicacao(state)?.bannerMovimentoAutomatico;
 export const getVisualizaContratosVaziosAplicacao = (state: RootState) =>
   getConfigAplicacao(state)?.visualizaContratosVazios;
+/** Whether the family group shows contracts without people; not set means that it does. */
+export const getVisualizaContratosVazios = (state: RootState) =>
+  getConfigAplicacao(state)?.grupoFamiliar?.visualizaContratosVazios;
 export const getParametrosDeclaracaoDestaqueDocumentos = (state: RootState) =>
   getConfigAplicacao(state)?.declaracaoDestaqueDocumentos;
 export const getParametrosProntoAtendimento = (state: RootState) => getConfigAplicacao(state)?.prontoAtendimento;

@@ -2,8 +2,7 @@ import { asList } from '../helpers/values';
 import { validateLoggedUser } from '../member/lookups';
 import type { DadosLogin, Permissao } from '../member/types';
 import type { ConfiguracaoAcesso, Funcionalidade, Talvez } from '../types';
-import { funcionaliadesFixasTabbar } from './ids';
-import { EnumSlotFuncionalidades } from './slots';
+import { EnumSlotFuncionalidades, funcionaliadesFixasTabbar } from './ids';
 
 // Which functionalities a list shows, and which may be opened. Permissions name ids as exact text.
 

@@ -4,7 +4,6 @@ export * from './ids';
 export * from './lookups';
 export * from './open';
 export * from './routeParams';
-export * from './slots';
 export * from './table';
 export * from './telasGenericas';
 export * from './types';

@@ -1,13 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { getVisualizaContratosVazios } from '../../core/config/selectors';
 import { useConfig } from '../../core/functionalityConfig/useConfig';
 import { findValueIntoObject } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http';
-import {
-  type ContratoResumo,
-  getVisualizaContratosVazios,
-  mapListaByContrato,
-  type SecaoFamiliar,
-} from '../../core/member';
+import { type ContratoResumo, mapListaByContrato, type SecaoFamiliar } from '../../core/member';
 import { getBeneficiarios, getContratos } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
