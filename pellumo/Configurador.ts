@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { build } from '../src/platform/build';
+import { withScheme } from '../src/platform/http/withScheme';
 
 type Id = string | number;
 type Params = Record<string, Id | null | undefined>;
@@ -37,15 +38,15 @@ const isEnvironment = (name: string): name is keyof typeof hostOf => Object.hasO
 function getAddresses(env: string) {
   if (!isEnvironment(env)) throw new Error(`There is no environment "${env}".`);
   const { apiHost } = build.settings.environments[hostOf[env]];
-  const host = apiHost.includes('://') ? apiHost : `https://${apiHost}`;
-  const setup = `${host}/privado/vexo/serverless/v1/setup`;
+  const base = `${withScheme(apiHost)}/privado/vexo`;
+  const setup = `${base}/serverless/v1/setup`;
   return {
     env,
     SETUP_APP: setup,
     SETUP_FUNCIONALIDADE: `${setup}/funcionalidade`,
     SETUP_ESQUEMA_COR: `${setup}/esquemaCor`,
     SETUP_TEMPLATE_SOLICITACAO: `${setup}/template`,
-    SETUP_TEMPLATE_PESQUISA: `${host}/privado/vexo/ocorrencia/v1/gan/setup/pesquisa`,
+    SETUP_TEMPLATE_PESQUISA: `${base}/ocorrencia/v1/gan/setup/pesquisa`,
     VALIDATE_ORIGEM: `${setup}/origem`,
   };
 }

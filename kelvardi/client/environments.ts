@@ -1,12 +1,11 @@
 import { build } from '../../src/platform/build';
+import { withScheme } from '../../src/platform/http/withScheme';
 
 /** The build's environment for each name that a user of this package may give. */
 const hostOf = { production: 'production', development: 'testing', homolog: 'testing', staging: 'staging' } as const;
 
 const validateEnviroment = (name?: string): name is keyof typeof hostOf =>
   name !== undefined && Object.hasOwn(hostOf, name);
-
-const withScheme = (host: string) => (host.includes('://') ? host : `https://${host}`);
 
 /** Addresses of the upload service and its log. An unknown name leads to the testing host. */
 export function getEnviroment(name?: string) {

@@ -1,4 +1,5 @@
 import { build } from '../../src/platform/build';
+import { withScheme } from '../../src/platform/http/withScheme';
 
 const PATH = '/privado/vexo/form_builder/v1/gan';
 
@@ -16,6 +17,6 @@ export const validateEnviroment = (name: unknown): name is keyof typeof hostOf =
 /** Addresses of the form service. An unknown name leads to the testing host. */
 export function getEnviroment(name: unknown) {
   const { formHost } = build.settings.environments[hostOf[validateEnviroment(name) ? name : 'homolog']];
-  const baseUrl = `${formHost.includes('://') ? formHost : `https://${formHost}`}${PATH}`;
+  const baseUrl = `${withScheme(formHost)}${PATH}`;
   return { baseUrl, middlewareUrl: `${baseUrl}/{clientKey}/request` };
 }

@@ -1,16 +1,15 @@
 import type { EnvironmentName } from '../../../settings/types';
 import { build } from '../../platform/build';
+import { withScheme } from '../../platform/http/withScheme';
 
 /** The environment that this build talks to. */
 export const ENVIROMENT: EnvironmentName = 'production';
 
 const enviromentFormBuilder = { testing: 'homolog', staging: 'staging', production: 'production' } as const;
 
-const withScheme = (host: string, scheme: string) => (host.includes('://') ? host : `${scheme}://${host}`);
-
 function addresses(name: EnvironmentName) {
   const hosts = build.settings.environments[name];
-  const api = `${withScheme(hosts.apiHost, 'https')}/privado/vexo`;
+  const api = `${withScheme(hosts.apiHost)}/privado/vexo`;
   return {
     apiUrl: `${api}/serverless/v1/setup`,
     apiBundleConfiguracao: `${api}/serverless/v1/bundleConfig`,

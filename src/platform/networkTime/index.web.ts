@@ -1,13 +1,11 @@
 import axios from 'axios';
 import { build } from '../build/index.web';
+import { withScheme } from '../http/withScheme';
 import { type NetworkTime, TIMEOUT_MESSAGE } from './types';
 
 export { TIMEOUT_MESSAGE } from './types';
 
-function address() {
-  const { apiHost } = build.settings.environments.production;
-  return `${apiHost.includes('://') ? '' : 'https://'}${apiHost}/hora`;
-}
+const address = () => `${withScheme(build.settings.environments.production.apiHost)}/hora`;
 
 /** A browser has no UDP. The local services stand in for the time server. */
 export const networkTime: NetworkTime = {
