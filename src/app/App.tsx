@@ -17,7 +17,7 @@ import {
 } from '../core/config';
 import { reportCrash } from '../core/crash';
 import { getRootState } from '../core/navigation/service';
-import { netInfoListener } from '../core/network/listener';
+import { netInfoListener } from '../core/network/connection';
 import { useDispatch, useSelector } from '../core/store';
 import { useNotification } from '../notifications';
 import { cacheNotificacaoSaga } from '../notifications/slice';

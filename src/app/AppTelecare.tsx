@@ -10,7 +10,7 @@ import { isAbleToGetConfig, updateConfig } from '../core/config';
 import { hasValidUser } from '../core/member/slice';
 import { callRootRef, setCallRootInFront, useIsCallRootInFront } from '../core/navigation/roots';
 import { navigationRef } from '../core/navigation/service';
-import { netInfoListener } from '../core/network/listener';
+import { netInfoListener } from '../core/network/connection';
 import { useDispatch, useSelector } from '../core/store';
 import { useNotification } from '../notifications';
 import { isCall } from '../notifications/press';

@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { useIsCallOpen, useIsCallRootInFront } from '../core/navigation/roots';
 import { persistor, store } from '../core/store';
+import { startsHeadless } from '../platform/start';
 import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast } from '../ui/overlays';
 import { App } from './App';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -43,3 +44,6 @@ export function ProviderApp({ children = <App /> }: PropsWithChildren) {
     </Provider>
   );
 }
+
+/** The main root. Draws nothing when the phone starts the application without a user interface. */
+export const HeadlessCheck = ({ isHeadless = startsHeadless() }) => (isHeadless ? null : <ProviderApp />);

@@ -9,7 +9,7 @@ import { loadFonts } from '../platform/fonts';
 import { splash } from '../platform/splash';
 import { protectSession } from '../session/encryption';
 import { composeApplication } from './composition';
-import { HeadlessCheck } from './HeadlessCheck';
+import { HeadlessCheck } from './ProviderApp';
 
 const applicationName = { name: 'corvenal', displayName: 'corvenal' };
 

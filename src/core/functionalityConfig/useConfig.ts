@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { getConfigAcesso } from '../config/access';
 import { updateConfig } from '../config/slice';
 import { enumFuncionalidadesAcesso } from '../functionalities/ids';
-import { useDispatch, useSelector } from '../store';
+import { store, useDispatch, useSelector } from '../store';
 import type { ConfiguracaoFuncionalidade, EntradaAcesso } from '../types';
 import {
   type ConfigFuncionalidadeState,
@@ -11,7 +11,6 @@ import {
   setConfigFuncionalidade,
   setConfigFuncionalidadeLoading,
 } from './slice';
-import { holdConfig } from './uses';
 
 interface ConfigOptions {
   clearOnClose?: boolean;
@@ -21,6 +20,25 @@ interface ConfigOptions {
 
 /** An operator may leave out any parameter. */
 type Configuracao<Parametros> = ConfiguracaoFuncionalidade & EntradaAcesso & { parametros?: Partial<Parametros> };
+
+const uses = new Map<string, { screens: number; isClearDue: boolean }>();
+
+/**
+ * Counts a screen among those that use a configuration, and gives what ends that. A tab and a card may hold the same
+ * functionality, so whoever asks to clear it leaves that to the last of them.
+ */
+function holdConfig(idFuncionalidade: string, clearOnClose: boolean) {
+  const use = uses.get(idFuncionalidade) ?? { screens: 0, isClearDue: false };
+  uses.set(idFuncionalidade, use);
+  use.screens++;
+  return () => {
+    use.screens--;
+    use.isClearDue ||= clearOnClose;
+    if (use.screens > 0 || !use.isClearDue) return;
+    use.isClearDue = false;
+    store.dispatch(clearConfigFuncionalidade(idFuncionalidade));
+  };
+}
 
 const nothingLoaded: Partial<ConfigFuncionalidadeState> = {};
 

@@ -70,6 +70,9 @@ export const setLogoutError = (payload: string) => ({ type: 'LOGOUT_ERROR', payl
 export const setLogoutLoading = (payload: boolean) => ({ type: 'LOGOUT_LOADING', payload }) as const;
 export const fetchSolicitaRelogin = () => ({ type: 'FETCH_SOLICITA_RELOGIN' }) as const;
 export const fetchDadosRelogin = (payload: object = {}) => ({ type: 'FETCH_DADOS_RELOGIN', payload }) as const;
+/** Asks whether the member has accepted the operator's latest terms of use. */
+export const verificaAceite = (payload: { idTermoUsoPlataforma: string }) =>
+  ({ type: 'TERMOS:VERIFICA_ACEITE', payload }) as const;
 export const setSolicitaReloginSuccess = () => ({ type: 'SOLICITA_RELOGIN_SUCCESS' }) as const;
 export const setReloginSuccess = (payload?: DadosLogin) => ({ type: 'RELOGIN_SUCCESS', payload }) as const;
 export const resetLoadingError = () => ({ type: 'LOGIN_RESET_LOADING_ERROR' }) as const;

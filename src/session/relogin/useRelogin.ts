@@ -3,7 +3,7 @@ import { showAlert } from '../../core/alert';
 import { getUtilizaRelogin } from '../../core/config';
 import { newDateTime } from '../../core/helpers/dates';
 import { fetchSolicitaRelogin, hasValidUser, setLogout } from '../../core/member/slice';
-import { isOffline } from '../../core/network/isOffline';
+import { isOffline } from '../../core/network/connection';
 import { getStatusInternetConnection } from '../../core/network/slice';
 import { store, useDispatch, useSelector } from '../../core/store';
 import { EnumAppState, useAppStateActions } from '../../ui/hooks';

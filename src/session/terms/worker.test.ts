@@ -2,7 +2,7 @@ import { untilQuiet } from '../../../services/testing/quiet';
 import { fetchBundleConfiguracaoSuccess } from '../../core/bundle/slice';
 import { setConfigSuccess } from '../../core/config';
 import { composeTestStore, startTestServer, until } from '../../core/http/testing';
-import { verificaAceite } from '../../core/member/terms';
+import { verificaAceite } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { aceitaTermoSuccess } from './slice';
 import { termosUsoSaga } from './worker';

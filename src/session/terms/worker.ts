@@ -1,7 +1,7 @@
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { BaseApi } from '../../core/http/BaseApi';
 import { responseError } from '../../core/http/response';
-import type { verificaAceite } from '../../core/member/terms';
+import type { verificaAceite } from '../../core/member/slice';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi } from '../../core/types';
 import type { Termo } from './calls';

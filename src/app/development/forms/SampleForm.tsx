@@ -2,13 +2,14 @@ import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { savedAnswers } from '../../../../services/features/forms/data';
 import type { Form } from '../../../../services/features/forms/data/definition';
+import { ENVIROMENT } from '../../../core/config';
 import { FormRenderizador, useAppDataDriver, useFormulario } from '../../../forms';
+import { build } from '../../../platform/build';
 import { Button } from '../../../ui/button';
 import { LoadingScreen, setErrorComponent } from '../../../ui/feedback';
 import { HeaderList } from '../../../ui/lists/HeaderList';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
-import { fetchReceived } from './received';
 
 /** What a functionality would hand to the form. */
 const integracao = {
@@ -17,6 +18,16 @@ const integracao = {
     { nome: 'Nina Corvalhes Tourivo', chaveUnica: '4101-0004' },
   ],
 };
+
+/** Asks the local services what they keep of the answers that this reply is about. Refused ones are not kept. */
+async function fetchReceived({ id, clientKey }: Form, reply: unknown): Promise<unknown> {
+  const { data } = reply as { data?: { _id?: string } };
+  if (!data?._id) return undefined;
+  const { formHost } = build.settings.environments[ENVIROMENT];
+  const path = `/privado/vexo/form_builder/v1/gan/${clientKey}/form/${id}/data/${data._id}`;
+  const saved = await (await fetch(formHost + path)).json();
+  return saved.data.data;
+}
 
 export function SampleForm({ form }: { form: Form }) {
   const styles = useStyles(getStyles);

@@ -1,6 +1,6 @@
 import { show } from '../../../core/alert';
 import { CalendarListComponent } from '../../../ui/calendar/CalendarListComponent';
-import { nothing } from './texts';
+import { nothing } from './samples';
 
 export const Calendar = () => (
   <CalendarListComponent

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ComponentType, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FilterPill } from '../../../ui/filters';
 import { useStyles } from '../../../ui/theme';
 
@@ -17,6 +18,21 @@ export function Choices<Name extends string>({ names, chosen, onChoose }: Choice
         <FilterPill key={name} title={name} active={name === chosen} onPress={() => onChoose(name)} />
       ))}
     </ScrollView>
+  );
+}
+
+/** The states of components that fill a screen, one at a time. */
+export function States<Name extends string>({ states }: { states: Record<Name, ComponentType> }) {
+  const names = Object.keys(states) as Name[];
+  const [name, setName] = useState(names[0]);
+  const State: ComponentType = states[name];
+  return (
+    <View style={{ flex: 1 }}>
+      <Choices names={names} chosen={name} onChoose={setName} />
+      <View key={name} style={{ flex: 1 }}>
+        <State />
+      </View>
+    </View>
   );
 }
 

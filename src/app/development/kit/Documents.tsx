@@ -4,7 +4,7 @@ import { show } from '../../../core/alert';
 import { DownloadHeader, PdfComponent } from '../../../ui/documents';
 import { useShareFile } from '../../../ui/files';
 import { Choices } from './Choices';
-import { addressOf } from './localFiles';
+import { addressOf } from './samples';
 
 const names = ['Manual', 'De lado', 'Perdido', 'Sem endereço'] as const;
 

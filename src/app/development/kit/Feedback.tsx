@@ -12,8 +12,8 @@ import {
 } from '../../../ui/feedback';
 import { ListComponentSkeleton } from '../../../ui/lists';
 import { Sans } from '../../../ui/text';
-import { States } from './States';
-import { longMessage, nothing } from './texts';
+import { States } from './Choices';
+import { longMessage, nothing } from './samples';
 
 const states = {
   Erro: () => <ErrorComponent callback={nothing} titleScreen="Boletos" />,

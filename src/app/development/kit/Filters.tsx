@@ -12,7 +12,7 @@ import {
 } from '../../../ui/filters';
 import { DinamicHeader } from '../../../ui/header';
 import { Example, Examples } from './Example';
-import { longSubject, nothing } from './texts';
+import { longSubject, nothing } from './samples';
 
 const ordens = Object.values(EnumOrdenacaoFiltroComponent).map((opcao) => ({ ...opcao, id: opcao.valor }));
 const situacoes = [

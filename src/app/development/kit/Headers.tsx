@@ -4,7 +4,7 @@ import { CancelHeader } from '../../../ui/header/CancelHeader';
 import { Tab } from '../../../ui/layout/Tab';
 import { Sans } from '../../../ui/text';
 import { Example, Examples } from './Example';
-import { longMessage, nothing } from './texts';
+import { longMessage, nothing } from './samples';
 
 function WithSearch({ start }: { start: string }) {
   const [search, setSearch] = useState(start);

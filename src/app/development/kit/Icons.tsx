@@ -6,7 +6,7 @@ import { dashboardSymbols, kitSymbols } from '../../../ui/icons/symbols';
 import { Sans } from '../../../ui/text';
 import { useStyles } from '../../../ui/theme';
 import { Example, Examples } from './Example';
-import { addressOf } from './localFiles';
+import { addressOf } from './samples';
 
 const addresses = ['cuidado.svg', 'mares.png', 'nenhum.svg', 'nenhuma.png'];
 

@@ -9,8 +9,8 @@ import { EmptyList, setErrorComponent } from '../../../ui/feedback';
 import { DinamicHeader, useScrolledHeader } from '../../../ui/header';
 import { useRefresh } from '../../../ui/hooks';
 import { FlatListBase, FooterList, HeaderList, ItemLista, ListComponentSkeleton } from '../../../ui/lists';
-import { States } from './States';
-import { nothing } from './texts';
+import { States } from './Choices';
+import { nothing } from './samples';
 
 const rows = Array.from({ length: 5000 }, (_, index) => ({
   id: String(index + 1),

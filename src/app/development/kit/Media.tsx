@@ -4,8 +4,7 @@ import { IconFile } from '../../../ui/files';
 import { AutoSizingImage, CarouselComponent, ImageWithLoading, PaginationCarrosel } from '../../../ui/media';
 import { Sans } from '../../../ui/text';
 import { Example, Examples } from './Example';
-import { addressOf } from './localFiles';
-import { longMessage } from './texts';
+import { addressOf, longMessage } from './samples';
 
 const banners = ['banner-vacina.png', 'nenhum.png', 'banner-verao.png'].map((file, id) => ({
   id,

@@ -9,7 +9,7 @@ import { DashedRule, Row } from '../../../ui/layout';
 import { Tab } from '../../../ui/layout/Tab';
 import { Sans } from '../../../ui/text';
 import { Example, Examples } from './Example';
-import { longMessage } from './texts';
+import { longMessage } from './samples';
 
 const tabs = ['Atividades', 'Evolução', 'Cursos', 'Anexos'].map((name, index) => ({ id: index + 1, name }));
 const encoded = encodeBase64Json({ nome: 'Conceição' });

@@ -6,8 +6,7 @@ import { openURL } from '../../../ui/media';
 import { copyToClipboard, showToast, useLoadingOpacity, useSimpleListModal } from '../../../ui/overlays';
 import { SinglePickerMaterialDialog } from '../../../ui/overlays/SinglePickerMaterialDialog';
 import { Examples } from './Example';
-import { addressOf } from './localFiles';
-import { longMessage, longSubject, nothing } from './texts';
+import { addressOf, longMessage, longSubject, nothing } from './samples';
 
 const telefones = [
   { descricao: 'Recepção', value: '(48) 3333-0101', action: nothing },

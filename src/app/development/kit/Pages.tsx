@@ -6,7 +6,7 @@ import { Sans } from '../../../ui/text';
 import { getColors, useStyles, windowWidth } from '../../../ui/theme';
 import { RenderHTML, WebView } from '../../../ui/web';
 import { Choices } from './Choices';
-import { addressOf, servicesAddress } from './localFiles';
+import { addressOf, servicesAddress } from './samples';
 
 const page = `<html><head><meta name="viewport" content="width=device-width"><style>
 body{font:16px sans-serif;padding:16px}a,button{display:block;margin:16px 0;font-size:16px}</style></head><body>

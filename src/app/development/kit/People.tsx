@@ -1,7 +1,7 @@
 import { show } from '../../../core/alert';
 import { BeneficiarioAcessoFuncionalidade } from '../../../ui/people';
 import { useSampleOperator } from '../sampleOperator';
-import { States } from './States';
+import { States } from './Choices';
 
 const choose = ({ nome }: { nome?: string }) => show({ message: nome });
 

@@ -19,8 +19,7 @@ import {
   TouchableListItem,
 } from '../../../ui/lists';
 import { Example, Examples } from './Example';
-import { addressOf } from './localFiles';
-import { longMessage, longName, longPlan, longSubject, nothing } from './texts';
+import { addressOf, longMessage, longName, longPlan, longSubject, nothing } from './samples';
 
 const opcoes = [
   { icone: 'Dash_solicita_autorizacoes', label: 'Nova autorização', screen: 'Desenvolvimento' },

@@ -1,4 +1,4 @@
 import { VideoFullscreen } from '../../../landscape';
-import { addressOf } from './localFiles';
+import { addressOf } from './samples';
 
 export const Video = () => <VideoFullscreen route={{ params: { url: addressOf('respirar.mp4') } }} />;

@@ -4,7 +4,7 @@ import { ZoomView } from '../../../platform/zoom';
 import { ImageWithLoading } from '../../../ui/media';
 import { Sans } from '../../../ui/text';
 import { Choices } from './Choices';
-import { addressOf } from './localFiles';
+import { addressOf } from './samples';
 
 const modes = ['Com zoom', 'Sem zoom'] as const;
 const pictures = ['banner-video.png', 'logo.png'];

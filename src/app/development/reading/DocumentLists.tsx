@@ -3,7 +3,7 @@ import { DocsViewer } from '../../../../kelvardi';
 import { useSelector } from '../../../core/store';
 import { getFormDefaults } from '../../../forms/defaults';
 import { Sans } from '../../../ui/text';
-import { servicesAddress } from '../kit/localFiles';
+import { servicesAddress } from '../kit/samples';
 import { useExpenses } from './useExpenses';
 
 function useList() {

@@ -1,3 +1,10 @@
+import { build } from '../../../platform/build';
+
+export const servicesAddress = build.settings.environments.production.apiHost;
+
+/** The address of a file of the local services. */
+export const addressOf = (file: string) => `${servicesAddress}/files/zelumar/${file}`;
+
 /** Texts as long as real ones get. */
 export const longName = 'Heloísa Maria Antonieta Vilassanta Quintaval de Albuforte';
 export const longPlan = 'Zelumar Cooperados Apartamento Nacional com Coparticipação';

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import { fetchBundleConfiguracao } from '../core/bundle/slice';
+import { hasEsquemaCor } from '../core/colourScheme/slice';
+import { getConfigurador, getLoadingConfigurador, hasValidConfigGeral, setConfig } from '../core/config';
+import { getStatusInternetConnection } from '../core/network/slice';
+import { useDispatch, useSelector } from '../core/store';
+import { Button } from '../ui/button';
+import { ErrorComponent, imagensHelper, LoadingScreen } from '../ui/feedback';
+import { Screen } from '../ui/layout';
+import { Sans } from '../ui/text';
+import { getColors, useStyles } from '../ui/theme';
+
+// The screens in the application's place, when it can't start.
+
+const forms = {
+  connected: {
+    Image: imagensHelper.img_helper_cloud,
+    title: 'Erro no carregamento',
+    message:
+      'O sistema está passando por instabilidade e não pôde carregar os dados. Tente novamente ou fale com a Central de Atendimento',
+  },
+  offline: {
+    Image: imagensHelper.img_helper_wifi,
+    title: 'Sem sinal de internet',
+    message: 'Verifique a conexão de internet do seu dispositivo e tente novamente.',
+  },
+};
+
+/** The installation doesn't know its operator yet, and the servers did not say. */
+export function ErroBundleConfiguracao() {
+  const dispatch = useDispatch();
+  const styles = useStyles(getStyles);
+  const isConnected = useSelector(getStatusInternetConnection);
+  const { Image, title, message } = isConnected ? forms.connected : forms.offline;
+
+  return (
+    <Screen>
+      <View style={styles.content}>
+        <Image width={300} height={300} fill={getColors().cinza88} />
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {title}
+        </Sans>
+        <Sans style={styles.message}>{message}</Sans>
+        <Button size="grande" variant="secundario" onPress={() => dispatch(fetchBundleConfiguracao())}>
+          TENTAR NOVAMENTE
+        </Button>
+      </View>
+    </Screen>
+  );
+}
+
+/** There is no configuration yet. */
+export function InternetError() {
+  const dispatch = useDispatch();
+  const styles = useStyles(getStyles);
+  const loading = useSelector(getLoadingConfigurador);
+  const hasError = useSelector((state) => Boolean(state.configurador.error));
+  const Image = imagensHelper.img_helper_error;
+
+  if (loading) return <LoadingScreen />;
+  if (!hasError) return <View style={styles.blank} />;
+  return (
+    <ErrorComponent
+      titulo="Erro no carregamento"
+      mensagem="Não foi possivel carregar os dados do app. Por favor, tente novamente ou entre em contato com suporte"
+      imagem={<Image width={140} height={140} fill={getColors().cinza88} />}
+      callback={() => dispatch(setConfig())}
+    />
+  );
+}
+
+/** The configuration has arrived, but the application can't be drawn from it. */
+export function ErroConfigurador() {
+  const dispatch = useDispatch();
+  const loading = useSelector(getLoadingConfigurador);
+  const { status, mensagem } = hasValidConfigGeral(useSelector(getConfigurador), useSelector(hasEsquemaCor));
+  const Image = imagensHelper.img_helper_error;
+
+  if (loading) return <LoadingScreen />;
+  return (
+    <Screen>
+      {!status && (
+        <ErrorComponent
+          titulo="Erro na configuração da aplicação"
+          mensagem={mensagem}
+          imagem={<Image width={200} height={200} fill={getColors().cinza88} />}
+          callback={() => dispatch(setConfig())}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const getStyles = () => {
+  const { branco, cinza88 } = getColors();
+  return StyleSheet.create({
+    blank: { flex: 1, backgroundColor: branco },
+    content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30, gap: 10 },
+    title: { fontSize: 16, textAlign: 'center', color: cinza88 },
+    message: { fontSize: 14, textAlign: 'center', color: cinza88 },
+  });
+};

@@ -1,3 +1,0 @@
-export { ErroBundleConfiguracao } from './ErroBundleConfiguracao';
-export { ErroConfigurador } from './ErroConfigurador';
-export { InternetError } from './InternetError';
