@@ -9,7 +9,7 @@ function quietly(tell: () => void): void {
   }
 }
 
-/** Has the errors that nobody catches reported. */
+/** From now on uncaught errors are reported. */
 export const startCrashReporting = () => quietly(crash.start);
 
 /** Hands an unexpected error to the crash reporter. */

@@ -31,7 +31,7 @@ export interface Funcionalidade {
   loginObrigatorio?: boolean;
   escondeParaVisitante?: boolean;
   funcionalidade_interna?: boolean;
-  /** The profile with which a member of several profiles uses it. */
+  /** For a member with several profiles: the one with which they use it. */
   perfilUsuario?: string;
 }
 
@@ -130,8 +130,8 @@ export interface ResponseApi<T = unknown> {
   /** False only when there was no connection and nothing was sent. */
   internetConnection: boolean;
   /**
-   * What became of the request: `lost` may have reached the server or not. Unset for a call that the application held
-   * back by itself, and for an answer that came too late for its session.
+   * What became of the request: `lost` may have reached the server or not. Unset if the application itself
+   * held the call back, or dropped an answer that came after the session had ended.
    */
   delivery?: 'notSent' | 'lost' | 'answered';
   status: boolean;

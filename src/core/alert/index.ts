@@ -11,12 +11,12 @@ export const InCallContext = createContext(false);
 
 const showAtOnce = (content: AlertContent) => void store.dispatch(showAlert(content));
 
-/** Raises the alert from code that is no component. While a call rings or goes on, it waits for the end. */
+/** Raises the alert from code outside components. While a call rings or goes on, the alert waits for its end. */
 export const show = (content: AlertContent) => (isCallOpen() ? keepForLater(content) : showAtOnce(content));
 
 /** Raises the alert from a screen. */
 export const useAlert = () => ({ show: use(InCallContext) ? showAtOnce : show });
 
-/** Waits until the alert that is open has been read, where `showNow` would take its place. */
+/** Shows the alert once the open one has been read, instead of replacing that one. */
 export const showInTurn = (content: AlertContent, showNow = show) =>
   store.getState().alert.visible ? keepForLater(content) : showNow(content);

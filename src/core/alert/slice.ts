@@ -17,7 +17,7 @@ export interface AlertContent {
   /** Drawn in place of the message. */
   component?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
-  /** Which sending it tells of: each is told, even in the same words. */
+  /** The number of the sending that it is about. Two sendings get an alert each, even with the same text. */
   sending?: number;
 }
 

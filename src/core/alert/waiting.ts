@@ -21,7 +21,7 @@ export function keepForLater(content: AlertContent) {
 /** Whether the member has yet to read something. */
 export const isAlertWaiting = () => waiting.length > 0;
 
-/** Takes back what no longer holds, whether it shows or waits. */
+/** Removes an alert that is no longer true, whether it is shown or still waits. */
 export function withdrawAlert(content: AlertContent) {
   waiting = waiting.filter((other) => !isSame(content)(other));
   if (isSame(content)(store.getState().alert)) store.dispatch(closeAlert());
@@ -32,7 +32,7 @@ export function forgetWaitingAlerts() {
   waiting = [];
 }
 
-/** The call gets the screen. What asked or told something returns after it. */
+/** Closes the open alert for a call. It returns afterwards. */
 function clearTheWay() {
   const { visible, ...alert } = store.getState().alert;
   if (!visible) return;

@@ -14,7 +14,7 @@ let pauses = 0;
 beforeAll(async () => {
   server = await startTestServer();
   await composeTestStore(bundleConfiguracaoSaga);
-  // Nobody waits for the worker's pauses; they are counted.
+  // The worker's pauses are counted and skipped.
   const wait = globalThis.setTimeout;
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, time?: number) => {
     if (time === 1000) pauses += 1;

@@ -69,10 +69,10 @@ const getScheme = (state: ColourState) => state.esquemaCor.data;
 export const hasValidEsquemaCor = (data: EsquemaCor | null | undefined) => Boolean(data?.aplicacao);
 export const hasEsquemaCor = (state: ColourState) => hasValidEsquemaCor(getScheme(state));
 
-/** @public */
+/** @public For a status bar in the operator's colours. */
 export const getEstiloStatusBar = (state: ColourState) => getScheme(state).statusBar;
 export const getEstiloAplicacao = (state: ColourState) => getScheme(state).aplicacao;
-/** @public */
+/** @public For a screen in the operator's background colour. */
 export const getFundoAplicacao = (state: ColourState) => getScheme(state).aplicacao?.corFundoAplicacao;
 export const getCorPrimariaAplicacao = (state: ColourState) => getScheme(state).aplicacao?.corPrimariaAplicacao;
 export const getCorSecundariaAplicacao = (state: ColourState) => getScheme(state).aplicacao?.corSecundariaAplicacao;

@@ -10,7 +10,7 @@ import {
   setEsquemaCorSuccess,
 } from './slice';
 
-/** Has the logos on their way before the first screen draws them. */
+/** Loads the logos before the first screen needs them. */
 function preloadLogos({ imagensMobile }: EsquemaCor) {
   const logos = [imagensMobile?.logoClienteMobile, imagensMobile?.logoLoginMobile, imagensMobile?.logoWelcomeMobile];
   const imagens = logos.flatMap((uri) => (uri ? [{ uri }] : []));
@@ -26,13 +26,13 @@ function* fetchEsquemaCor(pedido: PedidoEsquemaCor) {
   return response;
 }
 
-/** The operator's own scheme. When it can't be had, the stored one stays. */
+/** Loads the operator's own scheme. If that fails, the stored one stays. */
 export function* setEsquemaCorDefaultSaga() {
   const response = yield* fetchEsquemaCor({ esquemaCor: '' });
   if (!response.status) yield put(setEsquemaCorFailure(response));
 }
 
-/** A member's scheme, or the operator's when it can't be had. */
+/** Loads a member's scheme, or the operator's if that fails. */
 export function* requestEsquemaCor({ payload }: { payload: PedidoEsquemaCor }) {
   const response = yield* fetchEsquemaCor(payload);
   if (!response.status) yield* setEsquemaCorDefaultSaga();

@@ -11,11 +11,11 @@ export const getBoasVindas = (state: RootState) => getConfigAcesso(state)?.boasV
 export const getConfigLogin = (state: RootState) => getConfigAcesso(state)?.login ?? noEntry;
 export const getConfigPrimeiroAcesso = (state: RootState) => getConfigAcesso(state)?.primeiroAcesso;
 export const getConfigRecuperarSenha = (state: RootState) => getConfigAcesso(state)?.recuperarSenha;
-/** @public */
+/** @public For an access screen that asks for a code. */
 export const getConfigConfirmarCodigo = (state: RootState) => getConfigAcesso(state)?.confirmarCodigo;
-/** @public */
+/** @public For an access screen that asks who the member is. */
 export const getConfigConfirmarIdentidade = (state: RootState) => getConfigAcesso(state)?.confirmarIdentidade;
-/** @public */
+/** @public For an access screen that sets a new password. */
 export const getConfigRedefinirSenha = (state: RootState) => getConfigAcesso(state)?.redefinirSenha;
 export const getConfigTrocarSenha = (state: RootState) => getConfigAcesso(state)?.trocarSenha;
 export const getConfigCentralDeAjuda = (state: RootState) => getConfigAcesso(state)?.centralDeAjuda;
@@ -26,9 +26,9 @@ export const getRotaRelogin = (state: RootState) => getConfigLogin(state).rotas?
 export const getRotaSolicitaRelogin = (state: RootState) => getConfigLogin(state).rotas?.solicitaRelogin;
 export const getRotaObtemDadosRelogin = (state: RootState) => getConfigLogin(state).rotas?.obtemDadosRelogin;
 export const getRotaLogout = (state: RootState) => getConfigLogin(state).rotas?.logout;
-/** @public */
+/** @public For a login by a key of the phone: its registration. */
 export const getRotaRegistroChavePublica = (state: RootState) => getConfigLogin(state).rotas?.registroChavePublica;
-/** @public */
+/** @public For a login by a key of the phone: the challenge that it signs. */
 export const getRotaDesafioAutenticacao = (state: RootState) => getConfigLogin(state).rotas?.desafioAutenticacao;
 
 export const getIdTermosUsoPadrao = (state: RootState) =>
@@ -38,6 +38,6 @@ export const getUtilizaBiometria = (state: RootState) =>
 export const getTextosLogin = (state: RootState) => getConfigLogin(state).parametros?.textos;
 export const getTextosRecuperarSenha = (state: RootState) => getConfigRecuperarSenha(state)?.parametros?.textos;
 export const getTextosPINSS = (state: RootState) => getConfigPINSS(state)?.parametros?.textos;
-/** @public */
+/** @public For a list of waiting periods that shows only the first ones. */
 export const getQuantidadeItemListaCarencias = (state: RootState) =>
   getConfigPINSS(state)?.parametros?.quantidadeItensLista as number | undefined;

@@ -9,14 +9,14 @@ export const getLoadingConfigurador = (state: RootState) => state.configurador.l
 export const getConfigAplicacao = (state: RootState) => getConfigurador(state).aplicacao;
 
 const nothing: Funcionalidade[] = [];
-/** The same list each time, so that `useSelector` sees no change. An operator's system may write an empty one as `{}`. */
+/** No list is always the same empty one, so that `useSelector` sees no change. Some operators write it as `{}`. */
 const listOf = (entries: Talvez<Funcionalidade[]>) => (Array.isArray(entries) ? entries : nothing);
-/** As the operator has it now. Who is in sees it once the tab bar is built anew, as after a login. */
+/** The tab bar as the operator has it now. The one on the screen changes only when it is built again, as at a login. */
 export const getNewTabBar = (state: RootState) => listOf(getConfigurador(state).tabBar);
 export const getTabBar = (state: RootState) => state.tabBarOnScreen ?? getNewTabBar(state);
 
 let withTabs = nothing;
-/** What the services offer: the dashboard, and before it what the tab bar on the screen doesn't have yet. */
+/** The cards of the services: first new tabs that the tab bar on the screen doesn't have yet, then the dashboard. */
 export function getDashboard(state: RootState) {
   const dashboard = listOf(getConfigurador(state).dashBoard);
   const tabBar = getNewTabBar(state);
@@ -33,7 +33,7 @@ export const getTabServicos = (state: RootState) =>
   getTabBar(state).find(({ id }) => id === EnumFuncionalidade.Servicos);
 
 export const getIdOperadora = (state: RootState) => getConfigAplicacao(state)?.idOperadora;
-/** @public */
+/** @public For a text that names the operator. */
 export const getNomeOperadora = (state: RootState) => getConfigAplicacao(state)?.operadoraNome;
 export const getANSOperadora = (state: RootState) => getConfigAplicacao(state)?.numeroAns;
 export const getURLSiteANS = (state: RootState) => getConfigAplicacao(state)?.urlSiteANS;
@@ -44,17 +44,17 @@ export const getDataVersaoConfigurador = (state: RootState) => getConfigAplicaca
 export const getClientKeyFormuilder = (state: RootState) => getConfigAplicacao(state)?.clientKey;
 
 let configFormBuilder: { clientKey?: string } = {};
-/** The same record as long as it says the same, so that `useSelector` sees no change. */
+/** The same record while the key is the same, so that `useSelector` sees no change. */
 export function getConfigFormBuilder(state: RootState) {
   const clientKey = getClientKeyFormuilder(state);
   if (clientKey !== configFormBuilder.clientKey) configFormBuilder = { clientKey };
   return configFormBuilder;
 }
 
-/** @public */
+/** @public For the operator's style settings. They are not kept so far, so it gives nothing. */
 export const getEstilo = (state: RootState) => getConfigAplicacao(state)?.estilo;
 export const getConfigAWS = (state: RootState) => getConfigAplicacao(state)?.aws;
-/** @public */
+/** @public For what only operators of the Ravinel family have. */
 export const getIsRavinel = (state: RootState) => getConfigAplicacao(state)?.ravinel;
 export const getExibeBanners = (state: RootState) => getConfigAplicacao(state)?.exibeBanners;
 export const getBannerMovimentoAutomatico = (state: RootState) => getConfigAplicacao(state)?.bannerMovimentoAutomatico;
@@ -73,7 +73,7 @@ export const getParametrosTelecare = (state: RootState) => getConfigAplicacao(st
 export const getRotasAplicacao = (state: RootState) => getConfigAplicacao(state)?.rotas;
 export const getRotaZornaChat = (state: RootState) => getRotasAplicacao(state)?.chatZorna?.rota;
 export const getRotaChatBotWeb = (state: RootState) => getRotasAplicacao(state)?.chatBotClientWeb?.rota;
-/** @public */
+/** @public For a list of the chatbot's pending tasks. */
 export const getRotaListaTarefasPendentesChatbot = (state: RootState) =>
   getRotasAplicacao(state)?.listaTarefasPendentesChatbot;
 
@@ -84,7 +84,7 @@ export const getTextoVinculoContrato = (state: RootState) => getTextosAplicacao(
 /** The minimum version for the running platform. */
 export const readVersaoMinima = (aplicacao: ConfiguracaoAplicacao | undefined) =>
   build.platformName === 'ios' ? aplicacao?.versaoMinimaIos : aplicacao?.versaoMinimaAndroid;
-/** @public */
+/** @public For a screen that says which version the operator asks for. */
 export const getVersaoMinima = (state: RootState) => readVersaoMinima(getConfigAplicacao(state));
 
 const getMobile = (state: RootState) => getConfigAplicacao(state)?.mobile;

@@ -36,7 +36,7 @@ export function configuradorReducer(state = initialState, action: ConfigAction):
       return { ...state, loading: action.payload };
     case 'SET_CONFIG_SUCCESS':
     case 'UPDATE_CONFIG_SUCCESS':
-      // A refresh seldom brings anything new, also after one that failed.
+      // Most refreshes bring nothing new, also the first one after a failure.
       return keepEqual(state, { data: keepEqual(state.data, action.payload), error: false, loading: false });
     case 'SET_CONFIG_ERROR':
     case 'UPDATE_CONFIG_ERROR':

@@ -107,7 +107,7 @@ test.each([
   expect(server.received[1]?.query).toEqual({ bundle: 'com.example.operadora', versao: '11', esquemaCor });
 });
 
-test('a refresh without news leaves the state as it was, so that nothing is drawn again, also after a failed one', async () => {
+test('a refresh without news changes nothing in the state, also after a failed one', async () => {
   answer = { body: config('12') };
   store.dispatch(updateConfig());
   await ended('UPDATE_CONFIG_SUCCESS');
@@ -131,7 +131,7 @@ test('a refresh without news leaves the state as it was, so that nothing is draw
   expect(data).toBe(configurador.data);
 });
 
-test('a load that is on its way when the operator is left brings nothing back', async () => {
+test('a load that still runs when the sandbox leaves the operator brings nothing back', async () => {
   let isAsked = false;
   server.answer = ({ path }) => {
     if (path !== setup) isAsked = true;

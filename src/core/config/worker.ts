@@ -28,7 +28,7 @@ function* prepareFor(config: ConfiguracaoGeral) {
   if (isProduction() || isBundleCalvoria()) verificaVersaoMinima(config);
 }
 
-/** Gives the response that a load failed with, if it did. An error of the program is a failure like any other. */
+/** Gives the failed response of a load, or null after a success. An error in our own code counts as a failure. */
 function* attempt(load: () => Generator) {
   try {
     const failure: ResponseApi | null = yield call(load);
@@ -57,7 +57,7 @@ function* loadConfig() {
   yield put(setConfigLoading(false));
 }
 
-/** New terms of use may wait for the member. */
+/** The operator may have new terms of use, which the member has to accept. */
 function* checkTermos() {
   const state: RootState = yield select();
   const idTermoUsoPlataforma = getIdTermosUsoPadrao(state);
@@ -79,7 +79,7 @@ function* refreshConfig() {
   if (failure) yield put(updateConfigError(failure.message));
 }
 
-/** Who leaves an operator must not get its configuration back from a load that is still on its way. */
+/** Ends a running load: it must not bring back the configuration of an operator that the sandbox has left. */
 const CLEARED = 'CLEAR_CONFIG';
 
 export function* configSaga() {

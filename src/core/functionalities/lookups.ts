@@ -18,7 +18,7 @@ export function isFuncionalidadeEspecifica(id: unknown): boolean {
   return integer >= 9000 && integer <= 9999;
 }
 
-/** A predicate for entries with this id; without a number in the id it holds for none. */
+/** Makes a test for entries with this id. If the id has no number, no entry passes. */
 function hasId(id: unknown) {
   const number = parseNumber(id);
   return (entry: { id?: unknown }) => number !== undefined && parseNumber(entry.id) === number;

@@ -30,7 +30,7 @@ export function openStack(...[name, params]: RouteArguments): void {
   else show({ title: 'Atenção', message: 'Funcionalidade indisponível' });
 }
 
-/** For a link that promises the functionality's list. The member may have left one record open there. */
+/** For a link that promises the functionality's list, where the member may have left a record open. */
 export function openList(...route: RouteArguments): void {
   openStack(...route);
   const shown = focusedOf(getRootState()).map(({ routes, index = 0 }) => routes[index]);

@@ -1,6 +1,6 @@
 import type { Funcionalidade } from '../types';
 
-/** What a navigator gives a screen, as far as its parameters go. */
+/** The properties that a navigator gives a screen, reduced to its parameters. */
 export interface ScreenProps<P extends object = object> {
   route?: { params?: P };
 }

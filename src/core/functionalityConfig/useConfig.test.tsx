@@ -71,7 +71,7 @@ test('a configuration that a tab and a card share stays until both have closed',
   expect(count('14:CLEAR_CONFIG')).toBe(1);
 });
 
-test('a failure is kept for the error view until the screen asks again, and closing leaves the rest alone', async () => {
+test('a failure stays for the error view until the screen asks again; closing clears nothing unasked', async () => {
   server.answer = () => ({ body: { pagina: 'de outro serviço' } });
   const screen = await open('14');
   await fetched(1);

@@ -14,7 +14,7 @@ import {
 
 interface ConfigOptions {
   clearOnClose?: boolean;
-  /** Asks for the configuration even when one is held, which serves until the new one is there. */
+  /** Fetches the configuration even if the state has one, which is used until the new one is there. */
   fetchOnOpen?: boolean;
 }
 
@@ -24,8 +24,8 @@ type Configuracao<Parametros> = ConfiguracaoFuncionalidade & EntradaAcesso & { p
 const uses = new Map<string, { screens: number; isClearDue: boolean }>();
 
 /**
- * Counts a screen among those that use a configuration, and gives what ends that. A tab and a card may hold the same
- * functionality, so whoever asks to clear it leaves that to the last of them.
+ * Notes that a screen uses a configuration, until the returned function is called. A tab and a card may show the same
+ * functionality, so a configuration is cleared when the last of its screens closes.
  */
 function holdConfig(idFuncionalidade: string, clearOnClose: boolean) {
   const use = uses.get(idFuncionalidade) ?? { screens: 0, isClearDue: false };
@@ -58,7 +58,7 @@ export function useConfig<Parametros extends object = object>(
   const parametros = configFuncionalidade?.parametros;
   const configurado = Boolean(chaveAcesso ? acesso : slice.data?.idFuncionalidade);
 
-  /** Until the answer comes, an earlier failure gives way to loading. */
+  /** Shows loading in place of an earlier failure until the answer comes. */
   const fetchConfig = useCallback(() => {
     if (chaveAcesso) return void dispatch(updateConfig());
     dispatch(setConfigFuncionalidadeLoading(idFuncionalidade, true));

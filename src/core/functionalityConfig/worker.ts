@@ -5,7 +5,7 @@ import { type setConfigFuncionalidade, setConfigFuncionalidadeError, setConfigFu
 
 const noCache = { 'Cache-Control': 'no-cache' };
 
-/** Loads the configuration of a functionality. A failure keeps the earlier one and stops nobody. */
+/** Loads the configuration of a functionality. After a failure the earlier one stays. */
 export function* fetchConfigFuncionalidade(idFuncionalidade: string, timeout?: number) {
   const api = new BaseApi(idFuncionalidade, timeout);
   const response: ResponseApi<ConfiguracaoFuncionalidade> = yield call(api.getConfigFuncionalidadeDetalhe, noCache, {

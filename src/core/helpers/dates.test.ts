@@ -72,7 +72,7 @@ test('a moment without a value is said to be unavailable', () => {
   expect(timestampToFormatDate(String(at(2024, 3, 5).getTime()))).toBe('05/03/2024');
 });
 
-test('what a format leaves out comes from today', () => {
+test('a time without a day is read as a time of today', () => {
   setNow(at(2024, 3, 5, 9));
   expect(parseByFormato('14:30', EnumDateFormat.hourMinutes)).toEqual(at(2024, 3, 5, 14, 30));
 });
@@ -110,7 +110,7 @@ test('comparisons take dates in any form', () => {
   expect(isWithinInterval('2024-03-05', 'nunca', '2024-03-06')).toBe(false);
 });
 
-test('the form of a date is one thing, the calendar another', () => {
+test('isDateString checks only the form of a date, isValidYMD also whether the day exists', () => {
   expect(['2024-13-45', '2023-02-29', '2024-3-5'].map(isDateString)).toEqual([true, true, false]);
   expect(['2024-13-45', '2023-02-29', '2024-02-29'].map(isValidYMD)).toEqual([false, false, true]);
 });

@@ -88,7 +88,7 @@ export const EnumDias = ['Domingo', 'Segunda', 'Terça', 'Quarta', 'Quinta', 'Se
 
 export const EnumDiasAbreviatura = ['Dom.', 'Seg.', 'Ter.', 'Qua.', 'Qui.', 'Sex.', 'Sáb.'];
 
-/** @public */
+/** @public For comparing with what `compareDateASC` gives. */
 export const EnumResultadoComparacaoData = { DEPOIS: 1, ANTES: -1, IGUAL: 0 } as const;
 
 const API_DATE = 'yyyy-MM-dd';
@@ -104,7 +104,7 @@ export function parseDate(data: Talvez<Data>): Date {
 
 const toMs = (data: Data) => parseDate(data).getTime();
 
-/** The date library refuses to format a date that could not be read; a screen shows `otherwise` then. */
+/** The date library throws for an invalid date; a screen shows `otherwise` instead. */
 const formatOr = (otherwise: string, data: Date, pattern: string, options?: { locale: typeof ptBR }) =>
   isValid(data) ? format(data, pattern, options) : otherwise;
 
@@ -118,7 +118,7 @@ export function formatByFormato(data: Talvez<Data>, formato: number): string {
   return formato === EnumDateFormat.dayWeek ? capitalised(text) : text;
 }
 
-/** What the format does not name comes from the current moment. */
+/** Parts that the format leaves out, such as the day, are those of the current moment. */
 export const parseByFormato = (texto: string, formato: number): Date =>
   parse(texto, patterns[formato] ?? '', new Date());
 
@@ -131,7 +131,7 @@ export function convertToDateTime(texto: Talvez<string>): Date | null {
   return hora ? parse(`${data} ${hora}`, API_DATE_TIME, new Date()) : null;
 }
 
-/** Only the day shows, so it makes no difference whether the text has a time too. */
+/** Always shows the day alone, whatever the format. */
 export function formatDefaultDate(texto: Talvez<string>, _formato: number = EnumDateFormat.date): string {
   const data = convertToDate(texto);
   return data ? formatOr('', data, 'dd/MM/yyyy') : '';
@@ -148,13 +148,13 @@ export function timestampToFormatDate(momento: Talvez<number | string>, formato:
   return ms ? formatByFormato(ms, formato) : 'Indisponível';
 }
 
-/** Ends a date-time text. A day alone has none, though its "-05" looks like one. */
+/** The offset at the end of a date-time text. It must follow a time: the "-05" of "2024-03-05" is a day. */
 const OFFSET = /(:\d{2}(?:\.\d+)?)(?:Z|[+-]\d{2}(?::?\d{2})?)$/i;
 
-/** A date-time text as the clock where it was written has it: without its offset. */
+/** A date-time text without its offset: the hour on the clocks where it was written. */
 export const toWrittenClock = (texto: Talvez<string>) => texto?.replace(OFFSET, '$1');
 
-/** The same moment as this phone's clock has it. A text without an offset is the phone's already. */
+/** The same moment on this phone's clock. A text without an offset is in the phone's time already. */
 export const toPhoneClock = (texto: Talvez<string>) =>
   (texto && OFFSET.test(texto) && formatToApiDateHourFromDate(parseDate(texto))) || texto;
 
@@ -177,7 +177,7 @@ export function formatDistanceToNow(data: Data, options?: FormatDistanceToNowStr
   return isValid(date) ? formatDistanceToNowStrict(date, { locale: ptBR, addSuffix: true, ...options }) : '-';
 }
 
-/** The time left until a moment; once it is past, the minutes are negative. */
+/** The time left until a moment. After it the minutes are negative. */
 export function convertExpirationTime(momento: number) {
   const restante = momento - newDateTime();
   const minutos = Math.floor(restante / 60_000);
@@ -185,7 +185,7 @@ export function convertExpirationTime(momento: number) {
 }
 
 export const compareDateASC = (a: Data, b: Data) => Math.sign(differenceInMilliseconds(a, b));
-/** @public */
+/** @public For sorting from the newest to the oldest. */
 export const compareDateDESC = (a: Data, b: Data) => compareDateASC(b, a);
 export const differenceInMilliseconds = (a: Data, b: Data) => toMs(a) - toMs(b);
 export const differenceInMinutes = (a: Data, b: Data) => countMinutes(parseDate(a), parseDate(b));
@@ -199,20 +199,20 @@ export const isWithinInterval = (data: Data, inicio: Data, fim: Data) =>
 
 const addSeconds = (data: Data, quantidade: number) => new Date(toMs(data) + quantidade * 1000);
 export const addMinutes = (data: Data, quantidade: number) => addSeconds(data, quantidade * 60);
-/** @public */
+/** @public For the opposite of `addMinutes`. */
 export const subMinutes = (data: Data, quantidade: number) => addMinutes(data, -quantidade);
 export const addDays = (data: Data, quantidade: number) => shiftDays(parseDate(data), quantidade);
-/** @public */
+/** @public For the opposite of `addDays`. */
 export const subDays = (data: Data, quantidade: number) => addDays(data, -quantidade);
 
 export const addMonthsFromToday = (meses: number | string) =>
   formatToApiDateFromDate(addMonths(new Date(), Number(meses)));
 export const subMonthsFromToday = (meses: number | string) => addMonthsFromToday(-Number(meses));
 
-/** @public */
+/** @public For a duration in hours, with decimals. */
 export const msToHours = (ms: number) => ms / 3_600_000;
 export const msToMinutes = (ms: number) => ms / 60_000;
-/** @public */
+/** @public For a duration in days, with decimals. */
 export const msToDays = (ms: number) => ms / 86_400_000;
 
 export const isDateString = (texto: string) => /^\d{4}-\d{2}-\d{2}$/.test(texto);

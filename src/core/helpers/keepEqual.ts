@@ -1,6 +1,6 @@
 /**
- * The current value when the next one says the same, so that whoever compares by identity sees no change: nothing is
- * drawn or stored anew. For plain data as servers send it.
+ * Gives the current value if the next one has the same content. The same object again means that nothing is drawn or
+ * stored again. For plain data, as servers send it.
  */
 export const keepEqual = <T>(current: T, next: T): T =>
   JSON.stringify(current) === JSON.stringify(next) ? current : next;

@@ -39,7 +39,7 @@ export const slugify = (value: unknown) =>
 /** A phone number's text with only its letters and digits. */
 export const toDialable = (phone: string) => slugify(phone).replace(/-/g, '');
 
-/** For searches that are blind to accents. The letter case stays. */
+/** Removes the accents, for a search that ignores them. The letter case stays. */
 export const removeAcentuacao = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 
 /** The opaque colour that a transparent shade of `colour` has on white; `percent` of the colour remains. */

@@ -22,7 +22,7 @@ test.each([
   expect(formatCentsToBRL(centavos)).toBe(shown);
 });
 
-test('the default stands for a path that breaks off, not for a missing last key', () => {
+test('a path gives the default if it breaks off before its last key', () => {
   const pessoa = { cartao: { nomeCartao: 'Ana' }, dados: null };
   expect(findValueIntoObject(pessoa, 'cartao.nomeCartao')).toBe('Ana');
   expect(findValueIntoObject(pessoa, 'cartao.via', ' ')).toBeUndefined();

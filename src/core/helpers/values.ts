@@ -14,7 +14,7 @@ export function formatDefaultValue(quantia: Quantia): string {
 
 let reais: Intl.NumberFormat | undefined;
 
-/** An amount in cents as currency text, without its sign. */
+/** An amount in cents as currency text. A negative amount loses its minus sign. */
 export function formatCentsToBRL(centavos: Talvez<number | string>): string {
   const valor = Math.abs(Number(centavos)) / 100;
   if (Number.isNaN(valor)) return '';
@@ -22,10 +22,7 @@ export function formatCentsToBRL(centavos: Talvez<number | string>): string {
   return reais.format(valor);
 }
 
-/**
- * The value under a dotted path of keys. The default stands for a path that breaks off; a missing last key gives
- * undefined.
- */
+/** The value under a dotted path of keys. A missing last key gives undefined, any other missing key `padrao`. */
 export function findValueIntoObject<T = string>(
   objeto: unknown,
   caminho: Talvez<string>,

@@ -1,7 +1,7 @@
 import { withoutNullItems } from '../../platform/http/withoutNullItems';
 
-/** Fields that are only handed back to the server, and so stay exactly as they came. */
+/** Fields that go back to the server exactly as they came. */
 const opaque = ['integracao', 'integracaoPerfil'];
 
-/** What a server has answered, as the application works with it. */
+/** A server's answer without the `null` items in its lists. */
 export const withoutGaps = <Answer>(answer: Answer) => withoutNullItems(answer, opaque);

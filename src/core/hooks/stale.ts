@@ -6,11 +6,11 @@ type Reload = () => boolean | Promise<boolean>;
 
 const watchers = new Set<(idFuncionalidade: string) => void>();
 
-/** Lets the result's screen open first: it closes the steps behind it, and what it covers loads on the member's return. */
+/** The result's screen opens first and closes the steps behind it. What it covers loads when the member returns. */
 const DELAY_MS = 100;
 const RETRY_MS = 5000;
 
-/** Something that the member sent has changed this functionality's data: whatever shows them loads again. */
+/** For a sending that has changed this functionality's data: every screen that shows them loads again. */
 export function markStale(idFuncionalidade: string) {
   for (const watcher of watchers) watcher(idFuncionalidade);
 }

@@ -9,7 +9,7 @@ import { useReloadWhenStale } from './stale';
 interface FetchInputs<Data, Received> {
   /** Nothing is fetched until this is truthy; every other truthy value fetches again. */
   configurado?: unknown;
-  /** What the data is about: a record's id, a month. Another one drops the data and loads afresh. */
+  /** What the data is about: a record's id, a month. If it changes, the data is dropped and loaded again. */
   subject?: Talvez<string | number>;
   idFuncionalidade?: Talvez<string>;
   rota?: Talvez<Rota>;
@@ -60,7 +60,7 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>): Pro
   }
 }
 
-/** A screen that refreshes itself on each return begins that within this time. */
+/** Within this time a screen that refreshes itself on each return has begun to. */
 const OWN_REFRESH_MS = 150;
 
 const untilSeen = (screen: Screen) =>
@@ -95,7 +95,7 @@ export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInput
     latest.current = inputs;
   });
 
-  /** `isQuiet` keeps the data on the screen until a server answers. Says whether it did, or a newer fetch runs. */
+  /** `isQuiet` keeps the shown data if no server answers. Gives false then, so that the caller tries again. */
   const load = useCallback(async (isQuiet: boolean) => {
     const turn = ++newest.current;
     const outcome = await request(latest.current);
@@ -115,7 +115,7 @@ export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInput
     return refresh();
   }, [refresh]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject, or a route that comes at last, fetches too.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject or a late route fetches too.
   useEffect(() => {
     if (configurado) void fetchData();
   }, [configurado, subject, missingRoute, fetchData]);

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-/** Whether the options of a tab ask for no bar. It is an option of its own, so that the bar's style stays as it is. */
+/** Whether a tab's options hide the bar. This is an option of our own, so that the bar keeps its style. */
 export const hidesTabBar = (options: object) => 'tabBarHidden' in options && options.tabBarHidden === true;
 
 /** For a screen of a functionality's stack. The bar is back whenever the screen loses the focus or closes. */

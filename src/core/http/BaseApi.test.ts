@@ -91,7 +91,7 @@ describe('what is sent', () => {
     expect(last()).toMatchObject({ method: 'GET', body: undefined });
   });
 
-  test("the caller's headers win over all but the kind of installation", async () => {
+  test("the caller's headers replace all others but the kind of installation", async () => {
     const headers = { kxhash: 'outro', Authorization: 'outro', instancia_aplicacao: 9 };
     await new BaseApi().doRequest({ urlBase: 'boletos' }, headers);
     expect(last()?.headers).toMatchObject({ kxhash: 'outro', authorization: 'outro', instancia_aplicacao: '2' });
@@ -204,7 +204,7 @@ describe('the session', () => {
   test.each([
     ['a member is logged out', 'token-1', undefined, true],
     ['a visitor stays', undefined, undefined, false],
-    ['a client that handles it itself changes nothing', 'token-1', false, false],
+    ['nothing happens where the caller handles it', 'token-1', false, false],
   ])('at a 401 %s', async (_, token, handled401, ends) => {
     if (token) login(token);
     actions.length = 0;
@@ -263,7 +263,7 @@ describe('the session', () => {
     expect(server.received).toHaveLength(0);
   });
 
-  test('who recovers a password while the last member is leaving is answered', async () => {
+  test('the recovery of a password is answered, also while the last member is being logged out', async () => {
     login('token-1');
     store.dispatch(setLogout({ motivo: 'Logout Manual.' }));
     const recovery = () => new BaseApi().doRequest({ urlBase: 'boletos' }, { Authorization: 'recovery' });

@@ -90,11 +90,11 @@ export class BaseApi {
   verifySession = (response: ResponseApi, request: RequestDescription) => {
     const state = store.getState();
     if (!this.handled401 || response.statusCode !== 401 || !hasValidUser(state)) return;
-    // Many calls may be refused at once. The first one has the member logged out.
+    // Many calls may be refused at once. Only the first one logs the member out.
     if (isOfAnotherSession(request) || getSaida(state)) return;
     store.dispatch(showAlert({ title: 'Logout', message: response.message, buttons: [{ text: 'OK' }] }));
     const { url } = request;
-    // The body of a changed password holds nothing but passwords, and must not get into the log.
+    // The body of a change of password holds passwords, which must not get into the log.
     const data = this.idFuncionalidade === EnumFuncionalidade.TrocarSenha ? undefined : request.data;
     store.dispatch(setLogout({ motivo: 'Logout - Não autorizado', integracaoRequest: { url, data }, response }));
   };

@@ -92,7 +92,9 @@ export const recuperarSenhaSandboxRequest = (data: unknown): FixedRequest => ({
   data,
 });
 
-/** The sandbox's own token goes under the lower-case name, which the check of the member's token leaves alone. */
+/**
+ * The sandbox's own token has the header's name in lower case, so that it isn't checked against the member's session.
+ */
 export const aplicacoesSandboxRequest = (authorization: string | null): FixedRequest => ({
   url: addresses().urlAplicacoesSandbox,
   method: 'GET',

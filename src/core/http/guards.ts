@@ -13,8 +13,8 @@ interface SessionRequest {
 }
 
 /**
- * Whether a request was made for another session than the present one. A visitor may carry a token too, that of a
- * password's recovery: it belongs to no session. So may whoever gets in while the last member's logout is on its way.
+ * Whether a request was made for another session than the present one. The recovery of a password has a token that
+ * belongs to no session. It may run for a visitor, also while the last member's logout is still running.
  */
 export function isOfAnotherSession({ headers: { Authorization }, session }: SessionRequest): boolean {
   const state = store.getState();
@@ -24,13 +24,13 @@ export function isOfAnotherSession({ headers: { Authorization }, session }: Sess
   return isMemberIn || Authorization === session;
 }
 
-/** Gives the value on, unless the member's session has changed since the request was made. */
+/** Drops a late answer: it throws if the member's session has changed since the request was made. */
 export function verifyAuthorization<T>(value: T, request: SessionRequest): T {
   if (isOfAnotherSession(request)) throw new Error('Não autorizado');
   return value;
 }
 
-/** Takes a web page, such as a Wi-Fi login, or broken JSON for a lost answer. */
+/** A web page, such as a Wi-Fi login, and broken JSON count as a lost answer. */
 export function verifyBody(answer: AxiosResponse): AxiosResponse {
   if (typeof answer.data === 'string' && /^\s*[<{[]/.test(answer.data))
     throw new AxiosError('Resposta inesperada', AxiosError.ERR_BAD_RESPONSE, answer.config, answer.request);

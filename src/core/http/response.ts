@@ -52,6 +52,6 @@ export const responseWithoutInternet = (): ResponseApi => ({
   message: mensagensPadrao.mensagemSemInternet,
 });
 
-/** No server has said anything: the request did not leave, or nobody knows what became of it. */
+/** Whether no server has answered: the request was not sent, or may not have arrived. */
 export const isUnanswered = (response: Talvez<ResponseApi>) =>
   response?.delivery === 'notSent' || response?.delivery === 'lost';

@@ -31,7 +31,7 @@ interface Answer {
 
 const parse = (text: string): unknown => (text ? JSON.parse(text) : undefined);
 
-/** A server of the test's own in the place of the platform's. `answer` decides what each call gets. */
+/** A test's own server in place of the real ones. `answer` decides what each call gets. */
 export async function startTestServer() {
   const received: Received[] = [];
   const state = { received, url: '', answer: (_request: Received): Answer | Promise<Answer> => ({}), close: () => {} };
@@ -52,7 +52,7 @@ export async function startTestServer() {
   }
   // A caller may give up while the request is still being read.
   const server = createServer((request, response) => void serve(request, response).catch(() => response.destroy()));
-  // Closed here, an idle connection could break a call that is just being sent.
+  // If the server closed idle connections, it could break a call that is just being sent.
   server.keepAliveTimeout = 0;
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
   state.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;

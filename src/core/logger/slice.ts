@@ -1,10 +1,11 @@
-/** What a worker could not do, newest first. */
+/** A failure of a worker. */
 interface LogRegistro {
   event?: string;
   data?: unknown;
 }
 
 interface LoggerState {
+  /** The newest comes first. */
   logs: LogRegistro[];
 }
 

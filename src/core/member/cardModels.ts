@@ -15,7 +15,7 @@ export interface LadoCartao {
   background?: string;
 }
 
-/** How one kind of card looks. What else the server sends stays with it. */
+/** How one kind of card looks. The server may send further fields, which are kept. */
 export interface ModeloCartaoVirtual {
   modelo?: string;
   tipo?: number;

@@ -85,7 +85,7 @@ const toResumo = ({ descricaoContrato, numeroContrato }: Contrato): ContratoResu
   cor: getCorAleatoria(),
 });
 
-/** The people of a contract as the login alone tells them. */
+/** The people of a contract, from the login's data. */
 const findNoLogin = (
   beneficiarios: Talvez<Beneficiario[]>,
   numeroContrato: string,
@@ -97,8 +97,8 @@ const findNoLogin = (
   );
 
 /**
- * The member's family group: one section of people for each contract, or the contracts alone for another profile
- * than the beneficiary's. The server's list decides who is in it; without a usable one, the login does.
+ * The member's family group: a section of people for each contract, or only the contracts for other profiles than the
+ * beneficiary's. It follows the server's list, or the login's data if that list can't be used.
  */
 export function mapListaByContrato(
   listaIntegracao: unknown,

@@ -17,7 +17,7 @@ const contratos = [
   { numeroContrato: 'A', descricaoContrato: 'Plano A' },
   { numeroContrato: 'B', descricaoContrato: 'Plano B' },
 ];
-// Ana is in both contracts; Bia may use the bills alone.
+// Ana is in both contracts; Bia may use only the bills.
 const beneficiarios = [pessoa('Ana', 'A'), pessoa('Ana', 'B'), pessoa('Bia', 'A', ['14'])];
 
 describe('the family group', () => {

@@ -25,7 +25,7 @@ interface UsuarioState {
   };
   loading: boolean;
   error: unknown;
-  /** The member is leaving. Should the application close before the end, its next start goes on with it. */
+  /** Set while the member is being logged out. If the application closes meanwhile, its next start goes on with it. */
   saida?: Pick<PedidoLogout, 'motivo' | 'limpaBiometria'>;
   /** Part of the session, so that it holds whatever becomes of the device's settings. */
   lock?: Lock;
@@ -44,7 +44,7 @@ export type PedidoLogin =
       rota: Rota | undefined;
       payload: Record<string, unknown>;
       idTermoUsoPlataforma?: string;
-      /** What the member can do if no answer comes. Without it, they try again. */
+      /** Tells the member what to do if no answer comes. Without it they are told to try again. */
       whenLost?: string;
     }
   | { usuarioPreCarregado: DadosLogin; skipAceiteTermo: true };
@@ -59,7 +59,7 @@ export interface PedidoLogout {
 }
 
 export const setLogin = (payload: PedidoLogin) => ({ type: 'LOGIN', payload }) as const;
-/** Whoever has just logged in need not unlock as well. */
+/** A new session starts unlocked: the login has just proved who is there. */
 export const setLoginSuccess = (payload: DadosLogin, lock: Lock = 'off') =>
   ({ type: 'LOGIN_SUCCESS', payload, lock }) as const;
 export const setLoginError = (payload: unknown) => ({ type: 'LOGIN_ERROR', payload }) as const;
@@ -93,7 +93,7 @@ type UsuarioAction =
   | { type: 'magicLink/changeUser'; payload: PedidoLogout }
   | { type: 'BIOMETRIA:ATIVAR_BIOMETRIA' | 'BIOMETRIA:DESATIVAR_BIOMETRIA' };
 
-/** The new data takes over, but the token stays the one of the login. A session that is ending needs none. */
+/** Takes the new data, but keeps the token of the login. A session that is ending takes none. */
 function relogged(state: UsuarioState, payload?: DadosLogin): UsuarioState {
   if (!validateLoggedUser(state.data) || state.saida) return state;
   return {
@@ -156,11 +156,11 @@ const noPermissions: Permissao[] = [];
 
 export const getUser = (state: RootState) => state.usuario.data;
 export const hasValidUser = (state: RootState) => validateLoggedUser(getUser(state));
-/** @public */
+/** @public For what only members with several profiles see. */
 export const hasValidMultPerfil = (state: RootState) => hasMultPerfil(getUser(state));
 export const getLoggedUserPayload = (state: RootState) => getUser(state).usuarioLogado;
 export const getLoadingUser = (state: RootState) => state.usuario.loading;
-/** @public */
+/** @public For a screen that says why a login or logout failed. */
 export const getErrorUser = (state: RootState) => state.usuario.error;
 export const getSaida = (state: RootState) => state.usuario.saida;
 export const isSessionLocked = (state: RootState) => state.usuario.lock === 'closed';
@@ -169,11 +169,11 @@ const listOrNone = <T>(value: Talvez<T[]>) => (Array.isArray(value) ? value : un
 
 export const getContratos = (state: RootState) => listOrNone(getUser(state).contratos);
 export const getChaveUnica = (state: RootState) => getLoggedUserPayload(state)?.chaveUnica;
-/** @public */
+/** @public For a screen that shows the name with which the member logs in. */
 export const getLogin = (state: RootState) => getLoggedUserPayload(state)?.login;
 export const getTokenUsuarioLogado = (state: RootState) => getUser(state).token;
 export const getDadosPessoaFisica = (state: RootState) => getLoggedUserPayload(state)?.pessoaFisica;
-/** @public */
+/** @public For members that are companies. */
 export const getDadosPessoaJuridica = (state: RootState) => getLoggedUserPayload(state)?.pessoaJuridica;
 export const getAgenteRelacionamento = (state: RootState) => getUser(state).agenteRelacionamento;
 export const getEsquemaCor = (state: RootState) => getLoggedUserPayload(state)?.esquemaCor;

@@ -116,7 +116,7 @@ export interface DadosLogin {
   contratos?: Contrato[];
   beneficiarios?: Beneficiario[];
   agenteRelacionamento?: AgenteRelacionamento | null;
-  /** The member's allocation at the chat service, which gets it as it came. */
+  /** Where the chat service places the member. It is handed on as it came. */
   zorna?: Record<string, unknown> | null;
   versaoConfiguracaoIntegracao?: number;
 }

@@ -5,8 +5,8 @@ import { whenNoCallIsOpen } from './roots';
 const sendings = new Set<object>();
 
 /**
- * Counts a sending until the member can see what became of it: its outcome may come while a call covers it. What a
- * call's own screens send is told there.
+ * Notes a sending until the member can see its outcome, which a call may cover at first. Sendings of the call's own
+ * screens are not noted.
  */
 export function useAwaited(sending: boolean) {
   const isInCall = use(InCallContext);

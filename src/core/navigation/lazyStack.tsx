@@ -35,8 +35,8 @@ const namesRecord = ({ idr, id_registro }: { idr?: unknown; id_registro?: unknow
   Boolean(idr || id_registro);
 
 /**
- * A functionality's stack. It goes to its first screen when it is opened plainly after an opening on a record, or with
- * a record that it has no screen for. Otherwise it stays where the member left it, who may be typing there.
+ * A functionality's stack. Opened again, it stays where the member left it, since they may be typing there. It returns
+ * to its first screen only if it was opened on a record before, or if it has no screen for the new record.
  */
 export function lazyStack(name: ScreenName): ComponentType<object> {
   const Stack = lazyScreen(name);

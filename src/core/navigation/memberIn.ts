@@ -1,6 +1,6 @@
 import { getRootState, runOnce } from './service';
 
-/** The tabs are there, and the lock in front of them has opened. A member's own pages wait for that. */
+/** Whether the tabs are there and not locked. A member's own pages wait for that. */
 export function isMemberIn(): boolean {
   const state = getRootState();
   const isLocked = state?.routeNames.includes('BiometricValidation') ?? true;

@@ -5,7 +5,7 @@ import { mensagensPadrao } from '../messages';
 import type { ResponseApi } from '../types';
 import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Result } from './places';
 
-/** What is out of date after a sending, and also when nobody knows whether it has arrived. */
+/** What is out of date after a sending, also after one that may not have arrived. */
 interface Changes {
   /** The functionalities whose data have changed: screens that show them load again. */
   changes?: string | string[];
@@ -15,13 +15,13 @@ interface Changes {
 
 interface Failure extends Changes {
   failed: AlertContent;
-  /** Of the server, if it was asked. Silence is told as such, whatever `failed` says. */
+  /** The server's, if it was asked. If no answer came, the member reads that in place of the message of `failed`. */
   response: ResponseApi | undefined;
-  /** What may have happened in spite of the silence, where the member sent no request. */
+  /** If no answer came: what may have happened anyway, where the standard text about a request doesn't fit. */
   inDoubt?: string;
   /**
-   * After silence, how the member finds out what became of it. By default they look into the first functionality of
-   * `changes` that they are shown.
+   * If no answer came: how the member finds out what became of the sending. By default they are sent to the first
+   * functionality of `changes` that the operator shows them.
    */
   whenLost?: string;
   /** What closes after the failure, where the screen can't send again. */
@@ -32,9 +32,11 @@ interface Failure extends Changes {
 export type Outcome =
   | Failure
   | (Changes & {
-      /** Names the outcome in an alert: to whoever looks at something else by then, or when there is no `result`. */
+      /** An alert with the outcome, if there is no `result` or the member looks at something else by then. */
       done?: Pick<AlertContent, 'title' | 'message' | 'buttons'> & { protocolo?: string | number | null };
-      /** The screen that shows it. One outside the sender's stacks is opened by a function, and only from the sender. */
+      /**
+       * The screen that shows it. One outside the sender's stacks is opened by a function, and only from the sender.
+       */
       result?: Result | (() => void);
     });
 

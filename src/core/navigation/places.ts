@@ -49,7 +49,7 @@ const closedKeys = new Set<string>();
 
 const CLOSED_HERE = Symbol('closed here');
 
-/** Whether a screen closes because something here closes it, as a flow does that starts anew, and not by a way back. */
+/** Whether this file closes the screen, as for a flow that starts again, and not the member by a way back. */
 export const isClosedFromElsewhere = (action: NavigationAction) => CLOSED_HERE in action;
 
 type NewRoute = Pick<NavigationState['routes'][number], 'name' | 'params'>;
@@ -67,7 +67,7 @@ function resetTo(
 const setRoutes = (container: Container, state: NavigationState, routes: NewRoute[]) =>
   resetTo(container, state, { ...state, routes, index: routes.length - 1 });
 
-/** To a stale state the stack adds the parameters that its first screen always has. */
+/** The state is `stale` so that the stack adds the parameters that its first screen always has. */
 const showFirst = (container: Container, state: NavigationState) =>
   resetTo(container, state, { stale: true, routes: [{ name: state.routeNames[0] }] });
 
@@ -78,8 +78,8 @@ export const keepClosed = () =>
   });
 
 /**
- * What closes: the screen alone, the screen with all below it in its stack, or with those from the first of the named
- * ones on.
+ * What closes: only the screen, the screen and all below it in its stack, or the screen and those below it down to the
+ * lowest with one of these names.
  */
 export type Closing = 'screen' | 'steps' | string[];
 
@@ -118,8 +118,8 @@ export interface Result {
 }
 
 /**
- * Opens a screen's result over it or in its place, and under whatever has come over the screen meanwhile. A result
- * that would then come in front stays closed.
+ * Opens a screen's result over it or in its place, but under whatever has come over the screen meanwhile. If it can't
+ * open under that, it doesn't open.
  */
 export function openResult(key: string, { name, params, closes }: Result) {
   const { container, levels } = findPlace(key);

@@ -29,14 +29,14 @@ export function setCallRootInFront(isInFront: boolean) {
   tellWatchers();
 }
 
-/** The root of incoming calls, also behind the main one; nothing while it has no screens. */
+/** The root of incoming calls, in front or not; nothing while it has no screens. */
 export const getCallRoot = () => (containers.call?.isReady() ? containers.call : undefined);
 
 export const isCallRootInFront = () => front === 'call';
 
 /**
- * The member looks at a call that rings, is awaited or goes on, in either root. What the application does by itself must
- * not displace it. A call ends, and a waiting room is left, once the member has opened another screen over it.
+ * Whether the member looks at a call that rings, is awaited or goes on, in either root. Nothing that the application
+ * does by itself may cover it. If the member opens another screen over it, the call ends, and a waiting room is left.
  */
 export function isCallOpen() {
   const state = getRootState();

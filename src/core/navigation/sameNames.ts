@@ -1,5 +1,5 @@
-// Configurations and links know a tab and its first screen by one name. The navigation library warns of it at each
-// start, and nobody can act on that.
+// A tab and its first screen may have the same name, which configurations and links use. The navigation library warns
+// of that at each start, which helps nobody.
 if (__DEV__) {
   const { warn } = console;
   console.warn = (...message) => {

@@ -21,7 +21,7 @@ export function tellWatchers() {
   for (const watcher of [...watchers]) watcher();
 }
 
-// Added before any container exists, it hears all of them. Added later, it would hear only the present one.
+// A listener that is added before any container exists hears all of them, a later one only the present container.
 navigationRef.addListener('state', tellWatchers);
 
 /** Hears every navigation, and every change of the root in front. The returned function ends it. */
@@ -30,7 +30,7 @@ export function watchNavigation(watcher: () => void): () => void {
   return () => void watchers.delete(watcher);
 }
 
-/** Runs now, or after the first navigation by which the time has come. The returned function ends the wait. */
+/** Runs once: now, or after the first navigation at which `isTime` holds. The returned function ends the wait. */
 export function runOnce(run: () => void, isTime: () => boolean): () => void {
   const stop = watchNavigation(runIfTime);
   function runIfTime() {
@@ -59,7 +59,7 @@ export const navigateByName = (name: string, params?: object) =>
 /** A stack that holds the route already returns to it. */
 export const navigate = (...[name, params]: RouteArguments) => navigateByName(name, params);
 
-/** @public */
+/** @public For code outside screens that replaces the present one. */
 export const replace = (...[name, params]: RouteArguments) => dispatch(StackActions.replace(name, params));
 
 /** Replaces the whole navigation state. */

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Of a request that closes the member is asked first; another form just must not go with the process. */
+/** The member is asked before a request closes. Any other form only keeps the application from exiting by itself. */
 type Kind = 'request' | 'form';
 
 const flows = new Map<() => boolean, Kind>();
 
-/** For what loses the member's entries when it closes. */
+/** For a screen that loses the member's entries when it closes. */
 export function useUnsent(kind: Kind, isBegun: () => boolean) {
   const isBegunNow = useEffectEvent(isBegun);
   useEffect(() => {
@@ -15,6 +15,6 @@ export function useUnsent(kind: Kind, isBegun: () => boolean) {
   }, [kind]);
 }
 
-/** Whether the member has entered something, or something of this kind, that nobody has got yet. */
+/** Whether the member has entered something, of this kind if one is named, and not sent it yet. */
 export const isSomethingUnsent = (kind?: Kind) =>
   [...flows].some(([isBegun, own]) => (kind ?? own) === own && isBegun());

@@ -1,7 +1,7 @@
 import { StackActions, useRoute } from '@react-navigation/native';
 import { type Routes, type StackRoutes, useStackNavigation } from './routes';
 
-/** Replaces this screen once an answer has come. If the member has closed it by then, no other is replaced instead. */
+/** Replaces this screen once an answer has come. If the member has closed it by then, nothing is replaced. */
 export function useReplace<Own extends StackRoutes = Routes>() {
   const navigation = useStackNavigation();
   const { key } = useRoute();

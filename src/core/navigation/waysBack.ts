@@ -4,15 +4,15 @@ import { useAwaited } from './awaited';
 import { isClosedFromElsewhere } from './places';
 
 /**
- * The browser's back button restores a whole earlier state, and whoever closes a screen from elsewhere changes the
- * present one; a logout or a notification builds a new one.
+ * A reset with the field `stale` changes or restores a state that has existed: the browser's back button does that, and
+ * so does `places.ts`. A logout or a notification builds a new state, without the field.
  */
 const isWayBack = ({ type, payload = {} }: NavigationAction) =>
   ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) || (type === 'RESET' && 'stale' in payload);
 
 /**
- * Has iOS ask before a swipe closes the screen or a stack around it. Otherwise it closes them first, and they are gone from
- * the window although `beforeRemove` keeps them.
+ * Makes iOS ask before a swipe closes the screen or a stack around it. Otherwise the swipe removes them from the window
+ * although `beforeRemove` keeps them in the navigation.
  */
 function useAskBeforeSwipe(asks: boolean) {
   const id = useId();
@@ -31,7 +31,7 @@ function useAskBeforeSwipe(asks: boolean) {
 }
 
 /**
- * Closes the ways back until the answer: whoever left now would not learn what became of their sending.
+ * Closes the ways back until the answer: a member who left now would not learn the outcome of their sending.
  * `isSending` is for a sending that can begin or end before the screen is drawn again.
  */
 export function useStayWhile(sending: boolean, isSending = () => sending) {
@@ -49,7 +49,7 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
   );
 }
 
-/** For a result screen: gives its button's action, which every other way back then takes too. */
+/** For a result screen: gives the action of its button. Every other way back does the same. */
 export function useResultExit(exit: () => void) {
   const navigation = useNavigation();
   const leaving = useRef(false);

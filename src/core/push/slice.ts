@@ -1,7 +1,7 @@
 import { NotificationPermission } from '../../platform/notifications/types';
 import type { RootState } from '../store';
 
-/** What the device knows about messages that are pushed to it. */
+/** The device's tokens and permission for push messages. */
 interface PushNotificationState {
   data: {
     /** Android: the registration token; iOS: the device token. */

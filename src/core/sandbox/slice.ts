@@ -25,7 +25,7 @@ export function sandboxReducer(state = initialState, action: SandboxAction): San
   }
 }
 
-/** What of the slice is stored: the client key belongs to the build, and a newer build may bring another. */
+/** The stored part of the slice. The client key comes from the build, and a newer build may have another. */
 export const selectStoredSandbox = ({ bundle }: SandboxState) => ({ bundle });
 
 export const getBundleSandbox = (state: RootState) => state.sandbox.bundle;

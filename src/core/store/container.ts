@@ -103,8 +103,8 @@ function configureStore() {
 export const { store, persistor } = configureStore();
 
 /**
- * A stored session that this start could not read would come back at a later one, in place of a newer login. Says
- * whether there was one.
+ * Removes a stored session that this start could not read. Otherwise it would come back at a later start, in place of a
+ * newer login. Gives whether there was one.
  */
 export async function forgetUnreadSession(): Promise<boolean> {
   if (!persistor.isLost('usuario')) return false;

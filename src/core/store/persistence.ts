@@ -82,7 +82,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
       const { slice } = entry;
       read.add(slice);
       written.set(slice, first[slice]);
-      // What has changed since the start wins.
+      // A slice that has changed since the start keeps the change.
       if (stored === 'lost' || (stored && currentSlice(slice) !== first[slice])) lost.add(slice);
       else if (stored) slices[slice] = entry.restore?.(stored) ?? stored;
     }
