@@ -36,7 +36,7 @@ import { useHasDrawn } from './useHasDrawn';
 
 const SPLASH_MS = 500;
 
-/** Asks for what the application needs to know about its operator, as soon as it can be asked for. */
+/** Loads which operator this is, and then the operator's configuration. */
 function useOperatorConfiguration() {
   const dispatch = useDispatch();
   const bundle = useSelector(getBundleConfiguracao);
@@ -48,13 +48,13 @@ function useOperatorConfiguration() {
 
   useEffect(() => {
     if (!hasValidBundleConfiguracao(bundle) || !isAbleToGetConfig()) return;
-    // After the question for the session key: the first screen waits for the key alone.
+    // The request for the session key goes first, since the first screen waits only for that key.
     const timer = setTimeout(() => dispatch(hasConfig ? updateConfig() : setConfig()), 0);
     return () => clearTimeout(timer);
   }, [bundle, hasConfig, dispatch]);
 }
 
-/** The sandbox's screens stay while the chosen application's configuration loads, and show it by themselves. */
+/** While the chosen application's configuration loads, the sandbox's screens stay and show that themselves. */
 const isChoosingApplication = () => isSandbox() && getRootState()?.routes[0]?.name === 'Sandbox';
 
 export function App() {
@@ -78,7 +78,7 @@ export function App() {
   };
   useAppStateActions({ onForeground: updateActions });
   const { loadingMagicLink, loadingMagicLinkDescription } = useMagicLink({ applicationIsLoading });
-  // Its target waits by itself for the first screen, the lock and the invitations.
+  // What a pressed notification opens waits by itself for the first screen, the lock and the invitations.
   useEffect(() => {
     handlerInitialNotification().catch(reportCrash);
   }, [handlerInitialNotification]);

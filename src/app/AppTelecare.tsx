@@ -25,11 +25,11 @@ import { applyAlpha, getColors, setStatusBarPadrao, useStyles } from '../ui/them
 import { theme } from './Navigation';
 import { useLeftCall } from './useLeftCall';
 
-/** Nothing, if the call is over for which Android has kept or brought back this root. */
+/** Gives nothing if the call is over: Android may keep this root, or bring it back. */
 async function chooseFirstRoute(): Promise<keyof CallRoutes | undefined> {
   const { pressAction, notification } = (await notifications.initial().catch(() => null)) ?? {};
   const isPressed = pressAction?.launchActivity === EnumAndroidActivity.incomingCall;
-  // Another call may have rung since: the screen takes the stored one.
+  // The screen takes the stored call, and another one may have rung since the press.
   if (isPressed && isCall(notification?.data) && isRinging(notification.data)) storeMeetingData(notification.data);
   const call = await getCurrentCall();
   if (!call) return;
@@ -46,7 +46,7 @@ function useFront() {
   }, []);
 }
 
-/** The system keeps a press until it is read. Left there, the one that opened this call would accept the next too. */
+/** The system keeps a press until it is read: the one that accepted this call would accept the next one too. */
 const forgetPresses = () => void notifications.initial().catch(() => null);
 
 /** A call ends with the member's session, even while the main root covers it. */
@@ -61,7 +61,7 @@ function useSessionEnd() {
 
 const goBack = () => (navigationRef.canGoBack() ? navigationRef.goBack() : callActivity.close());
 
-/** Otherwise a back press that this stack has no use for would close a hidden screen of the main root. */
+/** Takes every back press while in front. Otherwise some would close a hidden screen of the main root. */
 function useSystemBack() {
   const isInFront = useIsCallRootInFront();
   useEffect(() => (isInFront ? callActivity.takeBack(goBack) : undefined), [isInFront]);
@@ -88,7 +88,7 @@ export function AppTelecare() {
   useEffect(() => {
     if (loadingEncryption) return;
     const show = (route?: keyof CallRoutes) => (route ? setInitialRouteName(route) : callActivity.close());
-    // Where the call can't be read, that screen has a way out.
+    // If the call can't be read, the ringing screen still has a way out.
     chooseFirstRoute().then(show, () => show('IncomingCallScreen'));
   }, [loadingEncryption]);
 

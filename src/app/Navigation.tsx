@@ -28,7 +28,7 @@ export const theme = {
 
 interface NavigationProps {
   isLoading: boolean;
-  /** What is said while a link signs a member in. */
+  /** The text that is shown while a link signs a member in. */
   linkInProgress?: string;
 }
 

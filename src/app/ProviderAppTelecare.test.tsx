@@ -89,7 +89,7 @@ test.each([
   ['AutorizationError', { idMeeting: 'meeting-7301', backHandlerOptions: { exitApp: true } }],
   ['AvaliacaoChamada', { idSurvey: 'none' }],
 ])(
-  'a root that an earlier call has left on %s rings for the next one, and is where that is accepted',
+  'a call root that still shows the %s of an earlier call rings for the next one, which opens there',
   async (name, params) => {
     life.launch = undefined;
     await draw(roots(true));
@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('what was sent before a call leads to its result behind the call', async () => {
+test('the result of what was sent before a call opens behind the call', async () => {
   life.launch = undefined;
   await draw(roots(false));
   const sender = String(getCurrentRoute()?.key);
@@ -123,7 +123,7 @@ test('what was sent before a call leads to its result behind the call', async ()
   expect(getCurrentRoute()?.name).toBe('Protocolo');
 });
 
-test('the call keeps the navigation while the main root draws, and hands it back with what has waited', async () => {
+test('the main root, drawn during a call, gets the navigation only after it; then what has waited runs', async () => {
   life.launch = undefined;
   await draw(roots(true));
   await arriveAt('IncomingCallScreen');

@@ -13,7 +13,7 @@ import { HeadlessCheck } from './ProviderApp';
 
 const applicationName = { name: 'corvenal', displayName: 'corvenal' };
 
-/** The pages for trying things are in no production build. Their types know a browser, which this file doesn't. */
+/** The development pages are in no production build. They load without their types, which need a browser's. */
 const chooseRoot = (): ComponentType =>
   __DEV__ ? require('./development/start').chooseRoot(HeadlessCheck) : HeadlessCheck;
 

@@ -57,9 +57,9 @@ test('a link waits for the member to unlock, then opens wherever its page stands
 });
 
 test.each([
-  ["a member's lock ends with that session", { token: 'marina' }, 'Servicos'],
-  ['the door waits for the login', {}, 'ListaConsultas'],
-])('a link at %s', async (_, session, name) => {
+  ['behind the lock is dropped at the logout', { token: 'marina' }, 'Servicos'],
+  ['without a session is followed after the login', {}, 'ListaConsultas'],
+])('a link that waits %s', async (_, session, name) => {
   store.dispatch(setLoginSuccess(session));
   const { rerender } = await draw(application('BiometricValidation', 'TabInicial'));
   await open('minhas-consultas');

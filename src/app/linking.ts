@@ -16,7 +16,7 @@ import { store } from '../core/store';
 import { unlessRequestIsKept } from '../notifications';
 import { links } from '../platform/links';
 
-// Route names are open, so the library can't know which of them hold screens of their own.
+// The cast is needed because `RootParamList` doesn't say which routes hold screens of their own.
 const screens = {
   TelecareStack: {
     screens: {
@@ -34,7 +34,7 @@ const screens = {
 
 const config = { screens };
 
-/** Which screens a link opens. The navigation itself follows none: it knows the root stack alone, and no lock. */
+/** Which screens links open. `followLinks` opens them, since the navigation library would not wait for the lock. */
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [`https://*.${enviromentConfig[ENVIROMENT].hostNameDeepLink}/app/`],
   config,
@@ -55,7 +55,7 @@ function findTarget(address: string): Target | undefined {
   return state && getActionFromState(state, config);
 }
 
-/** A member who has no access to the appointments is told why, as after a tap. */
+/** If the member has no access to the appointments, they are told why, as after a tap. */
 function open(target: Target) {
   const { MinhasConsultas } = EnumFuncionalidade;
   if (target.type !== 'NAVIGATE' || target.payload.name !== 'MinhasConsultas') return dispatch(target);
@@ -85,9 +85,9 @@ export function followLinks(): () => void {
   };
   links.initial().then(receive, () => undefined);
   const stopLinks = links.subscribe(receive);
-  // A link goes on waiting while a call is open.
+  // While a call is open, the link goes on waiting.
   const stopState = watchNavigation(() => isCallOpen() || follow());
-  // What waits for one member is not for the next. A visitor's link waits for the login.
+  // When a member leaves, a link that waits for them is dropped. A visitor's link waits for the login.
   let wasThere = isSomebodyThere();
   const stopSession = store.subscribe(() => {
     const isThere = isSomebodyThere();

@@ -41,7 +41,7 @@ test.each<[string, Partial<RootInputs>, string[]]>([
   expect(names.slice(0, first.length)).toEqual(first);
 });
 
-test('under the lock the tabs and the queue show the lock in their place', () => {
+test('in a locked session the tabs and the queue show the lock', () => {
   const routes = chooseRootRoutes({ ...ready, hasUser: true, mustValidateBiometry: true });
   const componentOf = (name: string) => routes.find((route) => route.name === name)?.component;
   const lock = componentOf('BiometricValidation');

@@ -53,13 +53,13 @@ const setAtivarBiometriaLoggedStack = () => [screen('ConviteAtiverBiometria', un
 const setAtivarNotificacaoLoggedStack = () => [screen('AtivarNotificacao', untitled)];
 
 /** The end of a password's recovery. */
-const setRecoveredStack = (): StackRoute[] => [{ ...screen('SucessoPage'), key: 'sucessoPage' }];
+const recovered: StackRoute = { ...screen('SucessoPage'), key: 'sucessoPage' };
 
 const setVisitantStack = (inputs: RootInputs): StackRoute[] => [
   ...(inputs.hasBiometria ? setBiometricStack() : []),
   ...setConfigAcessoScreens(inputs),
   route('TabInicialVisitante', hidden, lazyScreen('Routes')),
-  ...setRecoveredStack(),
+  recovered,
 ];
 
 const setLoggedScreensOutsideTabbar = () => [
@@ -76,24 +76,24 @@ const setLoggedScreensOutsideTabbar = () => [
 
 const isHelpCentre = ({ name }: StackRoute) => name === 'CentralDeAjuda';
 
-const setLockStack = (inputs: RootInputs) => [
+const getLockRoutes = (inputs: RootInputs) => [
   ...setBiometricStack(),
   ...setConfigAcessoScreens(inputs).filter((access) => !isHelpCentre(access)),
-  ...setRecoveredStack(),
+  recovered,
 ];
 
 /** Visitors have the help centre too; the member's closes when the session ends. */
-const setHelpCentreLoggedStack = (inputs: RootInputs) =>
+const getHelpCentreOfMember = (inputs: RootInputs) =>
   setConfigAcessoScreens(inputs)
     .filter(isHelpCentre)
     .map((help) => ({ ...help, navigationKey: 'member' }));
 
 const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
-  ...(inputs.mustValidateBiometry ? setLockStack(inputs) : []),
+  ...(inputs.mustValidateBiometry ? getLockRoutes(inputs) : []),
   ...(inputs.shouldInviteToBiometic ? setAtivarBiometriaLoggedStack() : []),
   ...(inputs.mustInviteToNotifications ? setAtivarNotificacaoLoggedStack() : []),
   route('TabInicial', hidden, lazyScreen('Routes')),
-  ...setHelpCentreLoggedStack(inputs),
+  ...getHelpCentreOfMember(inputs),
   ...setLoggedScreensOutsideTabbar(),
 ];
 
@@ -132,7 +132,7 @@ function setMainStackNavigation(inputs: RootInputs) {
 const setStackNavigation = (inputs: RootInputs) =>
   inputs.hasEsquemaCor ? setMainStackNavigation(inputs) : setErrorEsquemaCorStack();
 
-/** The routes of the root stack. The first one opens; nobody navigates between the sets, the state decides. */
+/** The routes of the root stack, of which the first one opens. When the state changes, so do the routes. */
 export function chooseRootRoutes(inputs: RootInputs): StackRoute[] {
   if (inputs.isProduction && !inputs.hasBundle) return [...setBundleErrorStack(), ...setInternetErrorStack()];
   if (inputs.hasConfig) return setStackNavigation(inputs);

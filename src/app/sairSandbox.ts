@@ -6,7 +6,7 @@ import { clearBundleSandbox } from '../core/sandbox/slice';
 import { store } from '../core/store';
 import { disableBiometria } from '../session/biometrics';
 
-/** The root stack then falls back to the choice of an operator. */
+/** Afterwards the root stack shows the choice of an operator again. */
 function leave() {
   store.dispatch(setLogout({ motivo: 'Logout Manual - Sair de sandbox.' }));
   store.dispatch(clearConfig());

@@ -91,7 +91,7 @@ export type RootState = FixedSlices & {
   [Slice in `configFuncionalidade${string}`]?: ConfigFuncionalidadeState;
 };
 
-/** One slice for each functionality whose configuration the state keeps. The card's is stored: it opens offline. */
+/** One slice for each functionality with a configuration of its own. The card's is stored, since it opens offline. */
 const setConfigFuncionalidadeReducers = () =>
   funcionalidadesNavegacao
     .filter(({ gerarReduceConfiguracao }) => gerarReduceConfiguracao)

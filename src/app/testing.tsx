@@ -17,7 +17,7 @@ import { InitialStackScreen } from './InitialStackScreen';
 
 /** The application with local services of its own, to be closed after the tests. */
 export async function startApplication() {
-  // The services' answers change the screen at any time, outside `act`. React would warn of each.
+  // The services' answers change the screen outside `act`, and React would warn of each.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const services = await startServices();
   const { production } = build.settings.environments;
@@ -51,7 +51,7 @@ export function restoreSession() {
   store.dispatch(restoreSlices({ usuario: lockedStorage.restore(session) }));
 }
 
-/** Waits until the button takes a tap, but for nothing that a tap starts: several taps come before anything is drawn anew. */
+/** Taps a button as soon as it is enabled. Several taps come before anything is drawn again. */
 export async function press(name: string, taps = 1) {
   const { onClick } = (await screen.findByRole('button', { name, disabled: false })).props;
   await act(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** False for the first drawing, which is kept small so that it comes soon. */
+/** False in the first drawing, which shows little so that it comes soon. */
 export function useHasDrawn(): boolean {
   const [hasDrawn, setHasDrawn] = useState(false);
   useEffect(() => {

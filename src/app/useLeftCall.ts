@@ -11,8 +11,8 @@ import { useAppStateActions } from '../ui/hooks';
 const AWAY_MS = 60_000;
 
 /**
- * A call shows under the lock, and so does what follows it: the summary, the rating, the waiting room. Whoever comes back
- * later may be somebody else.
+ * A call and what follows it (the summary, the rating, the waiting room) show in a locked session too. They close when
+ * somebody returns to the application after a while, who may not be the member.
  */
 export function useLeftCall(close: () => void) {
   const leftAt = useRef(0);

@@ -40,7 +40,7 @@ const pages: DevelopmentPage[] = [
 
 const Stack = createStack();
 
-/** The pages stand in the application's own frame, over its real state. What is tried there is not stored. */
+/** The pages use the application's own frame and state, but store nothing. */
 export function DevelopmentApp() {
   return (
     <ProviderApp>

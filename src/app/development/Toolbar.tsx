@@ -9,7 +9,7 @@ import { open, useAddress } from './useAddress';
 
 const scales = [1, 1.5, 2];
 
-/** Whose colours, whose session and how large the texts: it holds for all pages below it. */
+/** Chooses the operator, the session and the text size for all pages below it. */
 export function Toolbar({ children }: PropsWithChildren) {
   const styles = useStyles(getStyles);
   const [page, section] = useAddress();

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 /** Opens the pages for trying things, in the browser: http://NAME.localhost:PORT/#desenvolvimento */
 const isDevelopmentAddress = () => Boolean(globalThis.location?.hash?.startsWith('#desenvolvimento'));
 
-/** The root to start with. The pages load for their own address alone, and nothing of them is in a production build. */
+/** The root to start with. The development pages load only at their own address. */
 export function chooseRoot(application: ComponentType): ComponentType {
   const atStart = isDevelopmentAddress();
   globalThis.addEventListener?.('hashchange', () => {

@@ -76,8 +76,8 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
               Platform.OS === 'ios'
                 ? getLabelIOS(tab.tabName, `aba ${place + 1} de ${tabs.length}`, getBadge(tab))
                 : undefined,
-            // The first tab is drawn at once; the others are made ready right after it. Every functionality is reached
-            // through the services stack, so that one has to be there from the start. A blocked one must not load its data.
+            // The first tab is drawn at once, and the others right after it. The services are there from the start, since
+            // every functionality is reached through them. A blocked tab must not load its data.
             lazy: hasDrawn ? !checkAcesso(tab.id).permiteAcesso : tab.id !== EnumFuncionalidade.Servicos,
             tabBarIcon: ({ color }) => (
               <DynamicIcon name={tab.initialParams.icone} width={ICON_SIZE} height={ICON_SIZE} fill={color} />
@@ -89,7 +89,7 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
   );
 }
 
-/** The tab bar. Its tabs are chosen once; a login or a logout makes a new one. */
+/** The tab bar. Its tabs are chosen once; a login or a logout builds it again. */
 export function Routes() {
   const dispatch = useDispatch();
   const [tabBar] = useState(() => getNewTabBar(store.getState()));

@@ -34,8 +34,8 @@ const withoutRepeated = (routes: StackRoute[]) =>
   routes.filter(({ name }, index) => routes.findIndex((route) => route.name === name) === index);
 
 /**
- * The dashboard and every functionality that the operator offers. One that is no longer offered stays for as long as it
- * is open: somebody may be in the middle of it.
+ * The dashboard and every functionality that the operator offers. If the operator takes one away while it is open, it
+ * stays until the member leaves it.
  */
 export function ServicoStackScreen() {
   const standardHeader = setNavigationBarPadrao(useSelector(getEstiloNavigationBar));

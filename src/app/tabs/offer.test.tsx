@@ -18,7 +18,7 @@ afterAll(() => services.close());
 
 const config = () => getConfigurador(store.getState());
 let version = 0;
-/** From now on the operator offers this, and the application has heard of it, as on each return to the foreground. */
+/** Changes what the operator offers and loads it, as each return to the foreground does. */
 async function offer(change: Partial<ConfiguracaoGeral>) {
   const versaoConfiguracao = `changed-${++version}`;
   services.set('setup', { body: { ...usual, ...change, aplicacao: { ...usual.aplicacao, versaoConfiguracao } } });
@@ -41,7 +41,7 @@ async function openCard() {
   return getCurrentRoute();
 }
 
-test('what moves to the tab bar stays open and among the services until the bar is built anew', async () => {
+test('what moves to the tab bar stays open, and stays among the services until the bar is built again', async () => {
   const route = await openCard();
   await offer(moved());
   expect(getCurrentRoute()).toBe(route);
@@ -62,7 +62,7 @@ test('what moves to the tab bar stays open and among the services until the bar 
   expect(screen.queryByLabelText('Voltar')).toBeNull();
 });
 
-test('what is removed loses its card at once, and closes only when the member leaves it', async () => {
+test('a functionality that is removed loses its card at once, but closes only when the member leaves it', async () => {
   const route = await openCard();
   await offer({ dashBoard: dashBoard() });
   expect(getCurrentRoute()).toBe(route);

@@ -14,7 +14,7 @@ import { store } from '../../core/store';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { Routes } from '.';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// These load when a tab opens. Compiling them then would use up the time of a test.
 import '../../dashboard';
 import '../../home/RiruVivStack';
 import '../../notifications/inbox/InboxStack';
@@ -28,8 +28,8 @@ export const shared: string[] = [];
 let token = '';
 
 /**
- * The tabs, with all that they ask for. The feed has no slots unless they are asked for: their calls would count among
- * those of the functionality.
+ * Draws the tabs for a member and waits for their calls. The feed has no slots unless `slots` is set, since their calls
+ * would count among those of the functionality.
  */
 export async function drawTabs(services: Services, login = 'marina', { slots = false } = {}) {
   if (!slots) store.dispatch(updateConfigSuccess({ ...getConfigurador(store.getState()), home: undefined }));
@@ -57,7 +57,7 @@ export async function drawTabs(services: Services, login = 'marina', { slots = f
 export const openFunctionality = (id: string, id_registro?: number) =>
   act(() => void renderizadorFuncionalidade(id, id_registro ? { id_registro } : {}));
 
-/** What this test's calls of a route carried. One of the test before may still arrive, but with that test's session. */
+/** The payloads of this test's calls of a route. A late call of the test before has another session. */
 export const payloads = (services: Services, route: string) =>
   services
     .received(`kxHub/${route}`)

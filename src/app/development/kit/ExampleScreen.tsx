@@ -24,7 +24,7 @@ const renderItem = ({ item }: { item: Destaque }) => (
   <ItemLista item={item} itemKey={String(item.id)} tituloProp="titulo" />
 );
 
-/** A functionality's first screen, to be imitated. The services' control page makes its calls slow or broken. */
+/** A functionality's first screen, to copy. The services' control page makes its calls slow or broken. */
 export function ExampleScreen() {
   const config = useConfig<Parametros>(EnumFuncionalidade.Boleto, { fetchOnOpen: true, clearOnClose: true });
   const request = useFetchData({

@@ -12,7 +12,7 @@ const states = {
   ),
 };
 
-/** Drawn anew with every session. */
+/** The key draws it again for every session. */
 export function People() {
   const { operator, isLogged } = useSampleOperator();
   return <States key={`${operator?.key} ${isLogged}`} states={states} />;
