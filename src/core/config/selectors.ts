@@ -9,7 +9,7 @@ export const getLoadingConfigurador = (state: RootState) => state.configurador.l
 export const getConfigAplicacao = (state: RootState) => getConfigurador(state).aplicacao;
 
 const nothing: Funcionalidade[] = [];
-/** No list is always the same empty one, so that `useSelector` sees no change. Some operators write it as `{}`. */
+/** A missing list is always the same empty one, so that `useSelector` sees no change. Some operators write `{}`. */
 const listOf = (entries: Talvez<Funcionalidade[]>) => (Array.isArray(entries) ? entries : nothing);
 /** The tab bar as the operator has it now. The one on the screen changes only when it is built again, as at a login. */
 export const getNewTabBar = (state: RootState) => listOf(getConfigurador(state).tabBar);

@@ -16,8 +16,8 @@ export function markStale(idFuncionalidade: string) {
 }
 
 /**
- * `prepare` runs when the data change, and the function that it returns a moment later, until it is settled or the
- * screen closes.
+ * `prepare` runs when the data change. The function that it returns runs a moment later, and again until it has settled
+ * or the screen closes.
  */
 export function useReloadWhenStale(idFuncionalidade: Talvez<string>, prepare: () => Reload) {
   const onChange = useEffectEvent((changed: string) => changed === idFuncionalidade && prepare());

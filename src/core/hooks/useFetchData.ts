@@ -60,7 +60,7 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>): Pro
   }
 }
 
-/** Within this time a screen that refreshes itself on each return has begun to. */
+/** By then a screen that refreshes itself on each return has begun to do so. */
 const OWN_REFRESH_MS = 150;
 
 const untilSeen = (screen: Screen) =>

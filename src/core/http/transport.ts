@@ -24,7 +24,7 @@ export function send(request: RequestDescription) {
   const transport = axios.create({ timeout: request.timeout, transformResponse: readers });
   transport.interceptors.request.use((config) => verifyAuthorization(config, sent));
   transport.interceptors.response.use((answer) => verifyBody(verifyAuthorization(answer, sent)));
-  // Left to itself the library sends the text "null" for a missing body.
+  // By default the library sends the text "null" for a missing body.
   const noBody = request.data == null ? { transformRequest: () => null } : {};
   return transport.request<unknown>({ ...request, ...noBody });
 }

@@ -2,7 +2,7 @@ import { asList } from '../helpers/values';
 import type { Talvez } from '../types';
 import { type Beneficiario, type Contrato, type DadosLogin, EnumPerfilUsuario } from './types';
 
-/** The presence of the token decides, not its value. */
+/** A member is logged in if there is a token, whatever its value. */
 export const validateLoggedUser = (user: Talvez<DadosLogin>) => Boolean(user && 'token' in user);
 
 export const isValidUserRelogin = (user: Talvez<DadosLogin>) => Boolean(user?.usuarioLogado?.chaveUnica);

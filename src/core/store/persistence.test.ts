@@ -54,7 +54,7 @@ test('writes changes, also those made during a write, and nothing while paused',
   expect(store.getState().a.cor).toBe('preto');
 });
 
-test('a change made before the stored state is read back wins', async () => {
+test('a change that is made before the stored state is read back is kept', async () => {
   const { store, persistor, texts } = start({ 'root/a': '{"cor":"verde"}' });
   const restored = persistor.persist();
   store.dispatch({ type: 'set', payload: { cor: 'roxo' } });

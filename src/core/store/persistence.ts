@@ -14,9 +14,9 @@ interface KeyValueStorage {
 export interface PersistedSlice {
   slice: string;
   key: string;
-  /** What of the slice is stored; all of it unless given. */
+  /** Gives the part of the slice that is stored. Without it, everything is. */
   select?(value: unknown): unknown;
-  /** What comes back of what is stored; all of it unless given. */
+  /** Gives what the state gets of the stored part. Without it, everything. */
   restore?(stored: Slices): Slices;
   encode?(text: string): string;
   decode?(text: string): string;
@@ -32,7 +32,7 @@ interface Persistor {
   /** Adds a slice; `persist` reads it back. A slice that is there already is replaced and keeps its state. */
   add(entry: PersistedSlice): void;
   isRestored(): boolean;
-  /** Whether something may be stored of this slice that has not come back. */
+  /** Whether the storage may hold a state of this slice that was not read back. */
   isLost(slice: string): boolean;
   /** Ends once every change up to now is stored. */
   flush(): Promise<void>;
