@@ -21,8 +21,7 @@ import {
 import { termosUsoSaga } from '../session/terms/worker';
 import { usuarioSaga } from '../session/workflows/worker';
 import { cabineAtendimentoSaga } from '../telecare/booth/worker';
-import { meetingSaga } from '../telecare/workers/meetingSaga';
-import { telecareSaga } from '../telecare/workers/telecareSaga';
+import { meetingSaga, telecareSaga } from '../telecare/worker';
 import { registerFeatureScreens } from './screens';
 import { getSlices } from './state';
 

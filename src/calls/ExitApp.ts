@@ -6,12 +6,12 @@ import { exit } from '../platform/exit';
 import { isCallLive } from './liveCalls';
 import { untilStored } from './storedMeeting';
 
-/** What was just cleared would be back at the next start if the process ended before it is written. */
+/** Without this wait, what has just been cleared would be back at the next start. */
 const untilWritten = () => Promise.all([persistor.flush(), untilStored()]);
 
 /**
- * With the process would also end another call that goes on, what the member is filling in, the news of what they have
- * just sent, and whatever else waits for this call's end to be told.
+ * Whether the process can end without a loss: no other call goes on, the member is filling nothing in, and no alert and
+ * no outcome of a sending waits to be shown.
  */
 export const mayExit = () => !isCallLive() && !isSomethingUnsent() && !isOutcomeAwaited() && !isAlertWaiting();
 

@@ -53,7 +53,7 @@ test.each([
   [['SalaEsperaTelecare', 'CallScreen'], 'CallScreen', call],
   [['IncomingCallScreen', 'CallScreen'], 'CallScreen', call],
   [['TabInicial'], 'TabInicial', undefined],
-])('an answer in a root of %j ends on %s', async (routes, name, params) => {
+])('accepting a call in a root of %j leads to %s', async (routes, name, params) => {
   await draw(
     <NavigationContainer ref={navigationRef}>
       <Root.Navigator>
@@ -68,7 +68,7 @@ test.each([
   await signalling.untilReported();
 });
 
-test('a read finds the call whose write is under way, and a logout leaves none', async () => {
+test('a call can be read while it is being written, and is gone after a logout', async () => {
   storeMeetingData(call);
   storeLatestMeeting('m-1');
   expect([await getStoredMeetingData(), await getStoredLatestMeetingIfRecent()]).toEqual([call, 'm-1']);

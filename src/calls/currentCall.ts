@@ -5,7 +5,7 @@ import { isRinging } from './rings';
 import { forgetMeetingData, getStoredMeetingData } from './storedMeeting';
 import { getPeriodoMaximoRetornarAtendimentoTelecareMinutos } from './texts';
 
-/** A call that has lost its process can be resumed for as long as any interrupted one. */
+/** A call whose process has ended can be resumed for as long as any interrupted one. */
 function mayGoOn({ liveAt }: MeetingData) {
   const minutes = getPeriodoMaximoRetornarAtendimentoTelecareMinutos(store.getState()) ?? 15;
   return liveAt !== undefined && Math.abs(differenceInMinutes(newDateTime(), liveAt)) <= minutes;

@@ -5,20 +5,20 @@ import { appState } from '../platform/appState';
 import type { IdMeeting, MeetingData } from './meeting';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 
-/** By the key of its route: the call that each call screen holds, from the answer until it has ended or failed. */
+/** The call of each call screen, by the key of its route, from the answer until the call has ended or failed. */
 const calls = new Map<string, MeetingData>();
 
-/** An accepted call is stored for the way back to it, should the process end. */
+/** Stores an accepted call, so that the next start finds the way back to it if the process ends. */
 export const storeLiveCall = ({ ringsSince, ...call }: MeetingData) =>
   storeMeetingData({ ...call, liveAt: newDateTime() });
 
 export function holdLiveCall(routeKey: string, call: MeetingData) {
-  // A logout has cleared what is stored, and ends the call a moment later.
+  // A logout clears the stored call a moment before this one ends: it must not be stored again.
   const hasMember = () => hasValidUser(store.getState());
   const keep = () => (hasMember() ? storeLiveCall(call) : void forgetLiveCall(call));
   calls.set(routeKey, call);
   keep();
-  // Android ends processes in the background.
+  // Notes when the member was last here, since Android may end the process in the background.
   const stop = appState.subscribe(keep);
   return () => {
     stop();
@@ -29,7 +29,7 @@ export function holdLiveCall(routeKey: string, call: MeetingData) {
 
 export const isCallLive = () => calls.size > 0;
 
-/** What a link, an offer or a notification says of the call that it leads to. */
+/** What a link, an offer or a notification knows of the call that it opens. */
 interface Target {
   idMeeting?: IdMeeting | null;
   idAgenda?: string | number;
@@ -41,7 +41,7 @@ const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 const isSameMeeting = (one: MeetingData['meeting'], other: MeetingData['meeting']) =>
   isSame(one?.idMeeting, other?.idMeeting) && one?.token === other?.token;
 
-/** The call is over for good. */
+/** For a call that is over for good. */
 export const forgetLiveCall = (call: MeetingData) =>
   forgetMeetingData(({ liveAt, meeting }) => liveAt !== undefined && isSameMeeting(meeting, call.meeting));
 

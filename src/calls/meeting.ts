@@ -1,8 +1,10 @@
 import doctor from '../assets/pictures/doctor.png';
+import { getUtilizaTelecare } from '../core/config/selectors';
 import { decodeBase64Json } from '../core/helpers/base64';
+import type { RootState } from '../core/store';
 import type { Talvez } from '../core/types';
 import type { AppStateName } from '../platform/appState';
-import { EnumCameraPosition, EnumMeetingType, type ProntoAtendimento } from './slice';
+import { EnumCameraPosition, EnumMeetingType, getDataPA, type ProntoAtendimento } from './slice';
 
 export const EnumEventosMeeting = {
   ligando: 1,
@@ -107,10 +109,10 @@ export const isTelecareNotification = (message: Talvez<{ payload?: PayloadMeetin
   Boolean(message?.payload?.meeting);
 
 export const isVideoMeeting = (type: Talvez<number>) => type === EnumMeetingType.VIDEO;
-/** @public */
+/** @public For a call without video. */
 export const isAudioMeeting = (type: Talvez<number>) => type === EnumMeetingType.AUDIO;
 export const isSalaEspera = (type: Talvez<number>) => type === EnumMeetingType.SALA_ESPERA;
-/** @public */
+/** @public For a screen that asks for the camera before a meeting. */
 export const startsWithVideo = (type: Talvez<number>) => isVideoMeeting(type) || isSalaEspera(type);
 
 export const isProntoAtendimento = (tipoMeeting: Talvez<number>) => tipoMeeting === EnumTipoMeeting.prontoAtendimento;
@@ -118,5 +120,7 @@ export const isProntoAtendimento = (tipoMeeting: Talvez<number>) => tipoMeeting 
 export const isVisiblePAComponent = (entry: Talvez<Partial<ProntoAtendimento>>, utilizaTelecare: Talvez<boolean>) =>
   Boolean(utilizaTelecare && entry?.idMeeting && entry.posicaoFila);
 
-/** @public */
+export const isInQueue = (state: RootState) => isVisiblePAComponent(getDataPA(state), getUtilizaTelecare(state));
+
+/** @public For a link that carries a call as encoded text. */
 export const decodeData = decodeBase64Json;

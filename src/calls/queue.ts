@@ -25,10 +25,10 @@ type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
 
 const scheduled: unknown[] = [EnumTipoMeeting.consultaEletiva, EnumTipoMeeting.APS];
 
-/** What a meeting's record, or its absence, says of the place that the member had when it was asked for. */
+/** Updates the place in the queue by a meeting's record, or its absence. `then` is the place before the question. */
 function* notePlace(asked: string | null, then: ProntoAtendimento, record?: AtendimentoAtivo) {
   const { idMeeting, posicaoFila } = getDataPA(store.getState());
-  // What the queue's room has said since is newer.
+  // The queue's room has brought newer news since.
   if (idMeeting !== then.idMeeting || posicaoFila !== then.posicaoFila) return;
   if (asked && idMeeting && asked !== String(idMeeting)) return;
   if (!record) yield put(clearPAData());
@@ -37,7 +37,7 @@ function* notePlace(asked: string | null, then: ProntoAtendimento, record?: Aten
 
 const isAnswered = ({ delivery }: ResponseApi) => delivery === 'answered';
 
-/** Asks what has become of a meeting, or of the one that the member waits for. Only what `counts` changes anything. */
+/** Asks what has become of a meeting, or of the one that the member waits for. Ignores an answer that doesn't count. */
 export function* askForMeeting(idMeeting: string | null, counts = isAnswered) {
   const place = getDataPA(store.getState());
   const response: Answer<AtendimentoAtivo> = yield call(

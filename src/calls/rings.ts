@@ -8,13 +8,13 @@ import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 /** How long the phone rings for a call. */
 export const RING_MS = 60_000;
 
-/** By when they began: a timer for each call that rings, and nothing for one that no longer does. */
+/** By the time when a call began to ring: its timer, or `undefined` once it has stopped. */
 const rings = new Map<number, ReturnType<typeof setTimeout> | undefined>();
 const watchers = new Set<() => void>();
 
 const timeLeft = (since: number) => RING_MS - Math.abs(newDateTime() - since);
 
-/** Only what an earlier process has left is judged by the clock, which may have been set anew. */
+/** The clock may be changed while a call rings, so it decides only about the calls of an earlier process. */
 export const isRinging = ({ ringsSince }: MeetingData) =>
   ringsSince !== undefined && (rings.has(ringsSince) ? Boolean(rings.get(ringsSince)) : timeLeft(ringsSince) > 0);
 
@@ -33,7 +33,7 @@ function follow(since: number) {
     );
 }
 
-/** The call rings from now on. It is stored, unless another one goes on: the way back to that one stays. */
+/** The call rings from now on. It is stored unless another call goes on, since only one can be stored. */
 export function startRing(call: MeetingData): MeetingData {
   const ringsSince = newDateTime();
   follow(ringsSince);
@@ -41,7 +41,7 @@ export function startRing(call: MeetingData): MeetingData {
   return { ...call, ringsSince };
 }
 
-/** The call has been answered, or nobody will answer it. */
+/** For a call that has been answered, or that nobody will answer. */
 export function endRing({ ringsSince, notificationId }: MeetingData) {
   if (notificationId !== undefined) notifications.remove(String(notificationId)).catch(reportCrash);
   if (ringsSince !== undefined) end(ringsSince);

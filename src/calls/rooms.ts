@@ -1,7 +1,7 @@
 import type { Talvez } from '../core/types';
 import type { IdMeeting } from './meeting';
 
-/** How to close each open waiting room, with the meeting that it belongs to. */
+/** For each open waiting room, the function that closes it and the meeting that it belongs to. */
 const rooms = new Map<() => void, IdMeeting>();
 
 export function holdRoom(idMeeting: IdMeeting, close: () => void) {
@@ -9,10 +9,7 @@ export function holdRoom(idMeeting: IdMeeting, close: () => void) {
   return () => void rooms.delete(close);
 }
 
-/**
- * The consultation is over or cancelled: nobody waits for it any longer, wherever its room stands. Says whether somebody
- * did.
- */
+/** For a consultation that is over or cancelled. Says whether the member was waiting for it in a room. */
 export function closeRoom(idMeeting: Talvez<IdMeeting>) {
   const closings = [...rooms].filter(([, held]) => String(held) === String(idMeeting));
   for (const [close] of closings) close();

@@ -7,7 +7,7 @@ export type CallRoutes = {
   CallScreen: (MeetingData & { autorizacao?: boolean; idAgenda?: string }) | undefined;
 };
 
-/** What the server says about a meeting to whoever waits for it. */
+/** A meeting's record, which the waiting room loads. */
 export interface DadosSalaEspera extends DadosMeeting {
   idMeeting?: IdMeeting;
   identificadorExterno?: string | number;

@@ -9,13 +9,13 @@ import { EnumEventosMeeting, type IdMeeting, type MeetingData } from './meeting'
 import { endRing } from './rings';
 import type { CallRoutes } from './routes';
 
-// Tells the meeting service what the member does. A failed report changes nothing, and none of them throws.
+// Tells the meeting service what the member does. No report throws, and a failed one changes nothing.
 
 type Caminho = '/responderLigacao' | '/atualizar';
 
 let reports: Promise<unknown> = Promise.resolve();
 
-/** Ends once every report up to now has had its attempt. A process without screens lives no longer than its handler. */
+/** Resolves once every report up to now has been tried. A process without screens ends with its handler. */
 export const untilReported = () => reports;
 
 export function informarMeeting(path: Caminho, body: { evento: number; idMeeting?: IdMeeting }) {
@@ -30,7 +30,7 @@ const responder = (evento: number, { meeting }: MeetingData) =>
 
 const atualizar = (evento: number, idMeeting?: IdMeeting) => informarMeeting('/atualizar', { evento, idMeeting });
 
-/** The main root holds the call stack as one route; in the root of an incoming call it is the root itself. */
+/** In the main root the call stack is one of the routes; in the root of an incoming call it is the root itself. */
 export async function openCall(screen: keyof CallRoutes, params: MeetingData) {
   const isSameSession = rememberSession();
   // At the start, and while a link asks its question, there are no screens.
@@ -44,9 +44,10 @@ export async function openCall(screen: keyof CallRoutes, params: MeetingData) {
 
 export const incomingCall = (data: MeetingData) => void openCall('IncomingCallScreen', data);
 
+/** The member accepts the call, on whichever screen or notification. */
 export function aceitarMeeting(data: MeetingData, navegar = true) {
   void responder(EnumEventosMeeting.atendida, data);
-  // Before the ringing ends: its screen leaves only if nothing has taken its place.
+  // Before `endRing`, which closes the ringing screen if no other has taken its place.
   if (navegar) void openCall('CallScreen', data);
   storeLiveCall(data);
   endRing(data);

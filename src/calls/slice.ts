@@ -243,7 +243,7 @@ export function telecareReducer(state = initialState, action: TelecareAction): T
   };
 }
 
-/** What of the slice is stored: the credentials of a video call are not, nor how the appointment's load stood. */
+/** The slice as it is stored: without the credentials of a video call, and with no load under way. */
 export function selectStoredTelecare(state: TelecareState): TelecareState {
   const { data } = state.agenda;
   const stored = { ...state, agenda: { loading: !data, error: null, data } };
@@ -254,16 +254,16 @@ export function selectStoredTelecare(state: TelecareState): TelecareState {
 
 export const getCameraPermission = (state: RootState) => state.telecare.cameraPermission;
 export const getMicrophonePermission = (state: RootState) => state.telecare.microphonePermission;
-/** @public */
+/** @public For a screen that waits until the permissions are known. */
 export const getLoadingTelecarePermission = (state: RootState) => state.telecare.loading;
-/** @public */
+/** @public For what `setAtendimentoData` has kept. */
 export const getAtendimentoData = (state: RootState) => state.telecare.data;
 export const getDataPA = (state: RootState) => state.telecare.prontoAtendimento;
-/** @public */
+/** @public For a screen that names the patient who waits in the queue. */
 export const getPacientePA = (state: RootState) => getDataPA(state).paciente;
 export const isLugarIncerto = (state: RootState) => state.telecare.lugarIncerto;
 export const getPositionPA = (state: RootState) => getDataPA(state).posicaoFila;
-/** @public */
+/** @public For a screen that offers what the place in the queue allows. */
 export const getConfigPA = (state: RootState) => getDataPA(state).configuracao;
 export const getAgenda = (state: RootState) => state.telecare.agenda;
 export const getAgendaData = (state: RootState) => getAgenda(state).data;

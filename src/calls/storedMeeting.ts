@@ -15,7 +15,7 @@ interface LatestMeeting {
 
 let writes: Promise<unknown> = Promise.resolve();
 
-/** Ends once every change up to now is stored or has failed. */
+/** Resolves once every change up to now is stored or has failed. */
 export const untilStored = () => writes;
 
 /** Changes happen in their order, and a failed one is ignored. */
@@ -34,7 +34,7 @@ const readCall = async (): Promise<MeetingData | null> => JSON.parse((await keyc
 
 export const getStoredMeetingData = () => writes.then(readCall);
 
-/** Another call may have been stored since, which stays. */
+/** Another call may have been stored since; it stays unless it is meant too. */
 export const forgetMeetingData = (isMeant: (call: MeetingData) => boolean) =>
   write(async () => {
     const call = await readCall();

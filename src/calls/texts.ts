@@ -50,11 +50,11 @@ export const getIdQuestionarioAvaliacaoTeleconsulta = id('idQuestionarioAvaliaca
 export const getIdQuestionarioAvaliacaoPA = id('idQuestionarioAvaliacaoPA');
 export const getExibeAvaliacaoTeleconsulta = flag('exibeAvaliacaoTeleconsulta');
 export const getExibeAvaliacaoPA = flag('exibeAvaliacaoPA');
-/** @public */
+/** @public For a box that invites the member to rate a teleconsultation, like the next two. */
 export const getTituloAvaliacaoTeleconsulta = text('tituloComponenteAvaliacaoTeleconsulta');
-/** @public */
+/** @public The same box. */
 export const getSubtituloAvaliacaoTeleconsulta = text('subtituloComponenteAvaliacaoTeleconsulta');
-/** @public */
+/** @public The same box. */
 export const getTextoBotaoAvaliacaoTeleconsulta = text('textoBotaoComponenteAvaliacaoTeleconsulta');
 export const getTituloEncerramentoAvaliacaoTeleconsulta = text('tituloEncerramentoAvaliacaoTeleconsulta');
 export const getSubtituloEncerramentoAvaliacaoTeleconsulta = text('subtituloEncerramentoAvaliacaoTeleconsulta');

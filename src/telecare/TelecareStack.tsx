@@ -18,7 +18,7 @@ interface TelecareStackProps {
 }
 
 export function TelecareStack({ initialRouteName, route }: TelecareStackProps) {
-  // Parameters that name a screen are that screen's alone.
+  // Parameters with a `screen` are meant for that screen alone.
   const own = route?.params && !('screen' in route.params) ? route.params : undefined;
   return (
     <InCallContext value>

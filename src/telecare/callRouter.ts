@@ -6,7 +6,7 @@ type State = StackNavigationState<TelecareRoutes>;
 
 const CALLS = ['IncomingCallScreen', 'CallScreen'];
 
-/** They stay below a call: the room is joined anew on return, and the rating may be half written. */
+/** A call opens over these: the member returns to the room, or to a rating that is half written. */
 const KEPT = ['SalaEsperaTelecare', 'AvaliacaoChamada'];
 
 interface Opening {
@@ -18,8 +18,8 @@ const isOpening = (action: NavigationAction): action is NavigationAction & { pay
   action.type === 'NAVIGATE';
 
 /**
- * While a call goes on, only another one that the member accepts takes its place. Opening that same call, a ringing one
- * or an old link changes nothing. Otherwise a call gets a new screen, which replaces the one that an earlier call has left.
+ * While a call goes on, only another one that the member accepts takes its place: opening the same call, a ringing one
+ * or an old link changes nothing. At any other time a call gets a new screen, in the place of an earlier call's.
  */
 export function callRouter<Action extends NavigationAction>(original: Router<State, Action>) {
   // The router takes every stack action, though its type names only the navigator's own.

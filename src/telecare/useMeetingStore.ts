@@ -18,7 +18,7 @@ async function readStoredCall(idAgenda?: string): Promise<MeetingData | undefine
   return stored && (idAgenda === undefined || String(stored.idRegistro) === idAgenda) ? stored : undefined;
 }
 
-/** The call goes on in the application as soon as the member sees it. One that rings after that is left to ring. */
+/** Closes the iPhone's own call screen once the member sees ours. A call that rings later keeps its own. */
 function closeSystemScreenInForeground() {
   if (callWay() !== 'ios') return;
   let closed: typeof IncomingCall.meetingValues | undefined;
@@ -31,7 +31,7 @@ function closeSystemScreenInForeground() {
   return appState.subscribe(close);
 }
 
-/** The call of a screen: its parameters, else the stored one. `loading` lasts until it is known whether there is one. */
+/** A screen's call: its parameters, else the stored call. `loading` lasts until it is known whether there is one. */
 export function useMeetingStore() {
   const { params } = useRoute<RouteProp<Record<string, Params>>>();
   const given = params?.meeting ? params : undefined;

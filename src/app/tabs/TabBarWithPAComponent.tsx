@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
+import { isInQueue } from '../../calls/meeting';
 import { useSelector } from '../../core/store';
-import { isInQueue } from '../../telecare/queue/entry';
 import { ProntoAtendimentoComponent } from '../../telecare/queue/ProntoAtendimentoComponent';
 import { renderTabBar } from './renderTabBar';
 

@@ -3,18 +3,19 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from '../../core/store';
 import { fullScreen } from '../../platform/fullScreen';
+import { Button } from '../../ui/button';
 import { Illustration, LoadingScreen } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
 import { useSingleRun } from '../../ui/hooks';
+import { BuiltInIcon } from '../../ui/icons/BuiltInIcon';
 import { Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
-import { getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import {
   getTextoBotaoPermissaoTelecare,
   getTextoTelaPermissaoTelecare,
   getTituloTelaPermissaoTelecare,
 } from '../texts';
-import { PermissionButton } from './PermissionButton';
 import { useFullScreenIntent } from './useFullScreenIntent';
 import { useMeetingPermissions } from './useMeetingPermissions';
 
@@ -77,10 +78,39 @@ export function RequestMeetingPermissionScreen({ textos, nextRoute }: Permission
   );
 }
 
+interface PermissionButtonProps {
+  label?: string;
+  held: boolean;
+  onPress: () => void;
+}
+
+const Tick = () => <BuiltInIcon name="Dash_checked" width={22} height={22} fill={getColors().verde09} />;
+
+/** Turns green once its permission is held, and stays pressable. */
+function PermissionButton({ label, held, onPress }: PermissionButtonProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <Button
+      size="grande"
+      variant={held ? 'secundarioBorda' : 'principal'}
+      accessibilityHint={held ? 'Permissão concedida' : undefined}
+      Icon={held ? Tick : undefined}
+      iconPosition="right"
+      style={held && styles.held}
+      labelStyle={held && styles.heldLabel}
+      onPress={() => onPress()}
+    >
+      {label}
+    </Button>
+  );
+}
+
 const getStyles = () =>
   StyleSheet.create({
     content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30, paddingBottom: 30 },
     title: { marginTop: 20, marginBottom: 10, fontSize: 20, textAlign: 'center' },
     text: { marginBottom: 40, fontSize: 14, lineHeight: 21, textAlign: 'center' },
     buttons: { alignSelf: 'stretch', gap: 20 },
+    held: { borderColor: getColors().verde09 },
+    heldLabel: { color: getColors().verde09 },
   });

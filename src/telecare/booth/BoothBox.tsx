@@ -2,9 +2,23 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Title } from '../../appointments/views/steps';
 import { Button, Sans } from '../../components';
 import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextos } from './config';
-import type { DetalhesCabine, Indicador } from './types';
+
+interface Indicador {
+  titulo?: string;
+  valor?: Talvez<string | number>;
+  descricao?: string;
+}
+
+export interface DetalhesCabine {
+  titulo?: string;
+  subtitulo?: string;
+  descricao?: string;
+  filaEspera?: Talvez<Indicador>;
+  tempoEspera?: Talvez<Indicador>;
+}
 
 interface BoothBoxProps {
   cabine: DetalhesCabine;

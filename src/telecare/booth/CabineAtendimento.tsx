@@ -7,10 +7,9 @@ import { BaseShimmer } from '../../ui/feedback';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { useWorkerSending } from '../../ui/hooks';
 import { useStyles, windowWidth } from '../../ui/theme';
-import { BoothBox } from './BoothBox';
+import { BoothBox, type DetalhesCabine } from './BoothBox';
 import { getRotasCabineAtendimento } from './config';
 import { getCabineAtendimento, getStore, gravarConsultaCabineAtendimento, isRecording } from './slice';
-import type { DetalhesCabine } from './types';
 
 function toRequest(remetente: string) {
   const state = store.getState();

@@ -5,9 +5,8 @@ import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
 import { getFormularios, getTextos } from './config';
 import type { CabineRoutes } from './routes';
-import { setDadosContato, setPaciente } from './slice';
+import { type DadosContato, setDadosContato, setPaciente } from './slice';
 import { Trail } from './Trail';
-import type { DadosContato } from './types';
 
 /** The member, who is always the booth's patient, confirms how they can be reached. */
 export function ConfimarPaciente() {

@@ -55,7 +55,7 @@ async function scan(show: () => void) {
   await act(show);
 }
 
-test('the first code read is the booth that is booked, once for two taps and after failures', async () => {
+test('the booth of the first code is booked, and only once in spite of two taps and of failures', async () => {
   await openBooth();
   await press('Estou em uma cabine');
   await fireEvent.changeText(await screen.findByLabelText(/^Celular/), '48');
@@ -132,7 +132,7 @@ test('a denied camera stays closed, and a camera screen without a picture can be
   expect(getCurrentRoute()?.name).toBe('LeitorQRCode');
 });
 
-test('who is in the queue cannot ask again', async () => {
+test('a member in the queue cannot ask again', async () => {
   await openBooth();
   await act(() => void store.dispatch(updatePositionPA(3)));
   expect(await screen.findByRole('button', { name: 'Estou em uma cabine' })).toBeDisabled();

@@ -5,15 +5,15 @@ import type { RootState } from '../../core/store';
 const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.CabineAtendimento);
 
 export const getConfigCabineAtendimento = (state: RootState) => getSlice(state)?.data;
-/** @public */
+/** @public For a screen that follows the configuration without `useConfig`. */
 export const getLoadingConfigCabineAtendimento = (state: RootState) => getSlice(state)?.loading;
-/** @public */
+/** @public For a screen that follows the configuration without `useConfig`. */
 export const getErroConfigCabineAtendimento = (state: RootState) => getSlice(state)?.error;
 export const getRotasCabineAtendimento = (state: RootState) => getConfigCabineAtendimento(state)?.rotas;
 export const getParametros = (state: RootState) => getConfigCabineAtendimento(state)?.parametros;
 export const getTextos = (state: RootState) => getParametros(state)?.textos;
 export const getFormularios = (state: RootState) => getParametros(state)?.formularios;
-/** @public */
+/** @public For an error view with the operator's own title. */
 export const getTituloErro = (state: RootState) => getTextos(state)?.tituloErro;
-/** @public */
+/** @public For an error view with the operator's own text. */
 export const getTextoErro = (state: RootState) => getTextos(state)?.textoErro;

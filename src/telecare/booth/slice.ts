@@ -1,6 +1,19 @@
 import type { RootState } from '../../core/store';
 import type { Rota } from '../../core/types';
-import type { DadosContato, PacienteCabine, PedidoCabine } from './types';
+
+interface PacienteCabine {
+  chaveUnica: string;
+  numeroContrato?: string;
+  integracao?: unknown;
+}
+
+export type DadosContato = Record<string, unknown>;
+
+interface PedidoCabine {
+  idCabine: string | null;
+  paciente: PacienteCabine | null;
+  dadosContato: DadosContato | null;
+}
 
 interface CabineAtendimentoState {
   /** The code that the camera read, which is the booth's id. */

@@ -76,7 +76,7 @@ function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boole
   const { key } = useRoute();
   useEffect(() => {
     if (!isLive) return;
-    // A link leads into a call that rings without answering it.
+    // A link and the iPhone's own call screen open a call that still rings.
     endRing(meetingData);
     return holdLiveCall(key, meetingData);
   }, [key, meetingData, isLive]);

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SvgIcon } from '../../ui/icons';
 import { applyAlpha, getColors, useStyles } from '../../ui/theme';
-import { useHeaderTop } from './useHeaderTop';
+import { useHeaderTop } from '../layout';
 
 export const CLOSE_SIZE = 44;
 

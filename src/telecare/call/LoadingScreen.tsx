@@ -3,7 +3,7 @@ import { LoadingOpacity } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
 import { Screen } from '../../ui/layout';
 
-/** With `onClose`, for a wait that may never end. */
+/** A wait that may never end needs `onClose`. */
 export function LoadingScreen({ onClose }: { onClose?: () => void }) {
   return (
     <Screen>

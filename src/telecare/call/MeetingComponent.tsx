@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { MeetingData } from '../../calls/meeting';
 import { setMeetingAtiva } from '../../calls/slice';
 import { useDispatch } from '../../core/store';
+import { callService } from '../../platform/callService';
 import { useKeepAwake } from '../../platform/keepAwake';
 import { useLeave } from '../leave';
 import { LoadingScreen } from './LoadingScreen';
@@ -9,7 +11,6 @@ import { NoPermissionScreen } from './NoPermissionScreen';
 import { ReconnectScreen } from './ReconnectScreen';
 import { useEnding } from './useEnding';
 import { EnumMeetingState, useMeetingState } from './useMeetingState';
-import { useSoundInBackground } from './useSoundInBackground';
 import { MeetingScreen } from './video/MeetingScreen';
 
 function useActiveMeeting({ configuracao, meeting, idRegistro }: MeetingData) {
@@ -17,6 +18,17 @@ function useActiveMeeting({ configuracao, meeting, idRegistro }: MeetingData) {
   useEffect(() => {
     dispatch(setMeetingAtiva({ configuracao, ...meeting, idAgenda: idRegistro }));
   }, [configuracao, meeting, idRegistro, dispatch]);
+}
+
+/** The professional still hears a member who looks at another application. A notification leads back to the call. */
+function useSoundInBackground(isOn: boolean) {
+  // The root of an incoming call is the call stack itself.
+  const activity = useNavigation().getParent() ? 'main' : 'incomingCall';
+
+  useEffect(() => {
+    if (isOn)
+      return callService.hold({ title: 'Consulta em andamento', body: 'Toque para voltar à chamada.', activity });
+  }, [isOn, activity]);
 }
 
 interface MeetingProps {

@@ -9,13 +9,13 @@ import { getTextoTelaPermissaoTelecare, getTituloTelaPermissaoTelecare } from '.
 import { useDispatch, useSelector } from '../../core/store';
 import { useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
-import { FooterAgendaComponent, usePanelHeight } from '../panel';
+import { useHeaderTop, usePanelHeight } from '../layout';
+import { FooterAgendaComponent } from '../panel';
 import { CLOSE_SIZE, CloseButton } from './CloseButton';
 import { closeDialog } from './closeDialog';
 import { AtendenteConectandoComponent } from './Notices';
 import { PermissionCard } from './PermissionCard';
 import { RealtimeComponent } from './RealtimeComponent';
-import { useHeaderTop } from './useHeaderTop';
 
 const REPORT_PAUSE_MS = 500;
 

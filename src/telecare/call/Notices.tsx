@@ -5,7 +5,7 @@ import { useSelector } from '../../core/store';
 import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
-import { usePanelHeight } from '../panel';
+import { usePanelHeight } from '../layout';
 
 /** Centres its content in what the appointment's panel leaves of the screen. */
 export function AbovePanel({ children }: PropsWithChildren) {

@@ -4,7 +4,7 @@ import { useAppStateActions } from '../../ui/hooks';
 import { EnumEventosRealtime } from '../realtime/socketService';
 import { useMeetingSocket } from '../realtime/useMeetingSocket';
 
-/** In the meeting's room while the member sees the screen that waits: only then can they be attended. */
+/** Stays in the meeting's room while the member sees the waiting screen: only then can they be attended. */
 function useRealtime(idMeeting: IdMeeting | undefined, onStart?: () => void) {
   const { appState } = useAppStateActions({});
   const isInFront = useIsInFront();
@@ -12,7 +12,6 @@ function useRealtime(idMeeting: IdMeeting | undefined, onStart?: () => void) {
     { idMeeting, enabled: isInFront && isForeground(appState) },
     { [EnumEventosRealtime.startMeeting]: () => onStart?.() },
   );
-  return {};
 }
 
 interface RealtimeProps {

@@ -161,7 +161,7 @@ test('a professional who was seen may be away for twenty seconds', async () => {
   await ends(true);
 });
 
-test('nobody appears through three attempts, and the new call that the member is told to wait for opens', async () => {
+test('after the last attempt without a professional the member waits for a new call, which opens', async () => {
   await services.press('automatic', 'set', { mode: 'absent' });
   const timers = holdLongTimers();
   await openCall();
@@ -185,7 +185,7 @@ test('nobody appears through three attempts, and the new call that the member is
   await seesProfessional();
 });
 
-test('a call that is accepted over an earlier one takes its place', async () => {
+test('a call that is accepted during another one replaces it', async () => {
   await openCall();
   await seesProfessional();
   const { params } = getCurrentRoute() ?? {};
@@ -202,7 +202,7 @@ describe('without permissions', () => {
     return press('Permitir câmera e microfone');
   };
 
-  test('the call is remembered, and starts only by the professional after they are granted', async () => {
+  test('the call is remembered, and once they are granted it waits for the professional to start it', async () => {
     await services.press('automatic', 'set', { mode: 'absent' });
     await openCall();
     await waitFor(async () => expect(await events()).toEqual([19]));
@@ -259,7 +259,7 @@ test('a consultation that is cancelled during its call says so, and the call goe
   await seesProfessional();
 });
 
-test("a call that opens in the background waits, and doesn't ask again for the waiting room's authorisation", async () => {
+test('a call that opens in the background waits, and an authorised one asks for no authorisation', async () => {
   await whileAway(async () => {
     await openCall(7304, { autorizacao: true });
     await screen.findByRole('button', { name: 'Fechar' });
@@ -301,7 +301,7 @@ test.each([
   ['its own waiting room', 'SalaEsperaTelecare', { idMeeting: 'meeting-7301', idAgenda: '7301' }, true],
   ['its own appointment', 'CallScreen', { idAgenda: '7301' }, true],
   ['another waiting room', 'SalaEsperaTelecare', { idMeeting: 'meeting-7305', idAgenda: '7305' }, false],
-])('a link from a live call to %s never leaves the camera on behind it', async (_, name, params, stays) => {
+])('after a link from a live call to %s no camera stays on unseen', async (_, name, params, stays) => {
   await openCall();
   await seesProfessional();
   await press('Encerrar chamada');

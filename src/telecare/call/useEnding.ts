@@ -23,7 +23,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
   const [isFinishing, setFinishing] = useState(false);
   const { meeting, ocorrencia } = meetingData;
 
-  // Also when the member has left the call for another screen, over which the question would stay.
+  // When the member leaves the call for another screen, the question must not stay over that one.
   useEffect(() => withdrawCloseDialog, []);
 
   function endCall(connectionFailed = false) {
@@ -32,6 +32,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
     setOver(true);
     dispatch(clearMeetingAtiva(meeting?.idMeeting));
     void forgetLiveCall(meetingData);
+    // After a lost connection the member may still return to it.
     if (!connectionFailed) closeRoom(meeting?.idMeeting);
     // The system's back may have closed the call while its ending was being reported.
     if (!isMounted()) return;
@@ -51,7 +52,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
   const finish = useSingleRun(async () => {
     if (hasEnded.current) return;
     setFinishing(true);
-    // Whoever has hung up is not offered the way back.
+    // After hanging up, the member is not offered the way back.
     void removeLatestMeeting();
     await encerrarMeeting(meetingData);
     endCall();

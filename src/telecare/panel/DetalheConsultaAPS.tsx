@@ -3,9 +3,8 @@ import { getTextoAguardandoAtendimentoSalaEsperaAPS, getTextoTeleconsultaIniciad
 import { useSelector } from '../../core/store';
 import { AgendaAPSComponent, type AtividadeDetalhe, toAgendaParams, useAtividade } from '../../primarycare';
 import { MiniScreen } from './MiniScreen';
+import { type PanelProps, useLoadingReport } from './panelProps';
 import { Sheet } from './Sheet';
-import type { PanelProps } from './types';
-import { useLoadingReport } from './useLoadingReport';
 import { CompactView, ExpandedView } from './views';
 
 /** The panel of a programme's activity. It stays away until there is an appointment to show. */

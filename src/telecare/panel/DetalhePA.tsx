@@ -8,10 +8,10 @@ import {
 import { useSelector } from '../../core/store';
 import { Sans } from '../../ui/text';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { usePanelHeight } from '../layout';
 import { ProntoAtendimentoComponent } from '../queue/ProntoAtendimentoComponent';
 import { CARD_CORNERS, Person, PlaceholderUser, TitleRow, Zigzag } from './parts';
 import { useFetchMeetingData } from './useFetchMeetingData';
-import { usePanelHeight } from './usePanelHeight';
 
 /** Urgent care has no appointment, so its panels are fixed cards. */
 export function DetalhePA({ meetingType, idMeeting }: { meetingType: number; idMeeting?: IdMeeting }) {

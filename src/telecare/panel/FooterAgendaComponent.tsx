@@ -2,8 +2,8 @@ import { EnumTipoMeeting, isProntoAtendimento, type MeetingData } from '../../ca
 import type { Talvez } from '../../core/types';
 import { loadOnDraw } from '../../ui/loadOnDraw';
 import { DetalhePA } from './DetalhePA';
+import type { PanelProps } from './panelProps';
 import { TelecareAgendaComponent } from './TelecareAgendaComponent';
-import type { PanelProps } from './types';
 
 /** Only the programme's calls load its code. */
 const DetalheConsultaAPS = loadOnDraw(

@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
-import { AGENDA_COMPONENT_HEIGHT } from '../../calls/layout';
 import { getColors, useStyles } from '../../ui/theme';
+import { AGENDA_COMPONENT_HEIGHT, usePanelHeight } from '../layout';
 import { CARD_CORNERS } from './parts';
-import { usePanelHeight } from './usePanelHeight';
 
 interface SheetProps {
   compact: (toggle: () => void) => ReactNode;

@@ -16,13 +16,12 @@ import { loadOnDraw } from '../../ui/loadOnDraw';
 import { Sans } from '../../ui/text';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { MiniScreen } from './MiniScreen';
+import { type PanelProps, useLoadingReport } from './panelProps';
 import { Sheet } from './Sheet';
-import type { PanelProps } from './types';
 import { useAgenda } from './useAgenda';
-import { useLoadingReport } from './useLoadingReport';
 import { CompactView, ExpandedView } from './views';
 
-/** Most calls pass without it, and none should wait for its code. */
+/** Loaded when the member first expands the panel: most never do, and no call should wait for this code. */
 const DetalheAgenda = loadOnDraw(
   () => (require('../../appointments') as typeof import('../../appointments')).DetalheAgenda,
 );
@@ -40,7 +39,7 @@ function useRenewal(agenda: Agenda | undefined) {
   const idMeeting = agenda?.meeting?.idMeeting;
 
   useReloadWhenStale(EnumFuncionalidade.MinhasConsultas, () => () => {
-    // Only one is held: the panel of another call would take it away.
+    // Only one appointment is held. If it is another call's, that call's panel needs it.
     if (agenda) dispatch(fetchAgenda(agenda.idAgenda));
     setRenewed(true);
     return true;

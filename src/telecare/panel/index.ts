@@ -2,4 +2,3 @@ export { FooterAgendaComponent } from './FooterAgendaComponent';
 export { TelecareAgendaComponent } from './TelecareAgendaComponent';
 export { getHeldAgenda, isSameId, useAgenda } from './useAgenda';
 export { useFetchMeetingData } from './useFetchMeetingData';
-export { usePanelHeight } from './usePanelHeight';

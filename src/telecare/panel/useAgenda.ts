@@ -28,7 +28,8 @@ export function useAgenda(idAgenda: IdAgenda | undefined) {
     if (!isHeld || loading) dispatch(fetchAgenda(id));
   });
 
-  // Only one is held: if losing it were a reason to load, a call over another's waiting room would load without end.
+  // Only one appointment is held. If each screen loaded its own whenever it is gone, a call over another call's waiting
+  // room would load without end.
   useLayoutEffect(() => {
     if (idAgenda && isFocused) load(idAgenda);
   }, [idAgenda, isFocused]);

@@ -2,18 +2,37 @@ import { useEffect } from 'react';
 import { DinamicHeader, Frame, LoadingOpacity } from '../../components';
 import { show } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { useConfig } from '../../core/hooks';
+import { useConfig, useFetchData } from '../../core/hooks';
+import { responseError } from '../../core/http';
 import { mensagensPadrao } from '../../core/messages';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
 import { links } from '../../platform/links';
 import { useIsInFront } from '../../platform/modal';
 import { Screen } from '../../ui/layout';
-import { getExibeHeaderWebview, getExibeVoltarWebview, getNomeFuncionalidade } from './config';
-import type { PartnerRoutes } from './routes';
-import { useFetchLinkMagico } from './useFetchLinkMagico';
+import { getExibeHeaderWebview, getExibeVoltarWebview, getNomeFuncionalidade, getRotaObtemLinkMagico } from './config';
+import type { LinkParams, PartnerRoutes } from './routes';
 
 const cannotOpen = { title: 'Atenção', message: mensagensPadrao.mensagemErroApi };
+
+interface LinkMagico {
+  linkMagico?: Talvez<{ app?: Talvez<string> }>;
+}
+
+/** Asks for the address that lets somebody into the partner's service. An answer without one is a failure. */
+function useFetchLinkMagico({ beneficiario }: LinkParams) {
+  const rota = useSelector(getRotaObtemLinkMagico);
+  const { data, loading, error, fetchData, missingRoute } = useFetchData<LinkMagico>({
+    configurado: Boolean(beneficiario && rota),
+    idFuncionalidade: EnumFuncionalidade.ProntoAtendimentoConexa,
+    rota,
+    payload: beneficiario,
+    subject: beneficiario && ('id' in beneficiario ? beneficiario.id : beneficiario.numeroContrato),
+  });
+  const lacksAddress = !loading && !data?.linkMagico?.app;
+  return { data, loading, error: error ?? (lacksAddress ? responseError() : null), refetch: fetchData, missingRoute };
+}
 
 type Props = StackScreenProps<PartnerRoutes, 'WebViewProntoAtendimentoConexa'>;
 

@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isInQueue } from '../../calls/meeting';
 import { EnumOrigemAtendimento, getDataPA } from '../../calls/slice';
 import { Button, DinamicHeader, Sans } from '../../components';
 import { getParametrosCabineAtendimento, getParametrosProntoAtendimento } from '../../core/config';
@@ -14,13 +15,12 @@ import { Screen } from '../../ui/layout';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { useLeave } from '../leave';
 import { DetailsButton } from './DetailsButton';
-import { isInQueue } from './entry';
 import { Position } from './Position';
 import { RealtimePAComponent } from './useRealtimePA';
 
 const MIN_BOTTOM = 15;
 
-/** The summary closes at once. Under any other screen the queue stays until that one has closed. */
+/** Without a place in the queue the summary closes at once, and the queue as soon as no other screen covers it. */
 function useLeaveWithoutEntry(toTabs: () => void) {
   const isVisible = useSelector(isInQueue);
   useEffect(() => {

@@ -1,11 +1,11 @@
 import { memo, useState } from 'react';
 import { Platform } from 'react-native';
+import { isInQueue } from '../../calls/meeting';
 import { getDataPA } from '../../calls/slice';
 import { useSelector } from '../../core/store';
 import { loadOnDraw } from '../../ui/loadOnDraw';
-import { isInQueue } from './entry';
 
-// The tab bar draws this at every start; only who waits in the queue loads the rest.
+// The tab bar draws this at every start, but only a member in the queue needs the rest.
 const Banner = loadOnDraw(() => (require('./Banner') as typeof import('./Banner')).Banner);
 const FadingBanner = loadOnDraw(() => (require('./FadingBanner') as typeof import('./FadingBanner')).FadingBanner);
 const RealtimePAComponent = loadOnDraw(

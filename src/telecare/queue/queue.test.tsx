@@ -29,7 +29,7 @@ let configuration: ReturnType<typeof getConfigurador>;
 const entry = () => getDataPA(store.getState());
 const alert = () => store.getState().alert;
 const rootRoutes = () => getRootState()?.routes.map(({ name }) => name);
-/** Each in the queue's room, where it hears what becomes of the wait. */
+/** Waits until so many sockets are open, all in the queue's room. */
 const sockets = (count: number) =>
   waitFor(() =>
     expect(services.shown('realtime').map(({ text }) => text)).toEqual(
@@ -142,7 +142,7 @@ const roomStays = ['TabInicial', 'FilaEspera', 'TelecareStack'];
 
 test.each([
   ['at once in its own waiting room, which closes', () => entry().idMeeting, true, ['TabInicial'], true],
-  ['there also when only a later question brings it out', () => entry().idMeeting, false, ['TabInicial'], true],
+  ['there also when only a later question reveals it', () => entry().idMeeting, false, ['TabInicial'], true],
   ["after another meeting's waiting room", () => 'meeting-7301', true, roomStays, false],
 ])("the operator's cancellation is told %s", async (_, idOf, isHeard, routes, isTold) => {
   await wait();
@@ -163,7 +163,7 @@ test.each([
   await waitFor(() => expect(alert().message).toBe('Seu atendimento foi cancelado!'));
 });
 
-test('a cancellation that fails or is refused keeps the entry; one that succeeds ends over the list', async () => {
+test('a cancellation that fails or is refused keeps the entry; a successful one leads to the list', async () => {
   await wait();
   const { idSenha } = entry();
   await openQueue();

@@ -1,4 +1,5 @@
 import { appointmentsChanged } from '../../appointments';
+import { isInQueue } from '../../calls/meeting';
 import { checkPA, clearPAData } from '../../calls/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { pause } from '../../core/helpers/pause';
@@ -7,7 +8,6 @@ import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { store } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { useQuestion, useSending } from '../../ui/hooks';
-import { isInQueue } from './entry';
 import { useOpenAppointments } from './useOpenAppointments';
 
 /** The question's alert has to close before another can show. */

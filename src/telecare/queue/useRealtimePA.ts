@@ -17,7 +17,7 @@ function useRealtimePA(idMeeting: string) {
       },
       [EnumEventosRealtime.cancelPA]: () => {
         dispatch(clearPAData());
-        // Over the room the alert would wait, and the member with it.
+        // No alert shows over a waiting room, so the room closes first.
         closeRoom(idMeeting);
         show(attendanceCancelled);
       },

@@ -34,7 +34,7 @@ beforeAll(async () => {
 beforeEach(() => services.reset());
 afterAll(() => services.close());
 
-test('a waiting room reports each joining, but no new drawing, and follows its meeting', async () => {
+test('each joining of a waiting room is reported once, and a new meeting changes the room', async () => {
   const { heard, rerender } = await listen({ idMeeting: 'meeting-7301' });
   await inRooms('meeting/meeting-7301');
   await rerender({ idMeeting: 'meeting-7301' });

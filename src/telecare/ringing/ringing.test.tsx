@@ -99,7 +99,7 @@ describe('the ringing screen', () => {
     expect([answers(), trayEntries()]).toEqual([[3], []]);
   });
 
-  test('ends alone after a refusal while another call goes on', async () => {
+  test('closes after a refusal without ending another call that goes on', async () => {
     const hangUp = holdLiveCall('the other root', call);
     await ring();
     await swipe('Recusar chamada');
@@ -117,7 +117,7 @@ describe('the ringing screen', () => {
     await waitFor(() => expect([isUnlocked(), rootRoutes()]).toEqual([true, ['TelecareStack']]));
   });
 
-  test('is displaced neither by the active attendance nor by the offer to return', async () => {
+  test('stays in front of the active attendance and of the offer to return', async () => {
     await services.press('professional', 'start');
     storeLatestMeeting('meeting-7301');
     for (const route of ['atendimentoAtivo', 'acessoSalaEspera']) services.set(route, { delay: 600 });
@@ -128,7 +128,7 @@ describe('the ringing screen', () => {
     expect(await getStoredLatestMeeting()).not.toBeNull();
   });
 
-  test('without a call answers nothing, and closes to the lock that it has covered', async () => {
+  test('without a call answers nothing, and its way out leads to the lock', async () => {
     await lock();
     await drawApplication();
     await act(() => reset({ routes: [{ name: 'TelecareStack' }] }));
@@ -234,7 +234,7 @@ describe('the offer to return', () => {
     await untilQuiet();
     await waitFor(async () => expect(Boolean(await getStoredLatestMeeting())).toBe(isKept));
     expect(alert().visible).toBe(false);
-    // Whoever books next may be another member.
+    // By then another member may be logged in.
     markStale(EnumFuncionalidade.MinhasConsultas);
     await untilQuiet();
     expect(received('acessoSalaEspera')).toHaveLength(1);

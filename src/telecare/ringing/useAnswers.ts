@@ -9,7 +9,7 @@ import { useLeave } from '../leave';
 /** The refusal gets on its way before the process ends. */
 const EXIT_MS = 500;
 
-/** A call gets one answer. Each says whether it was taken. */
+/** The two answers to a call, of which only the first counts. Each says whether it did. */
 export function useAnswers(meetingData: MeetingData) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const { back, exit } = useLeave();
@@ -22,7 +22,7 @@ export function useAnswers(meetingData: MeetingData) {
     return () => clearTimeout(timer);
   }, [isRefused, exit]);
 
-  // Nobody has answered here; another screen may have taken this one's place.
+  // Closes the screen when the ringing ends without an answer, unless another screen is in front.
   useEffect(() => {
     if (!meetingData.meeting) return;
     return whenRingEnds(meetingData, () => !isAnswered.current && navigation.isFocused() && back());

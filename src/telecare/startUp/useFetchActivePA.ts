@@ -29,8 +29,8 @@ function checkPlace() {
 }
 
 /**
- * Asks what has become of the stored place in the queue, and of the call that was under way. The place is asked for again
- * when the application or the connection comes back: what the queue's room said meanwhile is lost.
+ * Asks what has become of the stored place in the queue, and of the call that was under way. Asks for the place again
+ * when the application or the connection comes back, since the queue's room was not heard meanwhile.
  */
 export function useFetchActivePA() {
   const hasUser = useSelector(hasValidUser);
@@ -42,7 +42,7 @@ export function useFetchActivePA() {
   }, [hasUser, utilizaTelecare]);
   useAppStateActions({ onForeground: checkPlace });
   useEffect(() => {
-    // Runs at the end of this state.
+    // As the effect's cleanup it runs when the connection is back.
     if (!isConnected) return checkPlace;
   }, [isConnected]);
 }

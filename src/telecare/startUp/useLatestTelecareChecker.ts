@@ -50,9 +50,9 @@ export function useLatestTelecareChecker() {
 
   useEffect(() => {
     if (!idMeeting || !(data || error)) return;
-    // Asked again later, it might be offered to another member.
+    // A later load of the same meeting might offer it to another member.
     setIdMeeting(null);
-    // The member is back already, and the stored meeting is now that call's to keep or remove.
+    // The member is back in a call, which now keeps or removes the stored meeting.
     if (!data || isCallOpen()) return;
     if (resumable.includes(data.status)) offerReturn(idMeeting, data);
     void removeLatestMeeting();

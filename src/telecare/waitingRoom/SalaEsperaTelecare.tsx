@@ -1,11 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { SALA_ESPERA_HEADER } from '../../calls/layout';
-import { EnumStatusMeeting } from '../../calls/meeting';
+import { EnumStatusMeeting, type MeetingData } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { holdRoom } from '../../calls/rooms';
-import type { TelecareRoutes } from '../../calls/routes';
+import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
 import { getChaveUnica } from '../../core/member/slice';
 import { closePlace } from '../../core/navigation/places';
 import type { StackScreenProps } from '../../core/navigation/routes';
@@ -13,9 +12,9 @@ import { useSelector } from '../../core/store';
 import { ErrorComponent, LoadingScreen } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
 import { Screen } from '../../ui/layout';
+import { SALA_ESPERA_HEADER } from '../layout';
 import { useLeave } from '../leave';
 import { useFetchMeetingData } from '../panel';
-import { handleMeetingPayload } from './handleMeetingPayload';
 import { PermissionView, RestrictedView } from './notices';
 import { useAdmission } from './useAdmission';
 import { WaitingView } from './WaitingView';
@@ -51,6 +50,15 @@ function Visit({ data, ...params }: Params) {
       onRetry={() => setRetries(retries + 1)}
     />
   );
+}
+
+/** The call that a waiting room leads to. */
+function handleMeetingPayload(record: DadosSalaEspera): MeetingData {
+  const { identificadorExterno, tipoMeeting, idMeeting, configuracao, ocorrencia, responsavelAtendimento } = record;
+  return {
+    idRegistro: identificadorExterno,
+    meeting: { tipoMeeting, idMeeting, configuracao, ocorrencia, responsavelAtendimento, ...record.meeting },
+  };
 }
 
 function Room({ isRetry, onRetry, ...params }: Params & { isRetry: boolean; onRetry: () => void }) {

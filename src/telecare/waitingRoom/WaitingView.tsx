@@ -9,14 +9,14 @@ import { getColors, useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
 import { AbovePanel, NoticeText } from '../call/Notices';
 import { RealtimeComponent } from '../call/RealtimeComponent';
-import { useHeaderTop } from '../call/useHeaderTop';
+import { useHeaderTop } from '../layout';
 import { useLeave } from '../leave';
 import { FooterAgendaComponent } from '../panel';
 
 interface WaitingViewProps {
   idMeeting?: IdMeeting;
   meetingData: MeetingData;
-  /** The professional did so before the member was in the room to hear it. */
+  /** The professional started the meeting before the member was in the room to hear it. */
   hasStarted: boolean;
   onStart: () => void;
 }

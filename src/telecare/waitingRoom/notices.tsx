@@ -11,8 +11,9 @@ import { Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { applyAlpha, getColors, getCorPrimariaAplicacao, headerHeight, useStyles, windowWidth } from '../../ui/theme';
 import { PermissionCard } from '../call/PermissionCard';
+import { usePanelHeight } from '../layout';
 import { useLeave } from '../leave';
-import { TelecareAgendaComponent, usePanelHeight } from '../panel';
+import { TelecareAgendaComponent } from '../panel';
 
 interface Responsavel {
   nome?: string;

@@ -67,7 +67,7 @@ test.each([
   await arrivesAt('Opener');
 });
 
-test('an authorisation that is lost refuses nothing: its retry leads into the room, or into a call that has started', async () => {
+test('after a lost authorisation the retry leads into the room, or into a call that has started', async () => {
   services.set(AUTHORISATION, 'lost');
   hold(7301, 5);
   await openLink(7301);
@@ -89,7 +89,7 @@ test('a refusal at the start does not lead into the call', async () => {
   await arrivesAt('AutorizationError');
 });
 
-test("a hub without the check admits, and the panel never shows an earlier call's patient", async () => {
+test("an operator without the check admits everybody, and the panel shows no earlier call's patient", async () => {
   hold(7301, 5);
   await openLink(7305);
   await screen.findByText(/^Marina/);
@@ -98,7 +98,7 @@ test("a hub without the check admits, and the panel never shows an earlier call'
   await screen.findByText(WELCOME);
 });
 
-test('a room under another one leaves the held appointment alone, and has its own again afterwards', async () => {
+test('a covered room loads no appointment, and shows its own again on return', async () => {
   const asked = () =>
     services.received('kxHub/consultas/detalhe').map(({ body }) => JSON.stringify(body).match(/730\d/)?.[0]);
   await open({ idMeeting: 'meeting-7301' });
@@ -127,7 +127,7 @@ test('a covered room neither listens nor acts on an answer that comes late, and 
   await waitFor(() => expect(heard(5)).toHaveLength(2));
 });
 
-test('what there is to tell waits in the room, but not on a screen over it', async () => {
+test('an alert waits while the room is in front, and shows on a screen over it', async () => {
   await openLink(7301);
   await isInRoom();
   await act(() => show({ message: 'Uma notícia.' }));
@@ -170,7 +170,7 @@ test('urgent care with a given record loads nothing, and its arrow leads to the 
 test.each([
   ['Consulta cancelada', 'normal'],
   [/^Não recebemos a resposta/, 'lost'],
-] as const)('a consultation that is cancelled in its own room takes the room along: "%s"', async (told, answer) => {
+] as const)('cancelling a consultation in its own waiting room closes the room: "%s"', async (told, answer) => {
   services.set('kxHub/consultas/cancelar', answer);
   await openLink(5301);
   await isInRoom();
@@ -182,7 +182,7 @@ test.each([
   await waitFor(() => expect(services.shown('realtime')).toEqual([]));
 });
 
-test('a call that is answered in its room leads out of both when it has ended', async () => {
+test('after a call that was answered in its waiting room, the room is closed too', async () => {
   const idMeeting = 'programa-4101-0001-102';
   await open({ idMeeting });
   await isInRoom();

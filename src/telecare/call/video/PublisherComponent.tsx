@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { cameraContainerStyle } from '../../../calls/layout';
 import { invertCamera, isForeground } from '../../../calls/meeting';
 import type { EnumCameraPosition } from '../../../calls/slice';
 import { useIsInFront } from '../../../platform/modal';
 import { OwnVideo } from '../../../platform/videoCall';
 import { useAppStateActions } from '../../../ui/hooks';
-import { useHeaderTop } from '../useHeaderTop';
+import { cameraContainerStyle, useHeaderTop } from '../../layout';
 import { useTimeout } from '../useTimeout';
 
 const CAMERA_RESTART_MS = 200;
@@ -19,7 +18,7 @@ interface PublisherProps {
   sessionIsConnected: boolean;
 }
 
-/** The member's own camera and microphone. In the background only the sound goes on, and behind another screen nothing. */
+/** The member's own camera and microphone. The background stops the picture, and another screen in front stops both. */
 export function PublisherComponent({ publishAudio, publishVideo, cameraPosition, sessionIsConnected }: PublisherProps) {
   const top = useHeaderTop();
   const isInFront = useIsInFront();

@@ -38,7 +38,7 @@ export function SessionComponent({ apiKey = '', sessionId, token, isConnected, c
     call.setIsLoadingFinishMeeting(true);
     if (!isPresent.current) return call.callbackFinishMeeting();
     session.current?.signal(END_CALL);
-    // Not this view's timer: the view closes at once, and the ending goes on.
+    // Not `useTimeout`, which would stop with this view: it closes at once.
     setTimeout(call.callbackFinishMeeting, SIGNAL_PAUSE_MS);
   }
 

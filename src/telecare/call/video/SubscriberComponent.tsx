@@ -6,7 +6,7 @@ import { getStatusInternetConnection } from '../../../core/network/slice';
 import { store, useSelector } from '../../../core/store';
 import { type RemoteStream, RemoteVideo } from '../../../platform/videoCall';
 import { useStyles } from '../../../ui/theme';
-import { usePanelHeight } from '../../panel';
+import { usePanelHeight } from '../../layout';
 import { AbovePanel, AppOfflineComponent, AtendenteConectandoComponent, NoticeText } from '../Notices';
 import { isProfessional } from './professional';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgIcon, type SymbolName } from '../../../ui/icons';
 import { getColors, useStyles } from '../../../ui/theme';
-import { usePanelHeight } from '../../panel';
+import { usePanelHeight } from '../../layout';
 
 interface ToolsProps {
   publishAudio: boolean;

@@ -1,7 +1,7 @@
 import { call, delay, put, takeEvery, takeLatest } from 'redux-saga/effects';
-import { forgetLeftCall } from '../../calls/liveCalls';
-import { EnumStatusMeeting, EnumTipoMeeting } from '../../calls/meeting';
-import { askForMeeting } from '../../calls/queue';
+import { forgetLeftCall } from '../calls/liveCalls';
+import { EnumStatusMeeting, EnumTipoMeeting } from '../calls/meeting';
+import { askForMeeting } from '../calls/queue';
 import {
   type AgendaTelecare,
   type AtendimentoAtivo,
@@ -12,15 +12,17 @@ import {
   type getActivePA,
   getDataPA,
   type fetchAgenda as requestAgenda,
-} from '../../calls/slice';
-import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { BaseApi } from '../../core/http/BaseApi';
-import { whenMemberIsIn } from '../../core/navigation/memberIn';
-import { isCallOpen } from '../../core/navigation/roots';
-import { handleNavigation } from '../../core/navigation/service';
-import { store } from '../../core/store';
-import { endedBy } from '../../core/store/endedBy';
-import type { ConfiguracaoFuncionalidade, ResponseApi, Talvez } from '../../core/types';
+  type setTelecarePermission,
+} from '../calls/slice';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { BaseApi } from '../core/http/BaseApi';
+import { whenMemberIsIn } from '../core/navigation/memberIn';
+import { isCallOpen } from '../core/navigation/roots';
+import { handleNavigation } from '../core/navigation/service';
+import { store } from '../core/store';
+import { endedBy } from '../core/store/endedBy';
+import type { ConfiguracaoFuncionalidade, ResponseApi, Talvez } from '../core/types';
+import { EnumCameraStatus } from '../platform/camera/status';
 
 const idFuncionalidade = EnumFuncionalidade.MinhasConsultas;
 const api = () => new BaseApi(idFuncionalidade);
@@ -53,10 +55,10 @@ function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
   } else if (record.status === EnumStatusMeeting.emAtendimento) yield* reopen(record);
 }
 
-/** The queue's room has the first word: it also tells why a place has gone. */
+/** Time for the queue's room to speak first, since it also tells why a place is gone. */
 const PAUSE_MS = 3000;
 
-/** Unlike at a start, an error of the server takes no place away. */
+/** Unlike at a start, the place stays after an error of the server. */
 function* checkPlace() {
   yield delay(PAUSE_MS);
   yield* askForMeeting(getDataPA(store.getState()).idMeeting, ({ status }) => status);
@@ -86,4 +88,16 @@ export function* telecareSaga() {
   yield takeEvery('TELECARE:GET_ACTIVE_PA', endedBy(logout, getAtendimentoAtivo));
   yield takeLatest('TELECARE:CHECK_PA', endedBy(logout, checkPlace));
   yield takeLatest('TELECARE:FETCH_AGENDA', endedBy(logout, fetchAgenda));
+}
+
+/** Reports what the action says, not what the state holds: a status that it lacks counts as not granted. */
+function* setMeetingPermissions({ payload }: ReturnType<typeof setTelecarePermission>) {
+  const microphone = payload.microphonePermission === EnumCameraStatus.granted;
+  const camera = payload.cameraPermission === EnumCameraStatus.granted;
+  if (!microphone && !camera) return;
+  yield call(new BaseApi().doRequest, { urlBase: 'permissaoMeeting', path: '' }, {}, { microphone, camera });
+}
+
+export function* meetingSaga() {
+  yield takeLatest('TELECARE:SET_PERMISSION', setMeetingPermissions);
 }

@@ -1,24 +1,24 @@
 import { act, waitFor } from '@testing-library/react-native';
-import type { Services } from '../../../services/index';
-import { drawApplication, press, restoreSession, startOperator } from '../../app/testing';
-import * as telecare from '../../calls/slice';
-import { getStoredMeetingData, storeMeetingData } from '../../calls/storedMeeting';
-import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
-import { pause } from '../../core/helpers/pause';
-import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
-import { getCurrentRoute, getRootState } from '../../core/navigation/service';
-import { store } from '../../core/store';
-import { configurePushNotification } from '../../notifications/registration';
-import { pressOption } from '../../platform/browser/pressOption';
-import { PERMISSION_KEY } from '../../platform/browser/tray';
-import { activeBiometric } from '../../session/biometrics/operations';
-import { setConviteUsobiometria } from '../../session/biometrics/slice';
-import { testScheme } from '../../ui/testing';
+import type { Services } from '../../services/index';
+import { drawApplication, press, restoreSession, startOperator } from '../app/testing';
+import * as telecare from '../calls/slice';
+import { getStoredMeetingData, storeMeetingData } from '../calls/storedMeeting';
+import { setEsquemaCorSuccess } from '../core/colourScheme/slice';
+import { pause } from '../core/helpers/pause';
+import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
+import { getCurrentRoute, getRootState } from '../core/navigation/service';
+import { store } from '../core/store';
+import { configurePushNotification } from '../notifications/registration';
+import { pressOption } from '../platform/browser/pressOption';
+import { PERMISSION_KEY } from '../platform/browser/tray';
+import { activeBiometric } from '../session/biometrics/operations';
+import { setConviteUsobiometria } from '../session/biometrics/slice';
+import { testScheme } from '../ui/testing';
 // Loaded late; compiled for the first time, they would use up the time of a test.
-import '../../app/tabs/testing';
-import '../../appointments/MinhasConsultas';
-import '../../session/biometrics/BiometricValidation';
-import '../TelecareStack';
+import '../app/tabs/testing';
+import '../appointments/MinhasConsultas';
+import '../session/biometrics/BiometricValidation';
+import './TelecareStack';
 
 let services: Services;
 const state = () => store.getState().telecare;
@@ -60,7 +60,7 @@ test.each([
   ['the service fails', () => services.set('atendimentoAtivo', 'errorPage'), false],
   ['the record is incomplete', () => services.set('atendimentoAtivo', { status: 200, body: { data: {} } }), false],
   ['the question is lost', () => services.set('atendimentoAtivo', 'down'), true],
-])('the queue entry and the active meeting when %s', async (_, prepare, kept) => {
+])('what is left of the queue entry and the active meeting when %s', async (_, prepare, kept) => {
   const idMeeting = await enterQueue();
   expect(services.received('atendimentoAtivo').at(-1)?.headers).not.toHaveProperty('id_meeting');
   store.dispatch(telecare.setMeetingAtiva({ idMeeting }));
@@ -76,7 +76,7 @@ test.each([
 test.each([
   ['is under way', 'start', 'meeting-7301'],
   ['has ended', 'hangUp', undefined],
-])('the queue entry outlasts another meeting that %s, and both are asked for', async (_, button, active) => {
+])('the queue entry stays when another meeting %s, and the server is asked about both', async (_, button, active) => {
   const idMeeting = await enterQueue();
   store.dispatch(telecare.setMeetingAtiva({ idMeeting: 'meeting-7301' }));
   storeMeetingData({ meeting: { idMeeting: 'meeting-7301' }, liveAt: Date.now() });
@@ -93,7 +93,7 @@ test.each([
 test.each([
   ['given up', telecare.clearPAData(), 0],
   ['moved', telecare.updatePositionPA(1), 1],
-])('a late answer changes no place that has been %s since the question', async (_, change, position) => {
+])('a place that was %s since the question is not changed by its late answer', async (_, change, position) => {
   ask(await enterQueue());
   const earlier = services.received('atendimentoAtivo').length;
   services.set('atendimentoAtivo', { delay: 200 }, 1);
