@@ -1,3 +1,4 @@
+import { entry, memberEntry } from '../helpers/entry.ts';
 import { clientKeys } from './formIds.ts';
 import type { Operator } from './operator.ts';
 
@@ -36,36 +37,15 @@ export const brisalva: Operator = {
     },
   },
   tabBar: [
-    { id: '47777', key: 'servicos', nome: 'Meu plano', label: 'Meu plano', icone: 'Dash_home' },
-    { id: '14', key: 'boleto', nome: 'Boletos', label: 'Boletos', icone: 'Dash_boletos', loginObrigatorio: true },
-    { id: '47888', key: 'perfil', nome: 'Eu', label: 'Eu', icone: 'Dash_user' },
+    entry('47777', 'servicos', 'Meu plano', 'Dash_home'),
+    memberEntry('14', 'boleto', 'Boletos', 'Dash_boletos'),
+    entry('47888', 'perfil', 'Eu', 'Dash_user'),
   ],
   dashBoard: [
-    {
-      id: '3',
-      key: 'cartao',
-      nome: 'Cartão da família',
-      label: 'Cartão da família',
-      icone: 'Dash_carteirinha',
-      loginObrigatorio: true,
-    },
-    { id: '4', key: 'rede', nome: 'Onde me atendem', label: 'Onde me atendem', icone: 'Dash_route' },
-    {
-      id: '11',
-      key: 'coparticipacao',
-      nome: 'Quanto usei',
-      label: 'Coparticipação',
-      icone: 'Dash_coparticipacao',
-      loginObrigatorio: true,
-    },
-    {
-      id: '8',
-      key: 'contatos',
-      nome: 'Ligue para nós',
-      label: 'Contatos',
-      icone: 'Dash_whatsapp',
-      corIcone: '#B8480B',
-    },
+    memberEntry('3', 'cartao', 'Cartão da família', 'Dash_carteirinha'),
+    entry('4', 'rede', 'Onde me atendem', 'Dash_route'),
+    { ...memberEntry('11', 'coparticipacao', 'Quanto usei', 'Dash_coparticipacao'), label: 'Coparticipação' },
+    { ...entry('8', 'contatos', 'Ligue para nós', 'Dash_whatsapp'), label: 'Contatos', corIcone: '#B8480B' },
   ],
   home: { slots: [] },
   configuracaoAcesso: {

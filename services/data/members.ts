@@ -1,4 +1,5 @@
 import type { Beneficiario, Contrato, DadosLogin, UsuarioLogado } from '../../src/core/member/types.ts';
+import { plain } from '../helpers/text.ts';
 import { withCardData } from './cards.ts';
 
 export interface Member {
@@ -7,7 +8,7 @@ export interface Member {
   /** What there is to see with this member. */
   about: string;
   cpf: string;
-  /** Who has none yet gets it through the first access. */
+  /** A member without one chooses it at the first access. */
   senha?: string;
   situacao?: 'bloqueada' | 'inativa';
   /** After so many calls the server ends the session. */
@@ -104,12 +105,6 @@ const planIds: Record<string, number> = {
   [essencial.numeroContrato]: 201,
   [bemEstar.numeroContrato]: 202,
 };
-
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[^a-z]/gi, '')
-    .toLowerCase();
 
 const dadosPessoais = ({ nome, cpf, nascimento, contatos }: Person) => ({
   nome,

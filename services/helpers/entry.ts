@@ -1,9 +1,5 @@
-/** A dashboard's entry for a functionality that needs a login. */
-export const entry = (id: string, key: string, nome: string, icone: string) => ({
-  id,
-  key,
-  nome,
-  label: nome,
-  icone,
-  loginObrigatorio: true,
-});
+/** A dashboard's entry, which shows its name. */
+export const entry = (id: string, key: string, nome: string, icone: string) => ({ id, key, nome, label: nome, icone });
+
+/** One that needs a login. */
+export const memberEntry = (...given: Parameters<typeof entry>) => ({ ...entry(...given), loginObrigatorio: true });

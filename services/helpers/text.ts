@@ -1,4 +1,4 @@
-/** Texts are found whatever their case and accents. */
+/** Without capitals and accents. */
 export const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 /** Whether a name holds what somebody typed into a search field. */

@@ -15,7 +15,7 @@ export class Behaviour {
     else this.#inForce.set(name, { mode, left: times });
   }
 
-  /** Nothing ever arrives under a misspelt name, which a test must not take for an answer. */
+  /** Throws at a misspelt name: a test would otherwise take it for a route that nobody has called. */
   demand(name: string) {
     if (!this.names.includes(name))
       throw new Error(`There is no route "${name}". There are: ${this.names.join(', ')}.`);

@@ -53,7 +53,7 @@ export interface Route {
   envelope: boolean;
   /** Only for members: the call must carry their token. */
   member?: boolean;
-  /** Its query and body are neither read nor checked for it. */
+  /** It reads and checks its query and body by itself. */
   raw?: boolean;
   handle: (call: Call & { raw: Raw }) => unknown;
 }

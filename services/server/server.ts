@@ -101,7 +101,7 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
   }
 
   const server = createServer((request, response) => {
-    // Whoever hangs up in the middle ends only their own call.
+    // A caller who hangs up in the middle ends only this call.
     serve(request, response).catch(() => response.destroy());
   });
   // Only the caller closes an idle connection. Closed here, it could break a call that is just being sent.

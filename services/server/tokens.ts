@@ -5,8 +5,8 @@ const purposes = ['session', 'biometrics', 'magicLink', 'sandbox'] as const;
 type Purpose = (typeof purposes)[number];
 type Facts = Record<string, string>;
 
-// Whoever knows the sample members' passwords may as well sign for them. Tokens thus outlive a restart of the services,
-// which comes with each change to their files and would otherwise log everybody out.
+// Made of the sample members' passwords, so that it stays the same: the services restart with each change to their
+// files, and a new key would log everybody out.
 const key = JSON.stringify(members.map(({ cpf, senha }) => [cpf, senha]));
 
 const signatureOf = (purpose: Purpose, content: string) =>

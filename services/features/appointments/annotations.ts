@@ -7,7 +7,7 @@ import type { AppointmentStore } from './store.ts';
 
 const DAY = 24 * 60;
 
-/** Nobody has written in the others yet, such as that of a teleconsultation that was just booked. */
+/** The requests with annotations. Others have none yet, such as that of a teleconsultation that was just booked. */
 const annotated = [occurrences.withFiles, occurrences.earlier].map(String);
 
 function sampleAnnotations(agenda: Agenda, shelf: DocumentShelf, url: string): AnotacaoOcorrencia[] {
@@ -45,7 +45,7 @@ function sampleAnnotations(agenda: Agenda, shelf: DocumentShelf, url: string): A
   ];
 }
 
-/** Whoever sees a teleconsultation reads the annotations of its request. */
+/** A member who sees a teleconsultation also sees the annotations of its request. */
 export const appointmentAnnotations =
   (store: AppointmentStore, shelf: DocumentShelf): AnnotationSource =>
   (member, id, url) => {

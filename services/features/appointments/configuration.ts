@@ -1,4 +1,5 @@
 import { calls } from '../../helpers/calls.ts';
+import { memberEntry } from '../../helpers/entry.ts';
 import type { Configuration } from '../../server/configuration.ts';
 import { brisalvaTexts, zelumarTexts } from './texts.ts';
 
@@ -18,8 +19,8 @@ const rotas = calls('kxHub', {
 });
 
 /**
- * All on at Zelumar, all off at Brisalva. Both book in person and by video, or the switches of those flows would never
- * show as off. Urgent care needs `utilizaTelecare`, which Brisalva lacks.
+ * All on at Zelumar, all off at Brisalva. Only the two flows are on at both, since the other switches act within them.
+ * Urgent care needs `utilizaTelecare`, which Brisalva lacks.
  */
 const switches = (on: boolean) => ({
   ativaAgendamentoConsultaPresencial: true,
@@ -61,16 +62,7 @@ export const configuration: Configuration = {
     },
   },
   brisalva: {
-    dashBoard: [
-      {
-        id: '53',
-        key: 'consultas',
-        nome: 'Agenda da família',
-        label: 'Agenda da família',
-        icone: 'Dash_eventos',
-        loginObrigatorio: true,
-      },
-    ],
+    dashBoard: [memberEntry('53', 'consultas', 'Agenda da família', 'Dash_eventos')],
     funcionalidades: {
       '53': {
         rotas,

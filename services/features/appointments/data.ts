@@ -128,7 +128,7 @@ function brisalva(): Agenda[] {
   ];
 }
 
-/** An appointment, and the login that sees it whoever the patient is. */
+/** An appointment, and the login that sees it, which may not be the patient's. */
 export interface Entry {
   login: string;
   agenda: Agenda;

@@ -30,7 +30,7 @@ function check(member: Member, { tipoAgenda, paciente, idLocal }: Wishes) {
 const serviceOf = ({ specialty }: Doctor, idServico: unknown) =>
   specialty.tipoServico?.find((service) => service.idServico === idServico);
 
-/** Whoever searches by a name finds the person at any place. */
+/** A search by name finds professionals at any place. */
 function findDoctors(operator: Operator, wishes: Wishes) {
   const { tipoAgenda, idLocal, idEspecialidade, idServico, idProfissional, nomeProfissional } = wishes;
   return catalogueOf(operator).doctors.filter(

@@ -1,4 +1,5 @@
 import { calls } from '../../helpers/calls.ts';
+import { entry, memberEntry } from '../../helpers/entry.ts';
 import type { Configuration } from '../../server/configuration.ts';
 import { EVENTS_TYPE } from './events.ts';
 import { postCalls } from './posts.ts';
@@ -6,8 +7,6 @@ import { postCalls } from './posts.ts';
 const pageCalls = { ...postCalls, ...calls('cms', { confirmaPresenca: '/eventos/confirmaPresenca' }) };
 const eventCalls = { ...pageCalls, ...calls('cms', { checkin: '/eventos/checkin' }) };
 const magazineCalls = calls('cmsPublicacao', { lista: '/lista', detalhe: '/detalhe' });
-
-const entry = (id: string, key: string, nome: string, icone: string) => ({ id, key, nome, label: nome, icone });
 
 export const configuration: Configuration = {
   zelumar: {
@@ -21,7 +20,7 @@ export const configuration: Configuration = {
     dashBoard: [
       entry('502', 'beneficios', 'Benefícios', 'Dash_beneficios'),
       entry('504', 'informacoes', 'Informações', 'Dash_informacoes'),
-      { ...entry('505', 'eventos', 'Eventos', 'Dash_eventos'), loginObrigatorio: true },
+      memberEntry('505', 'eventos', 'Eventos', 'Dash_eventos'),
     ],
     funcionalidades: {
       // Notícias
@@ -99,7 +98,7 @@ export const configuration: Configuration = {
       entry('0', 'noticias', 'Novidades', 'Dash_noticias'),
       entry('18', 'manuais', 'Para ler', 'Dash_manuais'),
       entry('502', 'beneficios', 'Vantagens', 'Dash_beneficios'),
-      { ...entry('505', 'eventos', 'Encontros', 'Dash_eventos'), loginObrigatorio: true },
+      memberEntry('505', 'eventos', 'Encontros', 'Dash_eventos'),
     ],
     funcionalidades: {
       '18': { rotas: magazineCalls, parametros: {} },

@@ -60,7 +60,7 @@ export class Signatures {
     return this.#signQuery(host, `${path}?X-Amz-Date=${toStamp(since)}&X-Amz-Expires=${seconds}`, bucket);
   }
 
-  /** The same data, with each address of the storage signed for an hour: who may read the data may open its files. */
+  /** The same data, with each address of the storage signed for an hour, so that its readers can open the files. */
   signAddresses<Data>(data: Data): Data {
     const since = Date.now();
     const text = JSON.stringify(data, (name, value) => {

@@ -8,7 +8,7 @@ import type { Switches } from './switches.ts';
 const upload = '/privado/vexo/utilitarios/v1/gbe/upload';
 const headers = { bundle: [], instancia_aplicacao: ['1', '2'], 'Content-Type': ['application/json'] };
 
-/** The bucket of whoever calls. A visitor has no token; one that is sent must hold. */
+/** The caller's bucket. A visitor sends no token, but one that is sent must be valid. */
 function bucketOf({ operator, member, headers }: Pick<Call, 'operator' | 'member' | 'headers'>): Bucket {
   if (!operator) throw new Refusal(400, 'O bundle do cabeçalho não é de nenhuma operadora.');
   if (headers.authorization && !member) throw new Refusal(401, 'Sua sessão terminou. Entre novamente.');

@@ -20,7 +20,7 @@ interface Waiting {
   until: number;
 }
 
-/** Whose each push token is, and the way to the browser that holds it. A token stays until another member brings it. */
+/** The member of each push token, until another one brings it, and the way to the browser that holds it. */
 export class Devices {
   readonly #members = new Map<string, { login: string; channel: Channel }>();
   #sockets: Socket[] = [];

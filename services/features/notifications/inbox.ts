@@ -19,8 +19,8 @@ interface Box {
 const inSaoPaulo = (time: string) => Date.parse(time.replace(' ', 'T').replace(/(-03:00)?$/, '-03:00'));
 
 /**
- * `dataInicio` is a time on the device's clock and names no zone. That is São Paulo's, or this machine's if the list
- * was asked for at that time of it.
+ * `dataInicio` is the time of an earlier question, by the device's clock and without its zone. The zone is São Paulo's,
+ * or this machine's if only that fits.
  */
 function readStart(dataInicio: string, { asked }: Box): number {
   if (!/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(dataInicio) || Number.isNaN(inSaoPaulo(dataInicio)))

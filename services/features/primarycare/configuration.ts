@@ -1,4 +1,5 @@
 import { calls } from '../../helpers/calls.ts';
+import { memberEntry } from '../../helpers/entry.ts';
 import type { Configuration } from '../../server/configuration.ts';
 import { enrolmentIds, formIds, pageIds } from './ids.ts';
 import { paths } from './paths.ts';
@@ -17,7 +18,7 @@ const zelumar = {
   periodoEmDiasBuscaFuturo: 180,
   exibeAtividadesCanceladas: true,
   quantidadeRespostasEvolucao: 10,
-  // Only a booking without the choice of type passes the permissions, and only this operator has a waiting room.
+  // Without this screen a booking asks for the permissions of a call, and only this operator has a waiting room.
   exibeTelaSelecaoTipoAtendimento: false,
   tempoPermitirExibicaoBotaoTeleconsulta: 15,
   tempoExibicaoEntrarTeleconsulta: 30,
@@ -49,16 +50,7 @@ const brisalva = {
 export const configuration: Configuration = {
   zelumar: { funcionalidades: { '61': { rotas, parametros: zelumar } } },
   brisalva: {
-    dashBoard: [
-      {
-        id: '61',
-        key: 'aps',
-        nome: 'Cuidar de perto',
-        label: 'Cuidar de perto',
-        icone: 'Dash_cooperado',
-        loginObrigatorio: true,
-      },
-    ],
+    dashBoard: [memberEntry('61', 'aps', 'Cuidar de perto', 'Dash_cooperado')],
     funcionalidades: { '61': { rotas, parametros: brisalva } },
   },
 };

@@ -5,7 +5,7 @@ import { type Activity, activitiesOf } from './activities.ts';
 import { sampleAppointments } from './appointments.ts';
 import { enrolledAtFirst, type Programme } from './programmes.ts';
 
-/** Somebody in the programme's eyes, whoever is logged in for them. Routes change it in place. */
+/** What the programme knows of a person, the same for every member who acts for them. Routes change it in place. */
 export interface Person {
   chaveUnica: string;
   nome: string;

@@ -1,5 +1,6 @@
 import { forms } from '../../data/formIds.ts';
 import { calls } from '../../helpers/calls.ts';
+import { entry } from '../../helpers/entry.ts';
 import type { Configuration } from '../../server/configuration.ts';
 import { buckets } from '../documents/buckets.ts';
 
@@ -8,7 +9,7 @@ export const chatToken = 'chat-zl-5e81c07d';
 
 export const configuration: Configuration = {
   zelumar: {
-    dashBoard: [{ id: '46', key: 'chat', nome: 'Chat', label: 'Chat', icone: 'Dash_whatsapp' }],
+    dashBoard: [entry('46', 'chat', 'Chat', 'Dash_whatsapp')],
     funcionalidades: {
       // Chat
       '46': { parametros: { tokenInstanciaChat: chatToken, aws: { regiaoBucketS3: buckets.zelumar.s3Regiao } } },

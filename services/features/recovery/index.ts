@@ -22,7 +22,7 @@ const answers = {
   idAlternativa3: 'id',
 } as const;
 
-/** Who forgot the password shows who they are, by a code or by answers, and chooses a new one. */
+/** A member who forgot the password proves their identity, by a code or by answers, and chooses a new one. */
 export function recoveryFeature({ accounts, send }: Shared): Feature {
   const recoveries = new Map<string, Recovery>();
   const common = { urlBase: 'acesso', headers: { Authorization: [] } };

@@ -53,7 +53,7 @@ test('a code is void once its time is up or it was guessed at too often', async 
   expect(await check()).toEqual({ codigoError: 2 });
 });
 
-test('who has no contact may answer questions, if there is something to ask', async () => {
+test('a member without a contact may answer questions, if there is something to ask', async () => {
   const { token } = await identify('41010000187');
   const { questionario } = (await zelumar('acesso/senha/questionario', {}, token)).body.data;
   const choose = (right: string[]) =>

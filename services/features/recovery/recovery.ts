@@ -6,7 +6,7 @@ import { questionnaireFor } from './questionnaire.ts';
 const wrongCode = { data: { codigoError: 1 } };
 const expiredCode = { data: { codigoError: 2 } };
 
-/** Somebody forgot the password and has to show who they are: by a code or by answers. */
+/** One member's way to a new password: by a code or by answers. */
 export class Recovery {
   readonly account: Account;
   proven = false;

@@ -1,9 +1,9 @@
 import { calls } from '../../helpers/calls.ts';
-import { entry } from '../../helpers/entry.ts';
+import { memberEntry } from '../../helpers/entry.ts';
 import type { Configuration } from '../../server/configuration.ts';
 
-const cadastro = entry('16', 'atualizacaoCadastral', 'Atualização cadastral', 'Dash_atualizacao_cadastral');
-const cancelamento = entry('51', 'cancelamentoPlano', 'Cancelamento do plano', 'Dash_cancelamento');
+const cadastro = memberEntry('16', 'atualizacaoCadastral', 'Atualização cadastral', 'Dash_atualizacao_cadastral');
+const cancelamento = memberEntry('51', 'cancelamentoPlano', 'Cancelamento do plano', 'Dash_cancelamento');
 
 export const configuration: Configuration = {
   zelumar: {

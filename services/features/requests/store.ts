@@ -65,7 +65,7 @@ export class Requests {
   findByProtocol = (protocolo: unknown) => this.all.find(({ record }) => record.protocolo === protocolo);
 
   annotate(request: StoredRequest, anotacao: Partial<AnotacaoOcorrencia>) {
-    // Its time is its identity, so no two share one.
+    // The application tells annotations apart by their time, so no two share one.
     const now = Math.max(Date.now(), Number(request.anotacoes.at(-1)?.data_registro ?? 0) + 1);
     request.anotacoes.push({ data_registro: now, data_atualizacao: now, tipo: 0, ...anotacao });
     request.record.data_atualizacao = now;

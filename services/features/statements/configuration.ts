@@ -1,4 +1,5 @@
 import { calls } from '../../helpers/calls.ts';
+import { memberEntry } from '../../helpers/entry.ts';
 import type { Configuration } from '../../server/configuration.ts';
 import { authorisationTemplate } from './authorisations/request.ts';
 import { refundTemplate } from './refundTemplate.ts';
@@ -64,16 +65,7 @@ export const configuration: Configuration = {
     templates: [refundTemplate],
   },
   brisalva: {
-    dashBoard: [
-      {
-        id: '31',
-        key: 'extratoAutorizacao',
-        nome: 'Minhas guias',
-        label: 'Minhas guias',
-        icone: 'Dash_autorizacoes',
-        loginObrigatorio: true,
-      },
-    ],
+    dashBoard: [memberEntry('31', 'extratoAutorizacao', 'Minhas guias', 'Dash_autorizacoes')],
     funcionalidades: {
       '31': {
         rotas: calls('kxHub', { listaExtratos: '/autorizacoes/lista', detalheExtrato: '/autorizacoes/detalhe' }),

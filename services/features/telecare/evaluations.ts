@@ -4,7 +4,7 @@ import { section } from '../../server/sections.ts';
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** What members say of their attendances, by protocol. Who sends again, as after a lost answer, replaces theirs. */
+/** What members say of their attendances, by protocol. A second one, as after a lost answer, replaces the first. */
 export function evaluations({ meetings }: Shared) {
   const received = new Map<string, string>();
   const route = hub({

@@ -18,7 +18,7 @@ export interface Meeting {
   especialidade?: { descricao?: string };
   /** Who calls. */
   profissional: { nome?: string; descricao?: string };
-  /** What it is until something happens in it. */
+  /** The one that it has until something happens in it. */
   status: number;
 }
 
@@ -72,7 +72,7 @@ export function meetingStore() {
 
   const lookUp = (member: Member, id: unknown) => of(member).find(({ idMeeting }) => idMeeting === id);
 
-  /** Whom the professional calls: the responsible person if they can log in, else whoever sees the meeting. */
+  /** The member whom the professional calls: the responsible person, or another who sees the meeting. */
   function memberOf(id: string) {
     const seeing = members.filter((member) => lookUp(member, id));
     const isResponsible = (member: Member) =>

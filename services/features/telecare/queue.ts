@@ -49,7 +49,7 @@ export function urgentStore() {
     /** With the entries that are over: their summary is still asked for. */
     historyOf: (member: Member) =>
       [...everIssued.values()].filter(({ login }) => login === keyOf(member)).map(({ entry }) => entry),
-    /** Who asks again, as after a lost answer, keeps their place and ticket. */
+    /** A member who asks again, as after a lost answer, keeps their place and ticket. */
     enter(member: Member, request: UrgentRequest, origin: keyof typeof origins = 'urgentCare'): UrgentEntry {
       const place = entries.get(keyOf(member)) ?? newPlace();
       const { idMeeting } = place.meeting;

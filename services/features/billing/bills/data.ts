@@ -24,7 +24,7 @@ export interface Bill {
   reais: number;
   /** With fine and interest, and a new day to pay. */
   updated?: { due: string; reais: number };
-  /** How a line comes about that is not there from the start. With "unannounced" the bill has no `boleto` at all. */
+  /** For a bill without a payment code: how it gets one. With "unannounced" it has no `boleto` until then. */
   generation?: 'asks' | 'atOnce' | 'unannounced';
   alert?: { icone?: string; mensagem: string; cor?: string };
   note?: string;

@@ -3,7 +3,7 @@ const DAY = 86_400_000;
 /** No bank has this number. The last digit says reais. */
 const BANK = '9999';
 
-/** Counts days, and began again at 1000 on this one. */
+/** The banks' number of a day. It counts on, and began again at 1000 on this one. */
 const dueFactor = (day: string) => 1000 + (((Date.parse(day) - Date.parse('2025-02-22')) / DAY + 9000) % 9000);
 
 const fromTheRight = (digits: string) => [...digits].reverse().map(Number);

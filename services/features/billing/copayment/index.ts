@@ -1,9 +1,29 @@
 import type { Feature } from '../../../server/feature.ts';
 import { hub } from '../../../server/route.ts';
-import { documentShelf } from '../documents.ts';
+import { type Document, documentShelf, writeDay, writeReais } from '../documents.ts';
 import { configuration } from './configuration.ts';
-import { statementDocument } from './document.ts';
 import { copaymentStatement } from './statement.ts';
+
+type Statement = ReturnType<typeof copaymentStatement>;
+
+const shareOf = (record: Statement['extrato'][number]) =>
+  'valorCoparticipacao' in record
+    ? record.valorCoparticipacao * record.quantidade
+    : record.valorTotalCoparticipacao / 100;
+
+const statementDocument = ({ extrato, dataInicioPeriodoApuracao, dataFimPeriodoApuracao }: Statement): Document => ({
+  title: 'Extrato de coparticipação',
+  lines: [
+    `Período: ${writeDay(dataInicioPeriodoApuracao)} a ${writeDay(dataFimPeriodoApuracao)}`,
+    '',
+    ...extrato.flatMap((record) => [
+      `${writeDay(record.dataAtendimento)} - ${record.nomeBeneficiario} - contrato ${record.idContrato}`,
+      `${record.descricaoProcedimento}: ${writeReais(shareOf(record))}`,
+      '',
+    ]),
+    `Total: ${writeReais(extrato.reduce((sum, record) => sum + shareOf(record), 0))}`,
+  ],
+});
 
 const forPeriod = { urlBase: 'kxHub', member: true, body: { dataInicial: 'text', dataFinal: 'text' } } as const;
 

@@ -41,11 +41,11 @@ const inCents = ({ valor, parte }: Service, quantity: number) => ({
   valorTotalCoparticipacao: Math.round(parte * quantity * 100),
 });
 
-/** Brisalva counts in cents, and so does whoever logs in with that version. */
+/** Version 2 counts in cents. Brisalva has it, and members whose login names it. */
 const versionOf = ({ operator, payload }: Member) =>
   operator === 'brisalva' || payload.versaoConfiguracaoIntegracao === 2 ? 2 : 1;
 
-/** A use without its amounts; nothing for one that is still to come, or whose person the member doesn't have. */
+/** A use without its amounts; nothing if it is still to come, or if the member's family has no such person. */
 export function describeUse(member: Member, monthsAgo: number, [name, day, place, quantidade = 1]: Use) {
   const service: Service = catalogue[name];
   const person = findPerson(member, service, place);

@@ -6,7 +6,7 @@ import type { AppointmentStore } from '../../appointments/store.ts';
 
 const everything: Pendencia[] = [{ tipo: 'appInstalado' }, { tipo: 'push' }, { tipo: 'audioVideo' }];
 
-/** Whoever has a password of their own has the application. */
+/** A person with a password has the application. */
 const hasApplication = (chaveUnica: string) =>
   members.some(({ senha, payload }) => senha && payload.usuarioLogado.chaveUnica === chaveUnica);
 

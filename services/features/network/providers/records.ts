@@ -9,7 +9,7 @@ const streets = [
 ];
 const areaCodes: Record<string, number> = { MG: 31, PR: 41, SC: 48, SP: 11 };
 
-/** The operators' registers are kept in capitals, where the operator has the application change the case. */
+/** How an operator's register writes a text: Zelumar's has capitals only, and the application changes the case. */
 export type Spell = (text: string) => string;
 
 const withComma = (degrees?: number) => degrees?.toFixed(6).replace('.', ',') ?? '';

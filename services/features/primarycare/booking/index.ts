@@ -21,7 +21,7 @@ const timesRoute = (store: ProgrammeStore, schedule: ProgrammeSchedule) =>
     const { idLocal, idProfissional, idRegiao, data } = payload;
     const inPerson = readAttendance(person, payload).kind === IN_PERSON;
     const ofOne = idProfissional !== undefined;
-    // Any place is the empty text for one professional, and no field at all for the list.
+    // For any place, a search for one professional sends an empty text, and one for all sends no field.
     const anyPlace = ofOne ? '' : undefined;
     demand(inPerson || idLocal === undefined, 'Uma teleconsulta não tem "idLocal".');
     demand(!inPerson || typeof idLocal === 'number' || idLocal === anyPlace, '"idLocal" não é um local.');

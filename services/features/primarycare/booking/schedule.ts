@@ -7,7 +7,7 @@ import { doctorsOf, openAgendaOf, specialtyOf } from './offers.ts';
 
 const SOON = 'encaixe-';
 
-/** Just before midnight it doesn't slip into tomorrow, among the usual times. */
+/** In ten minutes, but still today: tomorrow has the usual times. */
 const soonest = () => [inMinutes(10).replace(/:\d\d-/, ':00-'), inDays(0, '23:59')].sort()[0];
 
 /** A teleconsultation so near that its waiting room is open as soon as it is booked. */

@@ -10,7 +10,7 @@ import { type Class, classes, courses, meetingsOf, moment } from './catalogue.ts
 const OF_COURSE = 1;
 const OF_PERSON = 2;
 
-/** The ids of somebody's classes. Who has been in a programme for a while is in one that has begun. */
+/** The ids of a person's classes. Those who are enrolled from the start have one that has begun. */
 const joined = perPerson(({ chaveUnica }) => new Set(chaveUnica in enrolledAtFirst ? [9101] : []));
 
 const offered = (idCurso: number) =>

@@ -1,9 +1,8 @@
 import { calls } from '../../../helpers/calls.ts';
+import { entry } from '../../../helpers/entry.ts';
 import type { Configuration } from '../../../server/configuration.ts';
 
 const rotas = calls('kxHub', { gerarOcorrencia: '/ocorrencias/nova' });
-
-const entry = (id: string, key: string, nome: string, icone: string) => ({ id, key, nome, label: nome, icone });
 
 /** An operator's own functionalities, one of each kind. */
 export const configuration: Configuration = {

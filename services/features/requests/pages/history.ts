@@ -40,7 +40,7 @@ const sampleTalk: Line[] = [
   { text: 'Era só isso, obrigada!', own: true },
 ];
 
-/** What follows "#" reaches no server, so the page asks with it. */
+/** A browser doesn't send what follows "#", so the page's script does. */
 const script = `
 const query = document.baseURI.split('#/history?')[1] ?? '';
 ask('/paginas/chatbot/historico', Object.fromEntries(query.split('&').map((pair) => pair.split('=')))).then(

@@ -1,19 +1,19 @@
 import { calls } from '../../../helpers/calls.ts';
-import { entry } from '../../../helpers/entry.ts';
+import { memberEntry } from '../../../helpers/entry.ts';
 import type { Configuration } from '../../../server/configuration.ts';
 
 export const configuration: Configuration = {
   zelumar: {
     dashBoard: [
       {
-        // Hidden from whoever lacks the profile, by that member's permissions.
-        ...entry('250', 'cooperado', 'Área do cooperado', 'Dash_cooperado'),
+        // The permissions of members without the profile hide it.
+        ...memberEntry('250', 'cooperado', 'Área do cooperado', 'Dash_cooperado'),
         tipo: 'grupo',
         escondeParaVisitante: true,
         funcionalidades: [
-          entry('503', 'extratoPagamento', 'Meus pagamentos', 'Dash_pagamentos'),
-          entry('500', 'informeRendimento', 'Informe de rendimentos', 'Dash_imposto_renda'),
-          entry('501', 'extratoCotaCapital', 'Cota capital', 'Dash_previdencia'),
+          memberEntry('503', 'extratoPagamento', 'Meus pagamentos', 'Dash_pagamentos'),
+          memberEntry('500', 'informeRendimento', 'Informe de rendimentos', 'Dash_imposto_renda'),
+          memberEntry('501', 'extratoCotaCapital', 'Cota capital', 'Dash_previdencia'),
         ],
       },
     ],

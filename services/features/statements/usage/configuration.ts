@@ -1,4 +1,5 @@
 import { calls } from '../../../helpers/calls.ts';
+import { memberEntry } from '../../../helpers/entry.ts';
 import type { Configuration } from '../../../server/configuration.ts';
 
 export const configuration: Configuration = {
@@ -22,15 +23,7 @@ export const configuration: Configuration = {
   },
   brisalva: {
     dashBoard: [
-      {
-        id: '55',
-        key: 'utilizacao',
-        nome: 'Meus atendimentos',
-        label: 'Meus atendimentos',
-        icone: 'Dash_historico',
-        escondeParaVisitante: true,
-        loginObrigatorio: true,
-      },
+      { ...memberEntry('55', 'utilizacao', 'Meus atendimentos', 'Dash_historico'), escondeParaVisitante: true },
     ],
     funcionalidades: { '55': { rotas: calls('kxHub', { extrato: '/utilizacao/extrato' }), parametros: {} } },
   },

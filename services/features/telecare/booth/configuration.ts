@@ -1,5 +1,5 @@
 import { calls } from '../../../helpers/calls.ts';
-import { entry } from '../../../helpers/entry.ts';
+import { memberEntry } from '../../../helpers/entry.ts';
 import type { Configuration } from '../../../server/configuration.ts';
 import { contactFormsOf } from '../../booking/flow/forms.ts';
 
@@ -38,7 +38,7 @@ const textos = {
 export const configuration: Configuration = {
   zelumar: {
     aplicacao: { cabineAtendimento: queueTexts },
-    dashBoard: [entry('57', 'cabine', 'Cabine de atendimento', 'Dash_tempo_espera')],
+    dashBoard: [memberEntry('57', 'cabine', 'Cabine de atendimento', 'Dash_tempo_espera')],
     funcionalidades: {
       '57': {
         rotas: calls('kxHub', {

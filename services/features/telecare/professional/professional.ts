@@ -87,7 +87,7 @@ export function makeProfessional(
     });
   }
 
-  /** Who comes back to the queue's room hears what they missed. */
+  /** Tells a member who comes back to the queue's room what they missed. */
   function catchUp(member: Member, idMeeting: string) {
     const entry = urgentCare.of(member);
     if (entry?.meeting.idMeeting === idMeeting) return move(member, entry.posicaoFila);
