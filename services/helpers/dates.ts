@@ -22,5 +22,8 @@ export function inMonths(months: number, day = 1): string {
   return date.toISOString().slice(0, 10);
 }
 
+/** The year that was so many years ago. */
+export const yearsAgo = (years: number) => Number(inDays(0).slice(0, 4)) - years;
+
 /** Whether a text is written as "2026-03-14". */
 export const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text);

@@ -2,19 +2,21 @@ import { forms } from '../../data/formIds.ts';
 import { calls } from '../../helpers/calls.ts';
 import type { Configuration } from '../../server/configuration.ts';
 
+const rotas = calls('acesso', {
+  login: '/login',
+  relogin: '/relogin',
+  solicitaRelogin: '/solicitaRelogin',
+  obtemDadosRelogin: '/dadosRelogin',
+  logout: '/logout',
+});
+
 export const configuration: Configuration = {
   zelumar: {
     configuracaoAcesso: {
       login: {
         id: '9',
         ativo: true,
-        rotas: calls('acesso', {
-          login: '/login',
-          relogin: '/relogin',
-          solicitaRelogin: '/solicitaRelogin',
-          obtemDadosRelogin: '/dadosRelogin',
-          logout: '/logout',
-        }),
+        rotas,
         parametros: {
           formularios: { formLogin: forms.zelumar.login },
           idTermosUso: '1201',
@@ -72,13 +74,7 @@ export const configuration: Configuration = {
       login: {
         id: '9',
         ativo: true,
-        rotas: calls('acesso', {
-          login: '/login',
-          relogin: '/relogin',
-          solicitaRelogin: '/solicitaRelogin',
-          obtemDadosRelogin: '/dadosRelogin',
-          logout: '/logout',
-        }),
+        rotas,
         parametros: {
           formularios: { formLogin: forms.brisalva.login },
           idTermosUso: '2301',

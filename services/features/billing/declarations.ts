@@ -1,9 +1,7 @@
 import type { Member } from '../../data/members.ts';
-import { inDays, isDay } from '../../helpers/dates.ts';
-import { hub, Refusal } from '../../server/route.ts';
+import { inDays, isDay, yearsAgo } from '../../helpers/dates.ts';
+import { forMembers, hub, Refusal } from '../../server/route.ts';
 import { type DocumentShelf, writeDay } from './documents.ts';
-
-const yearsAgo = (years: number) => Number(inDays(0).slice(0, 4)) - years;
 
 function typesOf({ payload }: Member) {
   const ready = <T>(declaracoes: T[]) => (payload.contratos?.length ? declaracoes : []);
@@ -81,16 +79,14 @@ function titleOfPeriod(member: Member, id: string | number | undefined, from = '
 
 export const declarationRoutes = (documents: DocumentShelf) => [
   hub({
-    urlBase: 'kxHub',
+    ...forMembers,
     path: '/declaracoes/lista',
-    member: true,
     body: {},
     handle: ({ member }) => ({ data: { tipoDeclaracoes: typesOf(member) } }),
   }),
   hub({
-    urlBase: 'kxHub',
+    ...forMembers,
     path: '/declaracoes/detalhe',
-    member: true,
     body,
     handle: async ({ member, operator, url, payload: { idDeclaracao, idTipoDeclaracao, dataInicial, dataFinal } }) => {
       const lines = [

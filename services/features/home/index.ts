@@ -1,6 +1,6 @@
 import type { Feature, Shared } from '../../server/feature.ts';
-import { hub } from '../../server/route.ts';
-import { copaymentStatement } from '../billing/copayment/statement.ts';
+import { forMembers, hub } from '../../server/route.ts';
+import { copaymentStatement, forPeriod } from '../billing/copayment/statement.ts';
 import { configuration } from './configuration.ts';
 import { tasksOf } from './tasks.ts';
 
@@ -9,17 +9,14 @@ export const homeFeature = ({ requests }: Shared): Feature => ({
   configuration,
   routes: [
     hub({
-      urlBase: 'kxHub',
+      ...forMembers,
       path: '/solicitacoes/lista',
-      member: true,
       body: {},
       handle: ({ member }) => ({ data: requests.list(member) }),
     }),
     hub({
-      urlBase: 'kxHub',
+      ...forPeriod,
       path: '/coparticipacao/resumo',
-      member: true,
-      body: { dataInicial: 'text', dataFinal: 'text' },
       handle: ({ member, payload }) => ({ data: copaymentStatement(member, payload) }),
     }),
     hub({

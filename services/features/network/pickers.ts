@@ -2,6 +2,7 @@ import type { Operator } from '../../data/operator.ts';
 import { hub, Refusal } from '../../server/route.ts';
 import type { Read } from '../../server/shape.ts';
 import { cities, distanceKm, plans, states, typesOf } from './catalogue.ts';
+import { checkOperator } from './providers/checks.ts';
 
 const ofPlan = { idOperadora: 'id', idPlano: 'text' } as const;
 const inRegion = {
@@ -15,7 +16,7 @@ const inRegion = {
 } as const;
 
 function plansOf(operator: Operator, { idOperadora }: { idOperadora: string | number }) {
-  if (String(idOperadora) !== String(operator.aplicacao.idOperadora)) throw new Refusal(400, 'A operadora é outra.');
+  checkOperator(operator, idOperadora);
   return plans[operator.key];
 }
 

@@ -8,14 +8,14 @@ import type { Inbox } from './inbox.ts';
 const DATA_KEY = 'br.com.quorival.Data';
 const RING_MS = 60_000;
 
-const member = {
-  label: 'Para',
-  choices: Object.fromEntries(
-    members
-      .filter(({ operator }) => operator === 'zelumar')
-      .map(({ payload: { usuarioLogado } }) => [usuarioLogado.login, usuarioLogado.nome ?? usuarioLogado.login]),
-  ),
-};
+/** For a section's field that chooses one of Zelumar's members. */
+export const memberChoices = Object.fromEntries(
+  members
+    .filter(({ operator }) => operator === 'zelumar')
+    .map(({ payload: { usuarioLogado } }) => [usuarioLogado.login, usuarioLogado.nome ?? usuarioLogado.login]),
+);
+
+const member = { label: 'Para', choices: memberChoices };
 
 const wrap = (text: string): Delivery => ({ messageId: randomUUID(), data: { [DATA_KEY]: text } });
 

@@ -1,6 +1,6 @@
 import type { Member } from '../../data/members.ts';
 import type { Operator } from '../../data/operator.ts';
-import { hub, insist, Refusal } from '../../server/route.ts';
+import { forMembers, hub, insist, Refusal } from '../../server/route.ts';
 import { findFault, type Read, type Shape } from '../../server/shape.ts';
 import { paths } from './paths.ts';
 import type { Person, ProgrammeStore } from './store.ts';
@@ -23,9 +23,8 @@ export const programmeRoute = <const Body extends Shape>(
   answer: (call: ProgrammeCall<Body>) => unknown,
 ) =>
   hub({
-    urlBase: 'kxHub',
+    ...forMembers,
     path: paths[key],
-    member: true,
     body: { beneficiario, ...(body as object) },
     handle: async ({ member, operator, url, payload }) => {
       if (Object.keys(payload)[0] !== 'beneficiario')

@@ -1,7 +1,7 @@
 import type { Beneficiario } from '../../../src/core/member/types.ts';
 import { beneficiariosOf } from '../../data/members.ts';
 import { inDays, inMonths } from '../../helpers/dates.ts';
-import { hub, Refusal } from '../../server/route.ts';
+import { forMembers, hub, Refusal } from '../../server/route.ts';
 import type { DocumentShelf } from '../billing/documents.ts';
 
 const WITHOUT_DOCUMENT = '4101-0003';
@@ -50,9 +50,8 @@ function documentOf({ chaveUnica, dadosPessoais, dadosDoPlano }: Beneficiario, u
 
 export const planRoute = (shelf: DocumentShelf) =>
   hub({
-    urlBase: 'kxHub',
+    ...forMembers,
     path: '/pinss',
-    member: true,
     body: { beneficiario: 'record' },
     handle: ({ member, url, payload: { beneficiario } }) => {
       // A contract stands for the member's own plan in it.

@@ -1,6 +1,7 @@
 import { beneficiariosOf, type Member } from '../../data/members.ts';
 import { isDay } from '../../helpers/dates.ts';
 import { hub, Refusal } from '../../server/route.ts';
+import { forPeriod } from '../billing/copayment/statement.ts';
 
 /** The person at this place of a member's family group; the first, where the group is smaller. */
 export function personOf(member: Member, place = 0) {
@@ -25,10 +26,8 @@ interface Entry {
 /** A member's statement of a period, by contract. A period without records is not found. */
 export const statementRoute = (path: string, entriesOf: (member: Member) => Entry[]) =>
   hub({
-    urlBase: 'kxHub',
+    ...forPeriod,
     path,
-    member: true,
-    body: { dataInicial: 'text', dataFinal: 'text' },
     handle: ({ member, payload: { dataInicial, dataFinal } }) => {
       if (!isDay(dataInicial) || !isDay(dataFinal)) throw new Refusal(400, 'As datas são escritas "yyyy-MM-dd".');
       if (dataInicial > dataFinal) throw new Refusal(400, 'O período termina antes de começar.');

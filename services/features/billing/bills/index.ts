@@ -1,6 +1,6 @@
 import type { Member } from '../../../data/members.ts';
 import type { Feature } from '../../../server/feature.ts';
-import { hub, Refusal } from '../../../server/route.ts';
+import { forMembers, hub, Refusal } from '../../../server/route.ts';
 import { section } from '../../../server/sections.ts';
 import { type DocumentShelf, writeDay, writeReais } from '../documents.ts';
 import { current, describe, isPayable, toDetail, toList, toSummary } from './answers.ts';
@@ -26,9 +26,8 @@ interface BillCall {
 
 const aboutBill = (path: string, answer: (call: BillCall) => unknown) =>
   hub({
-    urlBase: 'kxHub',
+    ...forMembers,
     path: `/boletos/${path}`,
-    member: true,
     body: { idTitulo: 'id', codigoTitulo: 'id' },
     handle: async ({ member, operator, url, payload }) => {
       const bill = findBill(member, payload.idTitulo, payload.codigoTitulo);
@@ -46,9 +45,8 @@ export function bills(documents: DocumentShelf): Required<Pick<Feature, 'routes'
 
   const routes = [
     hub({
-      urlBase: 'kxHub',
+      ...forMembers,
       path: '/boletos/lista',
-      member: true,
       body: {},
       handle: ({ member }) => ({ data: toList(billsOf(member)) }),
     }),

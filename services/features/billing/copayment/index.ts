@@ -2,7 +2,7 @@ import type { Feature } from '../../../server/feature.ts';
 import { hub } from '../../../server/route.ts';
 import { type Document, documentShelf, writeDay, writeReais } from '../documents.ts';
 import { configuration } from './configuration.ts';
-import { copaymentStatement } from './statement.ts';
+import { copaymentStatement, forPeriod } from './statement.ts';
 
 type Statement = ReturnType<typeof copaymentStatement>;
 
@@ -24,8 +24,6 @@ const statementDocument = ({ extrato, dataInicioPeriodoApuracao, dataFimPeriodoA
     `Total: ${writeReais(extrato.reduce((sum, record) => sum + shareOf(record), 0))}`,
   ],
 });
-
-const forPeriod = { urlBase: 'kxHub', member: true, body: { dataInicial: 'text', dataFinal: 'text' } } as const;
 
 export function copaymentFeature(): Feature {
   const documents = documentShelf('coparticipacao');

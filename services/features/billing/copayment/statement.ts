@@ -1,12 +1,14 @@
 import { beneficiariosOf, type Member } from '../../../data/members.ts';
 import { inDays, inMonths } from '../../../helpers/dates.ts';
-import { Refusal } from '../../../server/route.ts';
+import { forMembers, Refusal } from '../../../server/route.ts';
 import { catalogue, type Service, serviceTypes, type Use, usesOf } from './catalogue.ts';
 
 export interface Period {
   dataInicial: string;
   dataFinal: string;
 }
+
+export const forPeriod = { ...forMembers, body: { dataInicial: 'text', dataFinal: 'text' } } as const;
 
 export const monthOf = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7));
 

@@ -1,6 +1,6 @@
 import type { Agenda } from '../../../../src/appointments/types.ts';
 import { beneficiariosOf, type Member } from '../../../data/members.ts';
-import { demand, hub, Refusal } from '../../../server/route.ts';
+import { demand, forMembers, hub, Refusal } from '../../../server/route.ts';
 import { statuses } from '../../appointments/catalogue.ts';
 import type { AppointmentStore } from '../../appointments/store.ts';
 import { BY_VIDEO, IN_PERSON } from '../catalogue.ts';
@@ -55,8 +55,7 @@ function checkChoices({ doctor, dataHora }: Slot, sent: Fields) {
 export function saveRoute(schedule: Schedule, appointments: AppointmentStore) {
   let lastId = FIRST_ID;
   return hub({
-    urlBase: 'kxHub',
-    member: true,
+    ...forMembers,
     path: '/consultas/marcar',
     body,
     handle: ({ member, operator, payload }) => {

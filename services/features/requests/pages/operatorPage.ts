@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { Operator } from '../../../data/operator.ts';
 import { makePdf } from '../../../helpers/pdf.ts';
 import type { Shared } from '../../../server/feature.ts';
-import { hub, Refusal, Reply, type Route, route } from '../../../server/route.ts';
+import { forMembers, hub, Refusal, Reply, type Route, route } from '../../../server/route.ts';
 import { escapeHtml, literal, page, pageRoute } from './html.ts';
 
 interface Pass {
@@ -55,9 +55,8 @@ export function operatorPageRoutes({ requests }: Shared): Route[] {
 
   return [
     hub({
-      urlBase: 'kxHub',
+      ...forMembers,
       path: '/ocorrencias/nova',
-      member: true,
       headers: { id_funcionalidade: [] },
       body: {
         modo: 'number',

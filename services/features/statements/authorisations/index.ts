@@ -1,6 +1,6 @@
 import type { DetalheAutorizacao } from '../../../../src/statements/authorisations/types.ts';
 import type { Member } from '../../../data/members.ts';
-import { hub, Refusal } from '../../../server/route.ts';
+import { forMembers, hub, Refusal } from '../../../server/route.ts';
 import { documentShelf } from '../../billing/documents.ts';
 import { statementRoute } from '../byPeriod.ts';
 import { guidesOf } from './data.ts';
@@ -20,9 +20,8 @@ function toEntry({ detail: { guia, situacao, chaveUnica, nomeBeneficiario, solic
 
 const aboutGuide = (path: string, answer: (guide: Guide, url: string) => unknown) =>
   hub({
-    urlBase: 'kxHub',
+    ...forMembers,
     path: `/autorizacoes/${path}`,
-    member: true,
     body: { idAutorizacao: 'id' },
     handle: ({ member, payload, url }) => {
       const guide = guidesOf(member).find(({ id }) => String(id) === String(payload.idAutorizacao));
@@ -57,9 +56,8 @@ export function authorisationRoutes() {
       documents.byAddress(url, { title: `Guia ${detail.guia?.numeroPedido}`, lines: describe(detail) }),
     ),
     hub({
-      urlBase: 'kxHub',
+      ...forMembers,
       path: '/autorizacoes/anexo',
-      member: true,
       body: { idAnexo: 'id' },
       handle: async ({ member, payload }) => ({
         data: await documents.inBase64(findAttachment(member, payload.idAnexo)),

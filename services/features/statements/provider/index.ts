@@ -1,6 +1,6 @@
 import type { Member } from '../../../data/members.ts';
 import type { Feature } from '../../../server/feature.ts';
-import { hub, Refusal } from '../../../server/route.ts';
+import { forMembers, hub, Refusal } from '../../../server/route.ts';
 import { documentShelf } from '../../billing/documents.ts';
 import { configuration } from './configuration.ts';
 import {
@@ -13,10 +13,9 @@ import {
 } from './payments.ts';
 import { capitalQuotas, incomeReports, recordDocument } from './records.ts';
 
-const signedIn = { urlBase: 'kxHub', member: true } as const;
-const forContract = { ...signedIn, body: { contrato: { numeroContrato: 'text' } } } as const;
-const forRecord = { ...signedIn, body: { idRegistro: 'id' } } as const;
-const forPayment = { ...signedIn, body: { chavePagamento: 'id' } } as const;
+const forContract = { ...forMembers, body: { contrato: { numeroContrato: 'text' } } } as const;
+const forRecord = { ...forMembers, body: { idRegistro: 'id' } } as const;
+const forPayment = { ...forMembers, body: { chavePagamento: 'id' } } as const;
 
 /** Answers only the operator's own providers, and only for a contract of theirs. */
 function answer<Data>({ payload }: Member, data: Data, contrato?: { numeroContrato: string }) {
@@ -51,7 +50,7 @@ export function providerFeature(): Feature {
         },
       }),
       hub({
-        ...signedIn,
+        ...forMembers,
         body: {},
         path: '/cota-capital/lista',
         handle: ({ member }) => answer(member, { tipoRegistros: capitalQuotas() }),
@@ -73,7 +72,7 @@ export function providerFeature(): Feature {
       ofPayment('/pagamentos/detalhe', paymentDetail),
       ofPayment('/pagamentos/producao', paymentProduction),
       hub({
-        ...signedIn,
+        ...forMembers,
         body: { codigoRegistro: 'id' },
         path: '/pagamentos/transacoes',
         handle: ({ member, payload }) => answer(member, paymentTransactions(payload.codigoRegistro)),

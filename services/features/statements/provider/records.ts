@@ -1,4 +1,4 @@
-import { inDays } from '../../../helpers/dates.ts';
+import { yearsAgo } from '../../../helpers/dates.ts';
 import { Refusal } from '../../../server/route.ts';
 import { type Document, writeReais } from '../../billing/documents.ts';
 
@@ -6,8 +6,6 @@ interface RecordType {
   nome: string;
   registros: { idRegistro: string | number; titulo: string; subTitulo?: string }[];
 }
-
-const yearsAgo = (years: number) => Number(inDays(0).slice(0, 4)) - years;
 
 export const incomeReports = (): RecordType[] => [
   {

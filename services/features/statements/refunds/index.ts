@@ -1,5 +1,5 @@
 import type { RegistroReembolso } from '../../../../src/statements/refunds/types.ts';
-import { hub, Refusal } from '../../../server/route.ts';
+import { forMembers, hub, Refusal } from '../../../server/route.ts';
 import { documentShelf } from '../../billing/documents.ts';
 import { statementRoute } from '../byPeriod.ts';
 import { withAttachments } from './attachments.ts';
@@ -27,9 +27,8 @@ export function refundRoutes() {
   return [
     statementRoute('/reembolsos/lista', (member) => refundsOf(member).map(toEntry)),
     hub({
-      urlBase: 'kxHub',
+      ...forMembers,
       path: '/reembolsos/detalhe',
-      member: true,
       body: { idReembolso: 'id', 'numeroGuiaReembolso?': 'id' },
       handle: ({ member, url, payload: { idReembolso, numeroGuiaReembolso } }) => {
         const refund = refundsOf(member).find(({ id }) => String(id) === String(idReembolso));

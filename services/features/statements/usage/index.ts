@@ -1,10 +1,9 @@
 import type { Feature } from '../../../server/feature.ts';
 import { hub } from '../../../server/route.ts';
+import { forPeriod } from '../../billing/copayment/statement.ts';
 import { documentShelf } from '../../billing/documents.ts';
 import { configuration } from './configuration.ts';
 import { usageDocument, usageStatement } from './statement.ts';
-
-const forPeriod = { urlBase: 'kxHub', member: true, body: { dataInicial: 'text', dataFinal: 'text' } } as const;
 
 export function usageFeature(): Feature {
   const documents = documentShelf('utilizacao');

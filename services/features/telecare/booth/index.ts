@@ -1,7 +1,7 @@
 import { renderSVG } from 'uqr';
 import { beneficiariosOf } from '../../../data/members.ts';
 import type { Feature, Shared } from '../../../server/feature.ts';
-import { hub, Refusal } from '../../../server/route.ts';
+import { forMembers, hub, Refusal } from '../../../server/route.ts';
 import { section } from '../../../server/sections.ts';
 import { booths, findBooth } from './booths.ts';
 import { configuration } from './configuration.ts';
@@ -15,9 +15,8 @@ const asWait = (minutes: number) =>
 
 const detailRoute = ({ urgentCare }: Shared) =>
   hub({
-    urlBase: 'kxHub',
+    ...forMembers,
     path: '/cabine/detalhes',
-    member: true,
     body: { idCabine: 'text' },
     handle: ({ payload }) => {
       const { titulo, subtitulo, descricao, minutesEach } = findBooth(payload.idCabine);
@@ -30,9 +29,8 @@ const detailRoute = ({ urgentCare }: Shared) =>
 
 const recordRoute = ({ urgentCare }: Shared) =>
   hub({
-    urlBase: 'kxHub',
+    ...forMembers,
     path: '/cabine/entrar',
-    member: true,
     body: {
       idCabine: 'text',
       paciente: { chaveUnica: 'text', numeroContrato: 'text', 'integracao?': 'any' },

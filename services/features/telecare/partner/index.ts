@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { beneficiariosOf, type Member } from '../../../data/members.ts';
 import type { Feature } from '../../../server/feature.ts';
-import { hub, Refusal, Reply, route } from '../../../server/route.ts';
+import { forMembers, hub, Refusal, Reply, route } from '../../../server/route.ts';
 
 /** What the picker hands over: a person, or a contract with only its name, number and colour. */
 const body = {
@@ -40,9 +40,8 @@ export function partnerFeature(): Feature {
   return {
     routes: [
       hub({
-        urlBase: 'kxHub',
+        ...forMembers,
         path: '/pronto-atendimento/link',
-        member: true,
         body,
         handle: ({ member, payload, url }) => {
           const token = randomUUID();

@@ -1,7 +1,8 @@
-import { findMember, members } from '../../../data/members.ts';
+import { findMember } from '../../../data/members.ts';
 import type { Shared } from '../../../server/feature.ts';
 import { Refusal } from '../../../server/route.ts';
 import { section } from '../../../server/sections.ts';
+import { memberChoices } from '../../notifications/push.ts';
 import { type Meeting, statuses } from '../meetings.ts';
 import type { RealtimeService } from '../realtime.ts';
 import type { VideoService } from '../video.ts';
@@ -9,14 +10,7 @@ import { modes, type Professional } from './professional.ts';
 
 const idMeeting = { label: 'Meeting', initial: 'meeting-7301' };
 
-const member = {
-  label: 'Quem',
-  choices: Object.fromEntries(
-    members
-      .filter(({ operator }) => operator === 'zelumar')
-      .map(({ payload: { usuarioLogado } }) => [usuarioLogado.login, usuarioLogado.nome ?? usuarioLogado.login]),
-  ),
-};
+const member = { label: 'Quem', choices: memberChoices };
 
 export function callSection({ meetings }: Shared, professional: Professional) {
   const button = (label: string, event: 'ring' | 'withdraw', callerOf?: (meeting: Meeting) => object) => ({
