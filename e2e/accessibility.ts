@@ -7,7 +7,7 @@ function markChanges() {
   new MutationObserver(mark).observe(document, { subtree: true, childList: true, attributeFilter: ['aria-hidden'] });
 }
 
-/** Runs in the page: what is still sliding or fading in is not yet what a member meets. */
+/** Runs in the page: waits until nothing slides or fades in any more. */
 async function settle() {
   const ending = document.getAnimations().filter(({ effect }) => Number(effect?.getComputedTiming().endTime) <= 1000);
   await Promise.allSettled(ending.map(({ finished }) => finished));

@@ -5,7 +5,7 @@ import { openFunctionality, tap } from './steps.ts';
 
 const SIDE = 400;
 
-/** What a reader at the desk makes of the drawing. */
+/** The text that a reader at the desk finds in the drawing. */
 async function scan(page: Page) {
   const picture = await page.getByRole('img', { name: 'QR Code do cartão' }).locator('..').screenshot();
   const pixels = await page.evaluate(

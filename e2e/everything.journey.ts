@@ -10,7 +10,7 @@ const PATIENCE_MS = 30_000;
 // A trace would copy the page at each of the many looks. A failure says what is on screen.
 test.use({ trace: 'off' });
 
-/** Runs in the page, once it has drawn what it was about to. */
+/** Runs in the page: what is on screen after its next drawing. */
 async function look(): Promise<Omit<Sight, 'departures'>> {
   await new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
   const shown = (selector: string) =>

@@ -1,14 +1,23 @@
-import type { Locator, Page } from '@playwright/test';
+import type { BrowserContext, Locator, Page } from '@playwright/test';
 import { expect, test } from './journey.ts';
 import { button, openFunctionality, reachTabs, tap } from './steps.ts';
 
 // Each passes many screens, all checked for accessibility: on a busy machine that takes minutes.
 test.slow();
 
-const inFlorianopolis = { latitude: -27.5954, longitude: -48.548 };
+async function standInFlorianopolis(context: BrowserContext) {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: -27.5954, longitude: -48.548 });
+}
 
 async function tapAll(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await tap(page, name);
+}
+
+async function chooseArrhythmias(page: Page) {
+  await openFunctionality(page, 'Rede credenciada');
+  await tapAll(page, /^Plano /, /Maré Alta/, /^Onde /, 'Santa Catarina', 'Florianópolis', 'Centro');
+  await tapAll(page, /^Tipo de atendimento /, 'Consultórios e clínicas', /^Especialidade /, 'Cardiologia', 'Arritmias');
 }
 
 const results = (page: Page, count = '[1-9]\\d*') => page.getByText(new RegExp(`^Resultados \\(${count}\\)$`)).last();
@@ -23,12 +32,9 @@ test('a member narrows a search down to a subspecialty, reorders, filters, and c
   context,
   services,
 }) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation(inFlorianopolis);
+  await standInFlorianopolis(context);
   const page = await openAs('marina');
-  await openFunctionality(page, 'Rede credenciada');
-  await tapAll(page, /^Plano /, /Maré Alta/, /^Onde /, 'Santa Catarina', 'Florianópolis', 'Centro');
-  await tapAll(page, /^Tipo de atendimento /, 'Consultórios e clínicas', /^Especialidade /, 'Cardiologia', 'Arritmias');
+  await chooseArrhythmias(page);
   await tap(page, 'Buscar');
   await expect(results(page, '3')).toBeVisible();
 
@@ -61,9 +67,7 @@ test('a member narrows a search down to a subspecialty, reorders, filters, and c
 test('on a low screen the large map starts with a pin above the cards', async ({ openAs }) => {
   const page = await openAs('marina');
   await page.setViewportSize({ width: 390, height: 615 });
-  await openFunctionality(page, 'Rede credenciada');
-  await tapAll(page, /^Plano /, /Maré Alta/, /^Onde /, 'Santa Catarina', 'Florianópolis', 'Centro');
-  await tapAll(page, /^Tipo de atendimento /, 'Consultórios e clínicas', /^Especialidade /, 'Cardiologia', 'Arritmias');
+  await chooseArrhythmias(page);
   await tapAll(page, 'Buscar', 'Ampliar o mapa');
   await expect(button(page, 'Ampliar o mapa')).toBeHidden();
 
@@ -75,13 +79,12 @@ test('on a low screen the large map starts with a pin above the cards', async ({
   await expect.poll(gap).toBeGreaterThan(0);
 });
 
-test('a visitor searches by position, restarts with it refused, finds favourite and history, and searches by name', async ({
+test('a visitor searches by position, and without it by a favourite, the history and a name', async ({
   open,
   context,
   services,
 }) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation(inFlorianopolis);
+  await standInFlorianopolis(context);
   const page = await open('brisalva');
   await tap(page, 'Dar uma olhada');
   await reachTabs(page);

@@ -57,7 +57,7 @@ test('a member watches a video in fullscreen, plays and seeks a podcast and open
   const height = Number(page.viewportSize()?.height) - systemBars.top - systemBars.bottom;
   await expect.poll(async () => (await video.boundingBox())?.height).toBe(height);
   await expect(video).toHaveJSProperty('paused', true);
-  // However long the next steps take, it does not end.
+  // Otherwise it could end during the next steps.
   await video.evaluate((element) => element.setAttribute('loop', ''));
   await video.press('Space');
   await expect(video).toHaveJSProperty('paused', false);
@@ -72,7 +72,7 @@ test('a member watches a video in fullscreen, plays and seeks a podcast and open
   await tap(page, 'Pausar');
   await page.getByRole('slider').fill('74');
   await expect(page.getByText('01:14 / 01:15')).toBeVisible();
-  // Only from there is the end reached in time.
+  // From here the end is near enough to wait for.
   await tap(page, 'Reproduzir');
   await expect(page.getByText('00:00 / 01:15')).toBeVisible();
   await expect(button(page, 'Reproduzir')).toBeVisible();

@@ -12,7 +12,7 @@ async function allowNotifications(page: Page, services: Services) {
   await expect.poll(() => services.shown('push').length).toBe(1);
 }
 
-/** At one go: the tray folds by itself after a while, on a busy machine before a click has got there. */
+/** In one step: the tray folds by itself after some seconds, which a busy machine may need for a click. */
 const pressInTray = (page: Page, name: string) =>
   page.evaluate(
     (text) =>

@@ -14,7 +14,7 @@ const failures: [route: string, mode: Mode, text: string][] = [
 ];
 
 for (const [route, mode, text] of failures) {
-  test(`a first start with ${route} ${mode} is left by its retry`, async ({ services, open }) => {
+  test(`a first start with ${route} ${mode} succeeds by its retry`, async ({ services, open }) => {
     services.set(route, mode);
     const page = await open('zelumar');
     await expect(page.getByText(text)).toBeVisible();
@@ -24,8 +24,8 @@ for (const [route, mode, text] of failures) {
   });
 }
 
-test('a first start without a connection is left by its retry', async ({ context, services, open }) => {
-  // The page itself needs the connection, and would be through with its first calls before that is gone.
+test('a first start without a connection succeeds by its retry', async ({ context, services, open }) => {
+  // The page needs the connection to load. Its first calls must not succeed before that is gone.
   services.set('bundleConfig', 'down');
   const page = await open('zelumar');
   await context.setOffline(true);

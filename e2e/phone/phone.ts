@@ -12,7 +12,7 @@ type Words = string | RegExp;
 
 const says = (text: string, words: Words) => (typeof words === 'string' ? text === words : words.test(text));
 
-/** What a step holds in its hand. Whatever looks for something waits for it, and takes the one in front. */
+/** The phone that a step uses. Each search waits until it finds something, and takes what is in front. */
 export class Phone {
   readonly device: Device;
   #installation: Installation;
@@ -110,7 +110,7 @@ export class Phone {
     return this.find(`the input "${label}"`, fits);
   }
 
-  /** Puts a text in the place of what the input holds. What is longer than its limit never reaches the application. */
+  /** Replaces the text of an input. What exceeds its limit never reaches the application. */
   async type(label: Words, text: string): Promise<void> {
     const { props, ...input } = await this.findInput(label);
     const taken = text.slice(0, Number(props.maxLength ?? Number.POSITIVE_INFINITY));

@@ -64,7 +64,7 @@ const mayOpen = ({ payload }: Member, id?: string) =>
     ({ funcionalidade, acesso, ocultar }) => funcionalidade === id && (ocultar || acesso === false),
   );
 
-/** The stops with only those ends that are wanted. Each end is judged with the way to it. */
+/** Keeps the ends that are wanted, with the stops on the way to them. `isWanted` gets an end's whole way. */
 function only(stops: Stop[], isWanted: (way: Stop[]) => boolean, before: Stop[] = []): Stop[] {
   return stops.flatMap((stop) => {
     const way = [...before, stop];
@@ -73,7 +73,7 @@ function only(stops: Stop[], isWanted: (way: Stop[]) => boolean, before: Stop[] 
   });
 }
 
-/** Who opens what: the operator's first member all that they may, and each further one what is left. */
+/** Shares the stops out: the operator's first member opens all that they may, each further one what is left. */
 function toursOf(operator: Operator) {
   let left = tabsOf(operator);
   const tours = members

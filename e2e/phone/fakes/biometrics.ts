@@ -2,7 +2,7 @@ import { type Fake, kept, sendsEvents } from '../device.ts';
 
 const keys = kept(() => new Set<string>());
 
-/** A phone with a sensor that recognises whoever is asked for. */
+/** A phone whose sensor always recognises the member. */
 export const fake: Fake = (device) => ({
   turbo: {
     ReactNativeBiometrics: {

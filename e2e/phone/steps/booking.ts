@@ -27,7 +27,7 @@ export const steps: Steps = {
     assert.match(JSON.stringify(savedEvents(phone.device)), /Dra\. Lis Montelume Araçari - Dermatologia/);
   },
 
-  'a booking that starts anew is for the person chosen last, and its late refusal is told over another appointment':
+  'a booking that starts anew is for the person chosen last, and its late refusal shows over another appointment':
     async (phone, services) => {
       await signIn(phone);
       await openService(phone, 'Minhas consultas');

@@ -3,7 +3,7 @@ import { storedFiles } from '../fakes/files.ts';
 import { deadEnds } from '../fakes/http.ts';
 import { timeServer } from '../fakes/networkTime.ts';
 import type { Steps } from '../journey.ts';
-import { arrive, openService, setConnection, signIn } from '../member.ts';
+import { arrive, openService, setConnection, signIn, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function openCard(phone: Phone, matricula: RegExp) {
@@ -23,7 +23,7 @@ export const steps: Steps = {
     assert.deepEqual(phone.asked('UdpSockets.send')[0].slice(2, 4), [123, 'hora.example']);
     assert.equal(server.sockets.size, 0);
 
-    for (const app_state of ['background', 'active']) phone.application.emit('appStateDidChange', { app_state });
+    await stayAway(phone);
     await phone.until("the next token's log record", () => services.received('registraLog').at(-1) !== log);
 
     await phone.tap('Virar o cartão');
@@ -46,7 +46,7 @@ export const steps: Steps = {
     await phone.see(/^\d{6}$/);
   },
 
-  'a line on which nothing gets through costs the stored card one time-out': async (phone) => {
+  'where nothing gets through, the stored card opens after one time-out': async (phone) => {
     await signIn(phone);
     await phone.wait(2000);
     deadEnds(phone.device).push(/./);

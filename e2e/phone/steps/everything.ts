@@ -55,7 +55,7 @@ function handOn(phone: Phone): Hand {
   };
 }
 
-/** Into the installation of the member's operator, and past whichever invitations it makes. */
+/** Logs in at the installation of the member's operator, and declines its invitations. */
 async function signIn(phone: Phone, login: string) {
   const { operator, cpf, senha = '' } = findMember(login);
   phone.device.settings.installation = operator;

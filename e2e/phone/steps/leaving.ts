@@ -20,7 +20,7 @@ export const steps: Steps = {
     assert.equal(phone.asked('PageData.clear').length, 1);
   },
 
-  "a logout ends a running download, and takes along a page's photos": async (phone) => {
+  "a logout ends a running download, and deletes a page's photos": async (phone) => {
     if (phone.device.os === 'ios') return;
     await signIn(phone);
     await openService(phone, 'Chat');

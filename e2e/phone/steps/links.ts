@@ -1,22 +1,19 @@
 import assert from 'node:assert/strict';
-import { magicLink } from '../../../services/index.ts';
 import type { Steps } from '../journey.ts';
-import { notificationsInvitation } from '../member.ts';
+import { followMagicLink, notificationsInvitation } from '../member.ts';
 
 export const steps: Steps = {
   'a link that arrives signs its member in, who allows notifications and is not invited again': async (phone) => {
-    const { os, settings } = phone.device;
-    const link = magicLink('marina', `zelumar.${settings.environments.production.deepLinkHost}`);
     await phone.start();
     await phone.see('Conhecer como visitante');
     // The partners' logos never arrive.
     phone.answer('ExponentFileSystem.downloadResumableStartAsync', () => new Promise(() => {}));
-    phone.application.emit('url', { url: link.replace('http:', 'https:') });
+    followMagicLink(phone, 'marina');
 
     await phone.wait(5000);
     await phone.see(notificationsInvitation);
     await phone.tap('Ativar notificações');
-    const asking = os === 'ios' ? 'NativeRNFBTurboMessaging' : 'PermissionsAndroid';
+    const asking = phone.device.os === 'ios' ? 'NativeRNFBTurboMessaging' : 'PermissionsAndroid';
     assert.equal(phone.asked(`${asking}.requestPermission`).length, 1);
     await phone.see('Avisos');
     await phone.wait(2000);

@@ -1,7 +1,5 @@
-import assert from 'node:assert/strict';
-import { storedFiles } from '../fakes/files.ts';
 import type { Steps } from '../journey.ts';
-import { findPages, openService, signIn } from '../member.ts';
+import { findPages, openService, share, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function view(phone: Phone, title: string) {
@@ -21,10 +19,7 @@ export const steps: Steps = {
     await phone.tap(/^Ver mais/);
     await view(phone, 'Vacinas para toda a vida');
     await phone.fire(await findPages(phone), 'onChange', { message: 'loadComplete|2|595|842|' });
-    await phone.tap('Compartilhar');
-    const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
-    assert.match(decodeURIComponent(String(address)), /\/Vacinas.para.toda.a.vida\.pdf$/);
-    assert.equal(storedFiles(phone.device).get(String(address))?.toString('latin1', 0, 5), '%PDF-');
+    await share(phone, /\/Vacinas.para.toda.a.vida\.pdf$/);
 
     services.set('publicacoes', 'lost');
     await phone.tap('Voltar');

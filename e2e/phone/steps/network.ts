@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Steps } from '../journey.ts';
-import { openService, signIn } from '../member.ts';
+import { searchHospitals, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 /** A map gets its pins only once it says that it is ready. */
@@ -13,11 +13,7 @@ export const steps: Steps = {
   'a member searches nearby, opens a provider from the map, shares it and calls it': async (phone, services) => {
     const isIOS = phone.device.os === 'ios';
     await signIn(phone);
-    await openService(phone, 'Rede credenciada');
-    for (const name of [/^Plano/, /Maré Alta/, /^Onde/, /Mais próximos/, /^Tipo de atendimento/, /^Hospitais/]) {
-      await phone.tap(name);
-    }
-    await phone.tap('Buscar');
+    await searchHospitals(phone);
     await firstPin(phone);
     assert.match(JSON.stringify(services.received('kxHub/rede/busca')[0].body), /"lat":"-23.55","lon":"-46.63"/);
 

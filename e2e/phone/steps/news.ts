@@ -55,7 +55,7 @@ export const steps: Steps = {
     assert.deepEqual(saved, [['2', 'Jornada de cardiologia']]);
   },
 
-  'a podcast follows the bar and the lock screen, and falls silent with its page and for a call': async (phone) => {
+  'a podcast follows the bar and the lock screen, and stops when its page closes and for a call': async (phone) => {
     const audio = speaker(phone.device);
     await openPost(phone, /como dormir melhor/);
     await phone.see('00:00 / 01:15');
@@ -92,7 +92,9 @@ export const steps: Steps = {
     await phone.until('silence for the call', () => !audio.playing);
   },
 
-  "a video waits; iOS has a fullscreen of its own until a call, Android turns the video's way": async (phone) => {
+  'a video waits for its press; on iOS its full screen ends for a call, on Android it turns with the video': async (
+    phone,
+  ) => {
     const isTurned = () =>
       phone.application.screen.views().some(({ props }) => props.screenOrientation === 'landscape');
     await openPost(phone, /minuto de respiração/);

@@ -26,7 +26,7 @@ export const steps: Steps = {
     assert.equal(await phone.until('the preview', () => previewed(phone.device)[0]), 'file:///cache/Comprovante.pdf');
   },
 
-  "Android's veil over the wait for a page's file goes with the connection, and with the page": async (phone) => {
+  'on Android the veil over a page that loads a file goes with the connection, and with the page': async (phone) => {
     if (phone.device.os === 'ios') return;
     phone.answer('ReactNativeBlobUtil.fetchBlob', () => undefined);
     await signIn(phone);

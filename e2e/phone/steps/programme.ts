@@ -2,6 +2,13 @@ import assert from 'node:assert/strict';
 import { storedFiles } from '../fakes/files.ts';
 import type { Steps } from '../journey.ts';
 import { openService, signIn } from '../member.ts';
+import type { Phone } from '../phone.ts';
+
+async function openPicture(phone: Phone) {
+  await signIn(phone);
+  await openService(phone, 'Cuidado contínuo');
+  for (const name of [/Marina/, 'Anexos', /^Eletrocardiograma/, 'Compartilhar']) await phone.tap(name);
+}
 
 export const steps: Steps = {
   'a member enrols a dependant in the programme and reaches his activities': async (phone) => {
@@ -19,12 +26,7 @@ export const steps: Steps = {
   },
 
   'a member opens a picture among the attachments and reaches the team': async (phone) => {
-    await signIn(phone);
-    await openService(phone, 'Cuidado contínuo');
-    await phone.tap(/Marina/);
-    await phone.tap('Anexos');
-    await phone.tap(/^Eletrocardiograma/);
-    await phone.tap('Compartilhar');
+    await openPicture(phone);
     await phone.tap('Voltar');
     await phone.tap('Minha equipe');
     await phone.tap('Ver horários');
@@ -40,12 +42,7 @@ export const steps: Steps = {
           phone.device.clock.after(1500, () => resolve({ uri, status: 200, headers: {} }));
         }),
     );
-    await signIn(phone);
-    await openService(phone, 'Cuidado contínuo');
-    await phone.tap(/Marina/);
-    await phone.tap('Anexos');
-    await phone.tap(/^Eletrocardiograma/);
-    await phone.tap('Compartilhar');
+    await openPicture(phone);
     await phone.goBack();
     await phone.tap(/^Plano de cuidado/);
     await phone.wait(2000);

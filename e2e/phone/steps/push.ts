@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
-import { magicLink, type Services } from '../../../services/index.ts';
+import type { Services } from '../../../services/index.ts';
 import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
-import { logOut, signIn } from '../member.ts';
+import { followMagicLink, logOut, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function signInAndAllow(phone: Phone) {
@@ -43,18 +43,16 @@ async function wake(phone: Phone, cause: keyof typeof background, data: object) 
 const bodies = (services: Services, route: string) =>
   services.received(route).map(({ status, body }) => [status, body]);
 
-/** Another member's magic link takes the place of whoever is logged. */
+/** Another member logs in by a link, in the place of the one who is there. */
 async function changeMember(phone: Phone) {
-  const { deepLinkHost } = phone.device.settings.environments.production;
-  const link = magicLink('teo', `zelumar.${deepLinkHost}`);
-  phone.application.emit('url', { url: link.replace('http:', 'https:') });
+  followMagicLink(phone, 'teo');
   await phone.tap('TROCAR');
   await phone.see('Avisos');
   await phone.wait(2000);
 }
 
 export const steps: Steps = {
-  "the next member's registration, not their login, waits until the last one's token is gone": async (phone) => {
+  "the next member logs in at once, but is registered only when the last one's token is gone": async (phone) => {
     await signInAndAllow(phone);
     let finish = () => {};
     const deletion = new Promise<void>((resolve) => {
@@ -84,7 +82,7 @@ export const steps: Steps = {
     await phone.until("the next member's own token", () => registered().includes(newest));
   },
 
-  "a last member's token that outlived the logout brings nothing more, and goes at the next start": async (phone) => {
+  'a token that a logout could not delete brings nothing more, and is deleted at the next start': async (phone) => {
     await signInAndAllow(phone);
     const deletions = () => phone.asked('NativeRNFBTurboMessaging.deleteToken').length;
     phone.answer('NativeRNFBTurboMessaging.deleteToken', () => new Promise(() => {}));
@@ -146,7 +144,7 @@ export const steps: Steps = {
     assert.deepEqual(tray(phone.device).displayed, []);
   },
 
-  'a call rings in a closed application, stays out of the storage, and is refused by its dismissal': async (
+  'a call rings in a closed application, leaves no readable credentials, and is refused by its dismissal': async (
     phone,
     services,
   ) => {

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { storedFiles } from '../fakes/files.ts';
 import type { Steps } from '../journey.ts';
-import { openService, signIn } from '../member.ts';
+import { openService, share, signIn } from '../member.ts';
 
 export const steps: Steps = {
   'a member finds a refund in the history, and the files of its expenses': async (phone) => {
@@ -27,9 +26,6 @@ export const steps: Steps = {
     assert.equal(phone.asked('ExpoClipboard.setStringAsync')[0][0], 'A7K4401');
 
     await phone.tap('Baixar a guia');
-    await phone.tap('Compartilhar');
-    const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
-    assert.match(String(address), /41010004401_\d+\.pdf$/);
-    assert.equal(storedFiles(phone.device).get(String(address))?.toString('latin1', 0, 5), '%PDF-');
+    await share(phone, /41010004401_\d+\.pdf$/);
   },
 };

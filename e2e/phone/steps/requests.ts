@@ -38,7 +38,7 @@ async function hurry(phone: Phone, services: Services) {
 }
 
 export const steps: Steps = {
-  'who leaves a request while it is being sent learns its protocol': async (phone, services) => {
+  'a member who leaves a request while it is being sent learns its protocol': async (phone, services) => {
     await signIn(phone);
     await startRequest(phone, 'Cartão danificado');
     await phone.tap('LI E ACEITO OS TERMOS');

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
+import { swipe } from '../call.ts';
 import { keychain } from '../fakes/keychain.ts';
 import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
 import { earlyEvents } from '../fakes/systemCall.ts';
 import type { Steps } from '../journey.ts';
-import { followLink, logOut, signIn } from '../member.ts';
+import { followLink, logOut, signIn, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
-import { labelOf } from '../screen.ts';
 
 const uuid = '0B5C1A52-7301-4C11-9E0A-5D1F00000001';
 const callUUID = uuid.toLowerCase();
@@ -43,7 +43,7 @@ function pressed(
   phone.application.startTask('app.notifee.notification-event', { type, detail });
 }
 
-/** A call wakes the closed application, and a press on its notification launches the second root, or a locked phone does. */
+/** A call wakes the closed application. The second root starts by a press on its notification, or on a locked phone. */
 async function launchCallRoot(phone: Phone, id?: string) {
   await phone.start({ withScreens: false });
   const notification = await ring(phone, { id: 8, idr: 7301, payload });
@@ -52,11 +52,6 @@ async function launchCallRoot(phone: Phone, id?: string) {
   tray(phone.device).initial = detail;
   pressed(phone, detail);
   phone.application.startRoot('incomingCall');
-}
-
-export async function swipe(phone: Phone, name: string) {
-  const control = await phone.find(name, (view) => labelOf(view) === name);
-  await phone.fire(control, 'onAccessibilityAction', { actionName: 'activate' });
 }
 
 /** Android ends the process and brings back the activity, from its card among the recent applications. */
@@ -92,7 +87,7 @@ async function refuseInCallRoot(phone: Phone, services: Services) {
 /** The member changes to the application's other activity, or back. */
 async function change(phone: Phone, isCallActivityInFront: boolean) {
   phone.answer('CallSupport.isCallActivityInFront', () => isCallActivityInFront);
-  for (const app_state of ['background', 'active']) phone.application.emit('appStateDidChange', { app_state });
+  await stayAway(phone);
   await phone.find(
     `the camera and the microphone ${isCallActivityInFront ? 'on' : 'off'}`,
     ({ name, props }) =>
@@ -102,7 +97,7 @@ async function change(phone: Phone, isCallActivityInFront: boolean) {
   );
 }
 
-/** The main root must not get this back. */
+/** The system's way back is the call root's own: the main root behind it must not go back. */
 async function leaveCallRoot(phone: Phone) {
   phone.application.emit('hardwareBackPress', {});
   await phone.until('the end of the activity', () => phone.asked('CallSupport.closeCallActivity')[0]);
@@ -146,7 +141,7 @@ export const steps: Steps = {
     if (phone.device.os === 'android') await leaveCallRoot(phone);
   },
 
-  'a call that nobody has answered leaves neither a card that opens it nor its credentials': async (phone) => {
+  'no card opens a call that nobody has answered, and its credentials are gone': async (phone) => {
     if (phone.device.os === 'ios') return;
     await signIn(phone);
     await phone.wait(1000);
@@ -172,7 +167,7 @@ export const steps: Steps = {
     assert.equal(isStored(phone), false);
   },
 
-  'an accepted call comes back by its card, whoever else rings, until it ends or has been gone for long': async (
+  'an accepted call comes back by its card, also when another rings, until it has ended or was left for long': async (
     phone,
   ) => {
     if (phone.device.os === 'ios') return;
@@ -228,7 +223,10 @@ export const steps: Steps = {
     assert.deepEqual(services.received('meeting/responderLigacao'), []);
   },
 
-  'of two calls the second one is answered, and sends only in front and until the logout': async (phone, services) => {
+  'the second of two calls can be answered, sends only while it is in front, and ends with the session': async (
+    phone,
+    services,
+  ) => {
     if (phone.device.os === 'ios') return;
     await signIn(phone);
     await phone.wait(1000);

@@ -31,7 +31,7 @@ export const steps: Steps = {
     assert.ok(!phone.application.screen.texts().includes('Rede credenciada'), 'The services are still in front.');
   },
 
-  'days on which no server answers take nobody out, and the first answer renews the session': async (
+  'after days without an answer the member is still in, and the first answer renews the session': async (
     phone,
     services,
   ) => {

@@ -23,6 +23,15 @@ async function show(phone: Phone, page: View, url: string) {
   for (const data of runAtStart(page)) await phone.fire(page, 'onMessage', { url, data });
 }
 
+async function openChat(phone: Phone) {
+  await signIn(phone);
+  await openService(phone, 'Chat');
+  const page = await phone.findNamed('RNCWebView');
+  const chat = String(Object(page.props.newSource).uri);
+  await show(phone, page, chat);
+  return { page, chat };
+}
+
 function askForFile(phone: Phone, page: View) {
   const url = `capturararquivo://${btoa(JSON.stringify(capture))}`;
   phone.application.screen.fire(page, 'onShouldStartLoadWithRequest', { url, isTopFrame: true, lockIdentifier: 1 });
@@ -36,11 +45,7 @@ async function getsFile(phone: Phone, page: View) {
 
 export const steps: Steps = {
   'a site that the chat links to gets no file; the chat does, also after a link that never loads': async (phone) => {
-    await signIn(phone);
-    await openService(phone, 'Chat');
-    const page = await phone.findNamed('RNCWebView');
-    const chat = String(Object(page.props.newSource).uri);
-    await show(phone, page, chat);
+    const { page, chat } = await openChat(phone);
     await show(phone, page, 'https://a.example/');
     assert.equal(await getsFile(phone, page), false);
     await show(phone, page, chat);
@@ -50,11 +55,7 @@ export const steps: Steps = {
   },
 
   "the chat gets a file by a link that also moves the page within itself, as href='#' does": async (phone) => {
-    await signIn(phone);
-    await openService(phone, 'Chat');
-    const page = await phone.findNamed('RNCWebView');
-    const chat = String(Object(page.props.newSource).uri);
-    await show(phone, page, chat);
+    const { page, chat } = await openChat(phone);
     askForFile(phone, page);
     // Only Android announces such a move.
     if (phone.device.os === 'android') await phone.fire(page, 'onLoadingStart', { url: `${chat}#` });

@@ -1,0 +1,46 @@
+import type { Services } from '../../services/index.ts';
+import { EventType } from './fakes/localNotifications.ts';
+import type { Phone } from './phone.ts';
+import { labelOf } from './screen.ts';
+
+const callUUID = '0b5c1a52-7301-4c11-9e0a-5d1f00000001';
+const credentials = { apiKey: 'key', sessionId: 'session', token: 'token' };
+const meeting = { ...credentials, idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true };
+const payload = { evento: 1, tipoMeeting: 1, meeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
+
+/** A press on the body of Android's notification opens the ringing screen; its button answers at once. */
+export function pressCall(phone: Phone, pressed: 'aceitar' | 'callscreen') {
+  const notification = { id: '8', data: { ...payload, idRegistro: 7301, ringsSince: phone.device.clock.now } };
+  const detail = { notification, pressAction: { id: pressed } };
+  phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
+}
+
+/** Accepts or refuses on the ringing screen. */
+export async function swipe(phone: Phone, name: string) {
+  const control = await phone.find(name, (view) => labelOf(view) === name);
+  await phone.fire(control, 'onAccessibilityAction', { actionName: 'activate' });
+}
+
+/** A call rings, and the member accepts it. */
+export async function answerCall(phone: Phone, pressed: 'aceitar' | 'callscreen' = 'callscreen') {
+  if (phone.device.os === 'ios') {
+    phone.application.emit('RNVoipPushRemoteNotificationReceivedEvent', { uuid: callUUID, idr: 7301, payload });
+    await phone.wait(100);
+    return phone.application.emit('RNCallKeepPerformAnswerCallAction', { callUUID });
+  }
+  pressCall(phone, pressed);
+  if (pressed === 'callscreen') await swipe(phone, 'Aceitar chamada');
+}
+
+/** From the question for camera and microphone to the video. */
+export async function allowAndTalk(phone: Phone, services: Services) {
+  await phone.tap('Permitir câmera e microfone');
+  await phone.until('the waiting', () => services.received('meeting/atualizar')[0]);
+  await services.press('professional', 'start');
+  await phone.findNamed('OTRNPublisher');
+}
+
+export async function talk(phone: Phone, services: Services) {
+  await answerCall(phone);
+  await allowAndTalk(phone, services);
+}
