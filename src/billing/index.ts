@@ -1,10 +1,8 @@
-// What other features show too. No stack stands here: those load when they are opened.
+// What other features use. It exports no stack, because those load when they are opened.
 
 export type { Debito, ListaDebitos, ParametrosBoleto } from './bills/types';
-export { type Campo, camposServico } from './copayment/detail/fields';
-export { EnumTipoDados, formatByType } from './copayment/detail/formatByType';
+export { type Campo, camposServico, EnumTipoDados, formatByType, labelled } from './copayment/detail/fields';
 export { LabelValueList } from './copayment/detail/LabelValueList';
-export { labelled } from './copayment/labelled';
 export { formatValorMonetario, toNumber } from './copayment/model/amounts';
 export {
   EnumTipoAgrupamentoExtrato,

@@ -9,7 +9,7 @@ import type { BoletoRoutes } from './routes';
 
 const Stack = createStack<BoletoRoutes>();
 
-/** By this the header knows the first screen of a tab, which has no way back. */
+/** Tells the header which screen is the first of its tab, and so has no way back. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.Boleto };
 
 export function BoletoStack() {

@@ -5,7 +5,7 @@ import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/te
 import { press, startOperator } from '../../app/testing';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../ui/filters/FilterBarFiltroComponent';
 import './BoletoStack';
 
@@ -43,7 +43,7 @@ describe('the list', () => {
     expect(screen.queryByText('Mensalidade do plano anterior')).toBeNull();
   });
 
-  test('without bills offers no history; a failed pull gives way to a retry', async () => {
+  test('without bills offers no history, and after a failed pull offers a retry', async () => {
     answer('lista', {});
     await openFunctionality('14');
     await screen.findByText('Nenhum boleto');
@@ -54,7 +54,7 @@ describe('the list', () => {
     await screen.findByText('Mensalidade em atraso');
   });
 
-  test('is reached also after the stack began on a bill', async () => {
+  test('opens also after a notification has opened a bill first', async () => {
     await openBill(bill.open);
     expect(payloads(services, 'boletos/lista')).toEqual([]);
     await openFunctionality('14');
@@ -65,8 +65,8 @@ describe('the list', () => {
   });
 });
 
-describe('the line', () => {
-  test('is generated only after the question, and once', async () => {
+describe('the payment code', () => {
+  test('is generated once, after the member has confirmed', async () => {
     await openBill(bill.overdue);
     await press(generate);
     await press('Ainda não');
@@ -80,7 +80,7 @@ describe('the line', () => {
   test.each([
     ['a refusal', { status: 500 }],
     ['a success without a line', { body: { data: {} } }],
-  ])('of a bill without a payment document comes after %s', async (_, mode) => {
+  ])('can be generated again after %s', async (_, mode) => {
     services.set('kxHub/boletos/gerar', mode, 1);
     await openBill(bill.withoutBoleto);
     await press(generate, 2);
@@ -92,9 +92,9 @@ describe('the line', () => {
   });
 
   test.each([
-    ['has come', 0],
+    ['has arrived', 0],
     ['is on its way', 400],
-  ])('that %s stays with its bill when another one opens over it', async (_, delay) => {
+  ])('that %s does not show on another bill that opens over its own', async (_, delay) => {
     answer('gerar', { linhaDigitavel: '11111.11111 da outra' }, delay);
     await openBill(bill.withoutQuestion);
     await press(generate);
@@ -109,7 +109,7 @@ describe('the line', () => {
   });
 });
 
-test('a bill of which nothing is known shows gaps', async () => {
+test('a bill without any details shows gaps', async () => {
   answer('detalhe', {});
   await openBill(bill.debit);
   expect(screen.getByText('R$ 0,00')).toBeTruthy();
@@ -125,7 +125,7 @@ test('a summary shows its groups without a title too', async () => {
 });
 
 describe('documents', () => {
-  test('the summary is shared once for two taps, under a code that is a number, and says when it cannot be', async () => {
+  test('two taps share the summary once, named by its numeric code, and a failure shows the message', async () => {
     await openBill(bill.open);
     await press('O que está sendo cobrado');
     await screen.findByText('TOTAL PLANO E SERVIÇOS');
@@ -153,7 +153,7 @@ describe('documents', () => {
     await waitFor(() => expect(shared).toHaveLength(1));
   });
 
-  test('a bill that was left while its file loaded is not offered over another one', async () => {
+  test('a file that was asked for on one bill is not shared over another', async () => {
     services.set('financeiro/documentos', { delay: 600 });
     const earlier = services.received('financeiro/documentos').length;
     await openBill(bill.overdue);

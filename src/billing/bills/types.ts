@@ -7,7 +7,7 @@ export const EnumTipoCobranca = { consignacao: 'C', boleto: 'B', debito: 'D' } a
 /** In reais. */
 export type Valor = Talvez<number | string>;
 
-/** What every call about one bill carries. */
+/** Identifies a bill in every call. */
 export interface ChaveTitulo {
   idTitulo: string | number;
   codigoTitulo: string | number;
@@ -42,7 +42,7 @@ export interface DetalheDebito extends Pick<Debito, 'descricao' | 'situacao' | '
   dataPagamento?: Talvez<string>;
   cedenteNome?: Talvez<string>;
   numeroContrato?: Talvez<string>;
-  /** What held before the amount was updated. */
+  /** The due date and amount before the update. */
   atualizacaoValor?: Talvez<{ vencimentoOriginal?: string; valorOriginal?: Valor }>;
   observacao?: Talvez<string>;
   boletoPdf?: Documento;

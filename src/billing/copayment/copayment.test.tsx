@@ -38,7 +38,7 @@ const configure = (parametros: Record<string, unknown>) =>
     store.dispatch(setConfigFuncionalidadeSuccess('11', { ...data, parametros }));
   });
 
-test('last month leads to a person and to a service, counted in reais', async () => {
+test('in reais, last month leads to a person and then to a service', async () => {
   await open();
   await findMonth(-1);
   expect(screen.getByText('R$ 626,94')).toBeTruthy();
@@ -54,7 +54,7 @@ test('last month leads to a person and to a service, counted in reais', async ()
   expect(screen.queryByText('Valor do serviço')).toBeNull();
 });
 
-test('a contract counted in cents, with what the operator hides', async () => {
+test('in cents, a contract shows only the amounts that the operator allows', async () => {
   await open('heloisa');
   await fireEvent.press(await screen.findByText('Contrato: 0410-555001'));
   await screen.findByText('Todos os beneficiários');
@@ -68,7 +68,7 @@ test('a contract counted in cents, with what the operator hides', async () => {
   expect(screen.getByText('R$ 300,00')).toBeTruthy();
 });
 
-test('without the right to the family’s details only one’s own rows open', async () => {
+test('members who may not see the family’s details can open only their own rows', async () => {
   await open();
   await findMonth(-1);
   await configure({});
@@ -79,7 +79,7 @@ test('without the right to the family’s details only one’s own rows open', a
   expect(screen.queryByLabelText('Compartilhar')).toBeNull();
 });
 
-test('a month that fails stays chosen, without the amounts of the one before, and comes with the retry', async () => {
+test('a month that fails stays chosen without the earlier amounts, and the retry loads it', async () => {
   await open();
   await findMonth(-1);
   services.set(extrato, { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
@@ -118,7 +118,7 @@ test.each([
   ['names another month', { extrato: [], dataInicioPeriodoApuracao: inMonths(-5, 21) }, -5, 'R$ 0,00'],
   ['names no month', { extrato: [] }, -1, 'R$ 0,00'],
   ['has no list', { dataInicioPeriodoApuracao: inMonths(-5) }, -1, 'R$ -'],
-])('an answer that %s is an empty month to step from', async (_, data, shown, total) => {
+])('an answer that %s shows an empty month, and the arrows still work', async (_, data, shown, total) => {
   await open('marina', data);
   await findMonth(shown);
   expect(screen.getByText(total)).toBeTruthy();

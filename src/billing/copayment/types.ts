@@ -1,6 +1,6 @@
 import type { Talvez } from '../../core/types';
 
-/** An identifier as it arrives. A number never matches a text. */
+/** An identifier as the server sends it. The number 7 and the text "7" are two identifiers. */
 export type Chave = Talvez<string | number>;
 
 /** A number, or its text. */

@@ -1,9 +1,12 @@
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
-import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { useConfig } from '../../core/hooks';
+import type { FuncionalidadeParams, StackScreenProps } from '../../core/navigation/routes';
+import { PdfScreen } from '../../ui/documents';
 import { createStack } from '../../ui/frame/createStack';
-import { DeclaracaoPdf } from './DeclaracaoPdf';
 import { ListaDeclaracoes } from './ListaDeclaracoes';
 import type { DeclaracaoRoutes } from './routes';
+import type { Declaracao, ParametrosDeclaracao } from './types';
 
 const Stack = createStack<DeclaracaoRoutes>();
 
@@ -13,5 +16,27 @@ export function DeclaracaoStack({ route }: ScreenProps<FuncionalidadeParams>) {
       <Stack.Screen name="ListaDeclaracoes" component={ListaDeclaracoes} initialParams={route?.params} />
       <Stack.Screen name="DeclaracaoPdf" component={DeclaracaoPdf} />
     </Stack.Navigator>
+  );
+}
+
+function toPayload({ idDeclaracao, idTipoDeclaracao, dataInicial, dataFinal }: Declaracao) {
+  const fields = Object.entries({ idDeclaracao, idTipoDeclaracao, dataInicial, dataFinal });
+  return Object.fromEntries(fields.filter(([, value]) => value || value === 0));
+}
+
+/** Declarations for a period have no title. */
+const nameOf = ({ titulo, dataInicial, dataFinal }: Declaracao) =>
+  titulo || ['Declaracao', dataInicial, dataFinal].filter(Boolean).join('_');
+
+function DeclaracaoPdf({ route: { params } }: StackScreenProps<DeclaracaoRoutes, 'DeclaracaoPdf'>) {
+  const config = useConfig<ParametrosDeclaracao>(EnumFuncionalidade.Declaracao);
+  return (
+    <PdfScreen
+      title={config.parametrosFuncionalidade?.detalheDeclaracaoTituloNavegacao}
+      config={config}
+      routeName="detalhe"
+      payload={toPayload(params)}
+      fileName={nameOf(params)}
+    />
   );
 }

@@ -18,7 +18,7 @@ interface DocumentsByTypeProps<Item, Section>
 interface DocumentType<Item> {
   nome?: string;
   data: readonly Item[];
-  /** Documents can be issued for a chosen period, also where none is ready. */
+  /** The member can ask for a document of any period, even if the type has no ready ones. */
   ativaSelecaoPeriodo?: boolean;
 }
 

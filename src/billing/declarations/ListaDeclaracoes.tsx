@@ -1,8 +1,10 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
+import { formatToApiDateFromDate, parseDate } from '../../core/helpers/dates';
 import { useConfig, useFetchData } from '../../core/hooks';
-import type { StackScreenProps } from '../../core/navigation/routes';
+import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import type { Talvez } from '../../core/types';
+import { useAskForPeriod } from '../../ui/calendar/useAskForPeriod';
 import { ScreenFrame } from '../../ui/frame';
 import { useScrolledHeader } from '../../ui/header';
 import { DocumentsByType } from './DocumentsByType';
@@ -10,7 +12,6 @@ import { FooterButton } from './listParts';
 import type { DeclaracaoRoutes } from './routes';
 import { mapListaDeclaracoes } from './sections';
 import type { Declaracao, ParametrosDeclaracao, TipoDeclaracao } from './types';
-import { usePeriodFlow } from './usePeriodFlow';
 
 const toSections = (answer: Talvez<{ tipoDeclaracoes?: Talvez<TipoDeclaracao[]> }>) =>
   mapListaDeclaracoes(answer?.tipoDeclaracoes);
@@ -51,4 +52,23 @@ export function ListaDeclaracoes({ navigation }: StackScreenProps<DeclaracaoRout
       )}
     </ScreenFrame>
   );
+}
+
+const toApiDate = (dia: string) => formatToApiDateFromDate(parseDate(dia));
+
+/** Asks for a period, and opens the declaration of a type for it when the picker has closed. */
+function usePeriodFlow() {
+  const navigation = useStackNavigation<DeclaracaoRoutes>();
+  const askForPeriod = useAskForPeriod();
+
+  return (idTipoDeclaracao: TipoDeclaracao['idTipoDeclaracao']) => {
+    const maxDate = formatToApiDateFromDate(new Date());
+    askForPeriod({ maxMesesFuturo: 0, dataInicial: null, dataFinal: null, maxDate }, ({ dataInicial, dataFinal }) =>
+      navigation.navigate('DeclaracaoPdf', {
+        idTipoDeclaracao,
+        dataInicial: toApiDate(dataInicial),
+        dataFinal: toApiDate(dataFinal),
+      }),
+    );
+  };
 }

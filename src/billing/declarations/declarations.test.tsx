@@ -6,7 +6,7 @@ import { formatToApiDateFromDate } from '../../core/helpers/dates';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../ui/calendar/CalendarListScreen';
 import './DeclaracaoStack';
 
@@ -31,7 +31,7 @@ test('a ready declaration is asked for by its id alone, and shared under its tit
   await waitFor(() => expect(shared).toEqual([expect.stringMatching(/^Carta de perman/)]));
 });
 
-test('a picked period opens one document, and outlasts a failure', async () => {
+test('a chosen period opens one document, and the retry after a failure asks for the same period', async () => {
   const today = formatToApiDateFromDate(new Date());
   const period = { dataInicial: today, dataFinal: today };
   services.set('kxHub/declaracoes/detalhe', 'lost', 1);
@@ -55,7 +55,7 @@ test('a member without a ready declaration can still choose a period', async () 
   expect(getCurrentRoute()?.name).toBe('CalendarList');
 });
 
-test("another screen's period is neither taken nor removed", async () => {
+test('leaves a period alone that was chosen on another screen', async () => {
   store.dispatch(setPeriodoSelecionado(kept));
   await openFunctionality('20');
   await press(periodButton);

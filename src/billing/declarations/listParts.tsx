@@ -40,7 +40,7 @@ export function FooterButton({ label, onPress }: { label?: string; onPress: () =
   );
 }
 
-/** Unlike the kit's, it leaves an empty text empty. */
+/** Unlike the kit's, it puts no default in the place of an empty text. */
 export function EmptyList({ titulo, mensagem }: { titulo: string; mensagem: string }) {
   const styles = useStyles(getStyles);
   return (

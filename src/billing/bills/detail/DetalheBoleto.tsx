@@ -1,27 +1,27 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useFetchData } from '../../../core/hooks';
-import type { StackScreenProps } from '../../../core/navigation/routes';
-import { InformativoComponent, LoadingOpacity } from '../../../ui/feedback';
+import { type StackScreenProps, useStackNavigation } from '../../../core/navigation/routes';
+import { BaseShimmer, InformativoComponent, LoadingOpacity } from '../../../ui/feedback';
+import { SkeletonPage } from '../../../ui/feedback/SkeletonPage';
 import { ScreenFrame } from '../../../ui/frame';
 import { useScrolledHeader } from '../../../ui/header';
-import { useStyles } from '../../../ui/theme';
+import { Row } from '../../../ui/layout';
+import { MenuVertical } from '../../../ui/lists';
+import { useStyles, windowWidth } from '../../../ui/theme';
 import { formatValor } from '../amounts';
 import type { BoletoRoutes } from '../routes';
-import { exibirComponentBoleto } from '../rules';
+import { exibirComponentBoleto, visualizarBoletoPdf, visualizarComprovante, visualizarResumoCobranca } from '../rules';
 import type { ChaveTitulo, DetalheDebito } from '../types';
 import { useConfigBoleto } from '../useConfigBoleto';
-import { DocumentsMenu } from './DocumentsMenu';
-import { Facts } from './Facts';
-import { Heading } from './Heading';
-import { Skeleton } from './Skeleton';
-import { TipoCobranca } from './TituloCobranca';
-import { useGerarBoleto } from './useGerarBoleto';
+import { Facts, Heading } from './Facts';
+import { TipoCobranca, useGerarBoleto } from './TituloCobranca';
 
 export function DetalheBoleto({ route }: StackScreenProps<BoletoRoutes, 'Detalhe_14'>) {
   const { idTitulo, codigoTitulo, idRegistro = '' } = route.params;
   const orRegistro = (value: typeof idTitulo) => (value || value === 0 ? value : idRegistro);
   const payload = { idTitulo: orRegistro(idTitulo), codigoTitulo: orRegistro(codigoTitulo) };
-  // A notification can name another bill while this one is open: nothing of the last one may stay, least of all its line.
+  // A notification can open another bill in this screen. The key starts it anew, so that no payment code of the first
+  // bill stays under the second.
   return <Detalhe key={JSON.stringify(payload)} payload={payload} />;
 }
 
@@ -50,6 +50,43 @@ function Detalhe({ payload }: { payload: ChaveTitulo }) {
       <LoadingOpacity carregando={gerando} texto="Estamos gerando seu boleto. Por favor aguarde…" />
     </>
   );
+}
+
+const box = { width: windowWidth - 30, borderRadius: 10, marginTop: 20 };
+const apart = { justifyContent: 'space-between', marginTop: 16 } as const;
+
+const Skeleton = () => (
+  <SkeletonPage>
+    <BaseShimmer width={260} height={30} />
+    <Row style={apart}>
+      <BaseShimmer width={150} height={38} />
+      <BaseShimmer width={80} height={38} />
+    </Row>
+    <BaseShimmer {...box} height={150} />
+    {['1', '2', '3', '4', '5'].map((place) => (
+      <Row key={place} style={apart}>
+        <BaseShimmer width={80} height={16} />
+        <BaseShimmer width={140} height={16} />
+      </Row>
+    ))}
+    <BaseShimmer {...box} height={80} />
+    <BaseShimmer {...box} height={104} />
+  </SkeletonPage>
+);
+
+const entries = [
+  { screen: 'ResumoCobranca', label: 'labelDoBotaoResumoCobranca', rule: visualizarResumoCobranca },
+  { screen: 'BoletoPdf', label: 'labelDoBotaoBoletoEmPdf', rule: visualizarBoletoPdf },
+  { screen: 'ComprovantePagamentoPdf', label: 'labelDoBotaoComprovantePagamento', rule: visualizarComprovante },
+] as const;
+
+function DocumentsMenu({ debito, payload }: { debito: DetalheDebito; payload: ChaveTitulo }) {
+  const navigation = useStackNavigation<BoletoRoutes>();
+  const parametros = useConfigBoleto().parametrosFuncionalidade ?? {};
+  const items = entries
+    .filter(({ rule }) => rule(parametros, debito))
+    .map(({ screen, label }) => ({ label: parametros[label], action: () => navigation.navigate(screen, payload) }));
+  return items.length > 0 ? <MenuVertical items={items} /> : null;
 }
 
 const getStyles = () => StyleSheet.create({ content: { gap: 18, paddingHorizontal: 15, paddingBottom: 30 } });

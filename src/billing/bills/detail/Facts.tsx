@@ -7,9 +7,38 @@ import { useSelector } from '../../../core/store';
 import { DashedRule, LabelledValue } from '../../../ui/layout';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
-import { formatValor } from '../amounts';
+import { formatValor, getValor } from '../amounts';
 import { exibirAtualizacaValor, exibirDataPagamento } from '../rules';
 import type { DetalheDebito } from '../types';
+
+/** What the bill is for, how much it is and where it stands. */
+export function Heading({ debito: { descricao, valor, situacao } }: { debito: DetalheDebito }) {
+  const styles = useStyles(getStyles);
+  const { inteiro, centavos } = getValor(valor);
+  return (
+    <View>
+      {Boolean(descricao) && (
+        <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
+          {descricao}
+        </Sans>
+      )}
+      <View style={styles.row}>
+        <Sans font="SemiBold" style={styles.amount}>
+          {`R$ ${inteiro},`}
+          <Sans font="SemiBold" style={styles.cents}>
+            {centavos}
+          </Sans>
+        </Sans>
+        <View style={styles.situation}>
+          <Sans style={styles.situationLabel}>Situação</Sans>
+          <Sans font="Bold" style={[styles.state, { color: situacao?.cor || getColors().preto00 }]}>
+            {situacao?.descricao}
+          </Sans>
+        </View>
+      </View>
+    </View>
+  );
+}
 
 /** Dates, amounts and names of a bill, and what the operator has to add. */
 export function Facts({ debito }: { debito: DetalheDebito }) {
@@ -69,6 +98,13 @@ export function Facts({ debito }: { debito: DetalheDebito }) {
 const getStyles = () => {
   const { cinza55, cinzaF6 } = getColors();
   return StyleSheet.create({
+    title: { marginBottom: 10, fontSize: 22 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+    amount: { fontSize: 32 },
+    cents: { fontSize: 20 },
+    situation: { alignItems: 'flex-end' },
+    situationLabel: { fontSize: 12, color: cinza55 },
+    state: { fontSize: 15 },
     facts: { gap: 12 },
     label: { fontSize: 12, lineHeight: 20, color: cinza55 },
     value: { lineHeight: 20 },

@@ -9,7 +9,7 @@ import type { BoletoRoutes } from '../routes';
 import { useConfigBoleto } from '../useConfigBoleto';
 import { applyFiltros, createFiltros, toRegistros } from './filters';
 
-/** All the bills that the list received. It asks the server for nothing. */
+/** All bills that the list has loaded. It asks the server for nothing. */
 export function HistoricoBoleto({ route }: StackScreenProps<BoletoRoutes, 'HistoricoBoleto'>) {
   const { lista, contrato } = route.params;
   const { exibicaoVencimento, exibicaoValor } = useConfigBoleto().parametrosFuncionalidade ?? {};

@@ -41,7 +41,7 @@ test.each([
   ).toBe(expected);
 });
 
-test('each value is offered once, as its first bill names it', () => {
+test('each situation and subject is offered once, in the words of its first bill', () => {
   const [, situacoes, assuntos] = createFiltros(registros, 'Plano').map(({ opcoes }) =>
     opcoes?.map(({ descricao }) => descricao),
   );

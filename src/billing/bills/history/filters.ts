@@ -8,7 +8,7 @@ import type { Debito } from '../types';
 
 type Registro = Debito & { numeroContrato: string | null };
 
-/** The bills' own orders: the same numbers mean other ones in the kit. */
+/** Orders for bills. The kit uses the same numbers for other orders. */
 const ordens: Ordem[] = [
   {
     opcao: { valor: 1, descricao: 'Proximos vencimentos primeiro' },

@@ -11,9 +11,9 @@ import { buildPayloadExtratoCoparticipacao } from '../model/statement';
 import type { CoparticipacaoRoutes } from '../routes';
 import { getTipoAgrupamentoRegistros, getVisualizaDetalheGrupoFamiliar } from '../selectors';
 import type { Chave } from '../types';
-import type { ExtratoDashboard } from './extrato';
 import { Pie } from './Pie';
 import { CardItemLista, SectionHeader } from './rows';
+import type { ExtratoDashboard } from './useExtrato';
 
 interface ContractListProps {
   ref: Ref<SectionList<EntradaBeneficiario, SecaoContrato>>;

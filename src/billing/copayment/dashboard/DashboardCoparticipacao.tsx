@@ -1,21 +1,24 @@
 import { useRef } from 'react';
-import type { SectionList } from 'react-native';
+import { type SectionList, StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { useFuncionalidade } from '../../../core/functionalities/useFuncionalidade';
 import { useConfig } from '../../../core/hooks';
+import { useSelector } from '../../../core/store';
 import type { Periodo } from '../../../ui/calendar';
 import { useFetchAndSharePdf } from '../../../ui/documents/useSharePdf';
-import { LoadingOpacity } from '../../../ui/feedback';
+import { BaseShimmer, LoadingOpacity } from '../../../ui/feedback';
+import { SkeletonPage } from '../../../ui/feedback/SkeletonPage';
 import { Frame } from '../../../ui/frame';
 import { DinamicHeader } from '../../../ui/header';
 import { Screen } from '../../../ui/layout/Screen';
+import { useStyles } from '../../../ui/theme';
+import { formatValorMonetario } from '../model/amounts';
 import type { EntradaBeneficiario, SecaoContrato } from '../model/contracts';
+import { MonthBand } from '../month/MonthBand';
+import { getParametroPermiteNavegarProximosPeriodos } from '../selectors';
 import type { ParametrosCoparticipacao } from '../types';
 import { ContractList } from './ContractList';
-import { DateHeader } from './DateHeader';
-import { exibirLoadinOpacity } from './extrato';
-import { Skeleton } from './Skeleton';
-import { useExtrato } from './useExtrato';
+import { type ExtratoDashboard, exibirLoadinOpacity, useExtrato } from './useExtrato';
 
 const id = EnumFuncionalidade.Coparticipacao;
 
@@ -46,3 +49,55 @@ export function DashboardCoparticipacao() {
     </Screen>
   );
 }
+
+interface DateHeaderProps {
+  extrato: ExtratoDashboard;
+  callback: (periodo: Periodo) => void;
+}
+
+/** Names the month that the operator answered for, which may differ from the requested one. */
+function DateHeader({ extrato, callback }: DateHeaderProps) {
+  const permiteProximosPeriodos = useSelector(getParametroPermiteNavegarProximosPeriodos);
+  const { dataInicioPeriodoApuracao, valorCoparticipacao: total, versaoConfiguracaoIntegracao } = extrato;
+  return (
+    <MonthBand
+      dia={dataInicioPeriodoApuracao}
+      total={total === undefined ? 'R$ -' : formatValorMonetario(total, versaoConfiguracaoIntegracao)}
+      permiteProximosPeriodos={permiteProximosPeriodos}
+      tituloHistorico="Histórico de Coparticipação"
+      callback={callback}
+    />
+  );
+}
+
+function Skeleton() {
+  const styles = useStyles(getStyles);
+  return (
+    <SkeletonPage fullWidth>
+      <BaseShimmer width="100%" height={98} />
+      <View style={styles.content}>
+        <Lines />
+        <BaseShimmer width={180} height={180} borderRadius={90} shimmerStyle={styles.chart} />
+        <BaseShimmer width="100%" height={36} borderRadius={10} />
+        <Lines />
+        <Lines />
+        <Lines />
+        <BaseShimmer width="100%" height={36} borderRadius={10} />
+      </View>
+    </SkeletonPage>
+  );
+}
+
+const Lines = () => (
+  <View>
+    <BaseShimmer width="70%" height={12} borderRadius={6} />
+    <BaseShimmer width="50%" height={10} borderRadius={5} marginTop={8} />
+    <BaseShimmer width="35%" height={10} borderRadius={5} marginTop={8} />
+  </View>
+);
+
+const getStyles = () =>
+  StyleSheet.create({
+    content: { gap: 20, padding: 15 },
+    chart: { alignSelf: 'center' },
+  });

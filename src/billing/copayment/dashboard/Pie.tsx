@@ -16,7 +16,7 @@ const SIZE = 2 * DRAWING_RADIUS;
 /** From the middle of a label down to its baseline. */
 const BASELINE = 5;
 
-/** The ring is a picture; what it says stands as text in the legend, where a screen reader finds it. */
+/** Screen readers skip the ring: the legend says the same in words. */
 export function Pie({ data, title }: PieProps) {
   const styles = useStyles(getStyles);
   const primary = useSelector(getCorPrimariaAplicacao);

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { SvgIcon } from '../../../ui/icons';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
-import { labelled } from '../labelled';
+import { labelled } from '../detail/fields';
 import { formatValorMonetario } from '../model/amounts';
 import type { EntradaBeneficiario, SecaoContrato } from '../model/contracts';
 

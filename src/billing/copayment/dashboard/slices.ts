@@ -10,11 +10,11 @@ const layout = pie<Fatia>()
 
 export const DRAWING_RADIUS = 100;
 const LABEL_RADIUS = 60;
-/** Further out, a wide label would leave the ring. */
+/** Any further out, a wide label would stick out of the ring. */
 const RING_MIDDLE = 73;
 const label = { letterWidth: 10.5, height: 13 };
 
-/** In steps of 20 from 100 %; more than five share that range evenly. */
+/** From 100 % down in steps of 20, or in smaller steps for more than five slices, so that none is fainter than 20 %. */
 const opacity = (index: number, count: number) => Math.round(100 - (index * 80) / Math.max(count - 1, 4));
 
 type Label = { text: string; x: number; y: number };
@@ -24,7 +24,7 @@ const widthOf = (text: string) => text.length * label.letterWidth;
 const touch = (a: Label, b: Label) =>
   Math.abs(a.x - b.x) < (widthOf(a.text) + widthOf(b.text)) / 2 && Math.abs(a.y - b.y) < label.height;
 
-/** The middle of a text that begins at the labels' radius and runs outwards. It steps further out to clear the others. */
+/** Where the middle of a label goes. The label begins at its radius and runs outwards, further out if it would touch another. */
 function placeLabel(text: string, angle: number, others: Label[]): Label {
   const [right, up] = [Math.sin(angle), Math.cos(angle)];
   const at = (radius: number) => ({ text, x: right * radius, y: -up * radius });

@@ -6,8 +6,7 @@ import { isEmCentavos } from '../model/amounts';
 import type { CoparticipacaoRoutes } from '../routes';
 import { getVisualizarValorPorItem } from '../selectors';
 import type { RegistroCoparticipacao } from '../types';
-import { type Campo, camposServico } from './fields';
-import { EnumTipoDados, formatByType } from './formatByType';
+import { type Campo, camposServico, EnumTipoDados, formatByType } from './fields';
 import { LabelValueList } from './LabelValueList';
 
 const campos: Campo<RegistroCoparticipacao>[] = [

@@ -1,5 +1,27 @@
-import type { RegistroCoparticipacao } from '../types';
-import { EnumTipoDados } from './formatByType';
+import { formatDefaultDate } from '../../../core/helpers/dates';
+import { formatDefaultValue } from '../../../core/helpers/values';
+import type { Talvez } from '../../../core/types';
+import { formatValorMonetario } from '../model/amounts';
+import { getLabelTipoUsuario } from '../model/grouping';
+import type { Chave, RegistroCoparticipacao, Versao } from '../types';
+
+export const EnumTipoDados = { valor: 1, quantidade: 2, data: 3, tipoBeneficiario: 4 } as const;
+
+/** The text of a record's field. Without a known type it is the value itself. */
+export function formatByType(tipo: number | undefined, valor: Talvez<string | number>, versao: Versao = 1): string {
+  switch (tipo) {
+    case EnumTipoDados.valor:
+      return formatValorMonetario(valor, versao);
+    case EnumTipoDados.quantidade:
+      return `${formatDefaultValue(valor)} ${Number(valor) > 1 ? 'unidades' : 'unidade'}`;
+    case EnumTipoDados.data:
+      return formatDefaultDate(String(valor ?? ''));
+    case EnumTipoDados.tipoBeneficiario:
+      return getLabelTipoUsuario(valor);
+    default:
+      return String(valor ?? '');
+  }
+}
 
 export interface Campo<Registro> {
   label: string;
@@ -7,7 +29,7 @@ export interface Campo<Registro> {
   tipo?: number;
 }
 
-/** What the detail of a service tells between its contract and its amounts. */
+/** The fields of a service's detail that stand between its contract and its amounts. */
 export const camposServico = [
   { label: 'Número da guia', key: 'numeroGuia' },
   { label: 'Tipo de serviço', key: 'descricaoTipoServico' },
@@ -20,3 +42,6 @@ export const camposServico = [
   { label: 'Tipo de beneficiário', key: 'idTipoUsuario', tipo: EnumTipoDados.tipoBeneficiario },
   { label: 'Quantidade', key: 'quantidade', tipo: EnumTipoDados.quantidade },
 ] satisfies Campo<RegistroCoparticipacao>[];
+
+/** A missing value takes its label with it. */
+export const labelled = (label: string, value: Chave) => ((value ?? '') === '' ? '' : `${label}${value}`);

@@ -36,7 +36,7 @@ export const somaValorServico = (data: Registros, versao?: Versao) =>
 export const somaValorCoparticipacao = (data: Registros, versao?: Versao) =>
   somaValorTotal([{ data }], campoCoparticipacao(versao), versao);
 
-/** With "R$". Cents lose their sign. */
+/** With "R$". Amounts in cents show without their sign. */
 export const formatValorMonetario = (valor: Quantia, versao?: Versao) =>
   isEmCentavos(versao) ? formatCentsToBRL(valor ?? undefined) : `R$ ${formatDefaultValue(valor)}`;
 

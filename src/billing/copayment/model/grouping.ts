@@ -7,7 +7,7 @@ export const EnumTipoAgrupamentoExtrato = { beneficiario: 1, tipoServico: 2 } as
 
 const isPorTipoServico = (agrupamento: unknown) => agrupamento === EnumTipoAgrupamentoExtrato.tipoServico;
 
-/** Where the sections are service types, each record has to say whose it is. */
+/** Under service types, each record must name its person. */
 export const visualizarNomeBeneficiario = isPorTipoServico;
 
 export const visualizarValor = (parametro: unknown) => Boolean(parametro);

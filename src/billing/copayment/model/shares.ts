@@ -37,7 +37,7 @@ function foldPequenas(fatias: Fatia[], valorMinimo: Quantia): Fatia[] {
   return [...fatias.slice(0, -pequenas.length), toFatia(OUTROS, somaFatias(pequenas))];
 }
 
-/** A maximum below 1 is no maximum. */
+/** Without a maximum of at least 1, every slice stays. */
 function addSecaoOutros(fatias: Fatia[], maxFatias: Quantia): Fatia[] {
   const maximo = Math.trunc(Number(maxFatias));
   if (!(maximo >= 1 && fatias.length > maximo)) return fatias;

@@ -11,17 +11,17 @@ import { MonthHistory } from './MonthHistory';
 import { formatTitleMesAno, getNextMonth, getPreviousMonth } from './periods';
 
 interface MonthBandProps {
-  /** A day of the month that is shown, and that the arrows step from. */
+  /** Any day of the month that is shown. */
   dia: string;
   /** Stands under the month. */
   total?: string;
-  /** Lets the arrow pass the current month. */
+  /** Lets the arrow go beyond the current month. */
   permiteProximosPeriodos?: boolean;
   tituloHistorico: string;
   callback: (periodo: Periodo) => void;
-  /** Takes the place of month and arrows. */
+  /** Shown instead of month and arrows. */
   periodoPersonalizado?: Periodo;
-  /** Adds a row to the history that asks for any period. */
+  /** Adds a row to the history, with which the member can choose any period. */
   onSelecionarPeriodo?: () => void;
 }
 

@@ -6,17 +6,17 @@ import { useStyles } from '../../../ui/theme';
 interface ColumnsProps {
   /** The first column. */
   children?: ReactNode;
-  /** Its column stays in place when it is hidden. */
+  /** False leaves the column empty. */
   servico: string | false;
   coparticipacao: string;
   font?: FontFace;
   fontSize?: number;
 }
 
-/** Any larger, and an amount no longer fits its quarter of a narrow phone. */
+/** With larger text an amount would not fit its quarter of a narrow phone. */
 const MAX_TEXT_SCALE = 1.15;
 
-/** A row of the statement's table, which a screen reader says in one go. */
+/** A row of the statement's table, which screen readers read as a whole. */
 export function Columns({ children, servico, coparticipacao, font, fontSize = 13 }: ColumnsProps) {
   const styles = useStyles(getStyles);
   return (

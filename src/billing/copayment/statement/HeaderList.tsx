@@ -3,7 +3,7 @@ import { useSelector } from '../../../core/store';
 import { HeaderFuncionalidade } from '../../../ui/header';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
-import { labelled } from '../labelled';
+import { labelled } from '../detail/fields';
 import { formatValorColuna } from '../model/amounts';
 import type { PayloadExtrato } from '../model/statement';
 import { getLabelTotalizador, getVisualizarValorTotal } from '../selectors';

@@ -3,7 +3,7 @@ import { formatDefaultDate } from '../../../core/helpers/dates';
 import { SvgIcon } from '../../../ui/icons';
 import { Sans } from '../../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
-import { labelled } from '../labelled';
+import { labelled } from '../detail/fields';
 import type { RegistroCoparticipacao } from '../types';
 
 interface ServiceCardProps {

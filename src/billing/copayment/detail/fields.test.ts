@@ -1,4 +1,4 @@
-import { EnumTipoDados, formatByType } from './formatByType';
+import { EnumTipoDados, formatByType } from './fields';
 
 const { valor, quantidade, data, tipoBeneficiario } = EnumTipoDados;
 
