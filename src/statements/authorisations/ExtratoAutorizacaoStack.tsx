@@ -2,13 +2,13 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { DetalheSolicitacao } from '../../requests';
 import { createStack } from '../../ui/frame/createStack';
 import { DetalheExtratoAutorizacao } from './detail/DetalheExtratoAutorizacao';
-import { DetalheAnexo, ExportarAutorizacao } from './documents/pdfScreens';
 import { HistoricoExtratoAutorizacao, ListaExtratoAutorizacao } from './lists';
+import { DetalheAnexo, ExportarAutorizacao } from './pdfScreens';
 import type { AutorizacaoRoutes } from './routes';
 
 const Stack = createStack<AutorizacaoRoutes>();
 
-/** By this the header knows the first screen of a tab, which has no way back. */
+/** Tells the header which screen is the first of its tab, and so has no way back. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.ExtratoAutorizacao };
 
 export function ExtratoAutorizacaoStack() {

@@ -3,7 +3,7 @@ import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { startOperator } from '../../app/testing';
 import { subMonthsFromToday } from '../../core/helpers/dates';
-// Loaded late; compiled for the first time, it would use up the time of a test.
+// Imported here, or compiling it would use up the first test's time.
 import './ExtratoAutorizacaoStack';
 
 let services: Services;
@@ -26,7 +26,7 @@ test('the periods of the list end today', async () => {
   expect(payloads(services, 'autorizacoes/lista')).toEqual([untilToday(6), untilToday(1)]);
 });
 
-test('a notification opens a guide with its procedures and attachments, and the next one another', async () => {
+test('a notification opens a guide with its procedures and attachments, and a second one another guide', async () => {
   await openFunctionality('31', guide.full);
   await screen.findByText('A7K4401');
   await fireEvent.press(screen.getAllByText('Expandir todos')[0]);

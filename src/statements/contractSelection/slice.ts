@@ -1,9 +1,9 @@
 import type { ContratoResumo, FamiliarLinha } from '../../core/member';
 
-/** A contract, or a person, who carries one. */
+/** A chosen contract, or a chosen person, who brings theirs. */
 export type Escolha = ContratoResumo | FamiliarLinha;
 
-/** What was picked, by the id of the functionality that asked. */
+/** The choice made for each functionality, by its id. */
 type SelecaoContratoState = Record<string, Escolha | undefined>;
 
 export const setContratoValue = (payload: { idFuncionalidade: string; data?: Escolha }) =>

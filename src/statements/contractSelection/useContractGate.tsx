@@ -1,12 +1,38 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '../../components';
 import { useConfig } from '../../core/hooks';
-import { getPayloadExtratoPagamento, isReadyToFetch } from './rules';
-import { useSelecaoContrato } from './useSelecaoContrato';
+import { useDispatch, useSelector } from '../../core/store';
+import type { ConfiguracaoFuncionalidade, Talvez } from '../../core/types';
+import { type Escolha, setContratoValue } from './slice';
 
-/** In the tab bar a statement has no way back, after which it would ask again. Its own tab asks instead. */
+type Config = Talvez<ConfiguracaoFuncionalidade>;
+
+const utilizaSelecaoContrato = (config: Config) => Boolean(config?.parametros?.utilizaSelecaoContrato);
+
+const isReadyToFetch = (config: Config, escolha?: Escolha) =>
+  Boolean(config?.idFuncionalidade) && (!utilizaSelecaoContrato(config) || Boolean(escolha));
+
+const getPayloadExtratoPagamento = (config: Config, escolha?: Escolha) =>
+  utilizaSelecaoContrato(config) ? { contrato: { numeroContrato: escolha?.numeroContrato } } : null;
+
+function useSelecaoContrato(idFuncionalidade: string) {
+  const dispatch = useDispatch();
+  return {
+    contratoSelecionado: useSelector((state) => state.selecaoContrato[idFuncionalidade]),
+    setContrato: useCallback(
+      (data: Escolha) => void dispatch(setContratoValue({ idFuncionalidade, data })),
+      [dispatch, idFuncionalidade],
+    ),
+    clearContrato: useCallback(
+      () => void dispatch(setContratoValue({ idFuncionalidade })),
+      [dispatch, idFuncionalidade],
+    ),
+  };
+}
+
+/** Members go back to choose again. The tab bar has no way back, so there a press on the open tab asks again. */
 function useOwnTabPress(onPress: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -17,8 +43,9 @@ function useOwnTabPress(onPress: () => void) {
 }
 
 /**
- * For the first screen of a statement that may be drawn per contract. While there is a `picker`, the screen shows that;
- * `call` goes to `useFetchData` and waits for the pick. Configuration and pick end with the screen.
+ * For the first screen of a statement for which the operator may want a contract chosen. The screen shows `picker`
+ * while there is one, and gives `call` to `useFetchData`, which waits for the choice. When the screen closes,
+ * configuration and choice are cleared.
  */
 export function useContractGate<Parametros extends object>(idFuncionalidade: string, routeName: string) {
   const config = useConfig<Parametros>(idFuncionalidade, { clearOnClose: true });

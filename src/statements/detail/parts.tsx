@@ -1,8 +1,13 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../../components';
+import type { Talvez } from '../../core/types';
+import { IconButton } from '../../ui/button';
+import { BaseShimmer } from '../../ui/feedback';
+import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
+import { copyToClipboard } from '../../ui/overlays/copyToClipboard';
 import type { SansProps } from '../../ui/text';
-import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
 
 export function Box({ children }: PropsWithChildren) {
   const styles = useStyles(getStyles);
@@ -49,6 +54,53 @@ export function Heading({ title, expansion }: HeadingProps) {
   );
 }
 
+interface CopyRowProps {
+  label: string;
+  /** What the toast calls the number. */
+  name: string;
+  value: Talvez<string | number>;
+}
+
+export function CopyRow({ label, name, value }: CopyRowProps) {
+  const styles = useStyles(getStyles);
+  const text = String(value ?? '');
+  return (
+    <View>
+      <Label text={label} />
+      <View style={styles.row}>
+        <Sans font="SemiBold" style={styles.number}>
+          {text}
+        </Sans>
+        {text !== '' && (
+          <IconButton
+            icon="content_copy"
+            label={`Copiar ${name}`}
+            size={22}
+            color={styles.number.color}
+            onPress={() => void copyToClipboard(name, text)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const block = { width: windowWidth - 30, borderRadius: 10, marginTop: 15 };
+
+export const DetailSkeleton = () => (
+  <SkeletonPage>
+    <BaseShimmer width={200} height={32} />
+    <BaseShimmer {...block} height={140} />
+    <BaseShimmer {...block} height={44} />
+    {['a', 'b'].map((section) => (
+      <View key={section}>
+        <BaseShimmer width={160} height={20} marginTop={25} />
+        <BaseShimmer {...block} height={120} />
+      </View>
+    ))}
+  </SkeletonPage>
+);
+
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     box: { gap: 14, marginBottom: 10, padding: 15, borderRadius: 6, backgroundColor: getColors().cinzaF6 },
@@ -57,4 +109,6 @@ const getStyles = (state: ColourState) =>
     heading: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 10 },
     title: { flex: 1, fontSize: 16 },
     link: { fontSize: 13, color: getCorPrimariaAplicacao(state) },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 24 },
+    number: { flex: 1, fontSize: 16, color: getCorPrimariaAplicacao(state) },
   });

@@ -17,7 +17,7 @@ interface HistoricoExtratoProps<Registro> {
   contrato?: Talvez<string>;
 }
 
-/** All the records that the list held. Only a period asks the server for others. */
+/** Filters the records that the list has loaded. Only a chosen period asks the server. */
 export function HistoricoExtrato<Registro extends RegistroExtrato>(props: HistoricoExtratoProps<Registro>) {
   const { tipo, title, lista, contrato } = props;
   const config = useConfig<ParametrosExtrato>(tipo.idFuncionalidade);
@@ -25,12 +25,12 @@ export function HistoricoExtrato<Registro extends RegistroExtrato>(props: Histor
   const linhas = useMemo(() => toLinhas(lista, tipo), [lista, tipo]);
   const navigation = useNavigation();
   const { periodo, setPeriodo, removePeriodo } = useCalendar();
-  const [ofLista] = useState(periodo);
+  const [periodoDaLista] = useState(periodo);
 
-  // Before the list is back in focus, which would take a period of this screen for its own.
+  // Done before the list regains focus, or it would load with this screen's period.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => (ofLista ? setPeriodo(ofLista) : removePeriodo())),
-    [navigation, ofLista, setPeriodo, removePeriodo],
+    () => navigation.addListener('beforeRemove', () => (periodoDaLista ? setPeriodo(periodoDaLista) : removePeriodo())),
+    [navigation, periodoDaLista, setPeriodo, removePeriodo],
   );
 
   async function applyFilters(filtros: FiltroComponent[]) {

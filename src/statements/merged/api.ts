@@ -22,7 +22,7 @@ async function fetchExtrato<Registro>(idFuncionalidade: string, rota: Rota | und
   const api = new BaseApi(idFuncionalidade);
   const response = await api.doRequest<{ data?: Talvez<ListaExtrato<Registro>> }>(rota, {}, { dataInicial, dataFinal });
   if (response.status) return { data: response.data.data };
-  // This is how an operator says that the period has no records.
+  // Operators answer 404 when a period has no records.
   return response.statusCode === 404 ? {} : { error: response };
 }
 

@@ -29,7 +29,7 @@ export function CardRow({ children }: PropsWithChildren) {
 interface CardCellProps extends Pick<SansProps, 'font' | 'children'> {
   label: string;
   color?: string;
-  /** A third of the row, where the other cells share what is left. */
+  /** Takes a third of the row; the other cells share the rest. */
   narrow?: boolean;
 }
 

@@ -27,7 +27,7 @@ test('requests join their contract, and a contract with nothing else comes last'
   ).toEqual([section('A', 1, 4), section(null, 2, 5), section('B', 3)]);
 });
 
-test('both kinds are ordered by local time, equal ones stay, and those without a date go last', () => {
+test('both kinds are ordered by local time; equal ones keep their order, and those without a date go last', () => {
   const items = [
     refund('none'),
     refund('midnight', '2024-03-10'),

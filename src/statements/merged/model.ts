@@ -13,7 +13,7 @@ export const timeOf = <Registro extends object>(
   dateOf: TipoExtrato<Registro>['dateOf'],
 ) => (isOcorrencia(registro) ? Number(registro.data_registro) || Number.NaN : parseDate(dateOf(registro)).getTime());
 
-/** Ids repeat, within one kind of record and between the two. */
+/** The id alone is not enough: records of one kind, or of both, may share one. */
 export const keyOf = <Registro extends object>(
   registro: Registro | Ocorrencia,
   index: number,

@@ -27,7 +27,7 @@ export interface ParametrosExtrato {
 /** Everything in which the lists of refunds and of authorisations differ. */
 export interface TipoExtrato<Registro> {
   idFuncionalidade: string;
-  /** The names that its configuration gives the same things. */
+  /** The names of these settings in its configuration. */
   names: {
     rota: string;
     meses: 'rangeDataListaReembolso' | 'periodoBuscaMeses';
@@ -36,7 +36,7 @@ export interface TipoExtrato<Registro> {
   };
   /** On the card that opens the wizard. */
   labelNovo: string;
-  /** The period that some months stand for. */
+  /** Turns a number of months into a period. */
   handleDataFiltro: (meses: number) => Periodo;
   idOf: (registro: Registro) => Talvez<string | number>;
   dateOf: (registro: Registro) => Talvez<string>;

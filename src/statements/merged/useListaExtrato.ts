@@ -53,7 +53,7 @@ export function useListaExtrato<Registro extends object>(
   const fetchPeriod = (periodo: Periodo) => fetchListas(tipo, rota, periodo);
   type Loading = ReturnType<typeof fetchPeriod>;
 
-  /** Says whether the list is settled: without an answer, a quiet load leaves it as it is. */
+  /** Gives false after a quiet load without an answer, which leaves the list as it was and should be tried again. */
   async function load(shown: Loading, unfiltered?: Loading, isQuiet = false) {
     const turn = ++newest.current;
     const [listas, todas] = await Promise.all([shown, unfiltered]);
@@ -67,7 +67,7 @@ export function useListaExtrato<Registro extends object>(
     return true;
   }
 
-  /** The default period, so no other may stay marked. */
+  /** Loads the default period, and unmarks any other. */
   function refresh({ isQuiet = false } = {}) {
     update({ filtroAtivo: null });
     removePeriodo();
@@ -85,11 +85,11 @@ export function useListaExtrato<Registro extends object>(
     void load(fetchPeriod(filtroAtivo.dataInicial ? filtroAtivo : defaultPeriod()));
   }
 
-  /** The same period again, unless the picker has taken it back. */
+  /** Loads the same period again, or the default one if the member has cleared the period in the picker. */
   function reload({ isQuiet = false } = {}) {
     const { filtroAtivo } = state;
-    const isTakenBack = filtroAtivo?.descricao === OUTRO && !getPeriodoSelecionado(store.getState());
-    if (!filtroAtivo?.dataInicial || isTakenBack) return refresh({ isQuiet });
+    const isCleared = filtroAtivo?.descricao === OUTRO && !getPeriodoSelecionado(store.getState());
+    if (!filtroAtivo?.dataInicial || isCleared) return refresh({ isQuiet });
     return load(fetchPeriod(filtroAtivo), fetchPeriod(defaultPeriod()), isQuiet);
   }
 
@@ -100,7 +100,7 @@ export function useListaExtrato<Registro extends object>(
   useEffect(() => removePeriodo, [removePeriodo]);
   useAutoRefreshOnFocus(() => {
     const picked = getPeriodoSelecionado(store.getState());
-    // The strip of periods is about to load what the picker has just set.
+    // A period that was just chosen in the picker is loaded by the strip of periods.
     const isNew = picked !== null && picked !== lastPicked.current;
     lastPicked.current = picked;
     if (isReady && !isNew) void reload();

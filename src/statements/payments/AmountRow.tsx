@@ -8,7 +8,7 @@ interface AmountRowProps {
   title: Talvez<string>;
   description?: Talvez<string>;
   amount: string;
-  /** Of the amount. */
+  /** The colour of the amount. */
   color?: Talvez<string>;
   bold?: 'texts' | 'all';
   /** Stands after the amount. */
@@ -17,7 +17,7 @@ interface AmountRowProps {
   onPress?: () => void;
 }
 
-/** A text on the left and its amount on the right, which a screen reader says in one go. */
+/** A text on the left and its amount on the right, which screen readers read as a whole. */
 export function AmountRow({ title, description, amount, color, bold, end, style, onPress }: AmountRowProps) {
   const styles = useStyles(getStyles);
   const font = bold ? 'Bold' : undefined;

@@ -1,14 +1,15 @@
 import type { ScreenProps } from '../../core/functionalities/routeParams';
-import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import type { FuncionalidadeParams, StackScreenProps } from '../../core/navigation/routes';
+import { PdfScreen } from '../../ui/documents';
 import { createStack } from '../../ui/frame/createStack';
 import { DetalhePagamento } from './DetalhePagamento';
 import { DetalheProducaoPagamento } from './DetalheProducaoPagamento';
 import { DetalheRegistroTransacao } from './DetalheRegistroTransacao';
-import { ExtratoAnaliticoPDF } from './ExtratoAnaliticoPDF';
 import { ExtratoPagamento } from './ExtratoPagamento';
+import { useConfigPagamento } from './hooks';
 import { ProducaoPagamento } from './ProducaoPagamento';
 import { ResumoDemonstrativoPagamento } from './ResumoDemonstrativoPagamento';
-import type { PagamentoRoutes } from './routes';
+import { getChavePagamento, type PagamentoRoutes } from './routes';
 
 const Stack = createStack<PagamentoRoutes>();
 
@@ -23,5 +24,19 @@ export function DemonstrativoPagamentoStack({ route }: ScreenProps<Funcionalidad
       <Stack.Screen name="DetalheRegistroTransacao" component={DetalheRegistroTransacao} />
       <Stack.Screen name="ExtratoAnaliticoPdf" component={ExtratoAnaliticoPDF} />
     </Stack.Navigator>
+  );
+}
+
+function ExtratoAnaliticoPDF({ route: { params } }: StackScreenProps<PagamentoRoutes, 'ExtratoAnaliticoPdf'>) {
+  const config = useConfigPagamento();
+  const chavePagamento = getChavePagamento(params);
+  return (
+    <PdfScreen
+      title={config.parametrosFuncionalidade?.detalheTituloNavegacao}
+      config={config}
+      routeName="extratoAnaliticoPdf"
+      payload={{ chavePagamento }}
+      fileName={params.titulo || ['Extrato_analitico', chavePagamento].filter(Boolean).join('_')}
+    />
   );
 }

@@ -88,7 +88,7 @@ const getStyles = () => {
     texts: { flex: 1, gap: 2, paddingRight: 6 },
     text: { fontSize: 13 },
     detail: { fontSize: 12, color: cinza55 },
-    // A long amount takes room from the texts: broken in two it would be misread.
+    // A long amount takes room from the texts, because on two lines it could be misread.
     amount: { minWidth: '20%', textAlign: 'right' },
   });
 };

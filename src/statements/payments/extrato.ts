@@ -3,7 +3,7 @@ import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { Chave, Competencia, Transacoes } from './types';
 
-/** A month without a name leaves the year alone. */
+/** Only the year, if the month is missing or unreadable. */
 const toTitle = (ano: Talvez<Chave>, mes: Talvez<Chave>) =>
   [ano, EnumMeses[Number.parseInt(String(mes), 10) - 1]].filter(Boolean).join(' - ');
 

@@ -3,7 +3,7 @@ import { inMonths } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator, tapButton } from '../../app/testing';
-// Loaded late; compiled for the first time, it would use up the time of a test.
+// Imported here, or compiling it would use up the first test's time.
 import './DemonstrativoPagamentoStack';
 
 let services: Services;

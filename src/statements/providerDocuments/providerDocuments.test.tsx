@@ -5,7 +5,7 @@ import { press, startOperator } from '../../app/testing';
 import { getConfigurador, getTabBar, updateConfigSuccess } from '../../core/config';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { store } from '../../core/store';
-// Loaded late; compiled for the first time, it would use up the time of a test.
+// Imported here, or compiling it would use up the first test's time.
 import './stacks';
 
 let services: Services;
@@ -15,7 +15,7 @@ beforeAll(async () => {
 beforeEach(() => drawTabs(services, 'heloisa'));
 afterAll(() => services.close());
 
-test("the income report waits for a person, asks for that person's contract, and forgets the pick", async () => {
+test("the income report asks for a person at each opening, and loads that person's contract", async () => {
   await openFunctionality('500');
   const person = await screen.findByRole('button', { name: /Heloísa/ });
   expect(payloads(services, 'rendimentos/lista')).toEqual([]);
@@ -33,7 +33,7 @@ test("the income report waits for a person, asks for that person's contract, and
   await screen.findByText('De quem é o informe?');
 });
 
-test('in the tab bar only a press on its own tab, while it is in front, asks for a person again', async () => {
+test('in the tab bar only a press on the tab that is already open asks for a person again', async () => {
   const config = getConfigurador(store.getState());
   const tabs = ['500', '501'].map((id) => ({ id, nome: `Aba ${id}` }));
   store.dispatch(updateConfigSuccess({ ...config, tabBar: [...getTabBar(store.getState()), ...tabs] }));
@@ -52,7 +52,7 @@ test('in the tab bar only a press on its own tab, while it is in front, asks for
   store.dispatch(updateConfigSuccess(config));
 });
 
-test('the capital quota asks nothing first, keeps an empty type, and may have cards that open nothing', async () => {
+test('the capital quota asks for no person, shows empty types, and may have cards that open nothing', async () => {
   await openFunctionality('501');
   await screen.findByRole('button', { name: /Termo de subscrição/ });
   expect(screen.getByText('Resgates')).toBeTruthy();

@@ -1,10 +1,12 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
-import type { FuncionalidadeParams } from '../../core/navigation/routes';
+import { useConfig } from '../../core/hooks';
+import type { FuncionalidadeParams, StackScreenProps } from '../../core/navigation/routes';
+import { PdfScreen } from '../../ui/documents';
 import { createStack } from '../../ui/frame/createStack';
-import { DetalheRegistroPDF } from './DetalheRegistroPDF';
 import { ListaRegistros } from './ListaRegistros';
 import type { ListaRoute, RegistrosRoutes } from './routes';
+import type { ParametrosRegistros } from './types';
 
 const Stack = createStack<RegistrosRoutes>();
 
@@ -35,3 +37,18 @@ export const InformeRendimentosStack = ({ route }: Props) => (
     lista="ListaInformeRendimentos"
   />
 );
+
+function DetalheRegistroPDF({ route }: StackScreenProps<RegistrosRoutes, 'DetalheRegistroPdf'>) {
+  const { idFuncionalidade, idRegistro, titulo } = route.params;
+  const config = useConfig<ParametrosRegistros>(idFuncionalidade);
+  return (
+    <PdfScreen
+      title={config.parametrosFuncionalidade?.detalheTituloNavegacao}
+      config={config}
+      routeName="detalhe"
+      payload={{ idRegistro }}
+      fileName={titulo || 'Documento'}
+      overlay={false}
+    />
+  );
+}

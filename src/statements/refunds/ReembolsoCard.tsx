@@ -1,8 +1,8 @@
+import { formatValorMonetario } from '../../billing';
 import { EnumDateFormat, formatDefaultDate } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import { CardStatusContainer } from '../../ui/lists';
 import { CardCell, CardLine, CardRow, CardTitle } from '../merged/cardParts';
-import { inReais } from './inReais';
 
 interface ReembolsoCardProps {
   statusColor?: string;
@@ -34,10 +34,10 @@ export function ReembolsoCard({ statusColor, backgroundColor, callback, ...card 
         </CardCell>
       </CardRow>
       <CardRow>
-        <CardCell label="Valor solic.">{inReais(card.valorSolicitado)}</CardCell>
+        <CardCell label="Valor solic.">{formatValorMonetario(card.valorSolicitado)}</CardCell>
         {Number(card.valorLiberado) > 0 && (
           <CardCell label="Valor Liberado" font="SemiBold" color={statusColor} narrow>
-            {inReais(card.valorLiberado)}
+            {formatValorMonetario(card.valorLiberado)}
           </CardCell>
         )}
       </CardRow>

@@ -8,7 +8,7 @@ import type { ReembolsoRoutes } from './routes';
 
 const Stack = createStack<ReembolsoRoutes>();
 
-/** By this the header knows the first screen of a tab, which has no way back. */
+/** Tells the header which screen is the first of its tab, and so has no way back. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.Reembolso };
 
 export function ReembolsoStack() {

@@ -7,7 +7,7 @@ import { addMonthsFromToday, parseDate } from '../../core/helpers/dates';
 import { markStale } from '../../core/hooks/stale';
 import { store } from '../../core/store';
 import { type Periodo, setPeriodoSelecionado } from '../../ui/calendar/slice';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../ui/filters/FilterBarFiltroComponent';
 import './ReembolsoStack';
 
@@ -51,7 +51,7 @@ describe('the list', () => {
     expect(screen.getByText('R$ 1.500,00')).toBeTruthy();
   });
 
-  test('takes a statement that is not found for an empty one', async () => {
+  test('takes an answer 404 for an empty statement', async () => {
     services.set(lista, { status: 404, body: {} }, 1);
     await openFunctionality('10');
     await screen.findByText('Reembolso - Exame fora da rede');
@@ -68,14 +68,14 @@ describe('the list', () => {
     await screen.findByText('Fisioterapia');
   });
 
-  test('loads again under a member who has come to it while a new refund was being sent', async () => {
+  test('loads again in front of the member when a new refund has been sent', async () => {
     await openList();
     const before = periods().length;
     await act(() => markStale('10'));
     await waitFor(() => expect(periods()).toHaveLength(before + 1));
   });
 
-  test('keeps to the newest pill, and unmarks it when a pull brings the default period back', async () => {
+  test('shows the period pressed last, and unmarks it when a pull loads the default one', async () => {
     await openList();
     services.set(lista, { delay: 400 }, 1);
     await tap('180 dias');
@@ -94,24 +94,27 @@ describe('the list', () => {
   test.each([
     ['of a pill', () => tap('30 dias')],
     ['from the picker', () => pick(around(1))],
-  ])('keeps a period %s over a visit to a refund or the history, and loads again under it', async (_, choose) => {
-    await openList();
-    await choose();
-    await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
-    await tap('Fisioterapia');
-    await screen.findByText('Reembolso Pago');
-    const again = [around(1), around(6)];
-    await goBack();
-    await waitFor(() => expect(periods().slice(2)).toEqual(again));
-    await tap('Histórico');
-    await screen.findByText('Urgência odontológica');
-    await goBack();
-    await waitFor(() => expect(periods().slice(4)).toEqual(again));
-    await act(untilQuiet);
-    expect(screen.queryByText('Urgência odontológica')).toBeNull();
-  });
+  ])(
+    'keeps a period %s when the member returns from a refund or the history, and loads it again',
+    async (_, choose) => {
+      await openList();
+      await choose();
+      await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
+      await tap('Fisioterapia');
+      await screen.findByText('Reembolso Pago');
+      const again = [around(1), around(6)];
+      await goBack();
+      await waitFor(() => expect(periods().slice(2)).toEqual(again));
+      await tap('Histórico');
+      await screen.findByText('Urgência odontológica');
+      await goBack();
+      await waitFor(() => expect(periods().slice(4)).toEqual(again));
+      await act(untilQuiet);
+      expect(screen.queryByText('Urgência odontológica')).toBeNull();
+    },
+  );
 
-  test('shows the default period again once the picked one is cleared in the picker', async () => {
+  test('shows the default period again after the member has cleared theirs in the picker', async () => {
     await openList();
     await pick(around(1));
     await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
@@ -140,7 +143,7 @@ test('a history starts on its contract, and retries a period that failed', async
 });
 
 describe('the detail', () => {
-  test('opens by its id alone, and its link overrules what was closed by hand', async () => {
+  test('opens by its id alone, and its link opens or closes all expenses, also those pressed before', async () => {
     await openFunctionality('10', 3103);
     await screen.findByText('GR-3103');
     expect(payloads(services, 'reembolsos/detalhe')).toEqual([{ idReembolso: 3103 }]);
@@ -159,7 +162,7 @@ describe('the detail', () => {
     for (const [index, text] of expected.entries()) expect(totals[index]).toHaveTextContent(text);
   });
 
-  test('opened by its id, does not stand in the way to the list', async () => {
+  test('opened by its id, gives way to the list', async () => {
     await openFunctionality('10', 3103);
     await screen.findByText('GR-3103');
     await openList();

@@ -1,12 +1,17 @@
+import { View } from 'react-native';
+import { MonthBand } from '../../billing';
 import { DinamicHeader, Frame, LoadingOpacity } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { useConfig } from '../../core/hooks';
+import type { Talvez } from '../../core/types';
+import { useAskForPeriod } from '../../ui/calendar/useAskForPeriod';
 import { useFetchAndSharePdf } from '../../ui/documents/useSharePdf';
+import { BaseShimmer } from '../../ui/feedback';
+import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
+import { Row } from '../../ui/layout/Row';
 import { Screen } from '../../ui/layout/Screen';
-import { DateHeader } from './DateHeader';
-import { Skeleton } from './Skeleton';
-import type { ParametrosUtilizacao } from './types';
+import type { Extrato, Filtros, ParametrosUtilizacao } from './types';
 import { UsageList } from './UsageList';
 import { useExtrato } from './useExtrato';
 
@@ -41,3 +46,65 @@ export function ListaExtrato() {
     </Screen>
   );
 }
+
+interface DateHeaderProps {
+  extrato: Extrato;
+  filtros: Filtros;
+  callback: (filtros: Filtros) => void;
+  maxMesesFuturo?: Talvez<number>;
+  maxMesesPassado?: Talvez<number>;
+  textoLoadingMeses?: string;
+}
+
+/** Names the month that the operator answered for, or the period that the member picked. */
+function DateHeader({ extrato, filtros, callback, ...picker }: DateHeaderProps) {
+  const askForPeriod = useAskForPeriod();
+  const params = {
+    maxMesesFuturo: picker.maxMesesFuturo ?? 0,
+    maxMesesPassado: picker.maxMesesPassado ?? 24,
+    textoLoadingMeses: picker.textoLoadingMeses,
+    dataInicial: null,
+    dataFinal: null,
+  };
+  const openCalendar = () => askForPeriod(params, (periodo) => callback({ ...periodo, filtroPorPeriodo: true }));
+
+  return (
+    <MonthBand
+      dia={extrato.dataInicioPeriodoApuracao}
+      tituloHistorico="Histórico de utilização"
+      callback={callback}
+      periodoPersonalizado={filtros.filtroPorPeriodo ? filtros : undefined}
+      onSelecionarPeriodo={openCalendar}
+    />
+  );
+}
+
+const Skeleton = () => (
+  <SkeletonPage>
+    <BaseShimmer width="100%" height={56} borderRadius={10} />
+    <Row>
+      <BaseShimmer width={110} height={28} borderRadius={14} marginTop={18} marginRight={10} />
+      <BaseShimmer width={110} height={28} borderRadius={14} marginTop={18} />
+    </Row>
+    <Lines />
+    <Section />
+    <Section />
+  </SkeletonPage>
+);
+
+const Section = () => (
+  <View>
+    <BaseShimmer width="100%" height={42} borderRadius={10} marginTop={20} />
+    <Lines />
+    <Lines />
+    <Lines />
+  </View>
+);
+
+const Lines = () => (
+  <View>
+    <BaseShimmer width="70%" height={12} borderRadius={6} marginTop={20} />
+    <BaseShimmer width="50%" height={10} borderRadius={5} marginTop={8} />
+    <BaseShimmer width="35%" height={10} borderRadius={5} marginTop={8} />
+  </View>
+);

@@ -13,7 +13,7 @@ import type { Extrato, RegistroUtilizacao } from './types';
 const keyOf = ({ numeroGuia, codigoProcedimento }: RegistroUtilizacao, index: number) =>
   [numeroGuia, codigoProcedimento, index].join('_');
 
-/** Every load draws it anew: at its top, and with its alert open. */
+/** Each load mounts it anew, scrolled to its top and with the alert open. */
 export function UsageList({ extrato }: { extrato: Extrato }) {
   const navigation = useStackNavigation<UtilizacaoRoutes>();
   const exibeValor = useSelector(getVisualizarValorPorItem);

@@ -9,7 +9,7 @@ type Registros = readonly RegistroUtilizacao[];
 const getUnitario = ({ valorServico }: RegistroUtilizacao) => toNumber(valorServico, 0);
 const getQuantidade = ({ quantidade }: RegistroUtilizacao) => toNumber(quantidade, 1);
 
-/** Not rounded first, so the cards need not add up to the totals. */
+/** Not rounded, unlike the totals, so the cards may add up to another sum. */
 export const getValorRegistro = (registro: RegistroUtilizacao) => getUnitario(registro) * getQuantidade(registro);
 
 /** Each unit value is rounded to whole cents before it is multiplied. */
@@ -36,7 +36,7 @@ const formatByTipoServico = (lista: Registros) =>
 export const mapListaByTipoAgrupamento = (lista: Registros, agrupamento: unknown) =>
   agrupamento === EnumTipoAgrupamentoExtrato.tipoServico ? formatByTipoServico(lista) : formatByBeneficiario(lista);
 
-/** Keeps the period that was asked for, so that the member can step on from it. */
+/** Keeps the requested period, from which the member can go on to another month. */
 export const failedExtrato = ({ dataInicial, dataFinal }: Periodo): Extrato => ({
   alerta: '',
   dataInicioPeriodoApuracao: dataInicial,

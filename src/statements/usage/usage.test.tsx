@@ -6,7 +6,7 @@ import { press, startOperator } from '../../app/testing';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { store } from '../../core/store';
 import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../ui/calendar/CalendarListScreen';
 import '../../ui/calendar/MonthList';
 import '../../ui/filters/FilterBarFiltroComponent';
@@ -29,7 +29,7 @@ async function openPicker() {
   await press('Selecionar período…');
 }
 
-test('a card counts the quantity, its detail shows the unit value, and a closed alert stays closed until a load', async () => {
+test('a card counts the quantity, its detail shows the unit value, and a closed alert returns with a load', async () => {
   const record = { idContrato: '0410-990345', descricaoProcedimento: 'Gaze', valorServico: 0.125, quantidade: 2 };
   const data = { extrato: [record], alerta: 'Em apuração', dataInicioPeriodoApuracao: '2024-03-01' };
   services.set(route, { body: { data } });
@@ -47,7 +47,7 @@ test('a card counts the quantity, its detail shows the unit value, and a closed 
   expect(asked()).toEqual([month(0), { dataInicial: '2024-02-01', dataFinal: '2024-02-29' }]);
 });
 
-test('a failed month keeps the band, offers no PDF, and is the one that the retry asks for', async () => {
+test('a failed month keeps the band and offers no PDF, and the retry asks for it again', async () => {
   await openFunctionality('55');
   await screen.findByText('Total do período');
   services.set(route, 'down', 1);

@@ -7,13 +7,13 @@ import type { Extrato, Filtros, ParametrosUtilizacao, RespostaUtilizacao } from 
 
 interface Question {
   filtros: Filtros;
-  /** Loads under the overlay, not the skeleton. */
+  /** Covers the old statement with an overlay instead of showing the skeleton. */
   reload: boolean;
-  /** A new turn asks the server again, also when the same period is chosen once more. */
+  /** Each new turn asks the server again, even for the same period. */
   turn: number;
 }
 
-/** The statement of the chosen period. The last one stays until the next is there, for the band to name its month. */
+/** The statement of the chosen period. The last one stays until the next arrives, because the band shows its month. */
 export function useExtrato(config: ReturnType<typeof useConfig<ParametrosUtilizacao>>) {
   const [question, setQuestion] = useState<Question>(() => ({ filtros: setPeriodo(), reload: false, turn: 0 }));
   const [answer, setAnswer] = useState<{ extrato: Extrato; error: ResponseApi | null }>();
@@ -23,7 +23,7 @@ export function useExtrato(config: ReturnType<typeof useConfig<ParametrosUtiliza
   const fetchExtrato = (novos: Filtros, reload = false) =>
     setQuestion((atual) => ({ filtros: novos, reload, turn: atual.turn + 1 }));
 
-  // Another configuration may have other routes and another grouping: it starts from the current month again.
+  // A new configuration may have other routes and another grouping, so the screen starts from the current month again.
   const [usedConfig, setUsedConfig] = useState(config.configFuncionalidade);
   if (config.configurado && config.configFuncionalidade !== usedConfig) {
     setUsedConfig(config.configFuncionalidade);

@@ -6,13 +6,11 @@ import { useStackNavigation } from '../../../core/navigation/routes';
 import { SvgIcon } from '../../../ui/icons';
 import { DashedRule } from '../../../ui/layout';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
-import { CopyRow } from '../../detail/CopyRow';
-import { Box } from '../../detail/parts';
+import { Box, CopyRow } from '../../detail/parts';
 import type { AutorizacaoRoutes } from '../routes';
 import type { DetalheAutorizacao } from '../types';
 import { useConfigAutorizacao } from '../useConfigAutorizacao';
-import { GrupoProcedimentos } from './GrupoProcedimentos';
-import { hasNote, Note } from './Note';
+import { GrupoProcedimentos, hasNote, Note } from './GrupoProcedimentos';
 import { Participantes, type Pessoas } from './Participantes';
 
 export function DadosPedido({ detalheAutorizacao, ...pessoas }: Pessoas & { detalheAutorizacao: DetalheAutorizacao }) {

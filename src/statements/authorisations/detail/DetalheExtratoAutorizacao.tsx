@@ -6,12 +6,12 @@ import type { StackScreenProps } from '../../../core/navigation/routes';
 import { useScrolledHeader } from '../../../ui/header';
 import { HeaderFuncionalidade } from '../../../ui/header/HeaderFuncionalidade';
 import { getColors, useStyles } from '../../../ui/theme';
-import { DetailSkeleton } from '../../detail/DetailSkeleton';
+import { DetailSkeleton } from '../../detail/parts';
 import { CardAutorizacao } from '../CardAutorizacao';
-import { Anexos } from '../documents/Anexos';
 import type { AutorizacaoRoutes } from '../routes';
 import type { DetalheAutorizacao } from '../types';
 import { useConfigAutorizacao } from '../useConfigAutorizacao';
+import { Anexos } from './Anexos';
 import { DadosPedido } from './DadosPedido';
 import { toPessoas } from './Participantes';
 

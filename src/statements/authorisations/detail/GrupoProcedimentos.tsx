@@ -1,15 +1,15 @@
 import { memo, use } from 'react';
+import { View } from 'react-native';
 import { formatDefaultDate } from '../../../core/helpers/dates';
 import { asList } from '../../../core/helpers/values';
 import { IsClosed } from '../../detail/Accordion';
 import { NumberedBlock } from '../../detail/NumberedBlock';
-import { Box, Field, Heading } from '../../detail/parts';
-import type { Evento, Procedimento } from '../types';
-import { hasNote, Note } from './Note';
+import { Box, Field, Heading, Value } from '../../detail/parts';
+import type { Evento, Nota, Procedimento } from '../types';
 
 interface GrupoProcedimentosProps {
   evento: Evento;
-  /** One for all the groups. */
+  /** Shared by all groups. */
   expansion: { expanded: boolean; onToggle: () => void };
 }
 
@@ -69,3 +69,14 @@ const Campos = memo((procedimento: Procedimento) => (
     {hasNote(procedimento.textoObservacao) && <Note {...procedimento.textoObservacao} />}
   </>
 ));
+
+const asLabel = (titulo?: string) => `${titulo}:`;
+
+export const Note = ({ titulo, descricao }: Nota) => (
+  <View>
+    {Boolean(titulo) && <Value font="SemiBold">{asLabel(titulo)}</Value>}
+    {Boolean(descricao) && <Value>{descricao}</Value>}
+  </View>
+);
+
+export const hasNote = (nota?: Nota | null) => Boolean(nota?.titulo || nota?.descricao);

@@ -1,5 +1,6 @@
 import { use, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { formatValorMonetario } from '../../../billing';
 import { formatDefaultDate } from '../../../core/helpers/dates';
 import { asList } from '../../../core/helpers/values';
 import { useStackNavigation } from '../../../core/navigation/routes';
@@ -8,12 +9,12 @@ import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../u
 import { IsClosed } from '../../detail/Accordion';
 import { NumberedBlock } from '../../detail/NumberedBlock';
 import { Box, Field, Heading, Value } from '../../detail/parts';
-import { inReais } from '../inReais';
 import type { ReembolsoRoutes } from '../routes';
 import type { AnexoDespesa, DadosReembolso, Despesa } from '../types';
 import { formatCPFCNPJ } from './formatCPFCNPJ';
 
-const formatValue = (valor: unknown) => (typeof valor === 'number' && !Number.isNaN(valor) ? inReais(valor) : '-');
+const formatValue = (valor: unknown) =>
+  typeof valor === 'number' && !Number.isNaN(valor) ? formatValorMonetario(valor) : '-';
 
 interface DespesasReembolsoProps {
   detalheReembolso: DadosReembolso;
@@ -70,7 +71,7 @@ const Campos = ({ despesa }: { despesa: Despesa }) => (
     <Field label="CPF/CNPJ executante">{formatCPFCNPJ(despesa.cpfCnpjExecutante)}</Field>
     <Field label="Tipo documento">{despesa.tipoDocumento}</Field>
     <Field label="Número documento">{despesa.numeroDocumento}</Field>
-    <Field label="Valor da despesa">{inReais(despesa.valorApresentado)}</Field>
+    <Field label="Valor da despesa">{formatValorMonetario(despesa.valorApresentado)}</Field>
     <Field label="Reembolso aprovado">{formatValue(despesa.valorReembolso)}</Field>
     <Field label="Valor glosado">{formatValue(despesa.valorGlosado)}</Field>
     <Field label="Observação">{despesa.observacao || '-'}</Field>

@@ -8,7 +8,7 @@ import type { StackScreenProps } from '../../../core/navigation/routes';
 import { useSelector } from '../../../core/store';
 import { formatBenefiarioDetalheSolicitacao } from '../../../requests';
 import { getColors, useStyles } from '../../../ui/theme';
-import { DetailSkeleton } from '../../detail/DetailSkeleton';
+import { DetailSkeleton } from '../../detail/parts';
 import { ReembolsoCard } from '../ReembolsoCard';
 import type { ReembolsoRoutes } from '../routes';
 import type { DadosReembolso } from '../types';

@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { asList } from '../../../core/helpers/values';
 import type { Talvez } from '../../../core/types';
 import { CardBeneficiario } from '../../../ui/lists';
-import { CopyRow } from '../../detail/CopyRow';
-import { Box, Field, Heading, Label } from '../../detail/parts';
+import { Box, CopyRow, Field, Heading, Label } from '../../detail/parts';
 import type { DadosReembolso } from '../types';
 
 interface InformacoesReembolsoProps {

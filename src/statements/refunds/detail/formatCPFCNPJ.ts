@@ -5,7 +5,7 @@ const CPF_DIGITS = 11;
 /** A CNPJ may have letters in all but its check digits. */
 const wholeCnpj = /^(\w{2})(\w{3})(\w{3})(\w{4})(\d{2})$/;
 
-/** A provider's tax number, masked as far as it goes. */
+/** A provider's tax number with its dots and dashes, also if it is incomplete. */
 export function formatCPFCNPJ(valor: Talvez<string>): string {
   const plain = String(valor ?? '').replace(/[^a-z\d]/gi, '');
   if (wholeCnpj.test(plain)) return plain.replace(wholeCnpj, '$1.$2.$3/$4-$5');

@@ -1,8 +1,8 @@
-import { DinamicHeader } from '../../../components';
-import type { StackScreenProps } from '../../../core/navigation/routes';
-import { PdfScreen } from '../../../ui/documents';
-import type { AutorizacaoRoutes } from '../routes';
-import { useConfigAutorizacao } from '../useConfigAutorizacao';
+import { DinamicHeader } from '../../components';
+import type { StackScreenProps } from '../../core/navigation/routes';
+import { PdfScreen } from '../../ui/documents';
+import type { AutorizacaoRoutes } from './routes';
+import { useConfigAutorizacao } from './useConfigAutorizacao';
 
 export function DetalheAnexo({ route: { params } }: StackScreenProps<AutorizacaoRoutes, 'DetalheAnexo'>) {
   const config = useConfigAutorizacao();
