@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { LiveRegion } from '../platform/liveRegion/LiveRegion';
 import { Button } from '../ui/button';
 import { Illustration } from '../ui/feedback';
@@ -9,7 +11,7 @@ import type { TextosCartao } from './types';
 export const landscapeErrorSize = { width: 465, height: 270 };
 
 interface CartaoErroProps {
-  /** The size of the card in whose place it stands. */
+  /** The size of the card that it replaces. */
   size: 'portrait' | 'landscape';
   title?: string;
   description?: string;
@@ -17,12 +19,15 @@ interface CartaoErroProps {
   onPress: () => void;
 }
 
-/** What the box says when a card's page did not load. */
+/** The texts for a card whose page did not load. */
 export const loadErrorTexts = (textos: TextosCartao) => ({
   title: textos?.tituloErroCarregamento,
   description: textos?.textoErroCarregamento,
   textButton: textos?.labelBotaoErroCarregamento,
 });
+
+/** Where a member without a card finds help. */
+export const navigateToContatos = () => void renderizadorFuncionalidade(EnumFuncionalidade.Contatos);
 
 export function CartaoErro({ size, title, description, textButton, onPress }: CartaoErroProps) {
   const styles = useStyles(getStyles);

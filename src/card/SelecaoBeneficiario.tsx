@@ -20,7 +20,7 @@ import type { ChaveBeneficiario } from './types';
 
 const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
 
-/** Refreshes the configuration and the models when the screen opens. Without a connection the stored ones serve. */
+/** Refreshes the configuration and the models when the screen opens. Without a connection the stored ones are used. */
 function useRefreshedCards() {
   const dispatch = useDispatch();
   const isConnected = useSelector(getStatusInternetConnection);
@@ -41,7 +41,7 @@ function useRefreshedCards() {
   const fetchOnOpen = useEffectEvent(fetchConfig);
   useEffect(() => fetchOnOpen(), []);
 
-  // The flags are stored too, and may stem from a load that the end of the application cut short.
+  // The loading flags are stored too: they may be left over from a load that was cut short when the application closed.
   const loading = !source || (source === 'server' && (loadingConfig || loadingModelos));
   return {
     configurado: hasConfig && !loading,
@@ -67,7 +67,7 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
       data: secao.data.filter((entrada) => findCartao(entrada)?.apresentaCartaoVirtual),
     }));
 
-  // Asked for beside the configuration, not after it: where nothing gets through, both time-outs pass at once.
+  // Loads together with the configuration, so that on a dead line the member waits for one time-out, not for two.
   const grupo = useGrupoDoPerfil({ idFuncionalidade, initialCallback: validateParamsFromLogin, perfilUsuario });
   const request = { loading: grupo.loadingGrupoFamiliar, error: null, fetchData: grupo.fetchBeneficiatios };
   const fetchConfig = (): undefined => {

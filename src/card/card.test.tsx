@@ -15,7 +15,7 @@ import { fetchCartaoVirtualConfig, fetchCartaoVirtualSaga } from './slice';
 import { FloatMenu } from './standard/FloatMenu';
 import { generateToken } from './token/generateToken';
 import { Timer } from './token/Timer';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../app/tabs/testing';
 import './CartaoVirtualStack';
 import './standard/CarteirinhaVirtual';
@@ -158,7 +158,7 @@ test.each(['marina', 'dental'] as const)(
   },
 );
 
-test("the QR screen's token rests on network time, and on the phone's while there is no connection", async () => {
+test("the QR screen's token is made by network time, or without a connection by the phone's clock", async () => {
   await services.press('hora', 'shift', { seconds: '86400' });
   await openCard('marina');
   await press('QR Code + Token');
@@ -188,7 +188,7 @@ test('a person without a seed reads an error in place of a token', async () => {
   report.mockRestore();
 });
 
-test("the standard card's token is made as configured of its contract's seed, which is kept nowhere", async () => {
+test("the standard card's token is made from its contract's seed, which is neither stored nor logged", async () => {
   const config = store.getState().configFuncionalidade3?.data;
   const parametros = { ...config?.parametros, tokenAlgoritmo: 'SHA256' };
   services.set('funcionalidade', { body: { ...config, parametros } });

@@ -5,7 +5,7 @@ import type { ParametrosCartao } from './types';
 
 const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.CartaoVirtual);
 
-// The card's configuration is never cleared: it is what lets the card open offline.
+// The card's configuration is never cleared, so that the card also opens offline.
 
 export const getConfigCartao = (state: RootState) => getSlice(state)?.data;
 export const getLoadingConfig = (state: RootState) => getSlice(state)?.loading;

@@ -5,7 +5,7 @@ import type { RootState } from '../core/store';
 /** Decides between the standard card and the operator family's own. */
 export const TipoCartaoVirtual = { padrao: 1, ravinel: 2, ravinelCooperado: 3 } as const;
 
-/** The card models of the session's beneficiaries. They are the operator's, and hold nothing of a member. */
+/** The card models of the session's beneficiaries. They belong to the operator and hold no member's data. */
 interface CartaoVirtualState {
   data: ModeloCartaoVirtual[];
   /** Day of the last answer, good or bad. */

@@ -11,14 +11,14 @@ import { fetchCartaoVirtualError, type fetchCartaoVirtualSaga, fetchCartaoVirtua
 const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
 const CONFIG_TIMEOUT_MS = 5000;
 
-/** Has the cards' pictures on their way before a card is shown. */
+/** Loads the cards' pictures before a card is shown. */
 function cacheImagesCarteririnha(modelos: ModeloCartaoVirtual[]) {
   const lados = modelos.flatMap((modelo) => [modelo.cartaoVirtual?.frente, modelo.cartaoVirtual?.verso]);
   const imagens = lados.flatMap((lado) => (lado?.background ? [{ uri: lado.background }] : []));
   cacheImages(imagens, EnumCacheImagePrioridade.alta);
 }
 
-/** Loads the card models with these ids. A failure keeps the earlier ones and stops nobody. */
+/** Loads the card models with these ids. After a failure the earlier ones stay. */
 export function* fetchCartaoVirtual({ payload }: { payload: { modelos: unknown[] } }) {
   const rota = { urlBase: 'obterModelosCartaoVirtual', path: '' };
   const api = new BaseApi(idFuncionalidade);

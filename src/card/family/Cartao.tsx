@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebPageProps } from '../../platform/webview';
 import { getHeightPercent, useStyles, windowHeight } from '../../ui/theme';
@@ -10,20 +10,19 @@ import { Skeleton } from './Skeleton';
 import { TooltipMaisInfo } from './TooltipMaisInfo';
 import { TOP_IMAGE_HEIGHT, TopImage } from './TopImage';
 import type { DadosCartao } from './useCartaoVirtual';
-import { useDualTooltip } from './useDualTooltip';
 import { type Orientacao, usePages } from './usePages';
 
 const TOOLTIP_GAP = 15;
 const TOOLTIP_ROOM = 35;
 
-/** The card's height until its pages have told theirs. */
+/** The card's height until its pages have reported theirs. */
 function heigthCartao() {
   if (windowHeight <= 700) return getHeightPercent(80);
   if (windowHeight <= 800) return getHeightPercent(70);
   return getHeightPercent(windowHeight <= 900 ? 68 : 60);
 }
 
-// Files are readable for the sake of the stored partner logo.
+// The pages may read files, because the partner's logo is stored as one.
 const pageOptions = {
   scrollEnabled: false,
   showsHorizontalScrollIndicator: false,
@@ -38,7 +37,7 @@ interface CartaoProps extends DadosCartao {
   textos: TextosCartao;
   orientacao: Orientacao;
   onError: (failed: boolean) => void;
-  /** Of the tooltips. */
+  /** The background of the tooltips. */
   backgroundColor?: string;
 }
 
@@ -99,6 +98,18 @@ function Side({ height, shown, children }: PropsWithChildren<{ height: number; s
       {children}
     </View>
   );
+}
+
+/** The tooltips of the two sides. At most one is open. */
+function useDualTooltip() {
+  const [open, setOpen] = useState<Orientacao>();
+  return {
+    frontVisible: open === 'frente',
+    backVisible: open === 'verso',
+    showFront: () => setOpen('frente'),
+    showBack: () => setOpen('verso'),
+    hideBoth: () => setOpen(undefined),
+  };
 }
 
 const getStyles = () =>

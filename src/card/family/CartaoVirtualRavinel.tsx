@@ -4,9 +4,8 @@ import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { ScreenFrame } from '../../ui/frame';
 import { useStyles } from '../../ui/theme';
-import { CartaoErro } from '../CartaoErro';
+import { CartaoErro, navigateToContatos } from '../CartaoErro';
 import { getParametros, getTextos } from '../config';
-import { navigateToContatos } from '../navigateToContatos';
 import type { CartaoVirtualRoutes } from '../routes';
 import { Cartao } from './Cartao';
 import { Header } from './Header';
@@ -17,7 +16,7 @@ import type { Orientacao } from './usePages';
 
 type CartaoProps = StackScreenProps<CartaoVirtualRoutes, 'CartaoRavinel'>;
 
-/** One person's card of an operator family. Two quick taps open two people's in the same screen. */
+/** One person's card of an operator family. Quick taps on two people lead to one screen, which the key starts anew. */
 export function CartaoVirtualRavinel(props: CartaoProps) {
   const { chaveUnica, numeroContrato } = props.route.params.beneficiarioSelecionado;
   return <CartaoDoBeneficiario key={`${chaveUnica} ${numeroContrato}`} {...props} />;

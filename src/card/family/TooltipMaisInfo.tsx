@@ -17,7 +17,7 @@ interface TooltipMaisInfoProps {
   backgroundColor?: string;
 }
 
-/** What has no room on the card, in a bubble above its trigger. */
+/** Further details of the card, in a bubble above the button that opens it. */
 export function TooltipMaisInfo({ visible, onShow, onClose, itens, backgroundColor }: TooltipMaisInfoProps) {
   const styles = useStyles(getStyles);
   const { branco } = getColors();

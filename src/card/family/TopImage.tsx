@@ -7,7 +7,7 @@ import type { DadosCartao } from './useCartaoVirtual';
 
 export const TOP_IMAGE_HEIGHT = 175;
 
-/** The picture at the top of the front, with the plan's name over it. Like the card below, it keeps its text size. */
+/** The picture at the top of the front, with the plan's name over it. The phone's text size doesn't change it. */
 export function TopImage({ uri, plano, tipo }: Pick<DadosCartao, 'plano' | 'tipo'> & { uri?: string }) {
   const styles = useStyles(getStyles);
   const { branco, preto33 } = getColors();

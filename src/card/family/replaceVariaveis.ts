@@ -4,7 +4,6 @@ import type { Beneficiario } from '../../core/member/types';
 import { aplicaMascara } from '../templates/aplicaMascara';
 import { escapeHtml, replaceFirst } from '../templates/placeholders';
 import type { TextosCartao } from '../types';
-import { getNomeSocial } from './names';
 
 const BLANK = ' ';
 
@@ -21,7 +20,7 @@ interface Lado {
 const replaceValue = (html: string, name: string, value: unknown) =>
   replaceFirst(html, name, escapeHtml(value || BLANK));
 
-/** The list stands in a script of the page, which none of its texts may end. */
+/** The page has the list inside a script, which no text of it may close. */
 function replaceCarencias(html: string, { dadosDoPlano }: Beneficiario) {
   const carencias = asList(dadosDoPlano?.carencias).map(({ tipoServico, carencia }) => ({
     label: tipoServico ?? '',
@@ -39,10 +38,17 @@ const replaceFromRecord = (html: string, variaveis: VariavelCartao[], beneficiar
 const replaceNomeCartao = (html: string, { cartao, dadosPessoais }: Beneficiario) =>
   replaceValue(html, 'cartao.nomeCartao', cartao?.nomeCartao || dadosPessoais?.nome);
 
+const ROOM_FOR_A_NAME = 25;
+
+export const cutName = (nome?: string) => [...(nome ?? '')].slice(0, ROOM_FOR_A_NAME).join('');
+
+export const getNomeSocial = ({ cartao, dadosPessoais }: Beneficiario) =>
+  cartao?.nomeSocialCartao || cutName(dadosPessoais?.nomeSocial);
+
 const replaceNomeSocial = (html: string, beneficiario: Beneficiario) =>
   replaceValue(html, 'cartao.nomeSocialCartao', getNomeSocial(beneficiario));
 
-/** The operator's texts are markup. */
+/** The operator's texts may hold HTML, so they are not escaped. */
 const replaceTextosVerso = (html: string, variaveis: VariavelCartao[], textos: TextosCartao) =>
   variaveis.reduce(
     (filled, { valor }) => replaceFirst(filled, valor, findValueIntoObject(textos, valor) || BLANK),

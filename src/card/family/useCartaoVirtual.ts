@@ -8,8 +8,11 @@ import type { Beneficiario } from '../../core/member/types';
 import { mensagensPadrao } from '../../core/messages';
 import { getStatusInternetConnection } from '../../core/network/slice';
 import { type RootState, store } from '../../core/store';
+import { files } from '../../platform/files';
+import { storage } from '../../platform/storage';
+import { getMimeTypeFromFileName } from '../../ui/files/extensions';
+import { isAndroid } from '../../ui/theme';
 import type { ChaveBeneficiario, TextosCartao } from '../types';
-import { findLogoParceiro } from './logo';
 import { itensFrente, itensVerso } from './maisInfo';
 import { replaceVariaveis } from './replaceVariaveis';
 
@@ -78,4 +81,21 @@ export function useCartaoVirtual(beneficiarioSelecionado: ChaveBeneficiario, tex
   const build = useEffectEvent(() => buildCartao(beneficiarioSelecionado, textos));
   useEffect(() => void build().then(setResultado), []);
   return { ...resultado, loading: !resultado };
+}
+
+/** The logo that the login stored. Only Android's pages can read a file; the others get its content. */
+async function getImageOffline(address: string): Promise<string | undefined> {
+  try {
+    const file = (await storage.getItem(address)) ?? undefined;
+    if (!file || isAndroid()) return file;
+    return `data:${getMimeTypeFromFileName(file)};base64,${await files.readBase64(file)}`;
+  } catch {
+    return undefined;
+  }
+}
+
+async function findLogoParceiro({ cartao }: Beneficiario, isConnected: boolean) {
+  const address = cartao?.cartaoRavinel?.urlLogoParceiroVerso;
+  if (address && !isConnected) return getImageOffline(address);
+  return cartao?.cartaoRavinel?.base64LogoParceiroVerso || address;
 }

@@ -12,7 +12,7 @@ test('a side takes the first usable height that its own page reports', async () 
   expect(result.current.heights).toEqual({ frente: 240 });
 });
 
-test('a front that loads after the back is still asked for its height; an empty one is an error', async () => {
+test('a front that loads after the back is still asked for its height; an empty page is an error', async () => {
   const { result } = await renderHook(() => usePages(() => {}));
   const endLoad = (lado: Orientacao, title = '') =>
     act(() => result.current.page(lado).onLoadEnd?.({ nativeEvent: { ...state, title } }));

@@ -3,12 +3,12 @@ import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import type { Beneficiario } from '../../core/member/types';
 import type { ChaveBeneficiario } from '../types';
 import { useBeneficiario } from '../useBeneficiario';
-import { cutName, getNomeSocial } from './names';
+import { cutName, getNomeSocial } from './replaceVariaveis';
 
 const COM_TOKEN = 2;
 const SEM_TOKEN = 3;
 
-/** The line that the desks' readers take apart by position. A missing value leaves its field empty. */
+/** The text of the QR code. Clinics' readers split it by position, so a missing value leaves an empty field. */
 export function buildQRText(beneficiario: Beneficiario, token: string) {
   const { cartao, dadosPessoais, dadosDoPlano } = beneficiario;
   return [
@@ -27,7 +27,7 @@ export function buildQRText(beneficiario: Beneficiario, token: string) {
   ].join('=');
 }
 
-/** Gives the builder of a person's QR text, which has none for somebody outside the session. */
+/** Gives the function that makes a person's QR text. It makes none for somebody whom the session doesn't know. */
 export function useRavinelQRCode({ beneficiario }: { beneficiario: ChaveBeneficiario }) {
   const dados = useBeneficiario(beneficiario);
   return useCallback((token: string) => dados && buildQRText(dados, token), [dados]);

@@ -1,5 +1,5 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { CartaoErro, loadErrorTexts } from '../CartaoErro';
 import { LoadingCover } from '../LoadingCover';
 import type { TextosCartao } from '../types';
@@ -7,7 +7,6 @@ import { Face } from './Face';
 import { LoadingCartaoVirtual } from './LoadingCartaoVirtual';
 import { cardSize } from './measures';
 import type { DadosCarteirinha } from './useCartaoVirtual';
-import { useFlip } from './useFlip';
 
 export interface CartaoHandle {
   onFlip: () => void;
@@ -17,7 +16,7 @@ interface CartaoFrenteVersoProps {
   ref: Ref<CartaoHandle>;
   cartaoData: DadosCarteirinha;
   parametrosTextos: TextosCartao;
-  /** Both faces at once, the front above the back. */
+  /** Shows both faces at once, the front above the back. */
   orientacaoPrint: boolean;
 }
 
@@ -26,6 +25,34 @@ const renderLoading = () => (
     <LoadingCartaoVirtual />
   </LoadingCover>
 );
+
+/** Turns the card. A tap during a turn decides by the angle reached so far. */
+function useFlip() {
+  const [angle] = useState(() => new Animated.Value(0));
+  const [showsBack, setShowsBack] = useState(false);
+  const reached = useRef(0);
+
+  useEffect(() => {
+    const listener = angle.addListener(({ value }) => {
+      reached.current = value;
+    });
+    return () => {
+      angle.removeListener(listener);
+      angle.stopAnimation();
+    };
+  }, [angle]);
+
+  const flipAnimation = () => {
+    const toBack = reached.current < 90;
+    setShowsBack(toBack);
+    Animated.spring(angle, { toValue: toBack ? 180 : 0, tension: 10, friction: 8, useNativeDriver: false }).start();
+  };
+
+  const rotationFrom = (start: number) =>
+    angle.interpolate({ inputRange: [0, 180], outputRange: [`${start}deg`, `${start + 180}deg`] });
+
+  return { showsBack, flipAnimation, rotationFrom };
+}
 
 /** The standard card, which a tap turns over. */
 export function CartaoFrenteVerso({ ref, cartaoData, parametrosTextos, orientacaoPrint }: CartaoFrenteVersoProps) {
@@ -52,7 +79,7 @@ export function CartaoFrenteVerso({ ref, cartaoData, parametrosTextos, orientaca
         rotation={orientacaoPrint ? undefined : rotationFrom(180)}
         hidden={!showsBack}
       />
-      {/* A page swallows taps. Screen readers read the page and turn the card by the menu's button. */}
+      {/* Takes the taps, which the page would swallow. Screen readers turn the card by the menu's button. */}
       <Pressable
         testID="card"
         accessible={false}

@@ -1,18 +1,16 @@
-import { useRef, useState } from 'react';
+import { type PropsWithChildren, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Beneficiario } from '../../core/member/types';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
-import { CartaoErro, landscapeErrorSize } from '../CartaoErro';
+import { CartaoErro, landscapeErrorSize, navigateToContatos } from '../CartaoErro';
 import { getParametros, getTextos } from '../config';
-import { navigateToContatos } from '../navigateToContatos';
 import type { CarteirinhaRoutes } from '../routes';
 import type { ChaveBeneficiario } from '../types';
 import { useBeneficiario } from '../useBeneficiario';
 import { CartaoFrenteVerso, type CartaoHandle } from './CartaoFrenteVerso';
-import { Fit } from './Fit';
 import { FloatMenu } from './FloatMenu';
 import { HeaderCarteirinha } from './HeaderCarteirinha';
 import { ModalCarencias } from './ModalCarencias';
@@ -20,7 +18,7 @@ import { cardSize, useMeasures } from './measures';
 import { type DadosCarteirinha, useCartaoVirtual } from './useCartaoVirtual';
 import { usePrintScreen } from './usePrintScreen';
 
-/** One person's standard card, on a screen that lies on its side. Two quick taps open two people's in the same screen. */
+/** One person's standard card, in landscape. Quick taps on two people lead to one screen, which the key starts anew. */
 export function CarteirinhaVirtual({ route }: StackScreenProps<CarteirinhaRoutes, 'CarteirinhaVirtual'>) {
   const { chaveUnica, numeroContrato } = route.params ?? {};
   return (
@@ -95,6 +93,19 @@ function CardArea({ data, beneficiario }: { data: DadosCarteirinha; beneficiario
         callbackfrenteVerso={() => cartao.current?.onFlip()}
         callbackCompartilhar={printScreen}
       />
+    </View>
+  );
+}
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+/** Scales content of a fixed size down if it would not fit the screen. */
+function Fit({ width, height, children }: PropsWithChildren<{ width: number; height: number }>) {
+  const { room, sidePadding } = useMeasures();
+  const scale = Math.min(1, (room.width - 2 * sidePadding) / width, room.height / height);
+  return (
+    <View style={[centred, { width: width * scale, height: height * scale }]}>
+      <View style={[centred, { width, height, transform: [{ scale }] }]}>{children}</View>
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { cardSize } from './measures';
 interface FaceProps extends Pick<WebPageProps, 'onError' | 'renderLoading'> {
   html: string;
   image?: string;
-  /** Without one the face stands unturned, under the one before it. */
+  /** Without it the face is not turned, and stands below the other one. */
   rotation?: Animated.AnimatedInterpolation<string>;
   hidden: boolean;
 }

@@ -6,8 +6,8 @@ import { Sans } from '../../ui/text';
 import { getEstiloNavigationBar, useStyles } from '../../ui/theme';
 import { getParametros } from '../config';
 import { Timer } from '../token/Timer';
+import { useTokenCartao } from '../token/useTokenCycle';
 import { useMeasures } from './measures';
-import { useTokenCartao } from './useTokenCartao';
 
 /** The token in the card's header. */
 export function Index({ seed, chaveUnica }: { seed: string; chaveUnica?: string }) {
@@ -16,7 +16,7 @@ export function Index({ seed, chaveUnica }: { seed: string; chaveUnica?: string 
   const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
   const tokenPeriodo = useSelector(getParametros)?.tokenPeriodo;
   const cycle = useTokenCartao({ seed, chaveUnica, generateTokenOnForeground: true });
-  // Upright, it takes two lines, and they fill the bar.
+  // On an upright screen the token takes two lines, and larger text would not fit the bar.
   const scaling = { allowFontScaling: !isUpright };
 
   if (cycle.failed) {

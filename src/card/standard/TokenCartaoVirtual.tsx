@@ -12,10 +12,9 @@ import { type ColourState, getCorSecundariaAplicacao, useStyles } from '../../ui
 import { getParametros, getTextos } from '../config';
 import type { CarteirinhaRoutes } from '../routes';
 import { Timer } from '../token/Timer';
-import type { CardToken } from '../token/useTokenCycle';
+import { type CardToken, useTokenCartao } from '../token/useTokenCycle';
 import { CloseButton } from './CloseButton';
 import { useMeasures } from './measures';
-import { useTokenCartao } from './useTokenCartao';
 
 /** The standard card's token, large enough to be read out or copied. */
 export function TokenCartaoVirtual({ route }: StackScreenProps<CarteirinhaRoutes, 'TokenCartaoVirtual'>) {

@@ -4,7 +4,7 @@ import { isIOS } from '../../ui/theme';
 
 export const cardSize = { width: 450, height: 265 };
 
-/** No status bar without a notch is higher. */
+/** The highest status bar of a phone without a notch. */
 const PLAIN_STATUS_BAR = 24;
 
 /** The measures of the landscape screens, and the room that is left under their header. */
@@ -17,7 +17,7 @@ export function useMeasures() {
   return {
     headerHeight,
     sidePadding: hasNotch ? 35 : 15,
-    /** A browser's window does not turn, nor does every tablet's. */
+    /** These screens are made for landscape, but browser windows and some tablets don't turn. */
     isUpright: width < height,
     room: { width: width - left - right, height: height - top - bottom - headerHeight },
   };

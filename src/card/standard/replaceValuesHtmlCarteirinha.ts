@@ -20,7 +20,7 @@ const addBodyToHTML = (html: string) => `<!DOCTYPE html>
 <body>${html}</body>
 </html>`;
 
-/** The default is the operator's markup. It goes through the mask only where the path breaks off. */
+/** The default is the operator's HTML. It is masked only if a part of the path before the last one is missing. */
 function markupOf({ valor, mascara, valorPadrao }: VariavelCartao, beneficiario: Registro): string {
   const value = findValueIntoObject<unknown>(beneficiario, valor, BROKEN_PATH);
   const shown =

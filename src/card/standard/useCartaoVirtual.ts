@@ -52,7 +52,7 @@ function buildCarteirinha(
   };
 }
 
-/** Builds a person's standard card once, as the screen opens. All that it needs is at hand, so nothing loads. */
+/** Builds a person's standard card once, when the screen opens. Nothing has to load for it. */
 export function useCartaoVirtual(pedido: Pedido): Resultado {
   const login = useLogin();
   const [resultado] = useState(() => buildCarteirinha(login, pedido));

@@ -19,7 +19,7 @@ async function print(tituloImagem: string, printScreenFunction: () => Promise<st
   }
 }
 
-/** Shares a picture of `view`, which takes its print layout meanwhile. A failure shares nothing and says nothing. */
+/** Shares a picture of `view`, which takes its print layout meanwhile. Failures are silent. */
 export function usePrintScreen(beneficiario?: Beneficiario) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const remember = useStillShown();

@@ -1,6 +1,9 @@
 const symbols: Record<string, RegExp | undefined> = { '#': /\d/, A: /[a-z]/i, N: /[a-z\d]/i, X: /./ };
 
-/** A day of the server is turned round whatever the mask. A mask ends at the first character that doesn't fit. */
+/**
+ * Writes a value in the pattern of a mask, up to the first character that doesn't fit. Whatever the mask, a date
+ * "yyyy-MM-dd" becomes "dd/MM/yyyy".
+ */
 export function aplicaMascara<Valor>(valor: Valor, mascara?: string): Valor | string {
   const text = String(valor ?? '');
   if (/^\d{4}-\d{2}-\d{2}$/.test(text)) return text.split('-').reverse().join('/');

@@ -13,13 +13,13 @@ interface TimerProps extends SansProps {
 const toClock = (seconds: number) =>
   [seconds / 3600, (seconds % 3600) / 60, seconds % 60].map((part) => `${Math.floor(part)}`.padStart(2, '0')).join(':');
 
-/** How long a token still holds. A tick draws nothing but this text. */
+/** Counts down how long a token is valid. Each second draws only this text. */
 export function Timer({ duration, endsAt, onFinish, ...text }: TimerProps) {
   const seconds = useSecondsLeft(endsAt);
   const period = Number(duration) || 0;
   const finish = useEffectEvent(onFinish);
   useEffect(() => {
-    // With more than its period left, the phone's clock was set back: nobody knows how long the token still holds.
+    // More than a whole period left means that the phone's clock was set back: the token may have run out.
     if (endsAt && (seconds === 0 || seconds > period)) finish();
   }, [endsAt, seconds, period]);
   return <Sans {...text}>{toClock(Math.min(seconds, period))}</Sans>;

@@ -33,7 +33,7 @@ export interface MadeToken {
 
 interface CycleOptions {
   timeService: TimeService;
-  /** The end of the token that shows already, which stays valid until this cycle has made its first. */
+  /** When the token that is already shown runs out. It stays until this cycle has made its first. */
   endsAt?: number;
   /** Seconds. */
   period: number;
@@ -43,7 +43,7 @@ interface CycleOptions {
   onFailure: (error: unknown) => void;
 }
 
-/** Makes tokens on one choice of time source, with three attempts before the phone's clock takes over. */
+/** Makes tokens by one source of time. After three failed attempts the phone's clock takes over. */
 export function createTokenCycle({
   timeService,
   period,
@@ -65,7 +65,7 @@ export function createTokenCycle({
   /** An end more than a period away means that the phone's clock was set back. */
   const isOver = () => endsAt !== undefined && (Date.now() >= endsAt || Date.now() < endsAt - periodMs);
 
-  /** Whatever is under way no longer counts. */
+  /** Drops the run that is under way. */
   function stop() {
     newest++;
     clearTimeout(retry);
@@ -114,7 +114,7 @@ export function createTokenCycle({
   return {
     run,
     stop,
-    /** However many notice that the token has run out, one run follows. */
+    /** Several callers may notice that a token has run out; only one run follows. */
     runIfOver: () => isOver() && run(),
   };
 }

@@ -24,7 +24,7 @@ interface PedidoToken {
   epoch: number;
 }
 
-/** The one-time password of RFC 6238. Throws rather than make a token that no server would take. */
+/** The one-time password of RFC 6238. Throws if no server would accept the token. */
 export function generateToken({ secret, algoritmo, periodo, digitos, enconding, epoch }: PedidoToken): string {
   const recode = enumEncondings.get(enconding) ?? keep;
   const key = recode(Secret.fromBase32(secret).bytes);

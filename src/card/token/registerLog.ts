@@ -21,7 +21,7 @@ interface TokenLog extends MadeToken {
   parametros: ParametrosToken;
 }
 
-/** Tells the server of a token, never of its seed. The outcome changes nothing. */
+/** Reports a token to the server's log, never its seed. A failure is ignored. */
 export async function registerLog(log: TokenLog, category?: LogCategory): Promise<void> {
   const state = store.getState();
   const { type, details } = getNetInfo(state);

@@ -26,7 +26,7 @@ test.each([
   ['latin1', 'YFBA'],
   ['base64', 'YFBA'],
   ['unknown', 'YFBA'],
-])('the key after its way through %s', (enconding, secret) => {
+])('the key written and read back as %s', (enconding, secret) => {
   expect(generateToken({ ...recipe, secret: 'YFBA', enconding })).toBe(generateToken({ ...recipe, secret }));
 });
 

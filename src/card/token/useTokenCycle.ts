@@ -14,7 +14,7 @@ const NTP_TIMEOUT_MS = 5000;
 
 export interface TokenOptions {
   seed: string;
-  /** Of the person whose card it is. */
+  /** Names the person whose card it is. */
   chaveUnica?: string | null;
   enabled?: boolean;
   /** Without it, a return to the foreground replaces only a token that has run out. */
@@ -96,7 +96,7 @@ export function useTokenCycle({ seed, chaveUnica = null, enabled = true, logCate
     ...state,
     isOnline: enabled ? state.isOnline : isConnected,
     loading: options.loadsAtEveryRun ? running : !state.token,
-    /** For the countdown's end. In the background nobody reads a token: the return makes the next one. */
+    /** For the end of the countdown. In the background nobody reads a token, so the next one is made on the return. */
     generateToken: () => {
       if (appState.current() !== 'background') cycle.current?.runIfOver();
     },
@@ -104,3 +104,7 @@ export function useTokenCycle({ seed, chaveUnica = null, enabled = true, logCate
 }
 
 export type CardToken = ReturnType<typeof useTokenCycle>;
+
+/** The standard card's token. While the next one is made, a waiting text replaces it. */
+export const useTokenCartao = (options: Pick<TokenOptions, 'seed' | 'generateTokenOnForeground' | 'chaveUnica'>) =>
+  useTokenCycle({ ...options, loadsAtEveryRun: true });
