@@ -14,7 +14,7 @@ import { SmoothHeight } from './frame/SmoothHeight';
 import { getSlotComponent } from './registry';
 import { EnumSlotHome } from './types';
 
-/** The configured slots that this person may see. All but the shortcuts are about a member. */
+/** The configured slots that this person may see. Visitors have only the shortcuts. */
 function useVisibleSlots() {
   const funcionalidades = useSelector(getDashboard);
   const permissoes = useSelector(getPermissoes);
@@ -25,7 +25,7 @@ function useVisibleSlots() {
     const slot = getSlotComponent(config.tipo);
     if (!slot || !(isMember || slot.id === EnumSlotHome.Atalho)) return [];
     if (!verificaAcessoSlot({ idSlot: slot.id, permissoes, funcionalidades })) return [];
-    // A slot keeps its data when it moves, and a kind may be listed twice.
+    // With this key a slot keeps its data when it moves. A kind may be listed twice.
     const twins = configs.slice(0, place).filter(({ tipo }) => tipo === slot.id).length;
     return { key: `${slot.id}/${twins}`, Slot: slot.component, config };
   });

@@ -1,6 +1,10 @@
+import type { FuncionalidadeParams } from '../core/navigation/routes';
 import { createStack } from '../ui/frame/createStack';
 import { RiruViv } from './RiruViv';
-import type { HomeRoutes } from './routes';
+
+type HomeRoutes = {
+  RiruViv: (FuncionalidadeParams & { icone?: string }) | undefined;
+};
 
 const Stack = createStack<HomeRoutes>();
 

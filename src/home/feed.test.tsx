@@ -9,7 +9,7 @@ import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, getRootState, navigateByName } from '../core/navigation/service';
 import { store } from '../core/store';
 import type { ConfiguracaoGeral } from '../core/types';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../appointments/MinhasConsultas';
 import '../requests/lists/stacks';
 import './RiruViv';
@@ -141,7 +141,7 @@ test.each([
   expect(screen.queryByText('VER TODAS')).toBeNull();
 });
 
-test("a slot without routes for it cancels through the functionality's own, after a refusal that changed nothing", async () => {
+test('a slot without routes of its own cancels by those of the functionality, also after a refusal', async () => {
   const slot = sampleSlot('8004');
   configure(onlySlots({ ...slot, rotas: { listaConsultas: slot.rotas?.listaConsultas } }));
   await openFeed();
@@ -175,7 +175,7 @@ test.each([
 test.each([
   ['VER DETALHES', '8002'],
   ['Ver no mapa', '8004'],
-])('%s says so when no tab holds its stack', async (button, tipo) => {
+])('%s tells the member when no tab has its screen', async (button, tipo) => {
   configure({ ...onlySlots(sampleSlot(tipo)), dashBoard: [] });
   await openFeed();
   await press(button);

@@ -1,4 +1,4 @@
-// The slots load at every start. So they import single files of other features, whose indexes bring much more.
+// The slots load at every start, so they import single files of other features: the indexes would bring much more.
 
 import type { ComponentType } from 'react';
 import { MinhasConsultasRiruViv } from './slots/appointments/MinhasConsultasRiruViv';

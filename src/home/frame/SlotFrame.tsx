@@ -18,9 +18,9 @@ interface TitleProps {
 interface SlotFrameProps<Data> extends TitleProps {
   slot: SlotState<Data>;
   skeletonHeight: number;
-  /** Something else than a load runs. */
+  /** Something other than a load is running. */
   busy?: boolean;
-  /** Where it gives nothing, the empty box shows. */
+  /** If it gives nothing, the empty box shows. */
   children: (data: NonNullable<Data>) => ReactNode;
 }
 

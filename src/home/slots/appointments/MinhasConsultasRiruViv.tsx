@@ -19,7 +19,7 @@ const toUpcoming = (answer: Talvez<ListaAgendas>) => ({
   configuracoesAgenda: answer?.configuracoes,
 });
 
-/** Has the functionality's own routes at hand for a slot that names none. */
+/** Loads the functionality's configuration, whose routes serve a slot without its own. */
 function OwnRoutes() {
   useConfigConsultas();
   return null;

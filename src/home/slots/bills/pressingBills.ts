@@ -6,7 +6,7 @@ import { mapSectionListByContrato } from '../../../ui/lists/sectionsByContrato';
 
 export type BoletoSlot = Debito & { descricaoContrato?: string };
 
-/** Of each contract, the first bill in the most pressing situation that it has. */
+/** The most urgent bill of each contract: the first one in the situation that comes first in the operator's order. */
 export function pressingBills(answer: Talvez<ListaDebitos>, contratos: Talvez<Contrato[]>, ordemPrioridade: string) {
   const situations = ordemPrioridade.split(';');
   const several = asList(contratos).length > 1;
