@@ -156,13 +156,9 @@ const loaders: ScreenLoaders = {
       require('../booking/urgent/ProntoAtendimentoNavigation') as typeof import('../booking/urgent/ProntoAtendimentoNavigation')
     ).ProntoAtendimentoNavigation,
   FinalizaAgendamentoPresencial: () =>
-    (
-      require('../booking/finish/FinalizaAgendamentoPresencial') as typeof import('../booking/finish/FinalizaAgendamentoPresencial')
-    ).FinalizaAgendamentoPresencial,
+    (require('../booking/FinishScreen') as typeof import('../booking/FinishScreen')).FinalizaAgendamentoPresencial,
   FinalizaAgendamentoTeleconsulta: () =>
-    (
-      require('../booking/finish/FinalizaAgendamentoTeleconsulta') as typeof import('../booking/finish/FinalizaAgendamentoTeleconsulta')
-    ).FinalizaAgendamentoTeleconsulta,
+    (require('../booking/FinishScreen') as typeof import('../booking/FinishScreen')).FinalizaAgendamentoTeleconsulta,
   ListaPendencias: () =>
     (require('../booking/pending/ListaPendencias') as typeof import('../booking/pending/ListaPendencias'))
       .ListaPendencias,

@@ -9,7 +9,7 @@ import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, navigate, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
 import type { NovaConsultaParams } from './routes';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../ui/filters/FilterBarFiltroComponent';
 import '../session/terms';
 import './detail/DetalheConsulta';

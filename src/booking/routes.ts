@@ -20,7 +20,7 @@ type TimedRoutes = {
   DetalheProfissional: {
     idProfissional: string | number;
     dataSelecionada?: string;
-    /** Of the place whose times are shown; without it, of any. */
+    /** The place whose times are shown. Without it, the times of every place. */
     idLocal?: Local['id'];
   };
   RevisarConsulta: undefined;

@@ -15,7 +15,7 @@ import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { pickTextoTeleconsulta } from '../views';
 import { DetalheAgenda } from './DetalheAgenda';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../MinhasConsultas';
 import './DetalheConsulta';
 

@@ -1,8 +1,7 @@
 import { createStack } from '../../ui/frame/createStack';
-import { ValidarDados } from '../contact/screens';
-import { FinalizaConsulta } from '../finish/FinalizaConsulta';
-import { PatientScreen } from '../patient/PatientScreen';
-import { LocalAtendimento } from '../place/LocalAtendimento';
+import { ValidarDados } from '../contactScreens';
+import { FinalizaConsulta } from '../FinishScreen';
+import { PatientScreen } from '../PatientScreen';
 import { RevisarConsulta } from '../review/RevisarConsulta';
 import { type PresencialRoutes, useBookingNavigation } from '../routes';
 import { ListaEspecialidades } from '../specialty/ListaEspecialidades';
@@ -10,6 +9,7 @@ import { ListaServicos } from '../specialty/ListaServicos';
 import { TermodeUso } from '../terms/TermodeUso';
 import { DetalheProfissional } from '../times/DetalheProfissional';
 import { ListaProfissionais } from '../times/ListaProfissionais';
+import { LocalAtendimento } from './LocalAtendimento';
 
 const Stack = createStack<PresencialRoutes>();
 
@@ -31,7 +31,6 @@ export function ConsultaPresencial() {
       <Stack.Screen name="LocalAtendimento" component={LocalAtendimento} />
       <Stack.Screen name="ListaProfissionais" component={ListaProfissionais} />
       <Stack.Screen name="RevisarConsulta" component={RevisarConsulta} />
-      {/* Nothing opens it: a booking ends on one of the finish screens of MinhasConsultas. */}
       <Stack.Screen name="FinalizaConsulta" component={FinalizaConsulta} />
       <Stack.Screen name="DetalheProfissional" component={DetalheProfissional} />
     </Stack.Navigator>

@@ -7,10 +7,10 @@ import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navig
 import { store } from '../../core/store';
 import { cameraPermission, microphonePermission } from '../../platform/mediaPermissions';
 import { NotificationPermission, notifications } from '../../platform/notifications';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../appointments/MinhasConsultas';
 import '../../session/terms';
-import '../finish/FinalizaAgendamentoPresencial';
+import '../FinishScreen';
 import '../video/ConsultaVideo';
 import './ConsultaPresencial';
 
@@ -80,7 +80,7 @@ test('a visit is checked, refused at a taken time, then booked once, and leads t
   expect(route()).toBe('ListaConsultas');
 }, 60_000);
 
-test('the introduction comes before the terms and only once; refusing them leaves the flow', async () => {
+test('the introduction comes before the terms and only once; refusing the terms leaves the flow', async () => {
   await open('SelecaoTipoConsulta', { iniciaAgendamentoTeleconsulta: true });
   await screen.findByText('Sua consulta, onde você estiver');
   await press('Próximo');
@@ -95,7 +95,7 @@ test('the introduction comes before the terms and only once; refusing them leave
   });
 });
 
-test('a teleconsultation for a child is answered by the member, until they name somebody else', async () => {
+test('the member is responsible for the teleconsultation of a child until they name somebody else', async () => {
   jest.spyOn(cameraPermission, 'status').mockResolvedValue('granted');
   jest.spyOn(microphonePermission, 'status').mockResolvedValue('granted');
   localStorage.setItem('permission:fullScreen', 'granted');

@@ -9,7 +9,7 @@ interface ItemPendenciaProps {
   onPress: () => void;
 }
 
-/** The whole box can be pressed; screen readers and the keyboard meet its button. */
+/** The whole box can be pressed; screen readers and the keyboard use its button. */
 export function ItemPendencia({ titulo, texto, onPress }: ItemPendenciaProps) {
   const styles = useStyles(getStyles);
   const { fontScale } = useWindowDimensions();

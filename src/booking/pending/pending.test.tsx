@@ -6,7 +6,7 @@ import { navigate } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { pressOption } from '../../platform/browser/pressOption';
 import { formataBeneficiario, getInstrucoes, templateShare } from './instructions';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../appointments/MinhasConsultas';
 import './DetalhePendencia';
 import './ListaPendencias';
@@ -25,7 +25,7 @@ async function resolve(position: number) {
   await act(() => buttons[position].props.onClick({}));
 }
 
-test("another person's item is shared with both names and the stores, and is gone once resolved", async () => {
+test("another person's item is shared with both names and the stores' links, and is gone once resolved", async () => {
   await drawTabs(services);
   const share = jest.fn(async (_: { text: string }) => {});
   Object.assign(navigator, { share });
@@ -59,7 +59,7 @@ ${'    '}
   await screen.findByText('Tudo pronto');
 });
 
-test('the responsible member is asked for the permissions, and reads of a success only when both are given', async () => {
+test('the responsible member is asked for both permissions, and is told of success only with both', async () => {
   await drawTabs(services);
   await services.press('pending', 'flag', { idAgenda: '5301' });
   await open(5301);
@@ -76,7 +76,7 @@ test('the responsible member is asked for the permissions, and reads of a succes
   await screen.findByText(/Câmera e Microfone foram ativadas/);
 });
 
-test('an unknown kind takes no place, and an appointment without a responsible person has nothing pending', async () => {
+test('an unknown kind is left out, and an appointment without a responsible person has nothing pending', async () => {
   await drawTabs(services);
   const responsavelAtendimento = { pendencias: [{ tipo: 'constructor' }, { tipo: 'push' }] };
   services.set('kxHub/consultas/detalhe', { body: { data: { meeting: { responsavelAtendimento } } } }, 1);
@@ -86,7 +86,7 @@ test('an unknown kind takes no place, and an appointment without a responsible p
   await screen.findByText('Tudo pronto');
 });
 
-test('what is unknown is left out of the shared message', () => {
+test('the shared message leaves out what is unknown', () => {
   const message = templateShare({
     pendencia: 'Instalar app',
     beneficiarioPaciente: formataBeneficiario([], { nome: 'Zuleica', numeroContrato: '0410' }),

@@ -7,7 +7,7 @@ import { Screen } from '../../ui/layout';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { Paragraph, Step, Title } from './Step';
 
-/** The change is made, but the chosen person's phone would not ring. */
+/** Tells that the change is made, but that the chosen person's phone won't ring for the call. */
 export function AvisoResponsavelAtendimento() {
   const styles = useStyles(getStyles);
   const navigation = useNavigation();

@@ -10,7 +10,7 @@ interface StepProps {
   onPress: () => void;
 }
 
-/** A centred page that tells something and has one way on. */
+/** A centred page with one button, which leads on. */
 export function Step({ children, button, onPress }: StepProps) {
   const styles = useStyles(getStyles);
   return (

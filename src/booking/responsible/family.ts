@@ -18,7 +18,7 @@ export const findContrato = (contratos: ContratoPermissoes[], paciente: Talvez<P
     ? contratos.find(({ numeroContrato }) => numeroContrato === paciente.numeroContrato)
     : undefined;
 
-/** Somebody whom the session doesn't know is no minor; somebody whom it knows without a birth date is one. */
+/** Somebody without a readable birth date counts as a minor, but not somebody whom the session doesn't know. */
 export function checkIsMenorIdade(membro: Talvez<PessoaAgendamento>, beneficiarios: Talvez<Beneficiario[]> = []) {
   const entry = membro && findEntry(beneficiarios, membro);
   if (!entry) return false;

@@ -8,7 +8,7 @@ import { getCurrentRoute, navigate } from '../../core/navigation/service';
 import { draw } from '../../ui/testing';
 import { checkIsMenorIdade } from './family';
 import { MembrosFamiliares } from './MembrosFamiliares';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../appointments/MinhasConsultas';
 import '../../appointments/detail/DetalheConsulta';
 import '../video/ConsultaVideo';
@@ -53,7 +53,7 @@ async function openFamily(idAgenda = 5304) {
   await press('Escolher responsável');
 }
 
-test('a change from the detail offers the family alone, warns of a person without the application, and ends there', async () => {
+test('a change from the detail offers only the family, warns of a phone that won’t ring, and ends there', async () => {
   await drawTabs(services);
   services.set('kxHub/consultas/pacientes', 'errorPage', 1);
   // Neither the member nor the chosen person is the patient.
@@ -73,7 +73,7 @@ test('a change from the detail offers the family alone, warns of a person withou
   expect(detail()).toBe(2);
 });
 
-test("a contract that the family's list lacks offers nobody", async () => {
+test("nobody is offered if the family's list lacks the patient's contract", async () => {
   await drawTabs(services);
   services.set('kxHub/consultas/pacientes', { body: { data: [{ numeroContrato: 'outro', beneficiarios: [{}] }] } }, 1);
   await openFamily();

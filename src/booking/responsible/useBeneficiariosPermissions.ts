@@ -14,7 +14,7 @@ const withColours = (contrato: ContratoPermissoes): ContratoPermissoes => ({
 
 let newest = 0;
 
-/** Gives the failure, if any. The list is kept after its screen has closed, but not for the next member. */
+/** Stores the list, even if its screen has closed, but not for the next member. Gives the failure, if there is one. */
 async function load(rota: Talvez<Rota>): Promise<ResponseApi | null> {
   const turn = ++newest;
   const asker = getChaveUnica(store.getState());

@@ -1,4 +1,14 @@
-import { gravarNovaConsulta, isRecording, Line, useConfigConsultas } from '../../appointments';
+import { StyleSheet, View } from 'react-native';
+import {
+  gravarNovaConsulta,
+  isRecording,
+  Line,
+  type Local,
+  type Profissional,
+  SmallPhoto,
+  toAddressLines,
+  useConfigConsultas,
+} from '../../appointments';
 import {
   ReviewBox,
   ReviewContact,
@@ -11,7 +21,7 @@ import {
 import { getChaveUnica } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { useWorkerSending } from '../../ui/hooks';
-import { PlaceBox, ProfessionalBox } from './boxes';
+import { getColors, useStyles } from '../../ui/theme';
 import { isInPerson, isTeleconsultaForAnother, toRequest } from './request';
 
 export function RevisarConsulta() {
@@ -63,3 +73,38 @@ export function RevisarConsulta() {
     </ReviewScreen>
   );
 }
+
+function PlaceBox({ descricao, endereco }: Local) {
+  if (!descricao && !endereco) return null;
+  const [district, street] = toAddressLines(endereco);
+  return (
+    <ReviewBox>
+      <Line strong text={descricao} />
+      <Line text={district} />
+      <Line text={street} />
+    </ReviewBox>
+  );
+}
+
+function ProfessionalBox({ nome, conselho, localAtendimento, urlFoto }: Profissional) {
+  const styles = useStyles(getStyles);
+  return (
+    <ReviewBox>
+      <View style={styles.row}>
+        <View style={styles.lines}>
+          <Line strong text={nome} />
+          <Line text={conselho} />
+          <Line text={localAtendimento?.descricao} />
+        </View>
+        <SmallPhoto uri={urlFoto} style={styles.photo} />
+      </View>
+    </ReviewBox>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+    lines: { flex: 1, gap: 3 },
+    photo: { borderWidth: 2, borderColor: getColors().branco },
+  });

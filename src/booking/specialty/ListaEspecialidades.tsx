@@ -4,11 +4,9 @@ import { useFetchData } from '../../core/hooks';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { StepFrame } from '../StepFrame';
-import { FilteredList } from './FilteredList';
+import { EspecialidadesSkeleton, FilteredList } from './FilteredList';
 import { SearchModes } from './SearchModes';
-import { EspecialidadesSkeleton } from './Skeleton';
-import { STEP } from './step';
-import { type Especialidade, useChooseEspecialidade, useSearchByName, useStepReset } from './useEspecialidade';
+import { type Especialidade, STEP, useChooseEspecialidade, useSearchByName, useStepReset } from './useEspecialidade';
 
 export function ListaEspecialidades() {
   const config = useConfigConsultas();

@@ -7,7 +7,7 @@ import { useStyles } from '../../ui/theme';
 import type { BookingRoutes } from '../routes';
 import { StepFrame } from '../StepFrame';
 import { FilteredList } from './FilteredList';
-import { STEP, useNextStep } from './step';
+import { STEP, useNextStep } from './useEspecialidade';
 
 export function ListaServicos({ route }: Pick<StackScreenProps<BookingRoutes, 'ListaServicos'>, 'route'>) {
   const styles = useStyles(getStyles);

@@ -9,7 +9,7 @@ import { useStyles } from '../../ui/theme';
 type Mode = 'especialidade' | 'nome';
 
 interface SearchModesProps {
-  /** Otherwise the specialties stand alone; a typed name is kept meanwhile. */
+  /** False shows only the specialties. A typed name is kept meanwhile. */
   offered: boolean;
   onSearch: (nome: string) => void;
   /** The specialties. They stay mounted behind the other mode, with their filter. */

@@ -4,7 +4,9 @@ import {
   cleanEspecialidade,
   cleanTipoServico,
   type Descrito,
+  enumIDTipoConsulta,
   fetchProfissionaisAgendas,
+  getParametros,
   getRotasMinhasConsultas,
   limpaNomeProfissional,
   limpaProfissinaisAgendas,
@@ -16,9 +18,22 @@ import {
 import { useAlert } from '../../core/alert';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
+import { useQuestion } from '../../ui/hooks';
 import { useBookingNavigation } from '../routes';
-import { STEP, useNextStep } from './step';
-import { useAlertaEspecialidade } from './useAlertaEspecialidade';
+
+/** The place of specialty and service in the trail. */
+export const STEP = 3;
+
+/** Gives the function that opens the next step. */
+export function useNextStep() {
+  const navigation = useBookingNavigation();
+  const ordem = useSelector(getParametros)?.ordemLocalEspecialidades;
+  const tipo = useSelector((state) => state.minhasConsultas.novaConsulta.tipoAgenda.id);
+  return () => {
+    if (tipo === enumIDTipoConsulta.Teleconsulta || ordem === 2) navigation.navigate('ListaProfissionais');
+    else if (ordem === 1) navigation.navigate('LocalAtendimento');
+  };
+}
 
 export interface Especialidade extends Descrito {
   alerta?: Talvez<string>;
@@ -26,6 +41,15 @@ export interface Especialidade extends Descrito {
 }
 
 const unchosen = { step: STEP, name: 'Especialidade' };
+
+/** Goes on once the member has read the specialty's notice, or at once if it has none. */
+export function useAlertaEspecialidade() {
+  const show = useQuestion();
+  return ({ descricao, alerta }: { descricao?: string; alerta?: Talvez<string> }, next: () => void) => {
+    if (!alerta) return next();
+    show({ title: descricao, message: alerta, buttons: [{ text: 'Entendi', style: 'link', onPress: next }] });
+  };
+}
 
 export function useChooseEspecialidade() {
   const dispatch = useDispatch();
@@ -44,7 +68,7 @@ export function useChooseEspecialidade() {
   };
 }
 
-/** The worker opens the free times that it finds. */
+/** Starts a search by a professional's name. The worker opens the times that it finds. */
 export function useSearchByName() {
   const { key: remetente } = useRoute();
   const dispatch = useDispatch();
@@ -65,7 +89,7 @@ export function useSearchByName() {
   };
 }
 
-/** What the step chose is forgotten when it closes, and when a search fails. */
+/** Forgets the choices of this step when it closes, and when a search fails. */
 export function useStepReset() {
   const dispatch = useDispatch();
   const { show } = useAlert();

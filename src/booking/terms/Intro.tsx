@@ -1,21 +1,24 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { getTextos, setPrimeiroAcessoProntoAtendimento, setPrimeiroAcessoTeleconsulta } from '../../appointments';
 import { TintedPage } from '../../appointments/views/steps';
 import { PaginationCarrosel, Sans } from '../../components';
+import { useDispatch, useSelector } from '../../core/store';
 import { IconButton } from '../../ui/button/IconButton';
 import { type DrawingProps, SvgIcon } from '../../ui/icons/SvgIcon';
 import { Carousel, type CarouselHandle } from '../../ui/media';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
+import { introPictures } from './pictures';
 
-export interface IntroPage {
+interface IntroPage {
   id: number;
   title?: string;
   description?: string;
   image: ComponentType<DrawingProps>;
 }
 
-/** Pages to swipe through. Whoever shows them takes them away at `onFinish`. */
-export function Intro({ data, onFinish }: { data: IntroPage[]; onFinish: () => void }) {
+/** Pages to swipe through. The caller removes them at `onFinish`. */
+function Intro({ data, onFinish }: { data: IntroPage[]; onFinish: () => void }) {
   const styles = useStyles(getStyles);
   const carousel = useRef<CarouselHandle>(null);
   const [active, setActive] = useState(0);
@@ -78,6 +81,29 @@ function Turn({ back, onPress }: { back?: boolean; onPress: () => void }) {
       <SvgIcon name={back ? 'arrow_back' : 'arrow_forward'} width={20} height={20} fill={styles.label.color} />
     </TouchableOpacity>
   );
+}
+
+function usePages(flow: 'Teleconsulta' | 'ProntoAtendimento'): IntroPage[] {
+  const textos = useSelector(getTextos);
+  return ([1, 2, 3] as const).map((id) => ({
+    id,
+    title: textos?.[`tituloIntro${flow}Passo${id}`],
+    description: textos?.[`descricaoIntro${flow}Passo${id}`],
+    image: introPictures[`img_helper_teleconsulta${id}`],
+  }));
+}
+
+const seen = { primeiroAcesso: false };
+
+export function IntroTeleconsulta() {
+  const dispatch = useDispatch();
+  return <Intro data={usePages('Teleconsulta')} onFinish={() => dispatch(setPrimeiroAcessoTeleconsulta(seen))} />;
+}
+
+export function IntoProntoAtendimento() {
+  const dispatch = useDispatch();
+  const pages = usePages('ProntoAtendimento');
+  return <Intro data={pages} onFinish={() => dispatch(setPrimeiroAcessoProntoAtendimento(seen))} />;
 }
 
 const getStyles = (state: ColourState) =>

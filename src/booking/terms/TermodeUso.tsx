@@ -18,7 +18,7 @@ export function TermodeUso({ parametro, intro, next }: TermodeUsoProps) {
   const config = useConfigConsultas();
   const [accepted, setAccepted] = useState(false);
 
-  // The next step is the one that holds when the answer arrives, not when the question went out.
+  // `next` can change while the acceptance is being sent, so it is read when the answer arrives.
   useEffect(() => {
     if (accepted) navigation.replace(next);
   }, [accepted, navigation, next]);

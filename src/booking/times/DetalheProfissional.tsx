@@ -3,8 +3,7 @@ import { ProfessionalDetail, useConfigConsultas } from '../../appointments';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { isInPerson } from '../review/request';
 import type { BookingRoutes } from '../routes';
-import { SemHorarios, stripStyle } from './parts';
-import { ScrollCallendar } from './ScrollCallendar';
+import { ScrollCallendar, SemHorarios, stripStyle } from './ScrollCallendar';
 import { useCalendarDay } from './useCalendarDay';
 import { toSearch, useDay, useDays } from './useDays';
 import { useHorario } from './useHorario';
@@ -26,7 +25,7 @@ function Detail({ idProfissional, dataSelecionada, idLocal }: BookingRoutes['Det
     tipoAgenda: tipoAgenda.id,
     paciente,
     ...search,
-    // A call has no place to ask for.
+    // A call has no place.
     idLocal: (isInPerson(chosen) ? idLocal : undefined) ?? search.idLocal,
     idProfissional,
   };

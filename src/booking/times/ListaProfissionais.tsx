@@ -5,8 +5,7 @@ import { useSelector } from '../../core/store';
 import { isInPerson } from '../review/request';
 import { type BookingRoutes, useBookingNavigation } from '../routes';
 import { StepFrame } from '../StepFrame';
-import { SemHorarios, stripStyle } from './parts';
-import { ScrollCallendar } from './ScrollCallendar';
+import { ScrollCallendar, SemHorarios, stripStyle } from './ScrollCallendar';
 import { toSearch, useDay, useDays } from './useDays';
 import { useHorario } from './useHorario';
 

@@ -1,7 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useState } from 'react';
-import { DayStrip, type ScrollCallendarProps, toOfferedDays } from '../../appointments';
+import { DayStrip, getTextos, type ScrollCallendarProps, toOfferedDays } from '../../appointments';
+import { EmptyList } from '../../components';
+import { useSelector } from '../../core/store';
 import { useCalendarDay } from './useCalendarDay';
+
+export const stripStyle = { marginBottom: 10 };
+
+export function SemHorarios() {
+  const textos = useSelector(getTextos);
+  return <EmptyList titulo={textos?.tituloVazioHorarios} mensagem={textos?.textoVazioHorarios} />;
+}
 
 /** The day strip with the month calendar behind "Ver mais". */
 export const ScrollCallendar = memo(function ScrollCallendar(props: ScrollCallendarProps) {

@@ -9,7 +9,7 @@ import { getCurrentRoute, navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { filterByDescricao } from '../specialty/FilteredList';
 import { setDiaSelecionado } from './slice';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../appointments/MinhasConsultas';
 import '../inPerson/ConsultaPresencial';
 
@@ -106,7 +106,7 @@ test('of two quick taps the first one chooses', async () => {
   expect(booking()).toMatchObject({ especialidade: { id: 'DER' }, local: { id: 2 } });
 });
 
-test('with the place left open, each time takes the place of its own professional', async () => {
+test('without a chosen place, a time brings the place of its professional', async () => {
   await openTimes();
   await tap('05:30');
   expect(booking().local).toMatchObject({ id: 1, endereco: { bairro: 'Centro' } });
@@ -122,7 +122,7 @@ test('with the place left open, each time takes the place of its own professiona
 test.each([
   ['a visit', '00:30', '1', 2],
   ['a call', `${dayMonth(1)} 23:30`, '2', 1],
-])('%s at half past midnight of a place farther east is offered as "%s", and so reviewed', async (...given) => {
+])('%s at half past midnight in a time zone farther east is offered and reviewed as "%s"', async (...given) => {
   const [, offered, tipo, day] = given;
   const dataHora = inDays(2, '00:30').replace('-03:00', '-02:00');
   const iara = { id: 101, nome: 'Dra. Iara', horarios: [{ idAgenda: 7, dataHora }] };
@@ -167,7 +167,7 @@ test('in a booking by video too, each place of a professional opens with its own
   expect(asked().at(-1)).not.toHaveProperty('idLocal', 2);
 });
 
-test('one whose place has no id may work elsewhere on another day, and is booked there', async () => {
+test('a professional whose place has no id can be booked at another place on another day', async () => {
   const work = (days: number, id: number | undefined, descricao: string) => {
     const horarios = [{ idAgenda: days, dataHora: inDays(days, '09:00') }];
     const iara = { id: 101, nome: 'Dra. Iara', localAtendimento: { id, descricao }, horarios };
@@ -189,27 +189,30 @@ test('one whose place has no id may work elsewhere on another day, and is booked
 test.each([
   ['no place', undefined],
   ['another place', { id: 2, descricao: 'Consultório', endereco: { cidade: 'Porto Manso' } }],
-])('after a search by name and %s, a time takes place and specialty for itself alone', async (_, local) => {
-  await openSpecialties();
-  if (local) await act(() => void store.dispatch(setLocal({ local })));
-  await search('montelume');
-  await tap('05:30');
-  expect(asked()).toHaveLength(1);
-  expect(booking()).toMatchObject({ local: { id: 1, endereco: null }, especialidade: { id: 'CLG' } });
-  await goBack();
-  await tapDay(2);
-  await tap(/^Dr. Davi/);
-  await screen.findByText('3 horário(s) disponíveis');
-  const chosen = { idLocal: local?.id ?? null, idEspecialidade: '' };
-  const there = { ...chosen, idLocal: 3 };
-  expect(asked().slice(1)).toMatchObject([{ ...chosen, nomeProfissional: 'montelume' }, there, there]);
-  await tap('09:00');
-  expect(booking()).toMatchObject({
-    local: { id: 3, endereco: null },
-    especialidade: { id: 'CAR' },
-    agenda: { dataHora: inDays(2, '09:00') },
-  });
-});
+])(
+  'after a search by name with %s chosen, a time brings place and specialty, and going back drops them',
+  async (_, local) => {
+    await openSpecialties();
+    if (local) await act(() => void store.dispatch(setLocal({ local })));
+    await search('montelume');
+    await tap('05:30');
+    expect(asked()).toHaveLength(1);
+    expect(booking()).toMatchObject({ local: { id: 1, endereco: null }, especialidade: { id: 'CLG' } });
+    await goBack();
+    await tapDay(2);
+    await tap(/^Dr. Davi/);
+    await screen.findByText('3 horário(s) disponíveis');
+    const chosen = { idLocal: local?.id ?? null, idEspecialidade: '' };
+    const there = { ...chosen, idLocal: 3 };
+    expect(asked().slice(1)).toMatchObject([{ ...chosen, nomeProfissional: 'montelume' }, there, there]);
+    await tap('09:00');
+    expect(booking()).toMatchObject({
+      local: { id: 3, endereco: null },
+      especialidade: { id: 'CAR' },
+      agenda: { dataHora: inDays(2, '09:00') },
+    });
+  },
+);
 
 test('a failed search keeps the typed name and can be sent again', async () => {
   await openSpecialties();
@@ -245,7 +248,7 @@ test("an empty or failed day shows none of another day's times", async () => {
   expect(asked()).toMatchObject(['', inDays(4), inDays(2), inDays(2)].map((data) => ({ data })));
 });
 
-test('only the focused strip takes a day of the calendar, and only one that it offers', async () => {
+test('only the strip in front takes a day from the calendar, and only one that it offers', async () => {
   await openTimes();
   await storeDay(8);
   expect(store.getState().calendarioDia.diaSelecionado).toBeNull();

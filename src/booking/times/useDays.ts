@@ -23,7 +23,7 @@ export function useDays(payload: object, wanted = true, subject?: string) {
   });
 }
 
-/** The day that the member picked, else `initial`, with its professionals. Without either, nothing is asked. */
+/** The day that the member picked, else `initial`, with its professionals. Without either, nothing loads. */
 export function useDay(payloadOf: (day?: string) => object, initial?: string) {
   const [picked, setPicked] = useState<string>();
   const day = picked ?? initial;
@@ -43,7 +43,7 @@ export function useDay(payloadOf: (day?: string) => object, initial?: string) {
     select,
     isOpening: picked === undefined && day !== undefined && request.loading,
     request: day === undefined ? undefined : { ...request, fetchData: () => select(day) },
-    // Another day's times must never stand under this day's name.
+    // Another day's times must never show under this day.
     profissionais: request.data?.find(({ data }) => data === day)?.profissionais ?? [],
   };
 }

@@ -18,8 +18,8 @@ import { useBookingNavigation } from '../routes';
 import { removeDia } from './slice';
 
 /**
- * `chosen` is the booking as the member's own choices left it. A time fills in the place and the specialty that those
- * left open; coming back from the review takes them out again.
+ * `chosen` is the booking with the member's own choices alone. A chosen time adds its place and specialty if the member
+ * has chosen none; coming back from the review removes them again.
  */
 export function useHorario() {
   const dispatch = useDispatch();

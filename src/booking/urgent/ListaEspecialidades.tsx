@@ -4,9 +4,8 @@ import { useDispatch, useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { useBookingNavigation } from '../routes';
 import { StepFrame } from '../StepFrame';
-import { FilteredList } from '../specialty/FilteredList';
-import { EspecialidadesSkeleton } from '../specialty/Skeleton';
-import { useAlertaEspecialidade } from '../specialty/useAlertaEspecialidade';
+import { EspecialidadesSkeleton, FilteredList } from '../specialty/FilteredList';
+import { useAlertaEspecialidade } from '../specialty/useEspecialidade';
 
 const STEP = 3;
 

@@ -6,7 +6,7 @@ import { setPrimeiroAcessoProntoAtendimento } from '../../appointments';
 import { getDataPA } from '../../calls/slice';
 import { navigate } from '../../core/navigation/service';
 import { store } from '../../core/store';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../appointments/MinhasConsultas';
 import './ProntoAtendimentoNavigation';
 

@@ -1,6 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useBreadcrumbs, videoTrail } from '../../appointments';
+import { getUtilizaTelecare } from '../../core/config/selectors';
+import { useSelector } from '../../core/store';
 import { createStack } from '../../ui/frame/createStack';
-import { NovoContato, ValidarDadosTeleconsulta } from '../contact/screens';
-import { FinalizaConsultaVideo } from '../finish/FinalizaConsulta';
+import { NovoContato, ValidarDadosTeleconsulta } from '../contactScreens';
+import { FinalizaConsultaVideo } from '../FinishScreen';
 import { PermissionStep } from '../PermissionStep';
 import { AvisoResponsavelAtendimento } from '../responsible/AvisoResponsavelAtendimento';
 import { InfoSelecaoResponsavel } from '../responsible/InfoSelecaoResponsavel';
@@ -11,7 +16,8 @@ import { RevisarConsulta } from '../review/RevisarConsulta';
 import type { VideoRoutes } from '../routes';
 import { ListaEspecialidades } from '../specialty/ListaEspecialidades';
 import { ListaServicos } from '../specialty/ListaServicos';
-import { TermoUsoTeleconsulta } from '../terms/TermoUsoTeleconsulta';
+import { IntroTeleconsulta } from '../terms/Intro';
+import { TermodeUso } from '../terms/TermodeUso';
 import { DetalheProfissional } from '../times/DetalheProfissional';
 import { ListaProfissionais } from '../times/ListaProfissionais';
 import { SelecaoPaciente } from './SelecaoPaciente';
@@ -19,25 +25,38 @@ import { SelecaoResponsavel } from './SelecaoResponsavel';
 
 const Stack = createStack<VideoRoutes>();
 
+function TermoUsoTeleconsulta() {
+  const { init } = useBreadcrumbs();
+  const isFirstAccess = useSelector((state) => state.intro.teleconsulta.primeroAcesso);
+  const usesTelecare = useSelector(getUtilizaTelecare);
+  useFocusEffect(useCallback(() => init(videoTrail), [init]));
+  return (
+    <TermodeUso
+      parametro="idTermoUsoConsultaVideo"
+      intro={isFirstAccess && <IntroTeleconsulta />}
+      next={usesTelecare ? 'RequestMeetingPermissionScreen' : 'SelecaoPaciente'}
+    />
+  );
+}
+
 export function ConsultaVideo() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="TermoUso" component={TermoUsoTeleconsulta} />
       <Stack.Screen name="RequestMeetingPermissionScreen" component={PermissionStep} />
       <Stack.Screen name="SelecaoPaciente" component={SelecaoPaciente} />
-      {/* Nothing opens it: who takes the call is chosen once the appointment is booked. */}
+      {/* No step opens it, only its route name: the responsible person is chosen after the booking. */}
       <Stack.Screen name="SelecaoResponsavel" component={SelecaoResponsavel} />
       <Stack.Screen name="SelecaoResponsavelMembroFamiliar" component={SelecaoResponsavelMembroFamiliar} />
       <Stack.Screen name="AvisoResponsavelAtendimento" component={AvisoResponsavelAtendimento} />
       <Stack.Screen name="ValidarDados" component={ValidarDadosTeleconsulta} />
-      {/* Nothing opens it, whatever `exibeBotaoOutroContato` says: it would book again, not change who is responsible. */}
+      {/* No step opens it, even with `exibeBotaoOutroContato`: it starts a booking and changes nobody responsible. */}
       <Stack.Screen name="NovoContato" component={NovoContato} />
       <Stack.Screen name="ListaEspecialidades" component={ListaEspecialidades} />
       <Stack.Screen name="ListaServicos" component={ListaServicos} />
       <Stack.Screen name="ListaProfissionais" component={ListaProfissionais} />
       <Stack.Screen name="DetalheProfissional" component={DetalheProfissional} />
       <Stack.Screen name="RevisarConsulta" component={RevisarConsulta} />
-      {/* Nothing opens it: a booking ends on one of the finish screens of MinhasConsultas. */}
       <Stack.Screen name="FinalizaConsulta" component={FinalizaConsultaVideo} />
       <Stack.Screen name="IntroSelecaoResponsavel" component={IntroSelecaoResponsavel} />
       <Stack.Screen name="InfoSelecaoResponsavel" component={InfoSelecaoResponsavel} />

@@ -1,10 +1,10 @@
 import { type MembroFamiliar, setResponsavelAtendimento } from '../../appointments';
 import { getDadosUsuarioLogadoSemContrato, getLoggedUserPayload } from '../../core/member/slice';
 import { type RootState, store } from '../../core/store';
-import { PatientScreen } from '../patient/PatientScreen';
+import { PatientScreen } from '../PatientScreen';
 import { useBookingNavigation } from '../routes';
 
-/** A member who is no beneficiary themselves has only the session's key and name. */
+/** For a member who isn't a beneficiary, the session has only a key and a name. */
 function getOwnRecord(state: RootState): MembroFamiliar {
   const own = getDadosUsuarioLogadoSemContrato(state);
   if (!own) {
@@ -24,7 +24,7 @@ function getOwnRecord(state: RootState): MembroFamiliar {
   };
 }
 
-/** Whoever the patient is, the member takes the call until they name somebody else. */
+/** For any patient, the member is the responsible person until they name somebody else. */
 export function SelecaoPaciente() {
   const navigation = useBookingNavigation();
   const goOn = () => {

@@ -68,7 +68,7 @@ export function LocalAtendimento() {
   );
 }
 
-/** The choice lasts as long as its screen. */
+/** Closing the screen forgets the choice. */
 function usePlaceChoice(ordem?: number) {
   const dispatch = useDispatch();
   const navigation = useBookingNavigation();

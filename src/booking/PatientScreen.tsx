@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { Breadcrumbs, getTextos, type PessoaAgendamento, setPaciente, useBreadcrumbs } from '../../appointments';
-import { Title } from '../../appointments/views/steps';
-import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '../../components';
-import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { useDispatch, useSelector } from '../../core/store';
-import { useStyles } from '../../ui/theme';
+import { Breadcrumbs, getTextos, type PessoaAgendamento, setPaciente, useBreadcrumbs } from '../appointments';
+import { Title } from '../appointments/views/steps';
+import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '../components';
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { useDispatch, useSelector } from '../core/store';
+import { useStyles } from '../ui/theme';
 
 const STEP = 2;
 
-/** Stores the chosen patient and names the trail's step after them. Where the flow goes on is up to `onChosen`. */
+/** Stores the chosen patient and names the trail's step after them. `onChosen` opens the next step. */
 export function PatientScreen({ onChosen }: { onChosen: (paciente: PessoaAgendamento) => void }) {
   const styles = useStyles(getStyles);
   const dispatch = useDispatch();

@@ -1,4 +1,0 @@
-import { useExits } from './exits';
-import { FinishScreen } from './FinishScreen';
-
-export const FinalizaAgendamentoTeleconsulta = () => <FinishScreen teleconsulta {...useExits()} />;

@@ -1,5 +1,0 @@
-import { useNestedExits } from './exits';
-import { FinishScreen } from './FinishScreen';
-
-export const FinalizaConsulta = () => <FinishScreen {...useNestedExits()} />;
-export const FinalizaConsultaVideo = () => <FinishScreen teleconsulta {...useNestedExits()} />;
