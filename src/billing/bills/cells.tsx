@@ -3,7 +3,7 @@ import { formatDefaultDate } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import { Sans, type SansProps } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
-import { formatValor } from './amounts';
+import { formatValorMonetario } from '../copayment/model/amounts';
 import type { Debito, Valor } from './types';
 
 /** Which date or amount the operator wants shown. */
@@ -16,7 +16,7 @@ const showsOriginal = (exibicao: number) => exibicao === Exibicao.original || ex
 const showsAtualizado = (exibicao: number) => exibicao === Exibicao.atualizado || exibicao === Exibicao.ambos;
 
 const dateText = (data: Talvez<string>) => formatDefaultDate(data) || '-';
-const amountText = (valor: Valor) => (valor === undefined ? '-' : formatValor(valor));
+const amountText = (valor: Valor) => (valor === undefined ? '-' : formatValorMonetario(valor));
 
 /** The three cells share a row in equal parts. */
 export function SituacaoItem({ item: { situacao } }: { item: Debito }) {

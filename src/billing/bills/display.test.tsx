@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
 import { draw } from '../../ui/testing';
-import { getValor } from './amounts';
 import { ValorItem, VencimentoItem } from './cells';
 import * as rules from './rules';
+import { getValor } from './rules';
 
 beforeAll(() => composeApplication());
 

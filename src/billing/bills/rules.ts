@@ -1,4 +1,4 @@
-import { type DetalheDebito, EnumSituacaoBoleto, EnumTipoCobranca, type ParametrosBoleto } from './types';
+import { type DetalheDebito, EnumSituacaoBoleto, EnumTipoCobranca, type ParametrosBoleto, type Valor } from './types';
 
 const isPago = ({ situacao }: DetalheDebito) => situacao?.id === EnumSituacaoBoleto.pago;
 
@@ -23,3 +23,9 @@ export const visualizarComprovante = (parametros: ParametrosBoleto, debito: Deta
 
 export const visualizarResumoCobrancaPdf = (parametros: ParametrosBoleto = {}) =>
   Boolean(parametros.visualizarResumoCobrancaPdf);
+
+/** The two parts of the big amount. */
+export function getValor(valor: Valor) {
+  const [inteiro, centavos] = (Number(valor) || 0).toFixed(2).split('.');
+  return { inteiro, centavos };
+}

@@ -8,7 +8,7 @@ import { useScrolledHeader } from '../../../ui/header';
 import { Row } from '../../../ui/layout';
 import { MenuVertical } from '../../../ui/lists';
 import { useStyles, windowWidth } from '../../../ui/theme';
-import { formatValor } from '../amounts';
+import { formatValorMonetario } from '../../copayment/model/amounts';
 import type { BoletoRoutes } from '../routes';
 import { exibirComponentBoleto, visualizarBoletoPdf, visualizarComprovante, visualizarResumoCobranca } from '../rules';
 import type { ChaveTitulo, DetalheDebito } from '../types';
@@ -25,7 +25,8 @@ export function DetalheBoleto({ route }: StackScreenProps<BoletoRoutes, 'Detalhe
   return <Detalhe key={JSON.stringify(payload)} payload={payload} />;
 }
 
-const toTitle = ({ descricao, valor }: DetalheDebito) => `${descricao ?? ''} (${formatValor(valor)})`.trimStart();
+const toTitle = ({ descricao, valor }: DetalheDebito) =>
+  `${descricao ?? ''} (${formatValorMonetario(valor)})`.trimStart();
 
 function Detalhe({ payload }: { payload: ChaveTitulo }) {
   const styles = useStyles(getStyles);

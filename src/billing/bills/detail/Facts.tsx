@@ -7,8 +7,8 @@ import { useSelector } from '../../../core/store';
 import { DashedRule, LabelledValue } from '../../../ui/layout';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
-import { formatValor, getValor } from '../amounts';
-import { exibirAtualizacaValor, exibirDataPagamento } from '../rules';
+import { formatValorMonetario } from '../../copayment/model/amounts';
+import { exibirAtualizacaValor, exibirDataPagamento, getValor } from '../rules';
 import type { DetalheDebito } from '../types';
 
 /** What the bill is for, how much it is and where it stands. */
@@ -56,7 +56,7 @@ export function Facts({ debito }: { debito: DetalheDebito }) {
         <LabelledValue
           look={styles}
           label={isAtualizado ? 'Valor atualizado' : 'Valor'}
-          value={formatValor(debito.valor)}
+          value={formatValorMonetario(debito.valor)}
         />
         <LabelledValue look={styles} label="Tipo" value={debito.tipoCobranca?.descricao} />
         <LabelledValue look={styles} label="Cedente" value={debito.cedenteNome} />
@@ -79,7 +79,7 @@ export function Facts({ debito }: { debito: DetalheDebito }) {
             <LabelledValue
               look={styles}
               label="Valor original"
-              value={formatValor(debito.atualizacaoValor?.valorOriginal)}
+              value={formatValorMonetario(debito.atualizacaoValor?.valorOriginal)}
             />
           </View>
           <DashedRule />

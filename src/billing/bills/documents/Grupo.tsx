@@ -3,7 +3,7 @@ import { asList, formatDefaultValue } from '../../../core/helpers/values';
 import { DynamicIcon } from '../../../ui/icons';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
-import { formatValor } from '../amounts';
+import { formatValorMonetario } from '../../copayment/model/amounts';
 import type { GrupoResumo } from '../types';
 
 /** One kind of charge in a bill, line by line. */
@@ -30,7 +30,7 @@ export function Grupo({ grupo: { titulo, icone, valores, valorTotal } }: { grupo
           {`TOTAL ${titulo?.toUpperCase() ?? ''}`.trimEnd()}
         </Sans>
         <Sans font="SemiBold" style={styles.amount}>
-          {formatValor(valorTotal)}
+          {formatValorMonetario(valorTotal)}
         </Sans>
       </View>
     </View>
@@ -54,6 +54,6 @@ const getStyles = (state: ColourState) =>
     firstColumn: { width: '10%' },
     id: { width: '10%', fontSize: 11, lineHeight: 19, color: getColors().cinza55 },
     description: { flex: 1, paddingRight: 8, fontSize: 13, lineHeight: 19 },
-    // A long amount takes room from the description: broken in two it would be misread.
+    // A long amount takes room from the description, because on two lines it could be misread.
     amount: { minWidth: '20%', fontSize: 13, lineHeight: 19, textAlign: 'right' },
   });

@@ -3,18 +3,18 @@ import { formatDefaultDate } from '../../../core/helpers/dates';
 import { useFetchData } from '../../../core/hooks';
 import type { StackScreenProps } from '../../../core/navigation/routes';
 import { DownloadHeader, useFetchAndSharePdf } from '../../../ui/documents';
-import { LoadingOpacity } from '../../../ui/feedback';
+import { BaseShimmer, LoadingOpacity } from '../../../ui/feedback';
+import { SkeletonPage } from '../../../ui/feedback/SkeletonPage';
 import { ScreenFrame } from '../../../ui/frame';
 import { FlatListBase, FooterList } from '../../../ui/lists';
 import { Sans } from '../../../ui/text';
-import { getColors, useStyles } from '../../../ui/theme';
-import { formatValor } from '../amounts';
+import { getColors, useStyles, windowWidth } from '../../../ui/theme';
+import { formatValorMonetario } from '../../copayment/model/amounts';
 import type { BoletoRoutes } from '../routes';
 import { visualizarResumoCobrancaPdf } from '../rules';
 import type { Resumo } from '../types';
 import { useConfigBoleto } from '../useConfigBoleto';
 import { Grupo } from './Grupo';
-import { Skeleton } from './Skeleton';
 
 /** What a bill charges for. */
 export function ResumoCobranca({ route: { params: payload } }: StackScreenProps<BoletoRoutes, 'ResumoCobranca'>) {
@@ -67,13 +67,30 @@ function Total({ resumo: { tituloTotalizador, valorTotal, dataVencimento } }: { 
           {tituloTotalizador}
         </Sans>
         <Sans font="SemiBold" style={styles.text}>
-          {formatValor(valorTotal)}
+          {formatValorMonetario(valorTotal)}
         </Sans>
       </View>
       <Sans style={styles.due}>{`Vencimento: ${formatDefaultDate(dataVencimento)}`}</Sans>
     </View>
   );
 }
+
+const width = windowWidth - 30;
+
+const Skeleton = () => (
+  <SkeletonPage>
+    <BaseShimmer width={width} height={24} marginTop={20} />
+    <BaseShimmer width={160} height={14} marginTop={6} />
+    {['a', 'b'].map((group) => (
+      <View key={group}>
+        <BaseShimmer width={width} height={44} marginTop={20} />
+        {['1', '2', '3', '4', '5'].map((line) => (
+          <BaseShimmer key={line} width={width} height={17} marginTop={12} />
+        ))}
+      </View>
+    ))}
+  </SkeletonPage>
+);
 
 const getStyles = () =>
   StyleSheet.create({

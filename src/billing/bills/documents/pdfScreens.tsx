@@ -3,7 +3,7 @@ import { PdfScreen } from '../../../ui/documents';
 import type { BoletoRoutes } from '../routes';
 import { useConfigBoleto } from '../useConfigBoleto';
 
-/** A bill that is issued anew may keep its document's address. */
+/** A new issue of a bill may keep the address of its document, so each opening loads it anew. */
 export function BoletoPdf({ route: { params } }: StackScreenProps<BoletoRoutes, 'BoletoPdf'>) {
   const config = useConfigBoleto();
   return (
