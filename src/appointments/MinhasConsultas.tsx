@@ -1,16 +1,18 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { lazyScreen } from '../core/navigation/lazyScreen';
+import type { StackScreenProps } from '../core/navigation/routes';
+import { SuccessPage } from '../ui/feedback/SuccessPage';
 import { createStack } from '../ui/frame/createStack';
 import { NovaConsulta } from './choice/NovaConsulta';
 import { DetalheConsulta, MapaLocalAtendimento } from './detail';
 import { Historico } from './history/Historico';
 import { ListaConsultas } from './list/ListaConsultas';
 import type { ConsultasRoutes } from './routes';
-import { Sucesso } from './Sucesso';
+import { successTitles } from './useAttendance';
 
 const Stack = createStack<ConsultasRoutes>();
 
-/** By this the header knows the first screen of a tab, which has no way back. */
+/** Tells the header which screen is the first of its tab, and so has no way back. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.MinhasConsultas };
 
 export function MinhasConsultas() {
@@ -33,4 +35,9 @@ export function MinhasConsultas() {
       <Stack.Screen name="CalendarDay" component={lazyScreen('CalendarDay')} />
     </Stack.Navigator>
   );
+}
+
+/** Tells that an appointment is confirmed, or cancelled: the route's name says which. */
+function Sucesso({ route }: StackScreenProps<ConsultasRoutes, keyof typeof successTitles>) {
+  return <SuccessPage titulo={successTitles[route.name]} mensagem={route.params?.mensagem} />;
 }

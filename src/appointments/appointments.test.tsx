@@ -48,7 +48,7 @@ describe('the list', () => {
     await openList();
     expect(configurations()).toHaveLength(before + 1);
     expect(lists()).toEqual([{ dataInicial: addMonthsFromToday(-6), dataFinal: addMonthsFromToday(6) }]);
-    // Shortly before midnight the section of upcoming appointments has room for one less of them.
+    // Counted, because shortly before midnight the list shows one of them less.
     const awaiting = screen.getAllByText('CONFIRMAR').length;
     await decide('CONFIRMAR', 0, 2);
     await screen.findByText('Consulta confirmada');
@@ -62,7 +62,7 @@ describe('the list', () => {
     ['a refusal', { body: { data: { cancelado: false, mensagem: 'Só por telefone.' } } }, 'Só por telefone.'],
     ['an answer without a record', { body: {} }, mensagensPadrao.mensagemErroApi],
     ['a failure', { status: 500, body: { message: 'Volte mais tarde.' } }, 'Volte mais tarde.'],
-  ])('tells of %s and stays as it is', async (_, answer, message) => {
+  ])('shows the message of %s to a cancellation, and stays as it is', async (_, answer, message) => {
     await openList();
     services.set('kxHub/consultas/cancelar', answer, 1);
     await decide('CANCELAR', 0);
@@ -71,7 +71,7 @@ describe('the list', () => {
     expect(lists()).toHaveLength(1);
   });
 
-  test('is what lies under the detail after a cancellation there, not the old history', async () => {
+  test('is what a member returns to after cancelling in the detail, not the old history', async () => {
     await openList();
     await press('Próximas');
     await screen.findByText('Ordenar por');
@@ -96,7 +96,7 @@ describe('the list', () => {
     expect(configurations()).toHaveLength(before + 1);
   });
 
-  test('of a member who may book nothing and has nothing offers no booking', async () => {
+  test('offers no booking to a member who may book nothing', async () => {
     await openList('ivo');
     expect(screen.getByText('Nenhuma consulta')).toBeTruthy();
     expect(screen.queryByText('Nova consulta')).toBeNull();
@@ -131,7 +131,7 @@ describe('the type choice', () => {
   test.each([
     ['with', () => openList()],
     ['without', () => drawTabs(services)],
-  ])('gives way to an automatic start and keeps its trail, %s the list below', async (_, open) => {
+  ])('is replaced by a booking that starts by itself, with the trail of that, %s the list below', async (_, open) => {
     await open();
     await openChoice({ iniciaProntoAtendimento: true });
     await screen.findByText('Um médico agora, por vídeo');

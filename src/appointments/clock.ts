@@ -3,8 +3,8 @@ import type { Talvez } from '../core/types';
 import { type Agenda, enumIDTipoConsulta } from './types';
 
 /**
- * The date and time to show, as text without an offset. A call has one moment, which the phone's clock tells wherever
- * the member is; a visit keeps the clinic's hour. Whatever counts or compares takes the text as it came.
+ * The date and time to show, as text without an offset: for a call by the phone's clock, for a visit by the clinic's.
+ * To compare or count, use the original text.
  */
 export const clockOf = (dataHora: Talvez<string>, inPerson: boolean) =>
   inPerson ? toWrittenClock(dataHora) : toPhoneClock(dataHora);

@@ -5,22 +5,22 @@ import type { RootState } from '../core/store';
 import type { ParametrosFuncionalidade } from '../core/types';
 import type { ParametrosConsultas } from './types';
 
-/** For a screen: asks for the configuration when none is held. The selectors below ask for nothing. */
+/** For screens: loads the configuration if there is none yet. The selectors below load nothing. */
 export const useConfigConsultas = (options?: Parameters<typeof useConfig>[1]) =>
   useConfig<ParametrosConsultas>(EnumFuncionalidade.MinhasConsultas, options);
 
 const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.MinhasConsultas);
 
 export const getConfigMinhasConsultas = (state: RootState) => getSlice(state)?.data;
-/** @public */
+/** @public For a screen that waits for the configuration without loading it. */
 export const getLoadingConfigMinhasConsultas = (state: RootState) => getSlice(state)?.loading;
-/** @public */
+/** @public For a screen that shows why the configuration did not load. */
 export const getErroConfigMinhasConsultas = (state: RootState) => getSlice(state)?.error;
 export const getRotasMinhasConsultas = (state: RootState) => getConfigMinhasConsultas(state)?.rotas;
 export const getParametros = (state: RootState): (ParametrosFuncionalidade & ParametrosConsultas) | undefined =>
   getConfigMinhasConsultas(state)?.parametros;
 export const getTextos = (state: RootState) => getParametros(state)?.textos;
-/** @public */
+/** @public For the ids of the contact forms. */
 export const getFormularios = (state: RootState) => getParametros(state)?.formularios;
 export const getTituloErro = (state: RootState) => getTextos(state)?.tituloErro;
 export const getTextoErro = (state: RootState) => getTextos(state)?.textoErro;

@@ -12,7 +12,6 @@ export { toAddressLines } from './place';
 export type { ConsultasRoutes } from './routes';
 export * from './rules';
 export { Breadcrumbs } from './trail/Breadcrumbs';
-export { videoTrail } from './trail/trails';
-export { useBreadcrumbs } from './trail/useBreadcrumbs';
+export { useBreadcrumbs, videoTrail } from './trail/useBreadcrumbs';
 export * from './types';
 export * from './views';

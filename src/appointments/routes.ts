@@ -20,7 +20,7 @@ export interface NovaConsultaParams {
   iniciaAgendamentoTeleconsulta?: boolean;
 }
 
-/** The screens at which a booking stack is entered from here. */
+/** The first screen of each booking stack. */
 type BookingEntry = { TermoUso: undefined };
 
 export type ConsultasRoutes = {

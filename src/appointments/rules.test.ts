@@ -71,7 +71,7 @@ test.each<[string, string, Partial<Parameters<typeof getOffers>[0]>, string]>([
   ['too early', '09:29', {}, 'countdown'],
   ['soon', '09:30', {}, 'countdown waitingRoom'],
   ["by the caller's time", '09:00', { tempoPermitirExibicaoBotaoTeleconsulta: 90 }, 'countdown waitingRoom'],
-  ['live, a 0 being no time', '10:10', { tempoExibicaoBotaoTeleconsulta: 0 }, 'now waitingRoom'],
+  ['live, where a 0 counts as missing', '10:10', { tempoExibicaoBotaoTeleconsulta: 0 }, 'now waitingRoom'],
   ['over', '11:01', {}, ''],
   ['to be confirmed', '09:45', { configuracoes: asked }, 'countdown confirm cancel'],
   ['confirmed', '09:45', { configuracoes: { permiteCancelar: true } }, 'countdown waitingRoom'],
@@ -95,7 +95,7 @@ test.each<[string, string, Partial<Parameters<typeof getOffers>[0]>, string]>([
 
 const ids = (agendas: Agenda[]) => agendas.map(({ idAgenda }) => idAgenda);
 
-test('appointments fall into their sections by the day that they show, and an unreadable date goes last', () => {
+test('appointments are in the section of the day that their cards show, and an unreadable date goes last', () => {
   setClock('22:30');
   const agendas = [
     { idAgenda: 'unreadable', dataHora: '10/03/2025' },

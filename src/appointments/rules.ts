@@ -44,7 +44,7 @@ export const showButtonPresencaConfirmada = (configuracoes: Talvez<AcoesAgenda>)
 export const showButtonCancelar = (configuracoes: Talvez<AcoesAgenda>, status: Talvez<StatusAgenda>) =>
   Boolean(configuracoes?.permiteCancelar) && !isStatusEncerrado(status);
 
-/** The display window: it opens so many minutes before the start and never closes. */
+/** Whether the start is at most so many minutes away, or past. */
 export const showButtonTeleconsulta = (agenda: Horario, minutos: Minutos) => !isTooEarly(agenda, minutos);
 
 /** Whether a teleconsultation is over. The minutes are its length when it names no end. */
@@ -62,7 +62,7 @@ export const countPendencias = ({ meeting }: Pick<Agenda, 'meeting'>) =>
 export const isResponsavel = ({ meeting }: Pick<Agenda, 'meeting'>, chaveUnica: Talvez<string>) =>
   Boolean(chaveUnica) && meeting?.responsavelAtendimento?.chaveUnica === chaveUnica;
 
-/** Status, type, meeting id, the end and the telecare switch are for the caller to check. */
+/** The caller checks status, type, meeting id, the end and the telecare switch. */
 export function showButtonEntrarSalaEspera(given: SalaEspera): boolean {
   const { agenda } = given;
   if (!showButtonTeleconsulta(agenda, given.tempoPermitirExibicaoBotaoTeleconsulta)) return false;

@@ -115,7 +115,7 @@ export interface ListaAgendas {
   configuracoes?: Talvez<ConfiguracoesAgenda>;
 }
 
-/** Without them a window has no bound on that side, and an interval no length. */
+/** If missing, a time window has no limit on that side, and an interval no length. */
 export type Minutos = Talvez<number | string>;
 
 export interface ParametrosConsultas {

@@ -38,7 +38,7 @@ const cancellation = {
 type Decision = typeof confirmation | typeof cancellation;
 
 interface AttendanceOptions {
-  /** Of the question before a confirmation. */
+  /** The title of the question before a confirmation. */
   confirmTitle?: string;
   /** The appointment, for a screen that shows only one. */
   record?: IdAgenda;
@@ -54,7 +54,7 @@ interface Answer {
   mensagem?: string;
 }
 
-/** Appointments whose decision is on its way. The screen that sent it may have been drawn anew since. */
+/** Appointments whose decision is being sent. Kept outside the screen, which may be mounted anew meanwhile. */
 const beingDecided = new Set<string>();
 
 async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAgenda) {

@@ -16,13 +16,13 @@ import type {
 } from './types';
 
 interface Pedido {
-  /** The key of the route that asks. The worker leads on from there, wherever the member is by then. */
+  /** The key of the route that sends this. The worker goes on from there, even if the member is elsewhere by then. */
   remetente: string;
   rota?: Rota;
   body: { tipoAgenda?: string; paciente?: PessoaAgendamento; [campo: string]: unknown };
 }
 
-/** What the member may book, for whoever goes on to another booking. */
+/** What the member may book, for another booking after this one. */
 export const setConfiguracoesAgenda = (configuracoesAgenda: Talvez<ConfiguracoesAgenda>) =>
   ({ type: 'MINHAS_CONSULTAS:SET_CONFIGURACOES_AGENDA', payload: { configuracoesAgenda } }) as const;
 export const setTipoAgenda = (tipoAgenda: NovaConsulta['tipoAgenda']) =>

@@ -27,23 +27,23 @@ describe('the booking record', () => {
       { local: clinic, locais: [], localIndefinido: false },
     ],
     [
-      "an open one is the professional's",
+      "without a chosen place it is the professional's",
       [leaveOpen, actions.setProfissional(doctor)],
       { local: { id: 2, endereco: null } },
     ],
     [
-      'an offered one is found',
+      'a place that was offered is found',
       [leaveOpen, actions.searchLocal({ idLocal: 1 })],
       { local: clinic, localIndefinido: true },
     ],
-    ['another is not', [leaveOpen, actions.searchLocal({ idLocal: '1' })], { local: { id: '' } }],
+    ['another place is not found', [leaveOpen, actions.searchLocal({ idLocal: '1' })], { local: { id: '' } }],
     [
       'a specialty keeps the service',
       [service, actions.setEspecialidade({ id: 3 })],
       { especialidade: { id: 3, servico: { idServico: 5 } } },
     ],
     [
-      'clearing it does not',
+      'clearing the specialty clears the service too',
       [service, actions.cleanEspecialidade()],
       { especialidade: { servico: { idServico: '' } } },
     ],
@@ -129,7 +129,7 @@ describe('the worker', () => {
     expect(booking().fluxoAlterarReponsavelAtendimento.paciente === paciente).toBe(end === 'IntroSelecaoResponsavel');
   });
 
-  test('a queue entry without a place fails and stays; with one it shows the queue over the list', async () => {
+  test('a queue entry without a position fails and its screen stays; with one the queue opens over the list', async () => {
     const enter = actions.gravarNovaConsultaProntoAtendimento({ remetente: remetente(), rota, body: { paciente } });
     await send(enter);
     expect(store.getState().alert).toMatchObject({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });

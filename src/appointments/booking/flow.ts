@@ -14,12 +14,12 @@ const screens = [
 ];
 
 /**
- * There is one booking state, so whoever starts a booking or a change of the responsible person closes the older one
- * first. Says whether it may start: one that is being saved stays.
+ * All bookings share one state, so a new booking, or a change of the responsible person, first closes the older one.
+ * Gives false if the older one is being saved: then the new one may not start.
  */
 export const closeOlderBooking = () => (!isRecording(store.getState()) && closeRoutes(screens)) || askToWait();
 
-/** What is out of date once an appointment has changed. The history can't load again: the list gave it its records. */
+/** What an appointment's change makes outdated. The history can't load again, because the list gives it its records. */
 export const appointmentsChanged = {
   changes: EnumFuncionalidade.MinhasConsultas,
   outdated: ['HistoricoConsultas'],

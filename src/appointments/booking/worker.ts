@@ -82,7 +82,7 @@ function* searchByName({ payload }: ReturnType<typeof fetchProfissionaisAgendas>
   openResult(payload.remetente, { name: 'ListaProfissionais', params: { profissionaisAgendasPrecarregados: true } });
 }
 
-/** An answer that comes after the logout is not the next member's. */
+/** Ends what is running, so that no answer reaches the next member. */
 const LOGOUT = 'LOGOUT_SUCCESS';
 
 export function* minhasConsultasSaga() {

@@ -16,7 +16,7 @@ interface WaitingRoomButtonProps {
   onPress: () => void;
 }
 
-/** The way into a teleconsultation, for whoever has worked out whether it is on and where it leads. */
+/** The button into a teleconsultation. The caller knows whether that has begun, and opens it. */
 export function WaitingRoomButton({ live, disabled, style, onPress }: WaitingRoomButtonProps) {
   const styles = useStyles(getStyles);
   const label = useSelector(live ? getTextoBotaoEntrarConsulta : getTextoBotaoSalaEspera);

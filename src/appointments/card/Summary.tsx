@@ -4,11 +4,11 @@ import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { showButtonPresencaConfirmada, tempoRestante } from '../rules';
 import { enumTipoConsulta } from '../types';
-import { TagAgora } from '../views/TagAgora';
+import { TagAgora } from '../views/teleconsulta';
 import type { Offers } from './offers';
 import type { CardConsultaProps } from './props';
 
-/** What, with whom, for whom, and how things stand. */
+/** The specialty, the people and the status of an appointment. */
 export function Summary({ card, offers }: { card: CardConsultaProps; offers: Offers }) {
   const styles = useStyles(getStyles);
   const { status, nomeProfissional, nomePaciente } = card;

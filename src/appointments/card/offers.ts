@@ -12,7 +12,7 @@ import {
 } from '../rules';
 import { type Agenda, enumIDTipoConsulta, type Minutos, type ParametrosConsultas } from '../types';
 
-/** For a card that stands where the functionality's configuration may not be loaded. A 0 counts as not given. */
+/** For a card on a screen where the functionality's configuration may not be loaded. A 0 counts as missing. */
 export interface CardSettings
   extends Pick<
     ParametrosConsultas,

@@ -9,14 +9,14 @@ import { useStyles } from '../../ui/theme';
 import { getParametros, useConfigConsultas } from '../config';
 import type { ConsultasRoutes, NovaConsultaParams } from '../routes';
 import { Breadcrumbs } from '../trail/Breadcrumbs';
-import { mainTrail } from '../trail/trails';
+import { mainTrail } from '../trail/useBreadcrumbs';
 import { ChoiceBox, ChoiceButton, ChoiceSkeleton, Separator } from './parts';
 import { usePermissaoAgendamento } from './usePermissaoAgendamento';
 import { type BookingKind, useStartBooking } from './useStartBooking';
 
 type Permissoes = ReturnType<typeof usePermissaoAgendamento>;
 
-/** Of several kinds that are asked for and allowed, the first one here stays. */
+/** The first of these kinds that is asked for and allowed. */
 function getAutomaticKind(params: NovaConsultaParams, allowed: Permissoes): BookingKind | undefined {
   if (params.iniciaAgendamentoTeleconsulta && allowed.permiteAgendamentoTeleconsulta) return 'Teleconsulta';
   if (params.iniciaAgendamentoPresencial && allowed.permiteAgendamentoPresencial) return 'ConsultaPresencial';

@@ -12,7 +12,7 @@ export function usePermissaoAgendamento({ configFuncionalidade, configAgenda }: 
     configFuncionalidade?.parametros ?? {};
   const presencial = configAgenda?.permiteAgendarPresencial !== false && ativaAgendamentoConsultaPresencial;
   const teleconsulta = configAgenda?.permiteAgendarTeleconsulta !== false && ativaAgendamentoTeleconsulta;
-  // A parameter that is merely absent refuses its kind, but does not take the box away.
+  // A missing parameter hides its button, but only two explicit refusals hide the box.
   const bothRefused = presencial === false && teleconsulta === false;
   const urgente = configAgenda?.permiteProntoAtendimento !== false && ativaFaleComMedico;
   return {

@@ -7,8 +7,7 @@ import { limpaFluxo, setConfiguracoesAgenda, setTipoAgenda } from '../booking/ac
 import { closeOlderBooking } from '../booking/flow';
 import { getConfigMinhasConsultas, getUtilizaSelecaoEspecialidadesPA } from '../config';
 import type { ConsultasRoutes } from '../routes';
-import { mainTrail, shortUrgentTrail, urgentTrail } from '../trail/trails';
-import { useBreadcrumbs } from '../trail/useBreadcrumbs';
+import { mainTrail, shortUrgentTrail, urgentTrail, useBreadcrumbs } from '../trail/useBreadcrumbs';
 import { type ConfiguracoesAgenda, enumIDTipoConsulta } from '../types';
 
 /** A kind of booking, by the route of its stack. */

@@ -11,7 +11,7 @@ import { Anexos, Historico } from './ocorrencia';
 
 interface DetalheAgendaProps extends InformacoesProps {
   showHeader?: boolean;
-  /** What a pull runs. */
+  /** Runs when the member pulls the page down. */
   fetchDetalhe?: () => unknown;
   callbackScroll?: ScrollViewProps['onScroll'];
 }
@@ -29,7 +29,7 @@ export const formatTitulo = (agenda: Talvez<Agenda>) =>
 export function DetalheAgenda({ showHeader = true, fetchDetalhe, callbackScroll, ...informacoes }: DetalheAgendaProps) {
   const styles = useStyles(getStyles);
   const { refreshControl } = useRefresh(fetchDetalhe);
-  // Beside a call no screen has asked for the routes and texts.
+  // Loads the routes and texts, which no other screen has loaded beside a call.
   useConfigConsultas();
   const { agenda } = informacoes;
   const idOcorrencia = agenda.meeting?.ocorrencia?.idOcorrencia;

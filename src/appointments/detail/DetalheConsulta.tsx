@@ -1,16 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { DinamicHeader, ScreenFrame } from '../../components';
 import { useFetchData } from '../../core/hooks';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import type { Talvez } from '../../core/types';
+import { BaseShimmer } from '../../ui/feedback/BaseShimmer';
+import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { useScrolledHeader } from '../../ui/header';
+import { Row } from '../../ui/layout/Row';
+import { useStyles } from '../../ui/theme';
 import { useConfigConsultas } from '../config';
 import type { ConsultasRoutes } from '../routes';
 import type { Agenda } from '../types';
 import { DetalheAgenda, formatTitulo } from './DetalheAgenda';
-import { DetalheSkeleton } from './DetalheSkeleton';
 
-/** The frame takes an answer without a record for a failure. */
+/** Without its patient a record counts as missing, and the frame shows a failure. */
 const withPatient = (agenda: Talvez<Agenda>) => (agenda?.paciente ? agenda : null);
 
 /** @lazy */
@@ -22,7 +26,7 @@ export function DetalheConsulta({ route }: StackScreenProps<ConsultasRoutes, 'De
   const detalhe = config.route('detalheConsulta');
   const request = useFetchData({
     ...detalhe,
-    // Loads at every focus, and again when the routes come to say something else.
+    // Loads at every focus, and again when the routes change.
     configurado: isFocused && detalhe.rota && JSON.stringify(config.rotasFuncionalidade),
     subject: idAgenda,
     payload: { idAgenda },
@@ -49,3 +53,26 @@ export function DetalheConsulta({ route }: StackScreenProps<ConsultasRoutes, 'De
     </ScreenFrame>
   );
 }
+
+const block = { borderRadius: 10, marginBottom: 10, marginRight: 10 };
+
+function DetalheSkeleton() {
+  const styles = useStyles(getStyles);
+  const width = useWindowDimensions().width - 25;
+  return (
+    <SkeletonPage>
+      <BaseShimmer width={200} height={36} marginBottom={20} />
+      <BaseShimmer {...block} width={width} height={114} />
+      <BaseShimmer {...block} width={width} height={90} />
+      <BaseShimmer {...block} width={width} height={114} />
+      <Row style={styles.pair}>
+        <BaseShimmer {...block} width={width / 2} height={90} />
+        <BaseShimmer {...block} width={width / 2} height={90} />
+      </Row>
+      <BaseShimmer {...block} width={width} height={114} />
+      <BaseShimmer {...block} width={width} height={114} />
+    </SkeletonPage>
+  );
+}
+
+const getStyles = () => StyleSheet.create({ pair: { justifyContent: 'flex-start' } });

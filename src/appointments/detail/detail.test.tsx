@@ -42,7 +42,7 @@ test.each([
   ['that is on', 5301, ['AGORA', waitingRoom, /^Está na hora/, 'PRESENÇA CONFIRMADA'], ['SALVAR NA AGENDA']],
   ['that is over', 5302, ['Situação', 'CANCELAR CONSULTA'], [waitingRoom, 'ALTERAR RESPONSÁVEL']],
   ['without coordinates', 5305, ['Porto Manso', 'CONFIRMAR PRESENÇA'], ['VER NO MAPA', 'CONTATOS']],
-  ['that another attends', 5306, ['3 PENDÊNCIAS', /^Outra pessoa/, 'ALTERAR RESPONSÁVEL'], [waitingRoom]],
+  ['with another responsible person', 5306, ['3 PENDÊNCIAS', /^Outra pessoa/, 'ALTERAR RESPONSÁVEL'], [waitingRoom]],
   ['without a meeting id', 5307, [/começa em breve/], [waitingRoom, 'ALTERAR RESPONSÁVEL']],
   ['that is cancelled', 5308, ['Consulta Cancelada', /precisou se ausentar/], ['SALVAR NA AGENDA']],
   ['outside the family', 5310, ['Paciente - anos', 'Matricula:'], ['Histórico']],
@@ -76,7 +76,7 @@ test('a confirmation leads to its success screen, lifts the veil, and shows on t
   expect(isVeiled()).toBe(false);
 });
 
-test('a screen that opens in the middle of a cancellation is not veiled, and learns how that ended', async () => {
+test('a screen that opens in the middle of a cancellation is not veiled, and shows how it ended', async () => {
   await openDetail(5303);
   services.set('kxHub/consultas/cancelar', { delay: 300, status: 500, body: { message: 'Fora do ar.' } }, 1);
   await press('CANCELAR CONSULTA');
@@ -87,7 +87,7 @@ test('a screen that opens in the middle of a cancellation is not veiled, and lea
   await screen.findByText('Fora do ar.');
 });
 
-test('the place is dialled and written to, and the appointment goes into a calendar', async () => {
+test('the place can be called and written to, and the appointment saved in a calendar', async () => {
   await openDetail(5303);
   await fireEvent.press(screen.getAllByText('CONTATOS')[0]);
   const [phone, , mail] = store.getState().simpleListActionModal.list;
@@ -115,7 +115,7 @@ test('the change of the responsible person starts with this appointment', async 
   expect(JSON.stringify(store.getState().minhasConsultas)).toContain('"idMeeting":"meeting-5306"');
 });
 
-test('each tab loads when it is chosen, which also mends a failure', async () => {
+test('each tab loads whenever it is chosen, also after a failure', async () => {
   await openDetail(5301);
   services.set('anotacoes', { body: { status: false, message: 'Fora do ar.' } }, 1);
   await openTab('Histórico');
@@ -135,7 +135,7 @@ test('each tab loads when it is chosen, which also mends a failure', async () =>
 
 const Stack = createNativeStackNavigator();
 
-test('beside a call it fetches the configuration, never confirms, and tells of a cancellation in the alert', async () => {
+test('beside a call it loads the configuration, offers no confirmation, and tells of a cancellation', async () => {
   await drawTabs(services);
   const configuracoes = { solicitaConfirmacao: true, permiteCancelar: true };
   await draw(

@@ -1,4 +1,4 @@
-// These bring the documents viewer and the map, which a list of appointments has no use for.
+// Loaded when they are drawn, because they bring the documents viewer and the map, which the list doesn't need.
 
 import { loadOnDraw } from '../../ui/loadOnDraw';
 

@@ -1,26 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
+import { addMonthsFromToday, subMonthsFromToday } from '../../core/helpers/dates';
+import { useAutoRefreshOnFocus, useFetchData } from '../../core/hooks';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
 import { LoadingOpacity } from '../../ui/feedback';
 import { ScreenFrame } from '../../ui/frame';
 import { useScrolledHeader } from '../../ui/header';
 import { useRefresh } from '../../ui/hooks';
-import { EmptyList, FooterList, HeaderList, SectionListBase, showLimitedSectionList } from '../../ui/lists';
+import {
+  EmptyList,
+  FooterList,
+  HeaderList,
+  type OpcaoSolicitacao,
+  SectionListBase,
+  showLimitedSectionList,
+} from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { CardConsulta } from '../card/CardConsulta';
 import { toCardProps } from '../card/props';
 import { usePermissaoAgendamento } from '../choice/usePermissaoAgendamento';
 import { getTextoErro, getTituloErro, useConfigConsultas } from '../config';
 import type { ConsultasRoutes } from '../routes';
-import type { SecaoConsultas } from '../sections';
-import type { Agenda } from '../types';
+import { ordenaConsultas, type SecaoConsultas, sectionTitles, upcomingOf } from '../sections';
+import type { Agenda, ConfiguracoesAgenda, ListaAgendas } from '../types';
 import { useAttendance } from '../useAttendance';
-import { getHeaderOptions } from './headerOptions';
 import { ListaSkeleton } from './ListaSkeleton';
 import { SectionFooter, SectionHeader } from './sectionParts';
-import { useListaConsultas } from './useListaConsultas';
+
+const DEFAULT_MONTHS = 6;
+
+const toSections = (answer: Talvez<ListaAgendas>) => ({
+  sections: ordenaConsultas(answer?.agendas),
+  configuracoesAgenda: answer?.configuracoes,
+});
+
+/** Loads the appointments at every focus, and again when the configuration changes. */
+function useListaConsultas(config: ReturnType<typeof useConfigConsultas>) {
+  const isFocused = useIsFocused();
+  const route = config.route('listaConsultas');
+  const months = config.parametrosFuncionalidade?.rangeDataListaConsultas ?? DEFAULT_MONTHS;
+
+  useAutoRefreshOnFocus(() => route.rota || config.fetchConfig());
+
+  return useFetchData({
+    ...route,
+    configurado: isFocused && route.rota && JSON.stringify([config.rotasFuncionalidade, months]),
+    payload: { dataInicial: subMonthsFromToday(months), dataFinal: addMonthsFromToday(months) },
+    formatPayloadEntrada: toSections,
+  });
+}
+
+function getHeaderOptions(
+  sections: readonly SecaoConsultas[],
+  configuracoesAgenda: Talvez<ConfiguracoesAgenda>,
+  offersBooking: boolean,
+): OpcaoSolicitacao[] {
+  const booking = {
+    icone: 'Dash_add',
+    label: 'Nova consulta',
+    screen: 'SelecaoTipoConsulta',
+    payload: { configuracoesAgenda },
+  };
+  const upcoming = { lista: upcomingOf(sections), titulo: sectionTitles.proximas };
+  const earlier = { lista: sections.find(({ title }) => title === sectionTitles.anteriores)?.data ?? [] };
+  return [
+    ...(offersBooking ? [booking] : []),
+    { icone: 'Dash_consulta', label: 'Próximas', screen: 'HistoricoConsultas', payload: upcoming },
+    { icone: 'Dash_historico', label: 'Histórico', screen: 'HistoricoConsultas', payload: earlier },
+  ];
+}
 
 export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes, 'ListaConsultas'>) {
   const styles = useStyles(getStyles);

@@ -11,7 +11,7 @@ import { CardAgendamento } from './CardAgendamento';
 import { MinhasConsultasVazioComponent } from './MinhasConsultasVazioComponent';
 
 interface AgendamentoProps {
-  /** Of the home slot that shows the shortcuts. */
+  /** The configuration of the home slot that shows the shortcuts. */
   configFuncionalidade?: {
     parametros?: { iconeProntoAtendimento?: string; iconeAgendarConsulta?: string; textos?: Textos };
     funcionalidadeVinculadaConfig?: { parametros?: ParametrosConsultas };

@@ -15,7 +15,7 @@ interface ActionItemProps {
   kind: keyof typeof actions;
   /** Draws a rule before it. */
   separated?: boolean;
-  /** Without it the item only tells how things stand. */
+  /** Without it the item only shows a status. */
   onPress?: () => void;
 }
 

@@ -12,7 +12,7 @@ interface BoxConsultaPresencialProps {
   local: Talvez<LocalAtendimento>;
   /** The text of the time left. */
   tempo?: string;
-  /** A district without its city gets no line. */
+  /** Leaves out the district if the city is missing. */
   needsCity?: boolean;
   onOpenMap: (params: MapaParams) => void;
 }

@@ -14,9 +14,9 @@ import {
 
 interface ChoiceCardProps {
   onPress: () => void;
-  /** What a screen reader meets as the card's button. */
+  /** The card's button for screen readers. */
   summary: ReactNode;
-  /** Controls of their own, which no button may hold. */
+  /** Further controls, which must stand outside that button. */
   children?: ReactNode;
   alerta?: Talvez<string>;
 }

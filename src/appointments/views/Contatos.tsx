@@ -16,11 +16,11 @@ function toAddress({ tipo, valor }: Contato) {
 
 function open(contato: Contato) {
   const address = toAddress(contato);
-  // Where nothing dials or writes, as on a tablet, the contact can still be read in the list.
+  // A device that can't dial or write, such as a tablet, still shows the contact in the list.
   if (address) links.open(address).catch(() => undefined);
 }
 
-/** Gives what opens the list in which a contact is dialled or written to. */
+/** Gives the function that opens the list of contacts. A press on one calls or writes to it. */
 export function useContatos() {
   const { show } = useSimpleListModal();
   return (contatos: Contato[]) =>

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { msToMinutes, newDateTime, parseDate } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import { SvgIcon } from '../../ui/icons';
-import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { Sans } from '../../ui/text';
+import { type ColourState, getColors, getCorBotaoNegativo, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { tempoRestante } from '../rules';
 import type { Minutos } from '../types';
 import { Box, Line } from './Box';
-import { TagAgora } from './TagAgora';
 
 /** A teleconsultation that can't be entered. */
 export function TeleconsultaSummary({ situacao, cor }: { situacao: Talvez<string>; cor?: string }) {
@@ -23,6 +23,26 @@ export function TeleconsultaSummary({ situacao, cor }: { situacao: Talvez<string
         <Line strong style={cor ? { color: cor } : null} text={situacao} />
       </View>
     </Box>
+  );
+}
+
+export function BoxMotivoCancelamento({ motivo }: { motivo: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <Box style={styles.reason}>
+      <SvgIcon name="info" fill={styles.reasonText.color} />
+      <Line style={styles.reasonText} text={motivo} />
+    </Box>
+  );
+}
+
+/** Marks a teleconsultation that is on. */
+export function TagAgora() {
+  const styles = useStyles(getStyles);
+  return (
+    <Sans font="SemiBold" style={styles.tag}>
+      AGORA
+    </Sans>
   );
 }
 
@@ -68,6 +88,23 @@ export function TeleconsultaActions({ dataHora, live, responsavel, texto, childr
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     summary: { flexDirection: 'row', marginTop: 20 },
+    reason: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      marginTop: 15,
+      backgroundColor: getCorBotaoNegativo(state),
+    },
+    reasonText: { flex: 1, color: getColors().branco },
+    tag: {
+      paddingHorizontal: 8,
+      paddingVertical: 2,
+      borderRadius: 9,
+      overflow: 'hidden',
+      fontSize: 10,
+      color: getColors().branco,
+      backgroundColor: getCorBotaoNegativo(state),
+    },
     column: { flex: 1, gap: 3 },
     small: { fontSize: 12 },
     actions: { gap: 0, marginTop: 20 },

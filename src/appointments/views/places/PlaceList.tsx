@@ -18,7 +18,7 @@ interface PlaceListProps<Place> {
   addressOf: (place: Place) => Talvez<string>[];
   alertaPrincipal?: Talvez<string>;
   textos?: Partial<Record<string, string>>;
-  /** Only an explicit false gives an empty list its empty view. */
+  /** Only an explicit false shows the empty view for an empty list. */
   exibeCardLocalIndefinido?: boolean;
   onChoose: (place: Place) => void;
   onLeaveOpen: () => void;
@@ -28,7 +28,7 @@ export function PlaceList<Place extends OfferedPlace>(props: PlaceListProps<Plac
   const { locais, addressOf, alertaPrincipal, textos = {}, exibeCardLocalIndefinido, onChoose, onLeaveOpen } = props;
   const styles = useStyles(getStyles);
   const navigation = useNavigation();
-  // A second tap, while the next step slides in, would mix two choices.
+  // A second tap while the next step slides in would mix two choices.
   const first = (choose: () => void) => () => navigation.isFocused() && choose();
   return (
     <FlatListBase

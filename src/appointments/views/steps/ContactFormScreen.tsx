@@ -19,17 +19,17 @@ import { Title } from './page';
 
 interface FormProps {
   idForm?: string;
-  /** Whose data fill the form. Without anybody it starts empty. */
+  /** The person whose data fill the form. Without one it starts empty. */
   beneficiario?: Talvez<{ chaveUnica?: string; numeroContrato?: Talvez<string> }>;
   title?: string;
   subtitle?: string;
   button?: string;
-  /** Gets the valid answers. While a promise that it gives is open, a veil covers the screen. */
+  /** Gets the valid answers. If it gives a promise, a veil covers the screen until that has ended. */
   onSubmit: (answers: Record<string, unknown>) => unknown;
 }
 
 export interface ContactFormScreenProps extends FormProps {
-  /** The configuration that the id and the texts come from, when it may still be on its way. */
+  /** The configuration that the id and the texts come from, if it may still be loading. */
   config?: ComponentProps<typeof ScreenFrame>['config'];
   /** Stands under the header. */
   trail?: ReactNode;
@@ -90,7 +90,7 @@ function Form({ idForm, beneficiario, title, subtitle, button, onSubmit }: FormP
 
 type FieldsProps = ComponentProps<typeof FormRenderizador> & Pick<FormProps, 'beneficiario'> & { comunicador: Loaded };
 
-/** Filled once, so that nothing later takes the place of what was typed. */
+/** Filled only once, so that nothing replaces what the member has typed. */
 function Fields({ params, comunicador, beneficiario }: FieldsProps) {
   const { formatJSON } = useAppDataDriver();
   const [json] = useState(() => {

@@ -1,4 +1,4 @@
-// The views that every kind of booking is made of. They have an index of their own, so that the list loads none.
+// The views that every kind of booking is made of. Their own index keeps them out of the list's code.
 
 export { ContactFormScreen, type ContactFormScreenProps } from './ContactFormScreen';
 export { NotificationButton, useNotificationHint } from './notifications';

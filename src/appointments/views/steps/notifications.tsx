@@ -11,7 +11,7 @@ const HINT_DELAY_MS = 2000;
 const { authorized, notDetermined } = NotificationPermission;
 const openSettings = () => void links.openSettings();
 
-/** Nothing, when the system does not tell. */
+/** Undefined if the system doesn't say. */
 const readPermission = () => checkPermissionPushNotification().catch(() => undefined);
 
 const showHint = () =>
@@ -22,7 +22,7 @@ const showHint = () =>
     buttons: [{ text: 'Ativar notificações', style: 'link', onPress: openSettings }, { text: 'OK' }],
   });
 
-/** Reminds a member without notifications of them, also when they have left the screen by then. */
+/** Suggests notifications to a member who has them off, even if they have left the screen by then. */
 export function useNotificationHint() {
   useEffect(() => {
     void readPermission().then((permission) => {

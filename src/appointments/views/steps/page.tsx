@@ -39,7 +39,7 @@ export function CutLine() {
   return <DashedRule color={applyAlpha(styles.primary.color, 20)} thickness={2} dashLength={8} style={styles.cut} />;
 }
 
-/** The picture and the title that say that it is done. */
+/** The picture and the title of a page that says what has been done. */
 export function DoneHeading({ title, symbol = 'event_available' }: { title: string; symbol?: SymbolName }) {
   const styles = useStyles(getStyles);
   return (

@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Talvez } from '../../../core/types';
 import { useStyles } from '../../../ui/theme';
 import { Line } from '../Box';
+import { SmallPhoto } from '../BoxInfoDoctor';
 import { ChoiceCard } from '../ChoiceCard';
-import { SmallPhoto } from './SmallPhoto';
 import { type FreeTime, TimePills, type TimesProps } from './TimePills';
 
 const NARROW = 375;

@@ -29,7 +29,7 @@ interface DayStripProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What a strip takes that keeps its own chosen day and opens its own months. */
+/** The props of a strip that remembers the chosen day and opens the months itself. */
 export interface ScrollCallendarProps extends Pick<DayStripProps, 'maxDates' | 'onSelected' | 'containerStyle'> {
   /** Ascending, and at least one. */
   items?: { data: string }[];

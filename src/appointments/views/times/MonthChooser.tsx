@@ -10,7 +10,7 @@ const MonthList = loadOnDraw(
   () => (require('../../../ui/calendar/MonthList') as typeof import('../../../ui/calendar/MonthList')).MonthList,
 );
 
-// The library's own words for a marked day are English, and speak of entries.
+// Replaces the library's own labels for marked days, which are English.
 const offered = {
   selected: true,
   disabled: false,

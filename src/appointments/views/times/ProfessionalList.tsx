@@ -24,10 +24,10 @@ interface ProfessionalListProps<Person, Time> extends Pick<TimesProps<Time>, 'da
   onPressCard: (profissional: Person) => void;
 }
 
-/** A card holds up to ten buttons: a screenful of cards at first, and little more around it. */
+/** Draws few cards beyond the screen, because each has up to ten buttons. */
 const rendering = { initialNumToRender: 6, maxToRenderPerBatch: 6, windowSize: 5 };
 
-/** Who has free times on one day. */
+/** The professionals with free times on one day. */
 export function ProfessionalList<Person extends Professional, Time extends FreeTime>(
   props: ProfessionalListProps<Person, Time>,
 ) {
@@ -39,7 +39,7 @@ export function ProfessionalList<Person extends Professional, Time extends FreeT
       {...rendering}
       stickySectionHeadersEnabled
       sections={profissionais.length > 0 ? [{ data: profissionais }] : []}
-      // Who works at two places that day stands here twice.
+      // Somebody who works at two places that day is listed twice.
       keyExtractor={({ id }, index) => `${id} ${index}`}
       contentContainerStyle={styles.content}
       ItemSeparatorComponent={SeparatorListItem}

@@ -13,7 +13,7 @@ export interface TimesProps<Time> {
   horarios?: Talvez<Time[]>;
   /** The day under which the times are offered, "yyyy-MM-dd". */
   day?: string;
-  /** A time's start by the clock that counts, as text without an offset. */
+  /** The start to show for a time, as text without an offset. */
   startOf: (time: Time) => Talvez<string>;
   onPressPill: (time: Time) => void;
 }
