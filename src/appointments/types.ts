@@ -78,7 +78,7 @@ export interface ResponsavelAtendimento {
   pendencias?: Talvez<Pendencia[]>;
 }
 
-export interface MeetingAgenda {
+interface MeetingAgenda {
   idMeeting?: Talvez<string>;
   ocorrencia?: Talvez<{ idOcorrencia?: string | number; protocolo?: string }>;
   identificadorExterno?: Talvez<IdAgenda>;

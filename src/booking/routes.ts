@@ -2,7 +2,7 @@ import type { Local, PessoaAgendamento, Servico } from '../appointments';
 import type { ConsultasRoutes } from '../appointments/routes';
 import { useStackNavigation } from '../core/navigation/routes';
 
-export interface ValidarDadosParams {
+interface ValidarDadosParams {
   /** Whose data fill the form. */
   beneficiario: PessoaAgendamento;
   showBreadcrumbs?: boolean;

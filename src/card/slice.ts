@@ -24,6 +24,7 @@ export const fetchCartaoVirtualSuccess = (payload: ModeloCartaoVirtual[]) =>
   ({ type: 'CARTAO_VIRTUAL:FETCH_DATA_SUCCESS', payload }) as const;
 export const fetchCartaoVirtualError = (payload: unknown) =>
   ({ type: 'CARTAO_VIRTUAL:FETCH_DATA_ERROR', payload }) as const;
+/** For a screen that wants the card's configuration loaded in the background. */
 export const fetchCartaoVirtualConfig = () => ({ type: 'CARTAO_VIRTUAL:FETCH_CONFIG' }) as const;
 
 type CartaoVirtualAction = ReturnType<

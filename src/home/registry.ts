@@ -2,8 +2,8 @@
 
 import type { ComponentType } from 'react';
 import { MinhasConsultasRiruViv } from './slots/appointments/MinhasConsultasRiruViv';
-import { BoletoRiruViv } from './slots/bills/BoletoRiruViv';
-import { CoparticipacaoRiruViv } from './slots/copayment/CoparticipacaoRiruViv';
+import { BoletoRiruViv } from './slots/BoletoRiruViv';
+import { CoparticipacaoRiruViv } from './slots/CoparticipacaoRiruViv';
 import { Recursos } from './slots/Recursos';
 import { ServicosRiruViv } from './slots/ServicosRiruViv';
 import { SolicitacaoRiruViv } from './slots/SolicitacaoRiruViv';

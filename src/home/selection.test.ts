@@ -1,4 +1,4 @@
-import { pressingBills } from './slots/bills/pressingBills';
+import { pressingBills } from './slots/BoletoRiruViv';
 import { mapOcorrencias } from './slots/SolicitacaoRiruViv';
 
 const bill = (idTitulo: number, id: string) => ({ idTitulo, codigoTitulo: idTitulo, situacao: { id } });

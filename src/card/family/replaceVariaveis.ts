@@ -1,8 +1,7 @@
 import { asList, findValueIntoObject } from '../../core/helpers/values';
 import type { VariavelCartao } from '../../core/member/cardModels';
 import type { Beneficiario } from '../../core/member/types';
-import { aplicaMascara } from '../templates/aplicaMascara';
-import { escapeHtml, replaceFirst } from '../templates/placeholders';
+import { aplicaMascara, escapeHtml, replaceFirst } from '../templates/placeholders';
 import type { TextosCartao } from '../types';
 
 const BLANK = ' ';

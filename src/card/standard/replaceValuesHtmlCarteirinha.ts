@@ -2,8 +2,7 @@ import { asList, findValueIntoObject } from '../../core/helpers/values';
 import type { LadoCartao, VariavelCartao } from '../../core/member/cardModels';
 import type { Beneficiario } from '../../core/member/types';
 import type { Talvez } from '../../core/types';
-import { aplicaMascara } from '../templates/aplicaMascara';
-import { escapeHtml, replaceFirst } from '../templates/placeholders';
+import { aplicaMascara, escapeHtml, replaceFirst } from '../templates/placeholders';
 
 type Registro = Partial<Beneficiario>;
 

@@ -5,3 +5,25 @@ export const escapeHtml = (value: unknown) => String(value ?? '').replace(/[&<>"
 
 /** Fills the first placeholder of this name. Later ones stay, as the operators' templates expect. */
 export const replaceFirst = (html: string, name: string, markup: string) => html.replace(`\${${name}}`, () => markup);
+
+const symbols: Record<string, RegExp | undefined> = { '#': /\d/, A: /[a-z]/i, N: /[a-z\d]/i, X: /./ };
+
+/**
+ * Writes a value in the pattern of a mask, up to the first character that doesn't fit. Whatever the mask, a date
+ * "yyyy-MM-dd" becomes "dd/MM/yyyy".
+ */
+export function aplicaMascara<Valor>(valor: Valor, mascara?: string): Valor | string {
+  const text = String(valor ?? '');
+  if (/^\d{4}-\d{2}-\d{2}$/.test(text)) return text.split('-').reverse().join('/');
+  if (!mascara) return valor;
+
+  const characters = [...text];
+  let masked = '';
+  for (const sign of mascara) {
+    const symbol = symbols[sign];
+    const next = symbol ? characters.shift() : sign;
+    if (next === undefined || symbol?.test(next) === false) break;
+    masked += next;
+  }
+  return masked;
+}

@@ -4,7 +4,7 @@ import { replaceVariaveis } from '../family/replaceVariaveis';
 import { buildQRText } from '../family/useRavinelQRCode';
 import { buildQRCodePayload } from '../standard/buildQRCodePayload';
 import { replaceValuesHtmlCarteirinha } from '../standard/replaceValuesHtmlCarteirinha';
-import { aplicaMascara } from './aplicaMascara';
+import { aplicaMascara } from './placeholders';
 
 /** The tables write a placeholder as «name». */
 const template = (text: string) => text.replace(/«(.+?)»/g, (_, name) => `\${${name}}`);

@@ -12,7 +12,7 @@ import { type LogCategory, registerLog } from './registerLog';
 
 const NTP_TIMEOUT_MS = 5000;
 
-export interface TokenOptions {
+interface TokenOptions {
   seed: string;
   /** Names the person whose card it is. */
   chaveUnica?: string | null;

@@ -4,13 +4,13 @@ import { FoldingArrow } from '../../ui/icons';
 import { getColors, useStyles } from '../../ui/theme';
 
 interface AccordionProps {
-  /** What a screen reader calls the button, and all that it reads while the content is closed. */
+  /** The button's name for screen readers. While the content is closed they read nothing else. */
   label: string;
   /** The height while closed. */
   initialHeight: number;
-  /** False: the content shows whole, and there is no button. */
+  /** False shows the whole content, without a button. */
   isToggle?: boolean;
-  /** Each change of it overrules what the member chose. */
+  /** Each change opens or closes the block, whatever the member has pressed. */
   isOpen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -78,7 +78,7 @@ const getStyles = () =>
   StyleSheet.create({
     block: { overflow: 'hidden', backgroundColor: getColors().cinzaF6 },
     body: { overflow: 'hidden' },
-    // Out of the flow, so that it is measured whole while the body is short.
+    // Outside the layout, so that its whole height is measured while the body is closed.
     content: { position: 'absolute', top: 0, left: 0, right: 0 },
     // The arrow stands at its lower right.
     touchArea: {

@@ -32,6 +32,6 @@ function getValorFromFormatedValue(valor: Talvez<string>) {
   return { decimal: decimal || '0', centavos: centavos || '00' };
 }
 
-/** The whole reais and the cents of an amount that is written with a decimal comma. */
+/** For a screen that draws the reais and the cents of an amount in two sizes. The amount has a decimal comma. */
 export const getValorDecimal = (valor: Talvez<string>) => getValorFromFormatedValue(valor).decimal;
 export const getValorCentavos = (valor: Talvez<string>) => getValorFromFormatedValue(valor).centavos;

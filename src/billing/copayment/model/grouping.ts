@@ -23,6 +23,7 @@ export function groupByKey<Item, Campo extends keyof Item>(lista: readonly Item[
   return grupos;
 }
 
+/** For a list that needs the groups' keys alone. */
 export const mapKeys = <Item, Campo extends keyof Item>(lista: readonly Item[], campo: Campo) => [
   ...groupByKey(lista, campo).keys(),
 ];

@@ -54,7 +54,7 @@ function Servico({ descricao }: Pick<Procedimento, 'descricao'>) {
   );
 }
 
-/** Opening or closing all the blocks at once leaves it as it is: a hospital stay has many. */
+/** Memoised, or opening all the blocks of a hospital stay at once would draw the fields of each anew. */
 const Campos = memo((procedimento: Procedimento) => (
   <>
     <Servico descricao={procedimento.descricao} />

@@ -1,17 +1,56 @@
 import { StyleSheet, View } from 'react-native';
-import type { RespostaCoparticipacao, ResumoCoparticipacao } from '../../../billing';
-import { formatValorMonetario } from '../../../billing/copayment/model/amounts';
-import { openList } from '../../../core/functionalities/openStack';
-import { Button } from '../../../ui/button';
-import { Sans } from '../../../ui/text';
-import { getColors, useStyles } from '../../../ui/theme';
+import type { RespostaCoparticipacao, ResumoCoparticipacao } from '../../billing';
+import { formatValorMonetario } from '../../billing/copayment/model/amounts';
+import { EnumTipoAgrupamentoExtrato } from '../../billing/copayment/model/grouping';
+import { buildPayloadRiruViv } from '../../billing/copayment/model/shares';
+import { formatTitleMesAno, getPreviousMonth } from '../../billing/copayment/month/periods';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { openList } from '../../core/functionalities/openStack';
+import type { Talvez } from '../../core/types';
+import { Button } from '../../ui/button';
+import { Sans } from '../../ui/text';
+import { getColors, useStyles } from '../../ui/theme';
+import { SlotFrame } from '../frame/SlotFrame';
+import { useSlot } from '../frame/useSlot';
+import type { SlotProps } from '../types';
+
+const MAX_ROWS = 3;
+
+function toCard(answer: Talvez<RespostaCoparticipacao>) {
+  if (!answer) return undefined;
+  const { extrato, versaoConfiguracaoIntegracao: versao } = answer;
+  return {
+    extrato: buildPayloadRiruViv(extrato, EnumTipoAgrupamentoExtrato.tipoServico, MAX_ROWS, versao),
+    title: formatTitleMesAno(answer.dataInicioPeriodoApuracao),
+    versaoConfiguracaoIntegracao: versao,
+  };
+}
+
+export function CoparticipacaoRiruViv({ config: { rotas, parametros } }: SlotProps) {
+  const slot = useSlot({
+    idFuncionalidade: EnumFuncionalidade.Coparticipacao,
+    rota: rotas?.lista,
+    payload: getPreviousMonth(),
+    formatPayloadEntrada: toCard,
+  });
+  return (
+    <SlotFrame
+      slot={slot}
+      skeletonHeight={269}
+      titulo={parametros?.titulo}
+      onOpenList={() => openList('Coparticipacao')}
+    >
+      {(card) => card.extrato.data && <CardCoparticipacaoRiruViv {...card} />}
+    </SlotFrame>
+  );
+}
 
 interface CardProps extends Pick<RespostaCoparticipacao, 'versaoConfiguracaoIntegracao'> {
   extrato: ResumoCoparticipacao;
   title: { mes: string; ano: number | '' };
 }
 
-export function CardCoparticipacaoRiruViv({ extrato, title, versaoConfiguracaoIntegracao = 1 }: CardProps) {
+function CardCoparticipacaoRiruViv({ extrato, title, versaoConfiguracaoIntegracao = 1 }: CardProps) {
   const styles = useStyles(getStyles);
   const money = (valor?: number) => formatValorMonetario(valor, versaoConfiguracaoIntegracao);
   return (

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import type { Debito, ListaDebitos } from '../../billing';
+import { SituacaoItem, ValorItem, VencimentoItem } from '../../billing/bills/cells';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { openList, openStack } from '../../core/functionalities/openStack';
+import { asList } from '../../core/helpers/values';
+import { getContratos } from '../../core/member/slice';
+import type { Contrato } from '../../core/member/types';
+import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
+import { Button } from '../../ui/button';
+import { CardStatusContainer } from '../../ui/lists/CardStatusContainer';
+import { mapSectionListByContrato } from '../../ui/lists/sectionsByContrato';
+import { Sans } from '../../ui/text';
+import { useStyles } from '../../ui/theme';
+import { CardCarousel } from '../frame/CardCarousel';
+import { SlotFrame } from '../frame/SlotFrame';
+import { useSlot } from '../frame/useSlot';
+import type { SlotProps } from '../types';
+
+type BoletoSlot = Debito & { descricaoContrato?: string };
+
+/** The most urgent bill of each contract: the first one in the situation that comes first in the operator's order. */
+export function pressingBills(answer: Talvez<ListaDebitos>, contratos: Talvez<Contrato[]>, ordemPrioridade: string) {
+  const situations = ordemPrioridade.split(';');
+  const several = asList(contratos).length > 1;
+  const sections = mapSectionListByContrato<'debitos', Debito>(contratos, asList(answer?.contratos), 'debitos');
+  return sections.flatMap(({ plano, data }): BoletoSlot[] => {
+    const [bill] = situations.flatMap((id) => asList(data).find(({ situacao }) => situacao?.id === id) ?? []);
+    if (!bill) return [];
+    return [several ? { ...bill, descricaoContrato: plano } : bill];
+  });
+}
+
+export function BoletoRiruViv({ config: { rotas, parametros, funcionalidadeVinculadaConfig } }: SlotProps) {
+  const contratos = useSelector(getContratos);
+  const order = parametros?.ordemPrioridade ?? '';
+  const { exibicaoVencimento, exibicaoValor } = funcionalidadeVinculadaConfig?.parametros ?? {};
+  const slot = useSlot({
+    idFuncionalidade: EnumFuncionalidade.Boleto,
+    // Without an order the load must fail: the empty box would say that there is nothing to pay.
+    rota: order ? rotas?.lista : undefined,
+    formatPayloadEntrada: (answer: Talvez<ListaDebitos>) => pressingBills(answer, contratos, order),
+  });
+  const renderCard = (item: BoletoSlot) => (
+    <CardBoletoRiruViv item={item} exibicaoVencimento={exibicaoVencimento} exibicaoValor={exibicaoValor} />
+  );
+  return (
+    <SlotFrame slot={slot} skeletonHeight={197} titulo={parametros?.titulo} onOpenList={() => openList('Boleto')}>
+      {(bills) => bills.length > 0 && <CardCarousel items={bills} renderCard={renderCard} />}
+    </SlotFrame>
+  );
+}
+
+interface CardBoletoProps {
+  item: BoletoSlot;
+  exibicaoVencimento?: Talvez<number>;
+  exibicaoValor?: Talvez<number>;
+}
+
+function CardBoletoRiruViv({ item, exibicaoVencimento, exibicaoValor }: CardBoletoProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <CardStatusContainer statusColor={item.situacao?.cor} marginBottom={0}>
+      <Sans font="SemiBold" style={styles.title}>
+        {item.descricao}
+      </Sans>
+      {Boolean(item.descricaoContrato) && <Sans style={styles.contract}>{`Contrato: ${item.descricaoContrato}`}</Sans>}
+      <View style={styles.cells}>
+        <SituacaoItem item={item} />
+        <VencimentoItem item={item} exibicaoVencimento={exibicaoVencimento} />
+        <ValorItem item={item} exibicaoValor={exibicaoValor} />
+      </View>
+      <Button
+        variant="secundarioBorda"
+        size="pequeno"
+        style={styles.button}
+        onPress={() => openStack('Boleto', { screen: 'Detalhe_14', params: item })}
+      >
+        VER FATURA
+      </Button>
+    </CardStatusContainer>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    title: { fontSize: 14 },
+    contract: { marginTop: 4, fontSize: 12 },
+    cells: { flexDirection: 'row', gap: 4, marginVertical: 12 },
+    button: { width: 'auto', minWidth: '35%', alignSelf: 'flex-start' },
+  });
