@@ -131,7 +131,7 @@ describe('the type choice', () => {
   test.each([
     ['with', () => openList()],
     ['without', () => drawTabs(services)],
-  ])('is replaced by a booking that starts by itself, with the trail of that, %s the list below', async (_, open) => {
+  ])('gives way to a booking that starts by itself, and leaves its trail alone, %s the list below', async (_, open) => {
     await open();
     await openChoice({ iniciaProntoAtendimento: true });
     await screen.findByText('Um médico agora, por vídeo');

@@ -92,7 +92,7 @@ test('of two overlapping loads the one started last counts', async () => {
   await screen.findByText('Contrato: Sem contrato');
 });
 
-test('a member with nothing sees empty boxes, and one with blocks only what is left', async () => {
+test('a member without records sees empty boxes, and one with blocked functionalities only the other slots', async () => {
   await openFeed('ivo');
   expect(screen.getAllByText(EMPTY)).toHaveLength(3);
   expect(screen.getByText(mensagensPadrao.agendar)).toBeOnTheScreen();

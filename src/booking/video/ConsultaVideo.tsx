@@ -50,7 +50,7 @@ export function ConsultaVideo() {
       <Stack.Screen name="SelecaoResponsavelMembroFamiliar" component={SelecaoResponsavelMembroFamiliar} />
       <Stack.Screen name="AvisoResponsavelAtendimento" component={AvisoResponsavelAtendimento} />
       <Stack.Screen name="ValidarDados" component={ValidarDadosTeleconsulta} />
-      {/* No step opens it, even with `exibeBotaoOutroContato`: it starts a booking and changes nobody responsible. */}
+      {/* No step opens it, even with `exibeBotaoOutroContato`: it would start a new booking instead. */}
       <Stack.Screen name="NovoContato" component={NovoContato} />
       <Stack.Screen name="ListaEspecialidades" component={ListaEspecialidades} />
       <Stack.Screen name="ListaServicos" component={ListaServicos} />

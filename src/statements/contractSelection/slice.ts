@@ -1,6 +1,6 @@
 import type { ContratoResumo, FamiliarLinha } from '../../core/member';
 
-/** A chosen contract, or a chosen person, who brings theirs. */
+/** A chosen contract, or a chosen person, whose contract then counts. */
 export type Escolha = ContratoResumo | FamiliarLinha;
 
 /** The choice made for each functionality, by its id. */

@@ -53,7 +53,7 @@ export function Pie({ data, title }: PieProps) {
   );
 }
 
-/** The outline lies under the letters, so that half a point of it shows around them and none on them. */
+/** The outline lies under the letters, so that only its outer half shows. */
 function Label({ text, x, y, outline }: { text: string; x: number; y: number; outline?: string }) {
   const letters = { x, y: y + BASELINE, fontFamily: getFontFamily('Bold'), fontSize: 14 };
   return (

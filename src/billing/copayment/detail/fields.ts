@@ -43,5 +43,5 @@ export const camposServico = [
   { label: 'Quantidade', key: 'quantidade', tipo: EnumTipoDados.quantidade },
 ] satisfies Campo<RegistroCoparticipacao>[];
 
-/** A missing value takes its label with it. */
+/** Without a value there is no label either. */
 export const labelled = (label: string, value: Chave) => ((value ?? '') === '' ? '' : `${label}${value}`);
