@@ -1,4 +1,4 @@
-// What other features show too. No stack stands here: those load when they are opened.
+// What other features use. Stacks aren't exported here, since they load when they are opened.
 
 import { loadOnDraw } from '../ui/loadOnDraw';
 

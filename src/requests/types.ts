@@ -23,7 +23,7 @@ export interface Ocorrencia {
 }
 
 export interface ListaOcorrencias {
-  /** The requests of no contract stand under null. */
+  /** Requests without a contract have the number null. */
   contratos?: { numeroContrato: string | number | null; ocorrencias?: Ocorrencia[] | null }[] | null;
 }
 

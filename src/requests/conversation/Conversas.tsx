@@ -5,9 +5,8 @@ import { useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { FlatListBase } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
-import { Mensagem } from './Mensagem';
+import { Mensagem, type MensagemConversa } from './Mensagem';
 import { TabContent } from './TabContent';
-import type { MensagemConversa } from './types';
 
 /** What the member and an attendant wrote in the operator's chat. */
 export function Conversas({ protocolo }: { protocolo: Talvez<string | number> }) {

@@ -5,8 +5,8 @@ import { timestampToFormatDate } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
 import { useSelector } from '../../core/store';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import type { AnotacaoOcorrencia } from '../types';
 import { formatHora } from './formats';
-import type { AnotacaoOcorrencia } from './types';
 
 const labels = ['Anotação', 'Alteração de status', 'Prescrição'];
 

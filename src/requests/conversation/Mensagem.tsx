@@ -1,13 +1,26 @@
 import { StyleSheet, View } from 'react-native';
-import { DocsViewer } from '../../../kelvardi';
+import { DocsViewer, type UploadedDoc } from '../../../kelvardi';
 import { Sans } from '../../components';
 import { ENVIROMENT, getBundleId, getInstaciaApp } from '../../core/config';
 import { timestampToFormatDate } from '../../core/helpers/dates';
 import { getTokenUsuarioLogado } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
+import type { Talvez } from '../../core/types';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { formatHora, transformStringFileSizeToNumber } from './formats';
-import type { ArquivoConversa, MensagemConversa } from './types';
+
+interface ArquivoConversa extends Omit<UploadedDoc, 'size'> {
+  fileKey?: string;
+  /** Such as "12 KB". */
+  size?: string | number;
+}
+
+export type MensagemConversa = {
+  msg_id?: number | string;
+  timestamp?: Talvez<number>;
+  origin?: string;
+  from?: Talvez<string>;
+} & ({ type: 'file'; data?: Talvez<ArquivoConversa> } | { type?: 'text'; data?: Talvez<{ message?: string }> });
 
 const origins = ['caller', 'agent', 'system'] as const;
 const labels = { caller: 'Chamador', agent: 'Atendente |', system: '' };

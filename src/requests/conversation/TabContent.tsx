@@ -7,11 +7,11 @@ import type { FrameProps } from '../../ui/frame/Frame';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 interface TabContentProps<Data> extends Pick<FrameProps<Data>, 'request' | 'children'> {
-  /** Of the failure's view. */
+  /** For the error view. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tab that loads when it opens. Its failure has no retry: opening the tab again is one. */
+/** A tab that loads when it opens. Its error view has no retry, since opening the tab again loads it again. */
 export function TabContent<Data>({ style, ...frame }: TabContentProps<Data>): ReactNode {
   const styles = useStyles(getStyles);
   const color = useSelector(getCorPrimariaAplicacao);

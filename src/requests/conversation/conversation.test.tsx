@@ -31,7 +31,7 @@ test.each([
   [77, 77],
 ])('a size of %p is %p bytes', (size, bytes) => expect(transformStringFileSizeToNumber(size)).toBe(bytes));
 
-test('the timeline bears annotations with gaps', async () => {
+test('the timeline shows annotations that lack data', async () => {
   answer('anotacoes', [
     { data_atualizacao: String(moment), tipo: 1, mensagem: 'Em análise', atendente: 'Iolanda' },
     { tipo: 3, mensagem: 'Sem data', arquivos: [{ nome: 'Laudo.pdf', name: 'Laudo próprio.pdf' }] },
@@ -63,7 +63,7 @@ test('each message says who wrote it and when', async () => {
   expect(screen.queryByText('robot')).toBeNull();
 });
 
-test("the chatbot's history has its own files saved, and no other site's", async () => {
+test("the chatbot's history saves a file that its own page names, but none for another site", async () => {
   const save = jest.spyOn(downloads, 'save').mockResolvedValue();
   const Stack = createNativeStackNavigator();
   await draw(

@@ -1,7 +1,7 @@
 import { EnumDateFormat, timestampToFormatDate } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 
-/** Nothing for a moment that is missing. */
+/** Empty without a time. */
 export const formatHora = (momento: Talvez<number | string>) =>
   Number(momento) ? timestampToFormatDate(momento, EnumDateFormat.hourMinutes) : '';
 

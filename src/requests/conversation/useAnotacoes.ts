@@ -4,7 +4,7 @@ import { asList } from '../../core/helpers/values';
 import { useFetchData } from '../../core/hooks';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
-import type { AnotacaoOcorrencia } from './types';
+import type { AnotacaoOcorrencia } from '../types';
 
 export interface PedidoAnotacoes {
   idOcorrencia: Talvez<string | number>;
@@ -17,7 +17,7 @@ export interface PedidoAnotacoes {
   checkBodyStatus?: boolean;
 }
 
-/** The annotations of one request, fetched whenever the caller is built. */
+/** The annotations of one request, fetched when the screen opens. */
 export function useAnotacoes({ idOcorrencia, idOperadora, finalSlash = true, ...call }: PedidoAnotacoes) {
   const configured = useSelector(getIdOperadora);
   const ids = [idOperadora ?? configured, idOcorrencia].map((id) => encodeURIComponent(id ?? ''));
@@ -31,7 +31,7 @@ export function useAnotacoes({ idOcorrencia, idOperadora, finalSlash = true, ...
   });
 }
 
-/** The files of all annotations in their order, as the documents viewer takes them. */
+/** The files of all annotations, in their order, for the documents viewer. */
 export const getAnexos = (anotacoes: AnotacaoOcorrencia[]): UploadedDoc[] =>
   anotacoes.flatMap(({ arquivos }) =>
     asList(arquivos).map((file) => ({ ...file, name: file.nome, nameKey: file.key })),

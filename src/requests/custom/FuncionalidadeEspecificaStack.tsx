@@ -7,7 +7,7 @@ import type { EspecificaParams, EspecificaRoutes } from './routes';
 
 const Stack = createStack<EspecificaRoutes>();
 
-/** The parameters of the latest opening that was meant for the first screen. */
+/** The latest parameters that were meant for the first screen, not for a nested one. */
 function useOpening(params?: EspecificaParams) {
   const [opening, setOpening] = useState(params);
   if (params !== opening && !(params && 'screen' in params)) setOpening(params);
@@ -19,7 +19,7 @@ export function FuncionalidadeEspecificaStack(props: ScreenProps<EspecificaParam
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="FuncionalidadeEspecificaStack" initialParams={params}>
-        {/* Initial parameters alone would stay those of the first opening. */}
+        {/* The initial parameters alone would stay those of the first opening. */}
         {({ route }) => <RenderizadorFuncionalidadeEspecifica route={{ ...route, params }} />}
       </Stack.Screen>
       <Stack.Screen name="Detalhe_9000" component={RenderizadorFuncionalidadeEspecifica} />

@@ -77,7 +77,7 @@ describe("an operator's page", () => {
     expect(isOpen()).toBe(false);
   });
 
-  test('has its file shared before it leaves; failures are told, a refused permission in its own words', async () => {
+  test('shares its file before it closes; a failure and a refused permission each have their alert', async () => {
     await openFunctionality('9013');
     const send = await findPage('Seu protocolo é');
     await send({ type: 'download-file' });
@@ -93,7 +93,7 @@ describe("an operator's page", () => {
   });
 });
 
-test('a page that opens outside does so at every visit of its tab, with another key each time', async () => {
+test('a page that opens in the browser does so at every visit of its tab, each time with a new key', async () => {
   const { data } = store.getState().configurador;
   store.dispatch(updateConfigSuccess({ ...data, tabBar: [...(data.tabBar ?? []), { id: '9014', nome: 'Fora' }] }));
   const open = jest.spyOn(links, 'open').mockResolvedValue();

@@ -2,7 +2,7 @@ import type { ConfiguracaoFuncionalidade } from '../../core/types';
 
 export const EnumTipoWebview = { interna: 1, externa: 2 } as const;
 
-/** All that describes one of an operator's own functionalities. */
+/** The configuration of one of an operator's own functionalities. */
 export type ConfigEspecifica = ConfiguracaoFuncionalidade & {
   parametros?: {
     /** Present: a chatbot. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-/** Goes back, unless the member is elsewhere by now: then it would close the screen that they are on. */
+/** Goes back only if this screen is in front: otherwise another screen would close. */
 export function useLeave() {
   const navigation = useNavigation();
   return () => {

@@ -7,8 +7,8 @@ import { DashedRule } from '../../ui/layout';
 import { CardBeneficiario } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
 import type { DetalheOcorrencia } from '../types';
-import { Formularios } from './answers/Formularios';
 import { shouldShowBeneficiario } from './beneficiario';
+import { Formularios } from './Formularios';
 
 interface BeneficiarioProps {
   detalhe: DetalheOcorrencia;

@@ -1,16 +1,20 @@
 import { type ReactNode, useMemo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { DocsViewer } from '../../../kelvardi';
 import { Tab } from '../../components';
 import { asList } from '../../core/helpers/values';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
+import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { Conversas } from '../conversation/Conversas';
 import { ConversasChatBot } from '../conversation/ConversasChatBot';
 import { HistoricoSolicitacao } from '../conversation/HistoricoSolicitacao';
+import { TabContent, TabVazia } from '../conversation/TabContent';
+import { getAnexos, useAnotacoes } from '../conversation/useAnotacoes';
 import { type DetalheOcorrencia, EnumModoVisualizacao } from '../types';
-import { Anexos } from './Anexos';
-import { AbaAtendimento } from './answers/Formularios';
 import { formatBenefiarioDetalheSolicitacao } from './beneficiario';
 import { DadosPedidos } from './DadosPedidos';
+import { AbaAtendimento } from './Formularios';
 
 interface TabsProps {
   idOcorrencia: string;
@@ -29,6 +33,24 @@ function useBeneficiario({
   return useMemo(
     () => (chave && contrato ? formatBenefiarioDetalheSolicitacao(chave, beneficiarios, contrato) : undefined),
     [chave, contrato, beneficiarios],
+  );
+}
+
+function Anexos({ idOcorrencia }: { idOcorrencia: string }) {
+  const styles = useStyles(getStyles);
+  const primaryColor = useSelector(getCorPrimariaAplicacao);
+  const request = useAnotacoes({ idOcorrencia, finalSlash: false, checkBodyStatus: true });
+  const docs = getAnexos(request.data ?? []);
+  return (
+    <TabContent request={request}>
+      {docs.length === 0 ? (
+        <TabVazia titulo="Nenhum anexo" texto="Nenhum anexo foi incluido nesta solicitação." />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <DocsViewer docs={docs} primaryColor={primaryColor} itemBackgroundColor={getColors().cinzaF6} />
+        </ScrollView>
+      )}
+    </TabContent>
   );
 }
 
@@ -68,7 +90,7 @@ export function Tabs(props: TabsProps) {
   const beneficiario = useBeneficiario(props.detalhe);
   const modo = props.detalhe.tipo_ocorrencia_modo_visualizacao;
   const tabSet = modo === CHAT || modo === CHATBOT ? TabsChat : TabsSolicitacao;
-  // Numbered by their place: the server's id of a further tab may repeat a fixed one.
+  // Numbered here, because the server's id of a further tab may be that of a fixed one.
   const tabs = tabSet({ ...props, beneficiario }).map((tab, index) => ({ ...tab, id: index + 1 }));
   return (
     <Tab tabs={tabs}>
@@ -80,3 +102,5 @@ export function Tabs(props: TabsProps) {
     </Tab>
   );
 }
+
+const getStyles = () => StyleSheet.create({ content: { padding: 15 } });

@@ -2,7 +2,7 @@ import { type FamiliarLinha, formatBeneficiarios } from '../../core/member/famil
 import { type Beneficiario, EnumPerfilUsuario } from '../../core/member/types';
 import type { Talvez } from '../../core/types';
 
-/** The row of the person with this key in this contract: empty without a key, nothing for a stranger. */
+/** The person with this key in this contract: `{}` without a key, undefined if the login doesn't know the person. */
 export const formatBenefiarioDetalheSolicitacao = (
   chaveUnica: Talvez<string>,
   beneficiarios: Talvez<Beneficiario[]>,

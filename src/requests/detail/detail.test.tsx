@@ -21,7 +21,7 @@ async function open(id: number, login?: string) {
 
 const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
-test('entries open one by one or all at once, without a call', async () => {
+test('entries open one by one or all at once, without a server call', async () => {
   await open(5001);
   await screen.findByText('Caio Bragante Tourivo');
   await screen.findByText(/^Maria Aparecida/);
@@ -40,7 +40,7 @@ test('entries open one by one or all at once, without a call', async () => {
   expect(services.received()).toHaveLength(calls);
 });
 
-test('further tabs show each of their forms, also under the id of a fixed tab', async () => {
+test('further tabs show all their forms, even if their id is that of a fixed tab', async () => {
   await open(5001);
   await openTab('Parecer');
   await screen.findByText('Valor pago');

@@ -5,7 +5,7 @@ import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { useQuestion, useSending } from '../../ui/hooks';
 import { useVeil } from '../../ui/overlays';
-import { requestsChanged } from '../lists/members';
+import { requestsChanged } from '../lists/requestLists';
 
 const FAILURE_DELAY = 800;
 
@@ -14,14 +14,14 @@ interface Cancelamento {
   idFuncionalidade: string;
 }
 
-/** Gives the question that leads to a request's cancellation, by the status that the cancellation sets. */
+/** Gives a function that asks the member, and then cancels the request by setting the given status. */
 export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento) {
   const textos = useSelector(getTextosAplicacao);
   const show = useQuestion(idOcorrencia);
 
   const { sending, send: cancel } = useSending(async (idStatus: string | number): Promise<Outcome> => {
     const { changes, outdated } = requestsChanged(idFuncionalidade);
-    // The detail that shows it loads again too, whatever lists it.
+    // The open detail loads again too, even if its functionality lists no requests.
     const changed = { changes: [...changes, idFuncionalidade], outdated };
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
     const response = await new BaseApi(idFuncionalidade).doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' });

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
-/** The record that a page sent; nothing for any other text. It comes from outside: any field may be missing. */
+/** The object that a page sent as JSON; undefined for any other text. Any field may be missing. */
 export function readMessage<Message extends object>(text: string): Partial<Message> | undefined {
   try {
     const value = JSON.parse(text);
@@ -10,7 +10,7 @@ export function readMessage<Message extends object>(text: string): Partial<Messa
   }
 }
 
-/** A web view's `onMessage` that handles only the last message of a burst. One that waits ends with the screen. */
+/** A web view's `onMessage` that handles only the last message of a burst, and none once the screen has closed. */
 export function useDebouncedMessages<Message extends object>(
   wait: number,
   handle: (message: Partial<Message>) => void,

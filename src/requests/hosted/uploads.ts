@@ -16,7 +16,7 @@ export function sendNotice(url: string | undefined, body: object, headers?: Head
   if (url) axios.post(url, body, { headers }).catch(() => undefined);
 }
 
-/** The upload panel's callbacks that tell a page's service of each file. `conversation` ends each body. */
+/** The upload panel's callbacks that tell a page's service of each file. Each body includes `conversation`. */
 export const uploadNotices = (
   url: string | undefined,
   conversation: object,

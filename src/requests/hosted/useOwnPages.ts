@@ -3,14 +3,14 @@ import type { WebPageProps } from '../../platform/webview';
 
 type OnMessage = NonNullable<WebPageProps['onMessage']>;
 
-/** On Android a page's first command can arrive a moment before the news that the page is there. */
+/** On Android a page's first command can arrive a moment before `onShown`. */
 const SETTLE_MS = 100;
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
 /**
- * A chat's view follows every link, and shows pages of anybody. Only the chat's own are obeyed: those of its address's
- * site, and of the one to which that led when it first loaded.
+ * A chat's web view follows links to any site, but only the chat's own pages may give commands: those on the site of
+ * its address, and on the one to which that address redirected at first.
  */
 export function useOwnPages(uri: string) {
   const landed = useRef<string>(undefined);
@@ -27,16 +27,16 @@ export function useOwnPages(uri: string) {
     onShown: (url: string) => {
       landed.current ??= originOf(url);
       shown.current = url;
-      // A move within the chat's page leaves its command waiting.
+      // Moving on within the chat's own pages doesn't cancel their command.
       if (!isOwn(url)) clearTimeout(timer.current);
     },
-    /** Messages bear the address of the page that sent them. */
+    /** For messages, which say which page sent them. */
     fromOwn:
       (hear: OnMessage): OnMessage =>
       (event) => {
         if (isOwn(event.nativeEvent.url)) hear(event);
       },
-    /** For a command that doesn't say where it comes from. */
+    /** For a command that doesn't say which page gave it. */
     ifShown: (obey: () => void) => {
       clearTimeout(timer.current);
       if (isOwn(shown.current)) timer.current = setTimeout(obey, SETTLE_MS);

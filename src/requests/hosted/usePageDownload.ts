@@ -7,7 +7,7 @@ export const BAIXANDO_ARQUIVO = 'Baixando arquivo';
 
 export interface PageFile {
   fileName?: string;
-  /** Without its point; for a name that has none. */
+  /** The extension without its dot, for a name that has none. */
   ext?: string;
   url?: string;
 }

@@ -3,28 +3,28 @@ import { useConfig } from '../../core/hooks';
 import { CardSolicitacao } from '../../ui/lists';
 import { FilteredHistory } from '../../ui/records';
 import { applyFiltros, createFiltros } from './filters';
-import type { ConfigLista, Member, ParametrosLista } from './members';
+import type { ConfigLista, ParametrosLista, RequestList } from './requestLists';
 import type { HistoricoRoute, SolicitacoesRoutes } from './routes';
 import { useOpenDetalhe } from './useOpenDetalhe';
 
 interface HistoricoProps {
-  member: Member;
+  list: RequestList;
   config?: ConfigLista;
   params: SolicitacoesRoutes[HistoricoRoute];
 }
 
-/** All the requests that the list received. It asks the server for nothing. */
-export function Historico({ member, config, params }: HistoricoProps) {
-  const idFuncionalidade = member.id ?? config?.idFuncionalidade;
-  const { parametrosFuncionalidade } = useConfig<ParametrosLista>(member.id ?? '');
-  const titulo = member.texts(parametrosFuncionalidade).detailTitle;
-  const openDetalhe = useOpenDetalhe(member, { from: 'historico', idFuncionalidade, titulo });
-  const sections = params[member.sectionsParam];
+/** All the requests that the list received, without another server call. */
+export function Historico({ list, config, params }: HistoricoProps) {
+  const idFuncionalidade = list.id ?? config?.idFuncionalidade;
+  const { parametrosFuncionalidade } = useConfig<ParametrosLista>(list.id ?? '');
+  const titulo = list.texts(parametrosFuncionalidade).detailTitle;
+  const openDetalhe = useOpenDetalhe(list, { from: 'historico', idFuncionalidade, titulo });
+  const sections = params[list.sectionsParam];
   const registros = useMemo(() => sections?.flatMap(({ data }) => data) ?? [], [sections]);
 
   return (
     <FilteredHistory
-      title={member.historyTitle}
+      title={list.historyTitle}
       idFuncionalidade={idFuncionalidade}
       createFilters={() => createFiltros(registros, params.contrato)}
       applyFilters={(filtros) => applyFiltros(registros, filtros)}

@@ -11,64 +11,68 @@ import type { Ocorrencia } from '../types';
 import { getStackTemplateSolicitacao, useOpenTemplateSolicitacao } from '../wizard/open';
 import { getFinalizadoTemplateSolicitacao } from '../wizard/slice';
 import type { TemplateSolicitacaoParams } from '../wizard/types';
-import type { ConfigLista, Member, ParametrosLista } from './members';
+import type { ConfigLista, ParametrosLista, RequestList } from './requestLists';
 import type { SolicitacoesRoutes } from './routes';
 import { useOpenDetalhe } from './useOpenDetalhe';
 import { useSolicitacoes } from './useSolicitacoes';
 
-function getHeaderOptions(member: Member, config: ConfigLista | undefined, sections: SectionByContrato<Ocorrencia>[]) {
+function getHeaderOptions(
+  list: RequestList,
+  config: ConfigLista | undefined,
+  sections: SectionByContrato<Ocorrencia>[],
+) {
   const options: OpcaoSolicitacao[] = [];
-  if (member.newRequest) {
+  if (list.newRequest) {
     const payload: TemplateSolicitacaoParams = {
       idTemplateSolicitacao: config?.parametros?.idTemplateSolicitacao,
-      idFuncionalidade: member.id ?? config?.idFuncionalidade,
+      idFuncionalidade: list.id ?? config?.idFuncionalidade,
       idTipoOcorrencia: config?.parametros?.idTipoOcorrencia,
       configFuncionalidade: config,
     };
     const screen = getStackTemplateSolicitacao(getUser(store.getState()));
-    options.push({ icone: 'Dash_add', label: member.newRequest, screen, payload });
+    options.push({ icone: 'Dash_add', label: list.newRequest, screen, payload });
   }
-  if (sections.length > 0 || !member.historyNeedsSections) {
-    const payload = { [member.sectionsParam]: sections };
-    options.push({ icone: 'Dash_historico', label: 'Histórico', screen: member.routes.historico, payload });
+  if (sections.length > 0 || !list.historyNeedsSections) {
+    const payload = { [list.sectionsParam]: sections };
+    options.push({ icone: 'Dash_historico', label: 'Histórico', screen: list.routes.historico, payload });
   }
   return options;
 }
 
-/** Keeps what is entered in the wizard until its request is finished, or this list has closed too. */
+/** Keeps what the member enters in the wizard until the request is finished or this list closes. */
 function WizardOwner({ idFuncionalidade }: Pick<TemplateSolicitacaoParams, 'idFuncionalidade'>) {
   useOpenTemplateSolicitacao(idFuncionalidade);
   return null;
 }
 
-/** The first requests of each contract. An operator's own functionality gives its configuration. */
-export function ListaSolicitacoes({ member, config: given }: { member: Member; config?: ConfigLista }) {
+/** The first requests of each contract. An operator's own functionality passes its configuration in. */
+export function ListaSolicitacoes({ list, config: given }: { list: RequestList; config?: ConfigLista }) {
   const navigation = useStackNavigation<SolicitacoesRoutes>();
-  const own = useConfig<ParametrosLista>(member.id ?? '', { fetchOnOpen: true, clearOnClose: member.ownsConfig });
+  const own = useConfig<ParametrosLista>(list.id ?? '', { fetchOnOpen: true, clearOnClose: list.ownsConfig });
   const config = given ?? own.configFuncionalidade;
-  const idFuncionalidade = member.id ?? config?.idFuncionalidade;
-  const title = member.title ?? config?.nome;
-  const texts = member.texts(config?.parametros);
+  const idFuncionalidade = list.id ?? config?.idFuncionalidade;
+  const title = list.title ?? config?.nome;
+  const texts = list.texts(config?.parametros);
 
-  const request = useSolicitacoes(member, config);
-  const finishing = useSelector((state) => member.skeletonWhileFinished && getFinalizadoTemplateSolicitacao(state));
+  const request = useSolicitacoes(list, config);
+  const finishing = useSelector((state) => list.skeletonWhileFinished && getFinalizadoTemplateSolicitacao(state));
   const { getInfoFuncionalidade } = useFuncionalidade(idFuncionalidade ?? '');
   const scrolled = useScrolledHeader(title ?? getInfoFuncionalidade()?.nome);
-  const openDetalhe = useOpenDetalhe(member, { from: 'lista', idFuncionalidade, titulo: texts.detailTitle });
+  const openDetalhe = useOpenDetalhe(list, { from: 'lista', idFuncionalidade, titulo: texts.detailTitle });
 
   return (
     <>
-      {Boolean(member.newRequest) && <WizardOwner idFuncionalidade={idFuncionalidade} />}
+      {Boolean(list.newRequest) && <WizardOwner idFuncionalidade={idFuncionalidade} />}
       <ScreenFrame
-        config={member.id ? own : undefined}
+        config={list.id ? own : undefined}
         request={finishing ? { ...request, loading: true } : request}
         scrolled={scrolled}
-        skeleton={<ListByContratoSkeleton {...member.skeleton} />}
+        skeleton={<ListByContratoSkeleton {...list.skeleton} />}
       >
         {(sections) => (
           <ListByContrato
             title={title}
-            headerOptions={getHeaderOptions(member, config, sections)}
+            headerOptions={getHeaderOptions(list, config, sections)}
             sections={sections}
             showRelacionamento={false}
             quantidade={config?.parametros?.quantidadeItensLista}
@@ -77,7 +81,7 @@ export function ListaSolicitacoes({ member, config: given }: { member: Member; c
             emptySectionMessage={texts.emptySection}
             empty={texts.empty}
             onHistorico={({ contrato }) =>
-              navigation.navigate(member.routes.historico, { [member.sectionsParam]: sections, contrato })
+              navigation.navigate(list.routes.historico, { [list.sectionsParam]: sections, contrato })
             }
             scrolled={scrolled}
             refreshControl={request.refreshControl}

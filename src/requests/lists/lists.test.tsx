@@ -21,7 +21,7 @@ afterAll(() => services.close());
 
 const calls = () => services.received('solicitacaoLista').length;
 
-test('a list shows the first requests of each contract, and hands all of one to the history', async () => {
+test('a list shows the first requests of each contract, and its history all requests of one contract', async () => {
   await openFunctionality('50');
   await screen.findByText(/Nome incorreto/);
   expect(screen.getAllByText(/- Perda$/)).toHaveLength(1);
@@ -63,7 +63,7 @@ test.each([
   },
 );
 
-test('an empty list still offers a new request; a failed pull gives way to a retry', async () => {
+test('an empty list still offers a new request; after a failed pull to refresh there is a retry', async () => {
   services.set('solicitacaoLista', { body: { data: {} } }, 1);
   await openFunctionality('51');
   await screen.findByText('Nenhum pedido de cancelamento');
@@ -83,7 +83,7 @@ test('a finished request is cleared from the wizard, and the list comes back', a
   await screen.findByText('Nova solicitacao');
 });
 
-test("an operator's own functionality cancels from its history, once, and lists afresh", async () => {
+test("an operator's own functionality cancels a request once, from its history, and loads its list again", async () => {
   await screen.unmount();
   await draw(
     <NavigationContainer ref={navigationRef}>

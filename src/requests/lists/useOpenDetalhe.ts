@@ -1,6 +1,6 @@
 import { useStackNavigation } from '../../core/navigation/routes';
 import type { Ocorrencia } from '../types';
-import type { Member } from './members';
+import type { RequestList } from './requestLists';
 import type { SolicitacoesRoutes } from './routes';
 
 interface Opening {
@@ -10,11 +10,11 @@ interface Opening {
   titulo?: string;
 }
 
-export function useOpenDetalhe(member: Member, { from, idFuncionalidade, titulo }: Opening) {
+export function useOpenDetalhe(list: RequestList, { from, idFuncionalidade, titulo }: Opening) {
   const navigation = useStackNavigation<SolicitacoesRoutes>();
-  const ownId = member.ownIdFrom?.includes(from) ? member.id : undefined;
+  const ownId = list.ownIdFrom?.includes(from) ? list.id : undefined;
   return ({ id_ocorrencia, id_funcionalidade }: Ocorrencia) =>
-    navigation.navigate(member.routes.detalhe, {
+    navigation.navigate(list.routes.detalhe, {
       idOcorrencia: id_ocorrencia,
       idFuncionalidade: ownId ?? id_funcionalidade ?? idFuncionalidade,
       titulo,

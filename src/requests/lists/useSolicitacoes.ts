@@ -8,11 +8,11 @@ import type { Talvez } from '../../core/types';
 import { useAppStateActions, useRefresh } from '../../ui/hooks';
 import { mapSectionListByContrato } from '../../ui/lists';
 import type { ListaOcorrencias, Ocorrencia } from '../types';
-import type { ConfigLista, Member } from './members';
+import type { ConfigLista, RequestList } from './requestLists';
 
 const solicitacao = { urlBase: 'solicitacao', path: '', metodo: 'GET' };
 
-function describeCall({ id, rota }: Member, config?: ConfigLista) {
+function describeCall({ id, rota }: RequestList, config?: ConfigLista) {
   if (rota) return { idFuncionalidade: id, rota: config?.rotas?.[rota] };
   const idFuncionalidade = config?.idFuncionalidade;
   if (!idFuncionalidade) return {};
@@ -20,11 +20,11 @@ function describeCall({ id, rota }: Member, config?: ConfigLista) {
 }
 
 /** The member's requests of one functionality by contract, kept up to date in that functionality's way. */
-export function useSolicitacoes(member: Member, config?: ConfigLista) {
-  const { reloads } = member;
+export function useSolicitacoes(list: RequestList, config?: ConfigLista) {
+  const { reloads } = list;
   const contratos = useSelector(getContratos);
   const exibeVazios = useSelector(getVisualizaContratosVaziosAplicacao);
-  const call = describeCall(member, config);
+  const call = describeCall(list, config);
 
   const request = useFetchData({
     ...call,

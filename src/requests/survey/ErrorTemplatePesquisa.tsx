@@ -6,7 +6,7 @@ import type { SymbolName } from '../../ui/icons';
 import { getCorPrimariaAplicacao } from '../../ui/theme';
 import { useTemplateSolicitacao } from './useTemplateSolicitacao';
 
-/** Why a survey takes no answers, by the server's status. */
+/** Why a survey takes no answers, by the status of the server's answer. */
 const closed: Record<string, { badge: SymbolName; titulo: string; mensagem: string } | undefined> = {
   403: {
     badge: 'schedule',

@@ -1,23 +1,23 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LoadingOpacity } from '../../components';
 import { getClientKeyFormuilder } from '../../core/config';
+import { responseError } from '../../core/http';
 import { askToWait } from '../../core/navigation/outcome';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
-import { getTemplateData } from './api';
+import type { ResponseApi } from '../../core/types';
+import { fetchTemplate, getTemplateData } from './api';
 import { ErrorTemplatePesquisa } from './ErrorTemplatePesquisa';
 import type { TemplatePesquisaRoutes } from './routes';
 import { SurveyPage } from './SurveyPage';
 import { getLoading, loadConfig, resetState } from './slice';
-import type { TemplatePesquisa } from './types';
-import { useFetchTemplate } from './useFetchTemplate';
-import { useTemplateSolicitacao } from './useTemplateSolicitacao';
+import type { TemplateData, TemplatePesquisa } from './types';
+import { findScreen, useTemplateSolicitacao } from './useTemplateSolicitacao';
 
 export function LoadConfig({ route, navigation }: StackScreenProps<TemplatePesquisaRoutes, 'LoadConfig'>) {
   const idRegistro = route.params?.idRegistro;
 
-  // A notification may open a survey over another one, whose step then leaves the stack.
-  // While that one is being sent, it stays.
+  // A notification may open a survey over another one. That one closes, unless it is being sent.
   const [isRefused] = useState(() => getLoading(store.getState()));
   const begin = useEffectEvent(() => {
     if (isRefused) {
@@ -29,6 +29,35 @@ export function LoadConfig({ route, navigation }: StackScreenProps<TemplatePesqu
 
   if (isRefused) return null;
   return <Loader key={String(idRegistro)} idRegistro={idRegistro} />;
+}
+
+interface Load {
+  config?: TemplatePesquisa;
+  error?: ResponseApi;
+}
+
+/** A record id that can't be read and a template without a first screen count as failed loads. */
+async function load(templateData?: TemplateData): Promise<Load> {
+  if (!templateData) return { error: responseError() };
+  const response = await fetchTemplate(templateData);
+  if (!response.status) return { error: response };
+  const { steps } = response.data;
+  const canOpen = Array.isArray(steps) && steps.every(Boolean) && findScreen(steps[0]);
+  return canOpen ? { config: response.data } : { error: responseError() };
+}
+
+/** Loads the template of a survey when the screen opens. While it does, there is neither template nor error. */
+function useFetchTemplate(templateData?: TemplateData) {
+  const [result, setResult] = useState<Load>({});
+
+  const refetch = () => {
+    setResult({});
+    void load(templateData).then(setResult);
+  };
+  const start = useEffectEvent(refetch);
+  useEffect(() => start(), []);
+
+  return { ...result, refetch };
 }
 
 function Loader({ idRegistro }: { idRegistro: unknown }) {

@@ -10,7 +10,7 @@ const Stack = createStack<TemplatePesquisaRoutes>();
 
 export function TemplatePesquisaStack() {
   const dispatch = useDispatch();
-  // However the survey is closed, nothing of it stays.
+  // Nothing of a survey is kept after it has closed.
   useEffect(() => () => void dispatch(resetState()), [dispatch]);
 
   return (

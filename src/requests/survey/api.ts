@@ -3,7 +3,7 @@ import { decodeBase64Json } from '../../core/helpers/base64';
 import { BaseApi } from '../../core/http';
 import type { PayloadEnvioPesquisa, TemplateData, TemplatePesquisa } from './types';
 
-/** Nothing for a record id that is missing or damaged. */
+/** Undefined if the record id is missing or damaged. */
 export const getTemplateData = (idRegistro: unknown) =>
   typeof idRegistro === 'string' ? decodeBase64Json<TemplateData>(idRegistro) : undefined;
 

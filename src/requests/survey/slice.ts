@@ -44,7 +44,7 @@ type Action = ReturnType<
 export const findStep = (config: State['config'], kind: TipoStepPesquisa) =>
   config?.steps?.find(({ tipo }) => tipo === kind);
 
-/** A step that is confirmed again, as after a failed sending, takes the place of its earlier entry. */
+/** Replaces the answer that the step already has, as when it is confirmed again after a failed sending. */
 function answer(state: State, tipo: TipoStepPesquisa, data: object): State {
   const step = findStep(state.config, tipo);
   if (!step) return state;

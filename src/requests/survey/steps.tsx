@@ -1,13 +1,20 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { Button, ErrorComponent, FormRenderizador, KeyboardRoom, RenderTermo } from '../../components';
+import {
+  Button,
+  ErrorComponent,
+  FormRenderizador,
+  KeyboardRoom,
+  LoadingOpacity,
+  RenderTermo,
+  setErrorComponent,
+} from '../../components';
 import { type RootState, store, useDispatch, useSelector } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { type FormBuilderParams, useFormulario } from '../../forms';
 import { useSingleRun } from '../../ui/hooks';
 import { FooterBar } from '../../ui/layout';
 import { ClosingPage } from '../ClosingPage';
-import { FormPage } from './FormPage';
 import { SurveyPage } from './SurveyPage';
 import {
   getError,
@@ -20,7 +27,7 @@ import {
 } from './slice';
 import { useTemplateSolicitacao } from './useTemplateSolicitacao';
 
-/** As it was when the screen opened: the state is reset while the screen is still drawn. */
+/** The value when the screen opened: the state is reset while the screen is still drawn. */
 const useAtOpening = <Value,>(select: (state: RootState) => Value) => useState(() => select(store.getState()))[0];
 
 export function TermoUso() {
@@ -34,7 +41,7 @@ export function TermoUso() {
     navigateToNextStep();
   };
 
-  // Terms that were accepted earlier have no button with which a failed sending could be repeated.
+  // Terms that were accepted earlier show no button, so a failed sending needs this retry.
   if (acceptedEarlier) {
     return (
       <SurveyPage>{error && <ErrorComponent mensagem={error.message} callback={navigateToNextStep} />}</SurveyPage>
@@ -50,6 +57,12 @@ export function TermoUso() {
       />
     </SurveyPage>
   );
+}
+
+/** The page of a step that shows its content once its form is loaded. */
+function FormPage({ form, children }: { form: ReturnType<typeof useFormulario>; children: ReactNode }) {
+  if (form.failed) return <SurveyPage>{setErrorComponent({ ...form.failed, callback: form.load })}</SurveyPage>;
+  return <SurveyPage>{form.loading ? <LoadingOpacity carregando /> : children}</SurveyPage>;
 }
 
 export function FormularioIdentificacao() {

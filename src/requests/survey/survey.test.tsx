@@ -71,7 +71,7 @@ test('a survey is answered once, each step with one entry even after a failed se
   expect(isOpen()).toBe(false);
 }, 60_000);
 
-test('a survey that opens over an unfinished one takes nothing of it', async () => {
+test('a survey that opens over an unfinished one replaces it and takes over nothing', async () => {
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await open(idOf(5601));
   await identify();
@@ -83,7 +83,7 @@ test('a survey that opens over an unfinished one takes nothing of it', async () 
   expect(isOpen()).toBe(false);
 });
 
-test('a survey that is being sent gives way to no other, and no way back leaves it', async () => {
+test('while a survey is being sent, no other one opens and there is no way back', async () => {
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await open(idOf(5601));
   await identify();
@@ -96,7 +96,7 @@ test('a survey that is being sent gives way to no other, and no way back leaves 
   expect(screen.getByDisplayValue('A espera')).toBeVisible();
 });
 
-test('answers whose survey was closed while they were sent can be sent again', async () => {
+test('answers can be sent again after a failure, even if their survey was closed meanwhile', async () => {
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await open(idOf(5601));
   await identify();

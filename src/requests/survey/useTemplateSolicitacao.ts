@@ -39,7 +39,7 @@ export function useTemplateSolicitacao() {
   const { key } = useRoute();
   const open = (name: Screen) => navigation.reset({ index: 0, routes: [{ name }] });
   const isShown = () => navigation.getState().routes.at(-1)?.key === key;
-  // The form of an earlier step has closed; its answers are only here.
+  // The forms of earlier steps have closed, so their answers are only in the state.
   useUnsent('form', () => getPayloadEnvio(store.getState()).steps.length > 0);
 
   const { send } = useSending(
@@ -55,7 +55,7 @@ export function useTemplateSolicitacao() {
       const { error } = await enviarPesquisa(payload);
       setSending(false, error);
       if (error) {
-        // A closed survey has its answers only here.
+        // If the survey has closed, only this alert still has the answers.
         const buttons = isHeld() ? undefined : retryButtons(() => void send(payload, config));
         const whenLost = 'Suas respostas podem ter sido registradas. Para ter certeza, envie de novo.';
         return { failed: { title: 'Atenção', message: error.message, buttons }, response: error, whenLost };

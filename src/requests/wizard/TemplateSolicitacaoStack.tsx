@@ -3,12 +3,12 @@ import { useUnsent } from '../../core/navigation/unsent';
 import { store } from '../../core/store';
 import { createStack } from '../../ui/frame/createStack';
 import { findFormData, hasFormData } from './accessors';
-import { EncerramentoSolicitacao } from './EncerramentoSolicitacao';
-import { InformativoTipoSolicitacao } from './InformativoTipoSolicitacao';
 import { useKeepRequest } from './open';
 import type { TemplateSolicitacaoRoutes } from './routes';
 import {
+  EncerramentoSolicitacao,
   FormularioSolicitacao,
+  InformativoTipoSolicitacao,
   MultiplasEntradasSolicitacao,
   StepTemplateSolicitacao,
   TemplateSolicitacao,
@@ -26,7 +26,7 @@ export function TemplateSolicitacaoStack({ route }: StackScreenProps<Routes, 'Te
 
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      {/* Not as route parameters: by a functionality in them the header knows the first screen of a tab, without way back. */}
+      {/* Not as route parameters: a functionality in them would make it a tab's first screen, without a way back. */}
       <Stack.Screen name="TemplateSolicitacao">{() => <TemplateSolicitacao {...route.params} />}</Stack.Screen>
       <Stack.Screen name="StepTemplateSolicitacao" component={StepTemplateSolicitacao} />
       <Stack.Screen name="InformativoTipoSolicitacao" component={InformativoTipoSolicitacao} />

@@ -17,7 +17,7 @@ export const getStackTemplateSolicitacao = (user: ReturnType<typeof getUser>) =>
 const open = (params: TemplateSolicitacaoParams) =>
   navigate(getStackTemplateSolicitacao(getUser(store.getState())), params);
 
-/** The open screens that keep a request: the wizard, and by their functionality those that offer one. */
+/** The open screens that keep an unfinished request: the wizard, and those that offer one, by their functionality. */
 const keepers: string[] = [];
 const WIZARD = 'wizard';
 
@@ -25,7 +25,7 @@ function endUnlessKept() {
   const state = store.getState();
   const { idFuncionalidade } = getConfigTemplateSolicitacao(state);
   const isKept = keepers.includes(WIZARD) || keepers.includes(String(idFuncionalidade));
-  // One that is refused must not have gone by then.
+  // While it is being sent it stays, in case the server refuses it.
   if (!isKept && !getSendingSolicitacao(state)) store.dispatch(clearConfigTemplateSolicitacao());
 }
 
@@ -47,7 +47,7 @@ export function useOpenTemplateSolicitacao(idFuncionalidade: TemplateSolicitacao
   useKeepRequest(String(idFuncionalidade));
 
   useEffect(() => {
-    // A wizard that waited for the end of this sending has begun the next request by now.
+    // A wizard that waited for this sending may already have begun the next request.
     const isStillOver = () => getFinalizadoTemplateSolicitacao(store.getState());
     if (finalizado && isStillOver()) dispatch(clearConfigTemplateSolicitacao());
   }, [dispatch, finalizado]);

@@ -1,7 +1,11 @@
-import { ErrorComponent, LoadingOpacity } from '../../components';
+import { StyleSheet, View } from 'react-native';
+import { ErrorComponent, LoadingOpacity, WebView } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
+import { useStyles } from '../../ui/theme';
+import { ClosingPage } from '../ClosingPage';
 import { findConfigFormulario, findTitulo, hasEntradasMultiplas } from './accessors';
 import { BreadcrumbSolicitacao } from './BreadcrumbSolicitacao';
+import { ButtonSolicitacao } from './ButtonSolicitacao';
 import type { TemplateSolicitacaoRoutes } from './routes';
 import { ComponentFormularioSolicitacao } from './steps/Formulario';
 import { handlerComponent } from './steps/handlerComponent';
@@ -36,6 +40,26 @@ export function StepTemplateSolicitacao({ route }: Props<'StepTemplateSolicitaca
   );
 }
 
+/** The instructions are the operator's own HTML; where they set no type, they get a readable one. */
+const toPage = (instrucoes = '') =>
+  `<html><meta name="viewport" content="width=device-width, initial-scale=1">` +
+  `<style>body{font-family:sans-serif;line-height:1.5}</style>${instrucoes}</html>`;
+
+export function InformativoTipoSolicitacao({ route }: Props<'InformativoTipoSolicitacao'>) {
+  const styles = useStyles(getStyles);
+  const { getConfigStep, goToForm, goToNextStep } = useTemplateSolicitacao(route.params.step);
+  const { step, titulo, data } = getConfigStep;
+  const goOn = () => (data?.formulario?.idForm ? goToForm() : goToNextStep());
+  return (
+    <WizardPage title={titulo}>
+      <View style={styles.page}>
+        <WebView source={{ html: toPage(data?.instrucoes) }} />
+      </View>
+      <ButtonSolicitacao step={step} label="PRÓXIMO" callback={goOn} />
+    </WizardPage>
+  );
+}
+
 /** The form of the chosen kind, or one more entry of a list. */
 export function FormularioSolicitacao({ route }: Props<'FormularioSolicitacao'>) {
   const record = useTemplateSolicitacao(route.params.step).getConfigStep;
@@ -57,3 +81,10 @@ export function MultiplasEntradasSolicitacao({ route }: Props<'MultiplasEntradas
     </WizardPage>
   );
 }
+
+/** The template has been cleared by now, so the texts come with the route. */
+export const EncerramentoSolicitacao = ({ route }: Props<'EncerramentoSolicitacao'>) => (
+  <ClosingPage {...route.params} />
+);
+
+const getStyles = () => StyleSheet.create({ page: { flex: 1, paddingHorizontal: 15 } });

@@ -100,7 +100,7 @@ const isSameChoice = (before: StepValue = {}, now: StepValue) =>
   before.numeroContrato === now.numeroContrato &&
   before.idSolicitacaoTemplateTipo === now.idSolicitacaoTemplateTipo;
 
-/** After another choice, the forms behind it start anew. A step's own list of entries stays, where the member sees it. */
+/** After another choice, the forms of later steps start anew. Lists of entries stay, since the member sees them. */
 function choose(state: State, { step, value }: OfStep<StepValue>): State {
   const chosen = changeValue(state, step, () => value);
   const { steps = [] } = state.data;
@@ -153,6 +153,6 @@ export const getTipoSolicitacaoSelecionadoTemplateSolicitacao = (state: RootStat
   getTipoSolicitacao(getConfigTemplateSolicitacao(state));
 export const getDataDriver = (state: RootState) => getConfigTemplateSolicitacao(state).dataDriver;
 
-/** Loading while a template is held. */
+/** Whether the request is being sent: something loads although the template is there. */
 export const getSendingSolicitacao = (state: RootState) =>
   getLoadingConfigTemplateSolicitacao(state) && Boolean(getConfigTemplateSolicitacao(state).chave);

@@ -41,7 +41,7 @@ export function useConfigTemplateSolicitacao(params: TemplateSolicitacaoParams) 
     setOwn(true);
     if (!isHeld(store.getState(), params)) fetchConfig();
   });
-  // An earlier request that is still being sent needs its answers if that fails.
+  // Waits for an earlier request that is still being sent: if that fails, its answers are needed.
   useLayoutEffect(() => void (sending || start()), [sending]);
 
   return {

@@ -4,7 +4,7 @@ import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { FormValues } from '../../forms';
 import { useSending } from '../../ui/hooks';
-import { requestsChanged } from '../lists/members';
+import { requestsChanged } from '../lists/requestLists';
 import { findConfigFormulario, hasEntradasMultiplas, toStepRecord } from './accessors';
 import type { TemplateSolicitacaoRoutes } from './routes';
 import {
@@ -74,13 +74,13 @@ export function useTemplateSolicitacao(step: number) {
     };
   });
 
-  /** What was sent goes with the steps, whatever the member looks at by then. */
+  /** A request that was sent is cleared from the state, even if the member looks at something else by then. */
   async function finish() {
     const readConfig = () => getConfigTemplateSolicitacao(store.getState());
     const sent = readConfig();
     dispatch(setLoadingSolicitacao(true));
     const isSent = await send(sent);
-    // Once the opener or the session has ended, the state may hold another request.
+    // If the opener has closed or the session has ended, the state may hold another request.
     if (readConfig() === sent) dispatch(isSent ? finalizarSolicitacao() : setLoadingSolicitacao(false));
   }
 

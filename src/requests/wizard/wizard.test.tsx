@@ -98,7 +98,7 @@ test('a pressed notification asks before it takes the member from what they type
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaNotificacoes'));
 });
 
-test('a member sends entries once, after a failure that costs nothing, and no way back leads to them', async () => {
+test('a failed sending loses no entries; they are sent once, and no way back leads to them', async () => {
   await start('marina');
   await chooseKind('Perda ou roubo');
   await press('PRÓXIMO');
@@ -148,7 +148,7 @@ test('a kind with instructions and no form goes on to the next step; refused ter
 test.each([
   ['with what the server knows', undefined, 'Rua das Gaivotas, 120'],
   ['without it when that call fails', 'errorPage', ''],
-] as const)('a step without kinds gives way to its form, filled %s', async (_, fault, street) => {
+] as const)('a step without kinds opens its form, filled %s', async (_, fault, street) => {
   await start('marina');
   if (fault) services.set('formPreLoadData', fault);
   await open('703', '16');
@@ -197,7 +197,7 @@ test('two steps with the same form keep their own answers', async () => {
   expect(screen.getByLabelText(/^Nome completo/)).toHaveDisplayValue('Iara');
 });
 
-test('a form that is opened again holds its own answers, those left empty too, but for another person', async () => {
+test('a form that is opened again keeps its answers, even empty ones, unless another person is chosen', async () => {
   await start('marina');
   await open('702');
   await tapText('Caio Bragante Tourivo');
@@ -243,7 +243,7 @@ test.each([
   else expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao');
 });
 
-test('going back during a sending that fails costs nothing', async () => {
+test('going back during a sending that fails loses no answer', async () => {
   await start('marina');
   await open('703', '16');
   await tapText('Caio Bragante Tourivo');
@@ -264,7 +264,7 @@ async function begin() {
 test.each([
   ['its protocol', {}, 'PROTOCOLO', ''],
   ['its refusal, and finds what they sent', { status: 500, body: { message: 'Volte já.' } }, 'Volte já.', 'Farol'],
-])('who follows a notification while the request is being sent learns %s', async (_, outcome, told, kept) => {
+])('a member who opens a notification while the request is being sent reads %s', async (_, outcome, told, kept) => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
   await begin();
@@ -281,7 +281,7 @@ test.each([
   expect(await screen.findByLabelText(/^Ponto de referência/)).toHaveDisplayValue(kept);
 });
 
-test('a request that is begun while another one is being sent opens once that has gone', async () => {
+test('a request that is begun while another one is being sent opens when that one has been sent', async () => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
   await begin();
@@ -318,7 +318,7 @@ test('a template that arrives after the wizard has closed is not kept for the ne
   expect(held()).toEqual(nothing);
 });
 
-test('a held template serves the same request again, and no other, until its list closes', async () => {
+test('a template is kept for the same request only, until its list closes', async () => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
   const before = services.received('template').length;

@@ -18,7 +18,7 @@ function useShows(wanted: boolean, seconds: number) {
   return shows;
 }
 
-/** Covers the chatbot while its page wants that, for so many seconds at most. */
+/** Covers the chatbot while its page asks for that, for at most `seconds`. */
 export function Skeleton({ wanted, seconds }: { wanted: boolean; seconds: number }) {
   const styles = useStyles(getStyles);
   const { branco, cinzaF6 } = getColors();

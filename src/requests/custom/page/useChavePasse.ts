@@ -26,8 +26,8 @@ async function findAddress(config: ConfigEspecifica): Promise<Opening> {
 }
 
 /**
- * Obtains the page's address when the member first sees the screen: a tab is built long before that. A page that opens
- * outside does so at every visit, each time with a key of its own.
+ * Obtains the page's address when the member first sees the screen, since a tab is built long before that. A page that
+ * opens in the browser opens at every visit, each time with a new key.
  */
 export function useChavePasse(config: ConfigEspecifica) {
   const { canGoBack } = useNavigation();
@@ -43,7 +43,7 @@ export function useChavePasse(config: ConfigEspecifica) {
     if (signal.aborted) return;
     try {
       if (found.address && isExternal) {
-        // Something else has come in front, such as a call. The next visit opens it.
+        // Something else is in front by now, such as a call. The next visit opens the page.
         if (!isInFront(key)) return;
         await links.open(found.address);
         if (canGoBack()) return leave();

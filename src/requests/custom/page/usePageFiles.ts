@@ -15,7 +15,7 @@ import { useFileWait } from '../../hosted/useFileWait';
 
 export interface ArquivoPagina {
   url?: string;
-  /** Wins over the address. */
+  /** Used in place of `url` if both are given. */
   base64?: string;
   mimeType?: string;
   fileName?: string;
@@ -36,7 +36,7 @@ async function writeFile(base64: string, name: string) {
   return path;
 }
 
-/** Its name comes with the answer. */
+/** The file gets its name after the download, as the answer may bring one. */
 async function fetchFile(url: string) {
   const unnamed = inCache(random.uuid());
   try {
@@ -61,7 +61,7 @@ async function tellFailure(work: Promise<unknown>) {
   }
 }
 
-/** What an operator's page may do with files, under the loading veil. Nothing opens once the member has left the page. */
+/** Saves and shows files for an operator's page, under the loading veil. Nothing opens once the member has left it. */
 export function usePageFiles() {
   const { waiting, waitFor } = useFileWait();
   const remember = useStillShown();

@@ -17,7 +17,7 @@ const mapValues = (kinds?: TipoSolicitacaoTemplate[]) =>
 const findSelected = (id: TipoSolicitacaoTemplate['idSolicitacaoTemplateTipo'], kinds?: TipoSolicitacaoTemplate[]) =>
   kinds?.find((kind) => kind.idSolicitacaoTemplateTipo === id);
 
-/** A step without kinds goes on by itself. Back on it, or after a failed sending, it is its own single choice. */
+/** A step without kinds moves on by itself. On return, or after a failed sending, it is its own only choice. */
 export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
   const styles = useStyles(getStyles);
   const { getConfig, setStepValue, goToIntrucoes, goToForm, goToNextStep } = useTemplateSolicitacao(record.step);

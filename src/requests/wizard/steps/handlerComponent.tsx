@@ -1,12 +1,66 @@
-import { ErrorComponent } from '../../../components';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { BeneficiarioAcessoFuncionalidade, ErrorComponent, LoadingScreen, RenderTermo } from '../../../components';
+import { hasValidUser } from '../../../core/member/slice';
+import { useSelector } from '../../../core/store';
+import type { ResponseApi } from '../../../core/types';
 import { hasEntradasMultiplas } from '../accessors';
+import { ButtonSolicitacao } from '../ButtonSolicitacao';
 import { EnumTipoStepSolicitacao, type StepRecord } from '../types';
+import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
 import { ComponentFormularioSolicitacao } from './Formulario';
-import { ComponentGrupoFamiliarSolicitacao } from './GrupoFamiliar';
-import { ComponentIdentificacaoSolicitacao } from './Identificacao';
 import { ComponentMultiplasEntradasSolicitacao } from './MultiplasEntradas';
-import { ComponentTermoDeUsoSolicitacao } from './TermoDeUso';
 import { ComponentTipoSolicitacao } from './TipoSolicitacao';
+
+function ComponentGrupoFamiliarSolicitacao({ record }: { record: StepRecord }) {
+  const { getPerfilFuncionalidade, setStepValue, goToNextStep } = useTemplateSolicitacao(record.step);
+  return (
+    <BeneficiarioAcessoFuncionalidade
+      idFuncionalidade={String(record.idFuncionalidade ?? '')}
+      perfilUsuario={getPerfilFuncionalidade}
+      callback={(escolha) => {
+        setStepValue(escolha);
+        goToNextStep();
+      }}
+    />
+  );
+}
+
+/** Members skip this step, unless that would send the request without a tap. */
+function ComponentIdentificacaoSolicitacao({ record }: { record: StepRecord }) {
+  const { isBeforeClosing, goToNextStep } = useTemplateSolicitacao(record.step);
+  const isLogged = useSelector(hasValidUser);
+  const [isPassedOver] = useState(isLogged && !isBeforeClosing);
+
+  const start = useEffectEvent(() => {
+    if (isPassedOver) goToNextStep(true);
+  });
+  useEffect(() => start(), []);
+
+  return isPassedOver ? <LoadingScreen /> : <ComponentFormularioSolicitacao record={record} />;
+}
+
+/** Accepting moves on, but never sends: in the last step before the end it shows the button that sends. */
+function ComponentTermoDeUsoSolicitacao({ record }: { record: StepRecord }) {
+  const { isBeforeClosing, goToNextStep, voltar } = useTemplateSolicitacao(record.step);
+  const [accepted, setAccepted] = useState<'now' | 'earlier'>();
+
+  const onAccepted = (recorded?: ResponseApi) =>
+    isBeforeClosing ? setAccepted(recorded ? 'now' : 'earlier') : goToNextStep(true);
+
+  return (
+    <>
+      <RenderTermo
+        // Terms that were accepted earlier hide themselves; drawn anew, they are there to read.
+        key={String(accepted === 'earlier')}
+        idTermo={record.idTermosUso}
+        readOnly={Boolean(accepted)}
+        callbackAceito={onAccepted}
+        callbackRecusa={() => voltar()}
+      />
+      {accepted && <ButtonSolicitacao step={record.step} callback={goToNextStep} />}
+    </>
+  );
+}
 
 /** The body of a step, by its kind. */
 export function handlerComponent(record: StepRecord) {

@@ -13,7 +13,7 @@ import type { StepRecord } from '../types';
 
 type Form = ReturnType<typeof useFormulario>;
 
-/** All that the wizard knows which a form can be filled from. The form does without what the server fails to give. */
+/** Everything that the wizard can fill a form from. If the server's part fails, the form goes without it. */
 async function gatherSource({ step, idFuncionalidade, idTipoOcorrencia }: StepRecord) {
   const state = store.getState();
   const beneficiarioSelecionado = getBeneficiarioSelecionadoTemplateSolicitacao(state);
@@ -32,7 +32,7 @@ async function gatherSource({ step, idFuncionalidade, idTipoOcorrencia }: StepRe
   };
 }
 
-/** The first values of a form, once it is loaded; nothing until they are known. */
+/** The first values of a form; undefined until it has loaded and they are known. */
 export function usePrefill(record: StepRecord, { comunicador, loading, failed }: Form): FormValues | undefined {
   const { formatJSON } = useAppDataDriver(String(record.idFuncionalidade ?? ''));
   const [prefill, setPrefill] = useState<{ of: Form['comunicador']; json: FormValues }>();

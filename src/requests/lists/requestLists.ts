@@ -11,7 +11,7 @@ export interface ParametrosLista {
 
 export type ConfigLista = ConfiguracaoFuncionalidade & { parametros?: Partial<ParametrosLista> };
 
-/** The functionalities that list a request of this one. A correction of the provider network is not listed there. */
+/** The functionalities that list a request of this one. The provider network doesn't list its corrections. */
 function listsOf(idFuncionalidade: Talvez<string | number>): string[] {
   const own = String(idFuncionalidade ?? '');
   const { MeusProtocolos, RedeCredenciada } = EnumFuncionalidade;
@@ -26,22 +26,22 @@ const histories: HistoricoRoute[] = [
   'HistoricoSolicitacoesEspecifica',
 ];
 
-/** What is out of date once a request of a functionality has changed. Histories can't load again: lists fill them. */
+/** What is out of date after a request has changed. Histories can't load again: they show what their list gave them. */
 export const requestsChanged = (idFuncionalidade: Talvez<string | number>) => ({
   changes: listsOf(idFuncionalidade),
   outdated: [...histories, 'HistoricoReembolso', 'HistoricoExtratoAutorizacao'],
 });
 
-/** The points in which the functionalities that list requests differ. */
-export interface Member {
-  /** An operator's own functionality has none here: its stack is given the configuration. */
+/** How one functionality lists its requests. */
+export interface RequestList {
+  /** Missing for operators' own functionalities: their stack is given the configuration. */
   id?: string;
   /** Its configuration is cleared when the list closes. */
   ownsConfig: boolean;
   routes: { lista: ListaRoute; detalhe: DetalheRoute; historico: HistoricoRoute };
-  /** When the list is asked for again: on each return to it, also to the application, or at every focus anew. */
+  /** When the list loads again: on return to it, also to the application, or with a skeleton at each focus. */
   reloads: 'onReturn' | 'onForeground' | 'onFocus';
-  /** The configured route that lists, in place of the requests service. */
+  /** The configured route that gives the list, in place of the requests service. */
   rota?: string;
   /** In place of the configuration's name. */
   title?: string;
@@ -50,7 +50,7 @@ export interface Member {
   newRequest?: string;
   historyNeedsSections?: boolean;
   sectionsParam: 'lista' | 'listaSolicitacoes';
-  /** The screens that open the detail under `id`, whatever the record says. */
+  /** The screens that open the detail with this `id`, whatever functionality the record names. */
   ownIdFrom?: ('lista' | 'historico')[];
   skeleton: { options: 1 | 2; tallCards: boolean };
   skeletonWhileFinished?: boolean;
@@ -63,7 +63,7 @@ interface Texts {
   empty?: { titulo?: string; mensagem?: string };
 }
 
-const configuredTexts: Member['texts'] = (parametros) => ({
+const configuredTexts: RequestList['texts'] = (parametros) => ({
   detailTitle: parametros?.textos?.tituloTelaDetalheSolicitacao,
   empty: { titulo: parametros?.textos?.tituloErro, mensagem: parametros?.textos?.textoErro },
 });
@@ -76,9 +76,9 @@ const usual = {
   sectionsParam: 'lista',
   skeleton: { options: 2, tallCards: true },
   texts: configuredTexts,
-} satisfies Partial<Member>;
+} satisfies Partial<RequestList>;
 
-export const members = {
+export const requestLists = {
   protocolos: {
     ...usual,
     id: EnumFuncionalidade.MeusProtocolos,
@@ -137,4 +137,4 @@ export const members = {
     historyNeedsSections: true,
     sectionsParam: 'listaSolicitacoes',
   },
-} satisfies Record<string, Member>;
+} satisfies Record<string, RequestList>;
