@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type FormBuilderParams, FormComunicador, FormRenderizador } from '../../quillary';
+import { type FormBuilderParams, FormRenderizador } from '../../quillary';
 import { InCallContext } from '../core/alert';
 import { useUnsent } from '../core/navigation/unsent';
 import { useSelector } from '../core/store';
@@ -11,6 +11,7 @@ import { ErrorComponent, imagensHelper, LoadingScreen, mensagensPadrao } from '.
 import { Screen } from '../ui/layout';
 import { getColors, useStyles } from '../ui/theme';
 import { completeParams, getFormDefaults } from './defaults';
+import { FormComunicador } from './FormComunicador';
 import { countUsers, enterPlace, useOwnPlace } from './openForms';
 
 const SIDE = 120;
@@ -28,18 +29,18 @@ export function Renderizador({ params: given }: { params: FormBuilderParams }) {
   const completed = completeParams(defaults, params);
 
   const load = async () => {
-    const { status } = params.clientKey ? await new FormComunicador(completed).carregarForm() : { status: false };
+    const { status } = params.clientKey ? await new FormComunicador(params).carregarFormulario() : { status: false };
     setLoaded(status);
     setFailed(!status);
   };
-  // A call's own rating ends with the call.
+  // The rating of a call closes with the call, unsent or not.
   const isInCall = use(InCallContext);
-  useUnsent('form', () => !isInCall && !params.readOnly && new FormComunicador(completed).isChanged());
+  useUnsent('form', () => !isInCall && !params.readOnly && new FormComunicador(params).isChanged());
 
   const leave = () => navigation.goBack();
   const start = useEffectEvent(() => {
     if (!loaded) load();
-    // A screen that has loaded the form itself also forgets its answers.
+    // If the screen has loaded the form itself, it also forgets the answers when it closes.
     return countUsers(params) > 0 ? undefined : enterPlace(params);
   });
   useEffect(() => start(), []);

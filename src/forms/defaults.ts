@@ -36,7 +36,7 @@ export function getFormDefaults(state: RootState) {
   } satisfies FormBuilderParams;
 }
 
-/** The screen's parameters over the defaults, each one whole. One without a value leaves the default. */
+/** The defaults under the screen's parameters. Each parameter replaces its default whole, unless it is undefined. */
 export function completeParams(defaults: FormBuilderParams, params: FormBuilderParams): FormBuilderParams {
   const given = Object.entries(params).filter(([, value]) => value !== undefined);
   return { ...defaults, ...Object.fromEntries(given) };

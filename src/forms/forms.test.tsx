@@ -115,7 +115,7 @@ describe('a form that another screen has open', () => {
   });
 });
 
-test('two screens with one form keep their own answers, which go with them', async () => {
+test('two screens with the same form each keep their own answers until they close', async () => {
   const before = Object.keys(formStore.getState());
   await draw(
     <NavigationContainer ref={navigationRef}>

@@ -1,6 +1,6 @@
 export type { CustomKeyField, FormBuilderParams, FormValues } from '../../quillary';
-export { Comunicador as FormComunicador } from './Comunicador';
 export { DocumentsManager } from './DocumentsManager';
+export { FormComunicador } from './FormComunicador';
 export { Renderizador as FormRenderizador } from './Renderizador';
 export { useAppDataDriver } from './useAppDataDriver';
 export { useFormulario } from './useFormulario';

@@ -3,8 +3,8 @@ import { use } from 'react';
 import { type FormBuilderParams, forgetForm } from '../../quillary';
 
 /**
- * Where a screen keeps its answers: apart from those of any other screen with the same form, unless it names a place
- * itself. What is only read has no answers to keep.
+ * Gives each screen a place of its own for its answers, so that two screens with the same form don't share them. A
+ * screen may name its place itself; a form that is only read needs none.
  */
 export function useOwnPlace(params: FormBuilderParams): FormBuilderParams {
   const screen = use(NavigationRouteContext)?.key;
@@ -18,7 +18,7 @@ const users = new Map<string, number>();
 
 export const countUsers = ({ formReduxId }: FormBuilderParams) => users.get(formReduxId ?? '') ?? 0;
 
-/** Uses a place until the returned function is called. Its answers are forgotten with the last screen that uses it. */
+/** Uses a place until the returned function is called. When its last user leaves, its answers are forgotten. */
 export function enterPlace(params: FormBuilderParams): () => void {
   const { formReduxId } = params;
   if (!formReduxId) return () => undefined;

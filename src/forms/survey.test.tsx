@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { FormComunicador as SurveyComunicador } from '../../quillary';
 import { clientKeys, surveys } from '../../services/data/formIds';
 import type { Services } from '../../services/index';
 import { startApplication } from '../app/testing';
@@ -36,8 +35,8 @@ async function open() {
   return onSubmit;
 }
 
-test('a member branches, goes back the way he came, concludes, and finds the survey empty again', async () => {
-  // The page slides in for as long as the clock stands still. A quick second tap leaves it alone.
+test('a survey branches by its answers, leads back the same way, and is empty again after its end', async () => {
+  // While the clock stands still the page slides in, and a second tap does nothing.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const onSubmit = await open();
   await fireEvent.press(screen.getByText('PRÓXIMO'));
@@ -94,7 +93,7 @@ test('a member branches, goes back the way he came, concludes, and finds the sur
   await screen.unmount();
   await open();
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
-  const survey = new SurveyComunicador(new FormComunicador(params).params);
+  const survey = new FormComunicador(params);
   expect(survey.handleResultSurvey().data).toMatchObject({
     comentario: { value: '' },
     retorno: { value: { value: 'mensagem' } },

@@ -1,10 +1,56 @@
 import { AppDataDriver } from '../../pellumo';
 import type { CustomKeyField, FormValues } from '../../quillary';
 import { useFuncionalidade } from '../core/functionalities';
-import { type DataStore, formatDataStore, useLogin } from '../core/member';
+import { type DataStore, findContractByID, findDadosBeneficiario, formatDataStore, useLogin } from '../core/member';
 import { getBeneficiarios } from '../core/member/slice';
+import {
+  type Beneficiario,
+  type Contrato,
+  EnumPerfilUsuario,
+  type Perfil,
+  type UsuarioLogado,
+} from '../core/member/types';
 import { useSelector } from '../core/store';
-import { type BeneficiarioSelecionado, gatherMemberData } from './memberData';
+
+/** The person that the member chose for a request or an appointment. */
+interface BeneficiarioSelecionado {
+  chaveUnica?: string;
+  numeroContrato?: string;
+}
+
+/** What the session knows of the member. */
+interface Sessao {
+  usuarioLogado: UsuarioLogado;
+  beneficiarios?: Beneficiario[];
+  contratos?: Contrato[];
+  /** The profile with which the functionality is used. */
+  chavePerfil?: string;
+  perfil?: Perfil | null;
+}
+
+/** Everything that a form can be filled from. Data that the screen adds replace those of the session. */
+function gatherMemberData(
+  { usuarioLogado, beneficiarios, contratos, chavePerfil, perfil }: Sessao,
+  { chaveUnica, numeroContrato }: BeneficiarioSelecionado = {},
+  adicionais: DataStore = {},
+): DataStore {
+  const { perfis, ...semPerfis } = usuarioLogado;
+  const contrato = numeroContrato ? findContractByID(contratos, numeroContrato) : undefined;
+  const beneficiario = findDadosBeneficiario(chaveUnica, beneficiarios, numeroContrato);
+  const isPerson = chaveUnica && chavePerfil === EnumPerfilUsuario.beneficiario;
+  const dadosPerfil = isPerson ? beneficiario : perfil?.dadosPerfil;
+
+  return {
+    usuarioLogado: semPerfis,
+    ...adicionais,
+    ...(chaveUnica && { beneficiario: { beneficiario, contrato } }),
+    usuario: {
+      ...adicionais.usuario,
+      ...(numeroContrato && { contrato }),
+      ...(chavePerfil && { perfil: perfil ? { [chavePerfil]: dadosPerfil } : {} }),
+    },
+  };
+}
 
 /** The form's fields, the person that the form is about, and any further data that its fields may name. */
 interface PedidoFormatacao extends DataStore {

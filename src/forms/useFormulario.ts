@@ -4,11 +4,11 @@ import { responseWithoutInternet } from '../core/http';
 import { getStatusInternetConnection } from '../core/network/slice';
 import { useSelector } from '../core/store';
 import type { ResponseApi } from '../core/types';
-import { Comunicador } from './Comunicador';
+import { FormComunicador } from './FormComunicador';
 import { countUsers, enterPlace, useOwnPlace } from './openForms';
 
 interface Carga {
-  comunicador: Comunicador;
+  comunicador: FormComunicador;
   loading: boolean;
   /** What `setErrorComponent` needs to show the failure; null when there was none. */
   failed: Partial<ResponseApi> | null;
@@ -19,7 +19,7 @@ interface Options {
   shareAnswers?: boolean;
 }
 
-async function carregar(comunicador: Comunicador, reuse: boolean): Promise<Carga['failed']> {
+async function carregar(comunicador: FormComunicador, reuse: boolean): Promise<Carga['failed']> {
   const { status } = await comunicador.carregarFormulario(reuse);
   return status ? null : {};
 }
@@ -32,7 +32,7 @@ async function carregar(comunicador: Comunicador, reuse: boolean): Promise<Carga
 export function useFormulario(given: FormBuilderParams, { shareAnswers = false }: Options = {}) {
   const params = useOwnPlace(given);
   const isConnected = useSelector(getStatusInternetConnection);
-  const create = (): Carga => ({ comunicador: new Comunicador(params), loading: true, failed: null });
+  const create = (): Carga => ({ comunicador: new FormComunicador(params), loading: true, failed: null });
   const [carga, setCarga] = useState(create);
   const awaited = useRef<Carga | null>(null);
 

@@ -11,7 +11,7 @@ import { useStyles } from '../ui/theme';
 import { requestPermissionPushNotification } from './pushPermission';
 
 interface AtivarNotificacaoProps {
-  /** It stands in the inbox, in place of the messages, and leads nowhere. */
+  /** Shown in the inbox, in place of the messages. There it opens no other screen. */
   inbox?: boolean;
   /** The inbox's title. */
   title?: string;

@@ -49,13 +49,13 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const caller = data.responsavelAtendimento;
   if (!id || !caller) return;
 
-  // Nothing covers a call that goes on: the next one rings in its notification alone.
+  // Nothing covers a call that is going on, so another one rings only in its notification.
   const takesScreen = !isCallLive();
   if (takesScreen) openInCallRoot('IncomingCallScreen', data);
   const { aceitar, recusar, callscreen } = EnumNotificationActions;
   const { main, incomingCall } = EnumAndroidActivity;
   const openCall = { id: callscreen, launchActivity: incomingCall };
-  // A main root in front answers by itself. It is launched all the same: the member may leave it before they accept.
+  // If the main root is in front, it answers. It is launched anyway: the member may leave it before they accept.
   const answersItself = isForeground(appState.current()) && !isCallRootInFront();
   const accept = { id: aceitar, launchActivity: answersItself ? main : incomingCall };
   await notifications.display({
@@ -84,7 +84,7 @@ export async function sendLocalNotificationForeground(message: PushMessage & { a
   return true;
 }
 
-/** An ordinary message with a notification part has been shown by the system. */
+/** The system itself has shown an ordinary message that has a notification part. */
 export async function sendLocalNotificationBackground(message: PushMessage) {
   const mensagem = formatMessage(message);
   if (isTelecareNotification(mensagem)) await sendNotificationTelecare({ ...mensagem, appAberto: undefined });

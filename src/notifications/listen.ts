@@ -14,7 +14,7 @@ import { sendLocalNotificationBackground, sendLocalNotificationForeground } from
 import { formatMessage, isWithdrawnCall } from './message';
 import { handlerOpenedNotification, isCall, onPressNotification } from './press';
 
-/** Also while that root is starting. Whatever else it shows belongs to a call that the member has accepted. */
+/** Whether the call root shows a ringing call, or is starting. Its other screens belong to an accepted call. */
 const ringsInCallRoot = () =>
   isCallRootInFront() && ['IncomingCallScreen', undefined].includes(getCurrentRoute()?.name);
 
@@ -45,8 +45,8 @@ async function onEvent({ type, detail }: NotificationEvent) {
 }
 
 /**
- * The process's one set of subscriptions, for foreground and background. A press may find the application closed, so
- * it waits for `untilRestored`: a report needs the member's token. The returned function ends them.
+ * Subscribes the process once, for foreground and background. A press may start the application, so it waits for
+ * `untilRestored`: a report needs the member's token. The returned function ends the subscriptions.
  */
 export function listenToNotifications(untilRestored: () => Promise<unknown>): () => void {
   const stopMessages = push.subscribe({
@@ -58,7 +58,7 @@ export function listenToNotifications(untilRestored: () => Promise<unknown>): ()
     await untilRestored().catch(reportCrash);
     await onEvent(event).catch(reportCrash);
   });
-  // No call that an earlier process has left can ring by then, and what is over gets forgotten.
+  // By then no call of an earlier process rings any more, and asking for it forgets it.
   const cleaning = setTimeout(() => getCurrentCall().catch(reportCrash), RING_MS);
   return () => {
     stopMessages();

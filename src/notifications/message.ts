@@ -3,7 +3,7 @@ import type { PushMessage } from '../platform/push';
 
 /** What the operator pushes. With a meeting in its payload it is a call. */
 export interface MensagemPush {
-  /** The inbox knows the message by it too. */
+  /** Also the message's id in the inbox. */
   id?: string | number;
   /** The functionality that it opens, and the record in it. */
   idf?: string | number;

@@ -17,7 +17,7 @@ import { EnumStatusMensageria, updateStatusNotificacaoSaga } from './slice';
 import { unlessRequestIsKept } from './unsentRequest';
 import { whenWayIsClear } from './waitingPress';
 
-/** The press that starts the application may come as an event too, and the system may name it again and again. */
+/** Presses that were followed: the one that starts the application may also come as an event, and more than once. */
 const handled = new Set<string>();
 
 function isFirstTime(id: string | undefined): boolean {
@@ -76,7 +76,7 @@ export async function handlerOpenedNotification(message: PushMessage): Promise<v
   });
 }
 
-/** Follows the notification that started the application, once however often this runs. */
+/** Follows the notification that started the application, but only the first time that this runs. */
 export async function handlerInitialNotification(): Promise<void> {
   const [message, detail] = await Promise.all([push.initial(), notifications.initial()]);
   if (message) return message.messageId ? handlerOpenedNotification(message) : undefined;

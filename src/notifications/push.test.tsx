@@ -95,10 +95,10 @@ afterEach(async () => {
 });
 
 test.each([
-  ['in front', false, 'system', 'application'],
-  ['closed', true, 'application', 'application'],
-  ['closed', true, 'system', 'system'],
-])('%s (%s), a message for the %s to show is shown once, by the %s', async (_, isClosed, shownBy, shower) => {
+  [false, 'system', 'application'],
+  [true, 'application', 'application'],
+  [true, 'system', 'system'],
+])('closed: %s; a message for the %s to show is shown once, by the %s', async (isClosed, shownBy, shower) => {
   life.isClosed = isClosed;
   const reported = jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   await services.press('push', 'damaged');
@@ -129,14 +129,14 @@ test.each([
   [{ idf: { a: 1 }, meeting: { idMeeting: 'forged' } }, 'TabInicial'],
   // Its page exists only in the profile's tab.
   [{ idf: 52, screen: 'Seguranca' }, '^(?!Seguranca).*"name":"PINSS"'],
-])('a press that another application forged with %j waits, and chooses no more than a record', async (data, target) => {
+])('a press that another application forged with %j waits, and can only choose a record', async (data, target) => {
   onPressNotification({ notification: { id: JSON.stringify(data), data } });
   await drawApplication();
   await waitFor(() => expect(opened()).toMatch(new RegExp(target)));
   expect(await answers()).toEqual([]);
 });
 
-test('no message says that its call is authorised', async () => {
+test('a message cannot authorise its own call', async () => {
   await drawApplication();
   const call = startRing({ idRegistro: 7301, meeting: { idMeeting: 'meeting-7301', tipoMeeting: 1 } });
   const data = { ...call, autorizacao: true };
@@ -145,7 +145,7 @@ test('no message says that its call is authorised', async () => {
   await waitFor(() => expect(services.received('obterAutorizacaoTeleconsulta')).toHaveLength(1));
 });
 
-/** The press finds the application closed, and the new process hears of it in both ways. */
+/** The press starts the closed application, which learns of it as an event and as the initial notification. */
 async function startBy(id: string) {
   stopListening();
   life.isClosed = true;
@@ -154,7 +154,7 @@ async function startBy(id: string) {
   await handlerInitialNotification();
 }
 
-test.each(['application', 'system'])('what the %s showed opens once, after the unlock', async (shownBy) => {
+test.each(['application', 'system'])('a notification of the %s opens once, after the unlock', async (shownBy) => {
   const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina' });
   await pressOption('Reconhecer');
   await activation;
@@ -201,7 +201,7 @@ test.each([
   ['dismissed', dismissInTray, answered(3), 0, false],
   ['opened', pressInTray, [], 1, true],
   ['withdrawn', () => services.press('call', 'withdraw'), [], 0, false],
-])('a call that is %s is told as such, and kept while it rings or goes on', async (_, end, heard, left, isKept) => {
+])('a call that is %s is reported as such, and kept while it rings or goes on', async (_, end, heard, left, isKept) => {
   const { id, title } = await arrives('call', 'ring');
   expect(title).toBe('Dra. Iolanda Pervanche');
   expect(await getStoredMeetingData()).toMatchObject(stored);
@@ -216,7 +216,7 @@ test('a call without a caller is stored and does not ring', async () => {
   expect(trayEntries()).toEqual([]);
 });
 
-test('a closed application refuses only once the session is back', async () => {
+test('a closed application refuses a call only after the session is restored', async () => {
   life.isClosed = true;
   const { id } = await arrives('call', 'ring');
   store.dispatch(setLogoutSuccess());

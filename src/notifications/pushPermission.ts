@@ -12,7 +12,7 @@ function remember(permission: NotificationPermission) {
   store.dispatch(setPushNotificationAuthorizationStatus(permission));
 }
 
-/** Asks the system for the permission as it stands, and keeps it. */
+/** Reads the present permission from the system, and keeps it. */
 export async function checkPermissionPushNotification(): Promise<NotificationPermission> {
   const permission = await notifications.permission();
   remember(permission);
@@ -35,7 +35,7 @@ export async function requestPermissionPushNotification(onAuthorized?: () => voi
   if (answer === 'blocked') return offerSettings();
   if (answer !== authorized) return;
   startRegistration();
-  // In this order: the kept permission takes the invitation, and so the caller, off the screen.
+  // In this order: once the permission is kept, the invitation that called this leaves the screen.
   onAuthorized?.();
   remember(authorized);
 }

@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('a visitor registers nothing; a failed registration counts, and the other token travels along until renewed', async () => {
+test('a visitor registers nothing; a failed registration counts; each sends the latest of both tokens', async () => {
   await inscreverMensageria({ tokenPush: 'visitor' });
   expect(kept()).toBeNull();
 

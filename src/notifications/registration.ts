@@ -20,7 +20,7 @@ const ANDROID_PAUSE_MINUTES = 60;
 interface Inscricao {
   tokenPush?: string | null;
   tokenVoip?: string | null;
-  /** Sends it however recent the last one is. */
+  /** Registers even if the last registration is recent. */
   skipUpdateDate?: boolean;
 }
 
@@ -51,9 +51,9 @@ export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate
 export async function configurePushNotification(skipUpdateDate = false): Promise<void> {
   const isSameSession = rememberSession();
   const tokenPush = await push.token();
-  // A logout has deleted the token that was asked for before it.
+  // A logout meanwhile has deleted this token.
   if (isSameSession()) void inscreverMensageria({ tokenPush, skipUpdateDate });
 }
 
-/** The same for those who don't wait: the next start tries again. */
+/** The same without waiting. If it fails, the next start tries again. */
 export const startRegistration = () => void configurePushNotification().catch(() => logInfo('push: no token'));

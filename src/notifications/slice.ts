@@ -125,7 +125,7 @@ export function cacheNotificacaoReducer(state = initialState, action: InboxActio
     case 'INBOX:DEC_NOTIFICATION_BADGE':
       return counted(state, -1);
     case 'INBOX:CLEAR_NOTIFICATION_BADGE':
-      // Every new state is stored with all its messages, so a count that is 0 already makes none.
+      // Each new state is stored with all its messages, so there is none for a count that is 0 already.
       return state.countNewNotifications === 0 ? state : { ...state, countNewNotifications: 0 };
     default:
       return state;

@@ -15,7 +15,7 @@ async function createChannels() {
   await ChannelManager.createChannelTelecare();
 }
 
-/** The device has the last word: a stored token counts as a permission, which may have been withdrawn since. */
+/** Asks the system itself: a stored token counts as a permission, but the member may have withdrawn that since. */
 async function keepRegistered(hasUser: boolean) {
   const permission = await checkPermissionPushNotification();
   if (hasUser && permission === NotificationPermission.authorized) startRegistration();

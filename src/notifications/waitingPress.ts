@@ -8,12 +8,12 @@ function isProfileDrawn({ routes }: NavigationState): boolean {
   return Boolean(tabs?.every(({ name, state }) => name !== 'MeuPerfil' || state));
 }
 
-/** Nothing opens while the application starts, over the lock, or before the invitations have had their answer. */
+/** Nothing opens while the application starts, over the lock, or before the member has answered the invitations. */
 function isWayClear(): boolean {
   const state = getRootState();
   if (!state) return false;
   const { routeNames, routes, index } = state;
-  // A visitor's lock only offers a login, and stays in the stack when they walk past it.
+  // For a visitor the lock only offers a login, and stays in the stack after they have left it.
   if (routeNames.includes('TabInicialVisitante')) return routes[index]?.name !== 'BiometricValidation';
   return !routeNames.includes('BiometricValidation') && isProfileDrawn(state);
 }
@@ -21,7 +21,7 @@ function isWayClear(): boolean {
 let waiting: (() => void) | undefined;
 let stopWatching: (() => void) | undefined;
 
-/** What waited was meant for whoever was there before a login or a logout. */
+/** After a login or a logout, a press that waited was meant for somebody else. */
 export function forgetWaitingPress() {
   waiting = undefined;
   stopWatching?.();

@@ -2,9 +2,8 @@ import type { ScreenProps } from '../../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
 import { createStack } from '../../ui/frame/createStack';
 import { ListaNotificacoes } from './ListaNotificacoes';
-import type { InboxRoutes } from './routes';
 
-const Stack = createStack<InboxRoutes>();
+const Stack = createStack<{ ListaNotificacoes: FuncionalidadeParams | undefined }>();
 
 export function InboxStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { useConfig } from '../../core/hooks';
@@ -7,20 +8,50 @@ import { useSelector } from '../../core/store';
 import { NotificationPermission } from '../../platform/notifications';
 import { ScreenFrame } from '../../ui/frame';
 import { DinamicHeader, useScrolledHeader } from '../../ui/header';
+import { useAppStateActions } from '../../ui/hooks';
 import { AtivarNotificacao } from '../AtivarNotificacao';
 import { getCacheErrorNotificacao, getCacheLoadingInicialNotificacao } from '../slice';
-import { fetchMessages, retry } from './actions';
+import { clearBadges, fetchMessages, refresh, reportAllRead, retry } from './actions';
 import { EmptyList } from './listParts';
 import { MessageList, useListView } from './MessageList';
 import { Skeleton } from './Skeleton';
-import { useVisit } from './useVisit';
 
 interface Parametros {
   tituloErro: string;
   textoErro: string;
 }
 
-/** The inbox tab. It opens with the tab bar, so the badge is there before the first visit. */
+/** New messages stay marked for a whole visit. They count as read at its end, if the list was shown during it. */
+function useVisit(showsList: boolean) {
+  const navigation = useNavigation();
+  const hasShownList = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      refresh();
+      clearBadges();
+      return () => {
+        clearBadges();
+        if (hasShownList.current) reportAllRead();
+        hasShownList.current = false;
+      };
+    }, []),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      if (showsList) hasShownList.current = true;
+    }, [showsList]),
+  );
+
+  useAppStateActions({
+    onForeground: () => {
+      if (navigation.isFocused()) clearBadges();
+    },
+  });
+}
+
+/** The inbox tab. It is drawn with the tab bar, so that its badge shows before the first visit. */
 export function ListaNotificacoes() {
   const title = useFuncionalidade(EnumFuncionalidade.InBox).getInfoFuncionalidadeTabBar()?.nome || 'Notificações';
   const config = useConfig<Parametros>(EnumFuncionalidade.InBox, { fetchOnOpen: true });
@@ -39,7 +70,7 @@ export function ListaNotificacoes() {
   return (
     <ScreenFrame
       header={<DinamicHeader {...scrolled.header} back={false} />}
-      // What the cache holds shows without the configuration.
+      // Stored messages show even without the configuration.
       config={loading ? config : undefined}
       scrolled={scrolled}
       request={{ loading, error, fetchData: retry }}

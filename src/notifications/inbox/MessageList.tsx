@@ -16,7 +16,7 @@ import { OptionsModal } from './OptionsModal';
 
 const PAGE_SIZE = 30;
 
-/** Which messages the list shows. The screen holds it, so that it outlasts an error view. */
+/** Which messages the list shows. The screen holds this, since an error view may replace the list. */
 export function useListView() {
   const [page, setPage] = useState(1);
   const [directOnly, setDirectOnly] = useState(false);

@@ -20,10 +20,10 @@ import {
 const { InBox, Login, PrimeiroAcesso, BoasVindas, RecuperarSenha } = EnumFuncionalidade;
 const { lido, naoLido, clicado } = EnumStatusMensageria;
 
-/** Nothing for somebody who is logged in. */
+/** They open nothing for somebody who is logged in. */
 const funcionalidadesAcesso: string[] = [Login, PrimeiroAcesso, BoasVindas, RecuperarSenha];
 
-/** Nothing can be fetched without the configuration; its arrival brings the messages. */
+/** Without the configuration no message can be fetched; once it arrives, the screen fetches them. */
 function repeatFailedConfig() {
   const state = store.getState();
   if (!getErrorConfigInBox(state) || getLoadingConfigInBox(state)) return;

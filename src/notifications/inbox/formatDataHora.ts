@@ -1,7 +1,7 @@
 import { EnumDateFormat, formatByFormato, parseDate } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 
-/** When a message was sent. A date that can't be read counts as none. */
+/** When a message was sent. Empty for a date that can't be read. */
 export function formatDataHora(enviada: Talvez<string>) {
   const moment = parseDate(enviada);
   if (Number.isNaN(moment.getTime())) return { data: '', hora: '' };

@@ -69,7 +69,7 @@ async function openInbox() {
   await visit();
 }
 
-test('the badge comes before the visit; new messages stay marked until its end', async () => {
+test('the badge shows before the first visit; new messages stay marked until the visit ends', async () => {
   signIn('marina');
   await drawTabs();
   await screen.findByText('3');
@@ -116,7 +116,7 @@ test('a link that is barred or leads to the login opens nothing for a member, bu
   expect(getCurrentRoute()?.name).toBe('ListaNotificacoes');
 });
 
-test('a visitor is invited to log in, and the filter can be undone when it leaves nothing', async () => {
+test('a visitor is invited to log in, and the filter can be undone when no message is left', async () => {
   await openInbox();
   await press('Mensagens diretas');
   await screen.findByText('Nenhum aviso');

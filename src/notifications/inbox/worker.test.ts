@@ -45,7 +45,7 @@ function fetchAll() {
   return until(() => !cache().loadingAtualizacao);
 }
 
-test('the first fetch counts the unread messages, a later one every arrival', async () => {
+test('the first fetch counts the unread messages, a later one all new messages', async () => {
   await fetchAll();
   expect(cache().countNewNotifications).toBe(3);
   const { data_hora_enviada } = cache().data;
@@ -58,7 +58,7 @@ test('the first fetch counts the unread messages, a later one every arrival', as
   expect(statuses()).toEqual([lido, naoLido, naoLido]);
 });
 
-test('the next fetch begins where the request left, not where its answer arrived', async () => {
+test('the next fetch asks from the time of the last request, not of its answer', async () => {
   services.set('inbox/lista', { delay: 1500 });
   await fetchAll();
   expect(newDateTime() - parseDate(cache().data.data_hora_enviada).getTime()).toBeGreaterThanOrEqual(1500);

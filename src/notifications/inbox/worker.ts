@@ -46,7 +46,7 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
   const chaveUnica: string | undefined = yield select(getChaveUnica);
   const dataInicio: string | null = yield select(getDataUltimaAtualizacaoCacheNotificacoes);
   const query = { bundle: getBundleId(), chaveUnica, dataInicio: dataInicio ?? undefined };
-  // Taken before the request leaves: the next fetch brings what is sent while this answer travels.
+  // Taken before the request, so that the next fetch brings the messages that are sent meanwhile.
   const data_hora_enviada = formatToApiDateHourFromDate(new Date());
   const { doRequest } = new BaseApi(InBox);
   const response: ResponseApi<{ data?: MensagemInbox[] }> = yield call(
@@ -94,7 +94,7 @@ function* updateStatusNotificacao({ payload: relato }: Action<Relato>) {
   yield put(response.status ? change : addLogRegistro({ event: 'cacheInBox:updateStatusNotificacao', data: response }));
 }
 
-/** Comes when somebody logs in or out: an answer must not reach the next person's inbox. */
+/** Dispatched when somebody logs in or out: a late answer must not reach the next person's inbox. */
 const CLEARED = 'INBOX:CLEAR_CACHE';
 
 export function* cacheNotificacaoSaga() {

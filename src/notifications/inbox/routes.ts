@@ -1,5 +1,0 @@
-import type { FuncionalidadeParams } from '../../core/navigation/routes';
-
-export type InboxRoutes = {
-  ListaNotificacoes: FuncionalidadeParams | undefined;
-};
