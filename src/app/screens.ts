@@ -3,14 +3,18 @@ import { loadScreen, registerScreens, type ScreenLoaders } from '../core/navigat
 /** Where each screen's code is. It loads when the screen first opens; a feature adds its own here. */
 const loaders: ScreenLoaders = {
   WhitePage: () => (require('../ui/feedback/WhitePage') as typeof import('../ui/feedback/WhitePage')).WhitePage,
-  Sandbox: () => (require('../session/sandbox') as typeof import('../session/sandbox')).SandboxStack,
-  BoasVindas: () => (require('../session/welcome') as typeof import('../session/welcome')).BoasVindas,
-  Login: () => (require('../session/login') as typeof import('../session/login')).Login,
-  Logout: () => (require('../session/logout') as typeof import('../session/logout')).Logout,
-  PrimeiroAcesso: () => (require('../session/firstAccess') as typeof import('../session/firstAccess')).PrimeiroAcesso,
+  Sandbox: () =>
+    (require('../session/sandbox/SandboxStack') as typeof import('../session/sandbox/SandboxStack')).SandboxStack,
+  BoasVindas: () =>
+    (require('../session/welcome/BoasVindas') as typeof import('../session/welcome/BoasVindas')).BoasVindas,
+  Login: () => (require('../session/Login') as typeof import('../session/Login')).Login,
+  Logout: () => (require('../session/Logout') as typeof import('../session/Logout')).Logout,
+  PrimeiroAcesso: () =>
+    (require('../session/PrimeiroAcesso') as typeof import('../session/PrimeiroAcesso')).PrimeiroAcesso,
   RecuperarSenhaStack: () =>
     (require('../session/recovery') as typeof import('../session/recovery')).RecuperarSenhaStack,
-  CentralDeAjuda: () => (require('../session/helpCentre') as typeof import('../session/helpCentre')).CentralDeAjuda,
+  CentralDeAjuda: () =>
+    (require('../session/CentralDeAjuda') as typeof import('../session/CentralDeAjuda')).CentralDeAjuda,
   SucessoPage: () => (require('../session/recovery') as typeof import('../session/recovery')).SucessoPage,
   BiometricValidation: () =>
     (require('../session/biometrics/BiometricValidation') as typeof import('../session/biometrics/BiometricValidation'))

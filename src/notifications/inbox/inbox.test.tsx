@@ -16,7 +16,7 @@ import { draw } from '../../ui/testing';
 import { cacheNotificacaoError, cacheNotificacaoSuccess, getErrorConfigInBox } from '../slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
 import '../../app/tabs/testing';
-import '../../session/login';
+import '../../session/Login';
 
 let services: Services;
 let reportsBefore = 0;

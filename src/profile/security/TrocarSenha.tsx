@@ -7,9 +7,8 @@ import { getTokenUsuarioLogado } from '../../core/member/slice';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
-import { AccessFormPage, readAnswers, useAccessForm } from '../../session/accessPage';
+import { AccessFormPage, HelpCentreButton, readAnswers, useAccessForm } from '../../session/accessPage';
 import { useBiometrics } from '../../session/biometrics';
-import { HelpCentreButton } from '../../session/helpCentre';
 import { useSending } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
 

@@ -9,7 +9,7 @@ interface AccessFormPageProps extends Omit<AccessPageProps, 'scrollRef'> {
   form: AccessForm;
 }
 
-/** A step that asks for the answers to a form; its children are what stands below the form. */
+/** A step that shows a form. Its children stand below the form. */
 export function AccessFormPage({ form, children, ...page }: AccessFormPageProps) {
   const styles = useStyles(getStyles);
   if (form.loading) return <LoadingScreen />;
@@ -26,7 +26,7 @@ export function AccessFormPage({ form, children, ...page }: AccessFormPageProps)
 
 const getStyles = () =>
   StyleSheet.create({
-    // The fields bring a margin of their own; so they end where the buttons do.
+    // Takes back the fields' own margin, so that they are as wide as the buttons.
     form: { marginHorizontal: -15, marginVertical: -10 },
     buttons: { gap: 12 },
   });

@@ -1,10 +1,12 @@
 import { type ComponentProps, type PropsWithChildren, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { getLoadingUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { Textos } from '../../core/types';
+import { RemoteImage } from '../../platform/images';
 import { Button } from '../../ui/button';
+import { getLogoLoginMobile, useStyles } from '../../ui/theme';
 import { AccessFormPage } from './AccessFormPage';
-import { LoginLogo } from './LoginLogo';
 import { TermsLine } from './TermsLine';
 import type { AccessForm } from './useAccessForm';
 
@@ -15,7 +17,15 @@ interface SignInPageProps extends PropsWithChildren {
   onSend: () => void;
 }
 
-/** A form whose answers sign a member in, once the terms are accepted; its children are the other ways. */
+/** The operator's logo above a form that signs a member in. */
+function LoginLogo() {
+  const styles = useStyles(getStyles);
+  const uri = useSelector(getLogoLoginMobile);
+  if (!uri) return null;
+  return <RemoteImage uri={uri} style={styles.logo} contentFit="contain" priority="high" accessibilityLabel="" />;
+}
+
+/** A form whose answers sign a member in, once the terms are accepted. Its children are the other ways in. */
 export function SignInPage({ form, textos, termos, onSend, children }: SignInPageProps) {
   const signingIn = useSelector(getLoadingUser);
   const [accepted, setAccepted] = useState(false);
@@ -35,3 +45,5 @@ export function SignInPage({ form, textos, termos, onSend, children }: SignInPag
     </AccessFormPage>
   );
 }
+
+const getStyles = () => StyleSheet.create({ logo: { width: '100%', height: 96 } });

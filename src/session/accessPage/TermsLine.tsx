@@ -15,7 +15,7 @@ interface TermsLineProps {
   textoLink?: string;
 }
 
-/** The consent without which nobody gets in, with the way to the terms. */
+/** The consent that every login needs, with a link to the terms. */
 export function TermsLine({ accepted, onChange, idTermosUso, textoLink = 'termos de uso', ...props }: TermsLineProps) {
   const texto = props.texto ?? 'Declaro que li e aceito os';
   const { navigate } = useNavigation();

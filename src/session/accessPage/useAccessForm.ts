@@ -9,7 +9,7 @@ import { getHeightPercent } from '../../ui/theme';
  */
 export function useAccessForm(idForm: string | undefined, topo: number, clientKey?: string) {
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  // A login can be open in two tabs: what is typed there belongs to both.
+  // The login can be open in two tabs, which share what is typed.
   const params = {
     formCarregado: true,
     idForm,
@@ -23,7 +23,7 @@ export function useAccessForm(idForm: string | undefined, topo: number, clientKe
 
 export type AccessForm = ReturnType<typeof useAccessForm>;
 
-/** The answers of a valid form. Of another one nothing: it shows by itself what is wrong. */
+/** The answers of a valid form. Null for an invalid one, which shows its errors itself. */
 export async function readAnswers({ comunicador }: AccessForm): Promise<FormValues | null> {
   try {
     const { status, data } = await comunicador.validar();

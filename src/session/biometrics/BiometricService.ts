@@ -34,7 +34,7 @@ export class BiometricService {
 
   sensorInfo: SensorInfo = { available: false };
   readonly keyAlias = 'BIO_KEY';
-  /** Ends once the sensor has said whether it can be used. */
+  /** Resolves once it is known whether the sensor can be used. */
   readonly sensorAsked: Promise<void>;
 
   constructor() {

@@ -28,7 +28,7 @@ export class SecutiryStorageService {
     SecutiryStorageService.instance = this;
   }
 
-  /** Only the fingers or the face that the device knows now will open it. */
+  /** Only the fingers or the face that the device knows now can open the token. */
   async storeBiometricToken(token: string): Promise<Result<{ ok: true }>> {
     const entry = { userName: BIOMETRIC_USER_NAME, password: token };
     const { error } = await this.write(entry, this.tokenService, prompt);

@@ -34,7 +34,7 @@ const pressAndAnswer = async (label: string, ...options: string[]) => {
   await press(label);
   for (const option of options) await act(() => pressOption(option));
 };
-/** What the person has got to see: the alert and the open screen. */
+/** What the member sees: the alert and the open screen. */
 const shows = (message: string, route: string) =>
   waitFor(() => expect([state().alert.message, getCurrentRoute()?.name]).toEqual([message, route]));
 const logIn = () => store.dispatch(setLoginSuccess(services.signIn('marina')));
@@ -102,7 +102,7 @@ test.each([
   expect(calls('validarTokenBiometria')).toEqual([]);
 });
 
-test('whatever becomes of the switch, and whatever is opened, the lock stays in front; the unlock repairs it', async () => {
+test('the lock stays in front of any screen, even if its setting is lost; the unlock restores that', async () => {
   await switchOn();
   lock();
   store.dispatch(clearBiometria());
@@ -120,7 +120,7 @@ test('whatever becomes of the switch, and whatever is opened, the lock stays in 
 test.each([
   ['android', () => localStorage.removeItem('biometrics:BIO_KEY')],
   ['ios', () => localStorage.removeItem(tokenEntry())],
-] as const)('on %s, without what unlocks it, the lock outlasts the session', async (platformName, lose) => {
+] as const)('on %s, a lock whose key is lost stays closed until the session has ended', async (platformName, lose) => {
   await switchOn();
   lock();
   lose();
@@ -162,7 +162,7 @@ test('each login by biometrics keeps the token of the next one', async () => {
   }
 });
 
-test('a late login by biometrics gives way to whom a link has let in meanwhile', async () => {
+test('a late login by biometrics does not replace a member whom a link has signed in meanwhile', async () => {
   await switchOn();
   store.dispatch(setLogoutSuccess());
   services.set('validarTokenBiometria', { delay: 300 });
@@ -214,7 +214,7 @@ test('a member whom the sensor keeps out logs in by password, and then needs no 
   await waitFor(() => expect(openRoutes()).toEqual(['AtivarNotificacao']));
 });
 
-test('who reads the terms while their logout is still on its way finds what they typed', async () => {
+test('reading the terms while an earlier logout still runs keeps what was typed', async () => {
   await switchOn();
   lock();
   await open();
@@ -228,7 +228,7 @@ test('who reads the terms while their logout is still on its way finds what they
   expect(screen.getByLabelText(/^Carteirinha/)).toHaveProp('value', '41010000187');
 });
 
-test('switching off asks for the token first; what the server says then changes nothing', async () => {
+test('switching off asks for the token first, and then works whatever the server answers', async () => {
   await switchOn();
   const refused = callBiometricPrompt();
   await pressOption('Cancelar');
@@ -249,7 +249,7 @@ test('switching off asks for the token first; what the server says then changes 
   expect([await ended, isOn(), localStorage.getItem(tokenEntry())]).toEqual([{ data: true, error: null }, false, null]);
   removal.mockRestore();
   expect(calls('invalidaTokenBiometria')).toHaveLength(1);
-  // Closed before the last of these moments, the application must not come back with a gate that nothing opens.
+  // If the application is closed in between, it must not start with a gate that nothing opens.
   expect(new Set(storedSettings)).toEqual(new Set([EnumSetupBiometria.RECUSADO]));
 });
 

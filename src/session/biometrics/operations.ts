@@ -24,7 +24,7 @@ const { VALIDO, INVALIDO } = EnumBiometricSessionStatus;
 /** Android has biometrics of several strengths, and its key pair signs behind the sensor's prompt. */
 export const isAndroid = () => build.platformName === 'android';
 
-/** Ends once it is known whether the sensor can be used. */
+/** Resolves once it is known whether the sensor can be used. */
 export const { sensorAsked } = service;
 
 export function checkSensor(): boolean {
@@ -52,8 +52,8 @@ async function obtainDeviceId(): Promise<string | null> {
 }
 
 /**
- * Switches biometrics on for the logged member. `onActivated` runs just before the state tells everybody, which takes
- * the invitation off the screen.
+ * Switches biometrics on for the logged member. `onActivated` runs just before the state changes, since that removes
+ * the invitation from the screen.
  */
 export async function activeBiometric(member: UltimoLogin, onActivated?: () => void): Promise<Result<{ ok: true }>> {
   const isSameSession = rememberSession();
@@ -92,7 +92,7 @@ export async function doLoginBiometric(): Promise<Result<null>> {
   if (device.error) return device;
   const token = replacement?.of === stored.data ? replacement.token : stored.data;
   const validation = await validateToken({ token, deviceId: device.data });
-  // A link has signed somebody else in meanwhile, which has switched biometrics off.
+  // Biometrics is off by now if a link has signed somebody else in meanwhile.
   if (getUtilizaBiometria(store.getState()) !== EnumSetupBiometria.ATIVO) return { data: null, error: null };
   if (validation.error) return validation;
   replacement = { of: stored.data, token: validation.data.token };
@@ -108,7 +108,7 @@ export async function doLoginBiometric(): Promise<Result<null>> {
   return { data: null, error: null };
 }
 
-/** Removes what opens the gate, once it is stored that there is none: the application may be closed in between. */
+/** Removes the keys that open the gate. Before that it stores that biometrics is off: the application may be closed. */
 export async function removeKeys() {
   await persistor.flush();
   await Promise.all([credentials.deleteBiometricToken(), service.deleteKey()]);
@@ -120,7 +120,7 @@ async function cleanBiometry() {
   await removeKeys();
 }
 
-/** Switches biometrics off; `callAPI` false leaves the server out of it. */
+/** Switches biometrics off. With `callAPI` false the server isn't told. */
 export async function disableBiometria({ callAPI = true } = {}): Promise<Result<true>> {
   if (callAPI) {
     const [token, device] = await Promise.all([credentials.getBiometricToken(), credentials.getDeviceId()]);

@@ -9,13 +9,13 @@ test.each([
   [new Error('No fingers'), 'NOT_ENROLLED'],
   ['Too many attempts', 'BIOMETRIC_LOCKOUT'],
   [new Error('user canceled'), 'UNKNOWN'],
-])('of the sensor, %s counts as %s', (failure, errorCode) => {
+])('the failure %s of the sensor counts as %s', (failure, errorCode) => {
   const error = BiometricService.getInstance().mapError(failure);
   expect(error.errorCode).toBe(errorCode);
   expect(error.originalError).toBe(errorCode === 'UNKNOWN' ? failure : undefined);
 });
 
-test('of the keychain, only a cancelled prompt gets a code', () => {
+test('only a cancelled prompt of the keychain gets a code', () => {
   const storage = SecutiryStorageService.getInstance();
   const failure = new Error('The disk is full');
   expect(storage.mapErrors(failure)).toBe(failure);
@@ -27,7 +27,7 @@ test('each service exists once', () => {
   expect(new SecutiryStorageService()).toBe(SecutiryStorageService.getInstance());
 });
 
-test('a login by password makes the invitation due again; who left is remembered for the gate alone', () => {
+test('a login by password makes the invitation due again; after a logout only the gate remembers the member', () => {
   const { PENDENTE, ATIVO, RECUSADO } = EnumSetupBiometria;
   const ultimoLogin = { chaveUnica: '1', nome: 'Ana' };
   const on = biometriaReducer(undefined, setAtivarBiometria(ultimoLogin));

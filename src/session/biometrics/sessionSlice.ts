@@ -2,7 +2,7 @@ import { newDateTime } from '../../core/helpers/dates';
 import type { RootState } from '../../core/store';
 import { EnumBiometricSessionStatus } from './types';
 
-/** Whether the member proved presence. It lives as long as the process. */
+/** Whether the member proved presence in this process. */
 interface BiometricSessionState {
   data: {
     biometricSessionStatus: EnumBiometricSessionStatus;
@@ -45,5 +45,5 @@ export function biometricSessionReducer(state = initialState, action: BiometricS
 }
 
 export const getStatusBiometricSession = (state: RootState) => state.biometricSession.data.biometricSessionStatus;
-/** @public */
+/** @public For screens that tell when the member last proved presence. */
 export const getUpdatedDateBiometricSession = (state: RootState) => state.biometricSession.data.updatedAt;

@@ -2,14 +2,14 @@ import type { setLogoutSuccess } from '../../core/member/slice';
 import type { RootState } from '../../core/store';
 import { EnumSetupBiometria, type UltimoLogin } from './types';
 
-/** What the member decided about biometrics on this device. It outlives the process. */
+/** What the member decided about biometrics on this device. It is stored. */
 interface BiometriaState {
   data: {
     utilizaBiometria: EnumSetupBiometria;
     utilizaLoginBiometria: EnumSetupBiometria;
     utilizaBloqueioBiometria: EnumSetupBiometria;
     ultimoLogin: UltimoLogin | null;
-    /** The invitation was answered. True until a login by password makes it due. */
+    /** The invitation was answered. A login by password makes this false again. */
     conviteUsoBiometria: boolean;
   };
   error: unknown;
@@ -91,9 +91,9 @@ export function biometriaReducer(state = initialState, action: BiometriaAction):
 
 type BiometriaRootState = Partial<Pick<RootState, 'biometria'>>;
 
-/** @public */
+/** @public For screens that offer the login by biometrics without the lock. */
 export const getUtilizaLoginBiometria = (state: BiometriaRootState) => state.biometria?.data.utilizaLoginBiometria;
-/** @public */
+/** @public For screens that offer the lock without the login by biometrics. */
 export const getUtilizaBloqueioBiometria = (state: BiometriaRootState) =>
   state.biometria?.data.utilizaBloqueioBiometria;
 export const getUltimoLogin = (state: BiometriaRootState) => state.biometria?.data.ultimoLogin;

@@ -24,14 +24,14 @@ export interface CodedError {
   originalError?: unknown;
 }
 
-/** The member gave up or has to wait. They know it, so nothing is said. */
+/** The member gave up or has to wait. They know that already, so no message is needed. */
 export const endedByMember = ({ errorCode }: CodedError) =>
   errorCode === biometricErrorCodes.USER_CANCELED || errorCode === biometricErrorCodes.BIOMETRIC_LOCKOUT;
 
 /** What every biometric operation answers: none of them throws. */
 export type Result<Data> = { data: Data; error: null } | { data: null; error: CodedError };
 
-/** Whom biometrics was switched on for. */
+/** The member for whom biometrics was switched on. */
 export interface UltimoLogin {
   chaveUnica?: string;
   nome?: string;

@@ -4,7 +4,7 @@ import { useSingleRun } from '../../ui/hooks';
 import { endedByMember } from './types';
 import { useBiometrics } from './useBiometrics';
 
-/** Ends with the screen: once the way on has begun, nothing can be pressed any more. */
+/** Never resolves, so that nothing can be pressed any more while the next screen opens. */
 const untilClosed = () => new Promise<void>(() => {});
 
 /** Switches biometrics on from a screen. `onActivated` leads on; after a failure the member can try again. */

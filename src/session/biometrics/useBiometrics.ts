@@ -9,7 +9,7 @@ import { getConviteUsoBiometria, getUltimoLogin, getUtilizaBiometria } from './s
 import { getToken } from './tokenCalls';
 import { type EnumBiometricSessionStatus, EnumSetupBiometria, type UltimoLogin } from './types';
 
-/** The logged member, as biometrics remembers whom it was switched on for. */
+/** The logged member, in the form in which biometrics remembers them. */
 export function useMember(): UltimoLogin {
   const chaveUnica = useSelector(getChaveUnica);
   const { getName, getCPF } = useLogin();

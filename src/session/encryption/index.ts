@@ -20,8 +20,8 @@ async function restoreSession() {
 let protecting: Promise<void> | undefined;
 
 /**
- * From here on the session is stored encrypted, and the stored one is back. Roots and background handlers share one
- * run; only a failed one is tried again, as the keychain of a phone that was locked may be open by then.
+ * Restores the stored session, and stores it encrypted from here on. Roots and background handlers share one run. Only
+ * a failed run is repeated: the phone may have been locked, and with it the keychain.
  */
 export function protectSession(): Promise<void> {
   protecting ??= restoreSession().catch((error) => {

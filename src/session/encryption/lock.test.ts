@@ -15,12 +15,12 @@ beforeAll(() => {
 });
 
 test.each<[string, Session, typeof on | typeof off, Session['lock']]>([
-  ["an older build's, whose switch is on", { data }, on, 'closed'],
-  ["an older build's, whose switch could not be read", { data }, off, 'closed'],
-  ['one without biometrics', { data, lock: 'off' }, off, 'off'],
-  ['one whose last change was not stored, unlike the switch', { data, lock: 'off' }, on, 'closed'],
-  ["a visitor's", { data: {} }, on, undefined],
-])('of the stored sessions, %s comes back so', (_, stored, change, lock) => {
+  ['an older build with biometrics on', { data }, on, 'closed'],
+  ['an older build whose setting could not be read', { data }, off, 'closed'],
+  ['a member without biometrics', { data, lock: 'off' }, off, 'off'],
+  ['a member who switched biometrics on just before the end', { data, lock: 'off' }, on, 'closed'],
+  ['a visitor', { data: {} }, on, undefined],
+])('the restored session of %s has the right lock', (_, stored, change, lock) => {
   store.dispatch(change);
   expect(lockedStorage.restore(stored).lock).toBe(lock);
 });

@@ -17,7 +17,7 @@ function misses({ data, lock }: Session) {
   return setting === EnumSetupBiometria.ATIVO || (!lock && (!setting || persistor.isLost('biometria')));
 }
 
-/** A session that biometrics guards is stored as locked, and comes back so. */
+/** A session that biometrics guards is stored as locked, and restored as locked. */
 export const lockedStorage = {
   select: (session: Session) => (session.lock === 'open' ? close(session) : session),
   restore: (session: Session) => (misses(session) ? close(session) : session),

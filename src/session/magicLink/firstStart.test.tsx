@@ -44,7 +44,7 @@ test('a link that starts a new installation waits for the configuration', async 
   await signsIn('teo');
 });
 
-test('a link waits while the configuration cannot be had, and lets the member ask for it again', async () => {
+test('a link waits while the configuration fails, and the member can load it again', async () => {
   services.set('setup', 'down');
   await draw(<App />);
   const retry = await screen.findByText('TENTAR NOVAMENTE');

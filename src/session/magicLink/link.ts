@@ -6,7 +6,7 @@ export interface MagicLink {
   chaveUnica?: string;
 }
 
-/** The code of a magic link; nothing for any other address. */
+/** The code of a magic link; undefined for any other address. */
 export function findCode(address: string): string | undefined {
   const [kind, code] =
     address
@@ -16,7 +16,7 @@ export function findCode(address: string): string | undefined {
   return kind === 'magicLink' ? code : undefined;
 }
 
-/** What a code says; nothing when it is damaged. */
+/** What a code holds; undefined if it is damaged. */
 export function readCode(code: string): MagicLink | undefined {
   try {
     const { tokenHash, chaveUnica } = decodeBase64Json<MagicLink>(decodeURIComponent(code)) ?? {};

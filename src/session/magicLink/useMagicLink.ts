@@ -64,7 +64,7 @@ function useAccountChange({ onConfirm, onCancel }: Answers) {
       ],
     }),
   );
-  // Another alert may take the place of the question, which then comes back: nobody waits for an answer unasked.
+  // If another alert replaces the question, the question comes back afterwards.
   useEffect(() => {
     if (asked && !alertIsOpen) ask(asked);
   }, [asked, alertIsOpen]);
@@ -80,7 +80,7 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const [waiting, setWaiting] = useState(true);
   const [description, setDescription] = useState<string>(mensagensPadrao.carregando);
   const busy = useRef(false);
-  // The configuration says where a link is validated, so a link that comes before it is held.
+  // The configuration says where a link is validated, so a link that arrives earlier is held.
   const isReady = useSelector(hasConfigGeral) && !applicationIsLoading;
   const heldCode = useRef<string>(undefined);
 

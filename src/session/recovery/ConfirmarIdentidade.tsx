@@ -8,8 +8,7 @@ import { RadioButtonComponent as RadioButton } from '../../ui/filters/RadioButto
 import { useWorkerSending } from '../../ui/hooks';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
-import { AccessPage } from '../accessPage';
-import { HelpCentreButton } from '../helpCentre';
+import { AccessPage, HelpCentreButton } from '../accessPage';
 import {
   fetchQuestionarioRecuperarSenha,
   getContatos,

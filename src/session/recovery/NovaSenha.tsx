@@ -6,8 +6,7 @@ import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { useSending } from '../../ui/hooks';
-import { AccessFormPage, readAnswers, useAccessForm } from '../accessPage';
-import { HelpCentreButton } from '../helpCentre';
+import { AccessFormPage, HelpCentreButton, readAnswers, useAccessForm } from '../accessPage';
 import { getToken } from './slice';
 import { tellInSystem } from './tellInSystem';
 

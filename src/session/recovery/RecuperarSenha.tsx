@@ -2,11 +2,10 @@ import { getConfigRecuperarSenha } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { useSingleRun, useWorkerSending } from '../../ui/hooks';
-import { AccessFormPage, readAnswers, useAccessForm } from '../accessPage';
-import { HelpCentreButton } from '../helpCentre';
+import { AccessFormPage, HelpCentreButton, readAnswers, useAccessForm } from '../accessPage';
 import { getLoadingRecuperarSenha, solicitarRecuperarSenhaSaga } from './slice';
 
-/** The first step: who has forgotten the password. */
+/** The first step: the member says who they are. */
 export function RecuperarSenha() {
   const { rotas, parametros } = useSelector(getConfigRecuperarSenha) ?? {};
   const textos = parametros?.textos;

@@ -30,7 +30,7 @@ const withHeader = [
 
 const withoutHeader = { headerShown: false };
 
-/** The way back in for who forgot the password. The arrow in its header leaves the whole of it. */
+/** The steps to a new password. The arrow in their header leaves all of them. */
 export function RecuperarSenhaStack({ navigation, route }: RecuperarSenhaStackProps) {
   const textos = useSelector(getTextosRecuperarSenha);
   const headerOptions = {

@@ -1,7 +1,7 @@
 import { useStackNavigation } from '../../core/navigation/routes';
 import { SucessoComponent } from '../../ui/feedback';
 
-/** The end of a password's recovery. It is all that is open, and gives way to the login. */
+/** The end of a password's recovery. No other screen is open, and the login replaces this one. */
 export function SucessoPage() {
   const { replace } = useStackNavigation();
   return (

@@ -14,8 +14,8 @@ import { openDialogs } from '../../platform/browser/dialog';
 import { build } from '../../platform/build';
 import { testScheme } from '../../ui/testing';
 // Loaded late; compiled for the first time, they would use up the time of a test.
-import '../login';
-import '../welcome';
+import '../Login';
+import '../welcome/BoasVindas';
 import '.';
 
 type Server = Awaited<ReturnType<typeof startTestServer>>;
@@ -52,7 +52,7 @@ const question = (id: number, ...alternativas: string[]) => ({
 const field = (key: string) => ({ key, type: 'text', label: key, placeholder: key, validate: { required: true } });
 const form = (key: string) => ({ body: { status: true, data: { components: [field(key)], errorMessages: {} } } });
 
-/** What each call gets; what it is about comes last in its path. */
+/** The usual answers, by the last part of the call's path. */
 const usual = (): Record<string, Answer> => ({
   quem: form('cpf'),
   novaSenha: form('senha'),
@@ -183,7 +183,7 @@ test('a refusal says why, and leaves the step as it was', async () => {
   expect(screen.getByLabelText(/^senha/)).toHaveProp('value', 'velha');
 });
 
-test('silence is no refusal: each step stays as it was, and says how to go on', async () => {
+test('without an answer each step stays as it was, and says how to go on', async () => {
   const silence = { status: 502 };
   answers = { contato: silence, codigo: silence, senha: silence };
   await identify();
@@ -257,7 +257,7 @@ test('an expired code stays expired, and a new one is a tap away', async () => {
   expect(radio('(11) *****-0042')).toBeChecked();
 });
 
-test('questions in place of a code: answers stay, and a refusal starts over for anybody', async () => {
+test('questions in place of a code: answers stay, and after a refusal anybody can start over', async () => {
   await identify();
   await choose('(11) *****-0042');
   await press('Responder a perguntas', 2);
@@ -304,7 +304,7 @@ test('questions in place of a code: answers stay, and a refusal starts over for 
   await identify();
   expect(screen.queryByRole('radio')).toBeNull();
   expect(screen.getByRole('button', { name: 'Enviar código' })).toBeDisabled();
-  // Nor does anything of the person before.
+  // The token of the person before is gone too.
   await press('Responder a perguntas');
   await waitFor(() => expect(received('perguntas')).toHaveLength(2));
   expect(received('perguntas')[1].headers.authorization).toBeUndefined();

@@ -75,7 +75,7 @@ export const selecionarContatoSuccess = (resposta: DadosResposta) =>
     codigo: [],
   });
 export const selecionarContatoError = solicitarRecuperarSenhaError;
-/** @public */
+/** @public For covering the choice of a contact while it loads. */
 export const selecionarContatoLoading = solicitarRecuperarSenhaLoading;
 
 export const alterarCodigo = (payload: RecuperarSenhaState['data']['codigo']) =>
@@ -153,7 +153,7 @@ export function recuperarSenhaReducer(state = initialState, action: RecuperarSen
       return { ...state, error: null, loading: false };
     case 'RECUPERAR_SENHA:QUESTIONARIO_LIMPA_FLUXO':
       return { ...withData({ questionario: [], respostasQuestoes: semRespostas }), error: null, loading: false };
-    // Somebody who is logged in recovers no password.
+    // A login ends the recovery.
     case 'LOGIN_SUCCESS':
       return initialState;
     default:
@@ -169,7 +169,7 @@ export const getCodigo = (state: RootState) => getData(state).codigo;
 export const getNumeros = (state: RootState) => getData(state).numeros;
 export const getContatos = (state: RootState) => getData(state).contatos;
 export const getToken = (state: RootState) => getData(state).token;
-/** @public */
+/** @public For screens that show when the code expires. */
 export const getExpiracaoToken = (state: RootState) => getData(state).expiracao;
 export const getQuestionario = (state: RootState) => getData(state).questionario;
 export const getRespostasQuestionario = (state: RootState) => getData(state).respostasQuestoes;

@@ -52,11 +52,11 @@ function* enviar({ rota, headers, payload, aceito, recusado }: Passo) {
   }
 }
 
-/** Nothing opens over what the visitor has come to look at meanwhile. */
+/** Opens the next step, unless the visitor looks at another screen by now. */
 const leadTo = (remetente: string, name: keyof RecoveryRoutes, done?: { title: string; message: string }) =>
   tellOutcome(remetente, { result: () => navigate(name), done });
 
-/** What is known of the person identified before. */
+/** Clears what is known of the person who was identified before. */
 const anterior = { contatos: undefined, token: undefined, contato: undefined, expiracao: undefined };
 
 function* identificar({ payload: { rota, payload, remetente } }: ReturnType<typeof solicitarRecuperarSenhaSaga>) {
@@ -116,7 +116,7 @@ function* enviarRespostas({ payload: { rota, token, remetente } }: ReturnType<ty
       leadTo(remetente, 'NovaSenha');
     },
     *recusado(response) {
-      // As long as nobody has judged the answers, they wait on their page.
+      // Without an answer from the server, the member can send the answers again.
       if (isUnanswered(response)) {
         tellOutcome(remetente, { ...toFailure(response), whenLost: 'Tente de novo.' });
         yield put(solicitarRecuperarSenhaLoading(false));
@@ -128,7 +128,7 @@ function* enviarRespostas({ payload: { rota, token, remetente } }: ReturnType<ty
   });
 }
 
-/** Whoever gets in by another way, as by a link, recovers nothing any more. */
+/** A login by another way, such as a link, ends the recovery. */
 const LOGIN = 'LOGIN_SUCCESS';
 
 export function* recuperarSenhaSaga() {

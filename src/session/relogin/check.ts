@@ -31,11 +31,11 @@ export const getParametrosRelogin = (state: RootState) => ({
 /** What is due: nothing, a request for new data, or the end of the session with its reason. */
 type ReloginDue = 'nada' | 'solicita' | { motivo: string; data: object };
 
-/** What is not known compares as false. */
+/** Every comparison with an unknown figure is false. */
 const unknown = Number.NaN;
 
 export function checkRelogin(state: RootState, dataAtual: number): ReloginDue {
-  // A member who is leaving already is not sent away once more.
+  // A member who is already leaving isn't logged out again.
   if (!hasValidUser(state) || !getUtilizaRelogin(state) || getSaida(state)) return 'nada';
   const { dataUltimoLogin, dataUltimoRelogin, dataUltimaSolicitacaoRelogin, ...figures } = getParametrosRelogin(state);
   const { intervaloSolicitaRelogin, numeroMaximoFalhas, periodoMaximoSemRelogin } = figures.parametros;
@@ -61,6 +61,6 @@ export function checkRelogin(state: RootState, dataAtual: number): ReloginDue {
 
   const last = dataUltimaSolicitacaoRelogin ?? base ?? unknown;
   const next = addMinutes(last, intervaloSolicitaRelogin ?? unknown);
-  // A time that is still to come was noted before the phone's clock was put right.
+  // If the last time is in the future, the phone's clock was wrong then.
   return dataAtual > next.getTime() || last > dataAtual ? 'solicita' : 'nada';
 }

@@ -25,7 +25,7 @@ export function useRelogin() {
       dispatch(fetchSolicitaRelogin());
       return;
     }
-    // Also over a call, which ends with the session.
+    // Shown even over a call, since the call ends with the session.
     dispatch(showAlert({ title: 'Sessão expirada', message: 'Favor realizar o login novamente' }));
     dispatch(setLogout(due));
   }, [dispatch]);

@@ -24,7 +24,7 @@ import { prefetchCards } from '../workflows/cards';
 import { withoutCredentials } from '../workflows/credentials';
 import { getParametrosRelogin } from './check';
 
-/** New data is not fetched again within this time. */
+/** New data aren't fetched again within this time. */
 const FRESH_MS = 30_000;
 
 const createApi = () => new BaseApi(EnumFuncionalidade.Login);
@@ -61,7 +61,7 @@ function register(state: RootState, { subcategoria, rota, payload, response }: R
   });
 }
 
-/** Asks the server to log the member in anew. It does so in its own time and says when. */
+/** Asks the server to log the member in again. The server does that later, and announces it. */
 function* requestRelogin() {
   const state: RootState = yield select();
   const rota = getRotaSolicitaRelogin(state);
@@ -81,7 +81,7 @@ function* fetchRelogin() {
   const rota = getRotaObtemDadosRelogin(state);
   const response: ResponseApi<{ data?: DadosLogin }> = yield call(createApi().doRequest, rota);
   register(yield select(), { subcategoria: 'Obtém dados do relogin', rota, payload: {}, response });
-  // By offering new data the server has renewed the session, also when they get lost on the way.
+  // The server has renewed the session before it offered new data, even if they got lost on the way.
   if (response.delivery === 'lost') yield put(setReloginSuccess());
   const dados = response.status ? response.data.data : undefined;
   if (!isValidUserRelogin(dados)) return;

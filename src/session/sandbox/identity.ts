@@ -1,4 +1,4 @@
-/** The sandbox has no operator of its own whose colours it could take. */
+/** The sandbox belongs to no operator, so it has colours of its own. */
 export const colorSandbox = { corPrimaria: '#006FB9' } as const;
 
 export const textoFixoSandbox = { esqueciMinhaSenha: 'Esqueci minha senha' } as const;

@@ -92,7 +92,7 @@ test('staff choose an operator and leave it again; neither password nor token is
   await isOpen('IdentificacaoAppSandbox');
   expect(hasConfigGeral(store.getState())).toBe(false);
 
-  // The session before it is still being ended, which must not touch what is typed here.
+  // The earlier session is still ending, which must not clear what is typed here.
   await screen.findByLabelText(/^Login/);
   await fill(/^Login/, 'tadeu@');
   await waitFor(() => expect(getLoadingUser(store.getState())).toBe(false), { timeout: 5000 });

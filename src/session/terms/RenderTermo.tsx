@@ -4,14 +4,13 @@ import { formatDefaultDate } from '../../core/helpers/dates';
 import { isUnanswered } from '../../core/http';
 import type { ResponseApi } from '../../core/types';
 import { Button } from '../../ui/button';
-import { ErrorComponent, LoadingOpacity, setErrorComponent } from '../../ui/feedback';
+import { BaseShimmer, ErrorComponent, LoadingOpacity, setErrorComponent } from '../../ui/feedback';
 import { HeaderFuncionalidade } from '../../ui/header';
 import { DashedRule } from '../../ui/layout/DashedRule';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles, windowWidth } from '../../ui/theme';
 import { RenderHTML } from '../../ui/web/RenderHTML';
 import { type Termo, useAceitarTermo, useFetchTermo, useVerificarAceite } from './calls';
-import { TermSkeleton } from './TermSkeleton';
 
 interface RenderTermoProps {
   idTermo?: string;
@@ -56,6 +55,23 @@ function useAcceptedBefore(
   return { loading, accepted };
 }
 
+const TEXT_LINES = 30;
+
+/** The shape of a terms page while it loads. */
+function TermSkeleton() {
+  const styles = useStyles(getStyles);
+  return (
+    <ScrollView tabIndex={0} style={styles.screen} contentContainerStyle={styles.skeleton}>
+      <BaseShimmer widthPercent={60} height={35} borderRadius={4} />
+      <BaseShimmer widthPercent={45} height={20} borderRadius={4} marginTop={20} />
+      <BaseShimmer widthPercent={30} height={14} borderRadius={4} marginTop={12} marginBottom={20} />
+      {Array.from({ length: TEXT_LINES }, (_, line) => (
+        <BaseShimmer key={`line-${String(line)}`} widthPercent={92} height={12} borderRadius={4} marginBottom={8} />
+      ))}
+    </ScrollView>
+  );
+}
+
 /** A terms document, to read or to accept. */
 export function RenderTermo(props: RenderTermoProps) {
   const { idTermo, titulo = '', idFuncionalidade = '', readOnly = true } = props;
@@ -71,7 +87,7 @@ export function RenderTermo(props: RenderTermoProps) {
     (aceito ? props.callbackAceito : props.callbackRecusa)?.(response);
   });
 
-  // Who has to accept the terms can't leave them, so that a missing document has a retry too.
+  // A member who has to accept the terms can't leave them, so a missing document has a retry too.
   if (failed?.statusCode === 404)
     return <ErrorComponent type="vazio" mensagem={failed.message} callback={fetchTermo} />;
   if (failed) return setErrorComponent({ ...failed, callback: fetchTermo });
@@ -114,6 +130,7 @@ const getStyles = () =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: getColors().branco },
     content: { padding: MARGIN, gap: 16 },
+    skeleton: { padding: MARGIN },
     version: { fontSize: 12, color: getColors().cinza55 },
     buttons: { gap: 12, marginTop: 8 },
   });

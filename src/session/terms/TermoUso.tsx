@@ -5,7 +5,7 @@ import { DinamicHeader } from '../../ui/header';
 import { Screen } from '../../ui/layout';
 import { RenderTermo } from './RenderTermo';
 
-/** Terms of use to read: those that the opener asks for and, without a wish, those of the login. */
+/** Terms of use to read: those that the opener names, or else those of the login. */
 export function TermoUso(props: ScreenProps<{ idTermosUso?: string }>) {
   const idTermosUsoPadrao = useSelector(getIdTermosUsoPadrao);
   const { idTermosUso = idTermosUsoPadrao } = getRouteParams(props);

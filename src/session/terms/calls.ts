@@ -83,7 +83,7 @@ export function useAceitarTermo(onAnswer: (response: ResponseApi, aceito: boolea
     },
   );
 
-  /** Hands the answer on after the sending has ended: until then the ways back are closed. */
+  /** Hands the answer on after the sending has ended, since the ways back are closed until then. */
   async function aceitarTermo(escolha: Escolha) {
     let answer: ResponseApi | undefined;
     await send(escolha, (response) => {

@@ -46,6 +46,6 @@ export function termosUsoReducer(state = initialState, action: TermosAction): Te
   }
 }
 
-/** Whether new terms wait for the member. While no server answers nobody could accept them, so they keep nobody out. */
+/** Whether the member must accept new terms first. Not while no server answers, since nobody could accept them then. */
 export const hasNewTerms = ({ termosUso: { aceiteUltimoTermo, error } }: RootState) =>
   aceiteUltimoTermo === 'NAO_ACEITO' && !isUnanswered(error as ResponseApi | null);

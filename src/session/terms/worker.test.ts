@@ -40,7 +40,7 @@ test.each([
   expect(server.received[0]?.body).toMatchObject({ negocio: { id_termo_uso_plat: '7' } });
 });
 
-test('terms that are accepted meanwhile are not asked for again', async () => {
+test('terms that are accepted during the check are not asked for again', async () => {
   server.answer = () => {
     store.dispatch(aceitaTermoSuccess({ data: 'ACEITO' }));
     return { body: { data: { aceito: false } } };

@@ -60,6 +60,6 @@ function* checkAcceptance({ payload: { idTermoUsoPlataforma } }: ReturnType<type
 }
 
 export function* termosUsoSaga() {
-  // Terms that are accepted while the question is on its way are not asked for again.
+  // If the member accepts the terms during the check, its answer is out of date.
   yield takeLatest('TERMOS:VERIFICA_ACEITE', endedBy('TERMOS:ACEITE_TERMO_SUCCESS', checkAcceptance));
 }

@@ -27,7 +27,7 @@ const MARGIN = 24;
 const VISITORS_TABS = 'TabInicialVisitante';
 const canVisit = () => Boolean(getRootState()?.routeNames.includes(VISITORS_TABS));
 
-/** The visitors' tabs are there once the last member has left. */
+/** Opens the visitors' tabs, which exist only once the last member has left. */
 function useVisit() {
   const { navigate } = useNavigation();
   const [waiting, setWaiting] = useState(false);

@@ -17,7 +17,7 @@ export function* cacheLogosParceiros(beneficiarios: Beneficiario[]) {
   }
 }
 
-/** Has everybody's card ready before it is opened, perhaps without a connection. */
+/** Loads everybody's card in advance, so that it opens without a connection too. */
 export function* prefetchCards(beneficiarios: Beneficiario[]) {
   const modelos = beneficiarios.flatMap(({ cartao }) => (cartao ? [cartao.modeloCartao] : []));
   yield* fetchCartaoVirtual({ payload: { modelos } });

@@ -24,26 +24,26 @@ import { EnumSetupBiometria } from '../biometrics/types';
 
 const COLOURS_MS = 10_000;
 
-/** The form builder is large and loads with the first form; here it would load for nothing at start-up. */
+/** Loads the form builder only now: it is large, and an import would load it at each start. */
 export function clearForms() {
   const formBuilder: typeof import('../../../quillary') = require('../../../quillary');
   formBuilder.clearForms();
 }
 
-/** Only the documents manager's state, and only now: none of its screens loads for this. */
+/** Loads only the documents manager's state, and only now, but none of its screens. */
 function clearDocuments() {
   const documents: typeof import('../../../kelvardi/logout') = require('../../../kelvardi/logout');
   return documents.clearDocuments();
 }
 
-/** Somebody may be on the way in again before the old session has ended, and read the terms on it. */
+/** Whether somebody is logging in again, or reading the terms for it, before the old session has ended. */
 function isGettingIn() {
   const names = getRootState()?.routes.map(({ name }) => name);
   const route = names?.findLast((name) => name !== 'TermosUso') ?? '';
   return isAccessScreen(route) || route === 'Sandbox';
 }
 
-/** A login by biometrics is all that a member may leave behind. Once it is off, nothing of it stays either. */
+/** Only a login by biometrics may stay on the device. If it is off, its keys go too. */
 function* clearBiometrics(limpaBiometria: boolean) {
   if (limpaBiometria) yield put(clearBiometria());
   const state: RootState = yield select();
@@ -59,7 +59,7 @@ export function* clearMember(limpaBiometria = false) {
   yield call(clearDocuments);
   // Before the default colours load, whose logos go into the same cache.
   yield call(() => images.clear().catch(reportCrash));
-  // Who has left the sandbox has no operator whose colours could come back.
+  // After leaving the sandbox there is no colour scheme to restore.
   if (isAbleToGetConfig()) yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);
   yield* clearBiometrics(limpaBiometria);
   yield call(removeFiles);

@@ -5,7 +5,7 @@ import type { ResponseApi } from '../../core/types';
 const isResponse = (error: unknown): error is ResponseApi =>
   typeof error === 'object' && error !== null && 'statusCode' in error;
 
-/** What a member can be told about a step that failed. An error of the program itself has no words for them. */
+/** What a member is told about a failed step. For an error of the program itself that is the general message. */
 export function toFailure(error: unknown): ResponseApi {
   if (isResponse(error)) return error;
   reportCrash(error);

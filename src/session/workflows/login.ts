@@ -30,7 +30,7 @@ import { clearMember } from './clearMember';
 import { toFailure } from './failure';
 import { untilEverybodyLeft } from './logout';
 
-/** The form's answers lead to the login payload, unless it is there already. */
+/** Sends the form's answers to get the login's data, unless a link or biometrics has brought them. */
 function* obtainPayload(pedido: PedidoLogin) {
   if ('usuarioPreCarregado' in pedido) return pedido.usuarioPreCarregado;
   const response: ResponseApi<{ data?: DadosLogin }> = yield call(
@@ -55,15 +55,15 @@ function* recordTerms(idTermoUsoPlataforma: string | undefined, authorization: s
 }
 
 /**
- * Biometrics lets in whoever switched it on. Neither it nor what the login form has left of it may outlast somebody
- * else's login.
+ * Biometrics signs in the member who switched it on. When another member logs in, it is removed, with what the login
+ * form has left of it.
  */
 function* forgetOthersBiometrics({ usuarioLogado }: DadosLogin) {
   const last = getUltimoLogin(yield select());
   if (last && last.chaveUnica !== usuarioLogado?.chaveUnica) yield call(disableBiometria, { callAPI: false });
 }
 
-/** A member whose session this start could not read, or only late, has left without a logout. */
+/** Clears a member whose session this start could not read, or only late: they have left without a logout. */
 function* endLastSession() {
   const wasUnread: boolean = yield call(forgetUnreadSession);
   const isThere: boolean = yield select(hasValidUser);
@@ -113,5 +113,5 @@ function* attempt(pedido: PedidoLogin) {
   }
 }
 
-/** Signs a member in. Whoever else comes or goes meanwhile takes over. */
+/** Signs a member in. Another login or a logout meanwhile ends this one. */
 export const login = endedBy(['LOGIN', 'LOGOUT', 'magicLink/setNewUser', 'magicLink/changeUser'], attempt);

@@ -9,10 +9,10 @@ import { withoutCredentials } from './credentials';
 import { toFailure } from './failure';
 
 const PAUSE_MS = 1000;
-/** Nobody has to wait for a server in order to leave. */
+/** A logout waits no longer than this for a server. */
 const TIMEOUT_MS = 10_000;
 
-/** A client that takes a 401 for granted: the session is ending anyway. */
+/** A client that ignores a 401, since the session is ending anyway. */
 const createApi = () => new BaseApi(EnumFuncionalidade.Login, TIMEOUT_MS, false);
 
 function* registerReason({ motivo = 'Logout', integracaoRequest, response = {}, data = {} }: PedidoLogout) {
@@ -34,7 +34,7 @@ function* registerReason({ motivo = 'Logout', integracaoRequest, response = {}, 
   });
 }
 
-/** Ends when nobody is leaving any more. */
+/** Resolves when no logout runs any more. */
 let leaving: Promise<void> = Promise.resolve();
 export const untilEverybodyLeft = () => leaving;
 

@@ -46,7 +46,7 @@ async function callsDuring(run: () => unknown) {
 }
 type Calls = Awaited<ReturnType<typeof callsDuring>>;
 
-/** These go out beside a workflow, and arrive when they arrive. */
+/** These calls run beside a workflow, and may arrive at any time. */
 const unawaited = ['files', 'atendimentoAtivo', 'registraLogAnon'];
 const routesOf = (calls: Calls) => calls.map(({ route }) => route).filter((route) => !unawaited.includes(route));
 const logOf = (calls: Calls) => calls.find(({ route }) => route === 'registraLogAnon');
@@ -137,7 +137,7 @@ describe('login', () => {
     ['marina', 'the form', { utilizaBiometria: PENDENTE, ultimoLogin }],
     ['ivo', 'a link', { utilizaBiometria: RECUSADO, ultimoLogin: null }],
     ['ivo', 'the form', { utilizaBiometria: RECUSADO, ultimoLogin: null }],
-  ])("after marina's biometrics, a login of %s by %s leaves of it %j", async (login, way, left) => {
+  ])("after marina's biometrics, a login of %s by %s leaves %j", async (login, way, left) => {
     store.dispatch(setAtivarBiometria(ultimoLogin));
     if (way === 'the form') store.dispatch(clearBiometria());
     store.dispatch(setLogin({ usuarioPreCarregado: services.signIn(login), skipAceiteTermo: true }));
@@ -166,7 +166,7 @@ describe('login', () => {
 });
 
 describe('logout', () => {
-  test('tells the server why, ends its session, and then this one', async () => {
+  test('tells the server the reason, ends the session there and then here', async () => {
     await signIn(marina);
     const { token } = getUser(state());
     const refused = { negocio: { deviceId: 'aparelho-1', token: 'sensor-1' } };
@@ -209,7 +209,7 @@ describe('logout', () => {
     localStorage.setItem(PERMISSION_KEY, 'granted');
     addToTray({ id: '1', body: 'Marina, seu exame saiu.', pressAction: { id: 'default' } });
     store.dispatch(setDadosContato({ nome: 'Marina' }));
-    // Switched on once, and off again since: what is left of it is no use to anybody.
+    // Biometrics was switched on and off again, so nothing of it may stay.
     store.dispatch(setAtivarBiometria({ chaveUnica: '4101-0001', nome: 'Marina', cpf: '41010000187' }));
     store.dispatch({ type: 'BIOMETRIA:CLEAR' });
     await persistor.flush();
@@ -226,7 +226,7 @@ describe('logout', () => {
     expect(form.formatFormulario().nome).toBeFalsy();
   });
 
-  test('ends the downloads of documents and forgets waiting alerts, so that none opens for the next member', async () => {
+  test('ends the downloads of documents and forgets waiting alerts, so that the next member gets none', async () => {
     await signIn(marina);
     store.dispatch(showAlert({ message: 'Marina, falta um documento.' }));
     showInTurn({ message: 'Marina, seu exame saiu.' });
@@ -293,7 +293,7 @@ describe('logout', () => {
     expect(memberName()).toBe('ivo');
   });
 
-  test('from an operator that was cleared already stays on the device', async () => {
+  test('tells no server when the operator was cleared before', async () => {
     await signIn(marina);
     const calls = await callsDuring(async () => {
       store.dispatch(clearEsquemaCor());
@@ -307,7 +307,7 @@ describe('logout', () => {
 describe('a link', () => {
   const withLink = (login: string) => ({ usuarioPreCarregado: services.signIn(login), skipAceiteTermo: true }) as const;
 
-  test('signs in whoever it belongs to, after the present member has left for good', async () => {
+  test('signs its member in after the present one has left', async () => {
     await signIn(marina);
     services.set('grupoFamiliar', { status: 401, delay: 30 });
     const calls = await callsDuring(async () => {
@@ -324,7 +324,7 @@ describe('a link', () => {
     expect(state().alert.visible).toBe(false);
   });
 
-  test('without a session ends its waiting too', async () => {
+  test('that brings no session ends the loading view too', async () => {
     store.dispatch(setNewUser({ usuarioPreCarregado: { usuarioLogado: {} }, skipAceiteTermo: true }));
     await until(() => !state().magicLink.isLoading);
     expect(state().alert).toMatchObject({ visible: true, title: 'Atenção' });
@@ -381,7 +381,7 @@ describe('relogin', () => {
     expect(state().usuario.relogin).toMatchObject({ numeroTentativas });
   });
 
-  test('new data that get lost on the way end the count all the same', async () => {
+  test('new data that get lost on the way reset the count too', async () => {
     await signIn(ivo);
     services.set('acesso/dadosRelogin', 'lost');
     store.dispatch(fetchSolicitaRelogin());

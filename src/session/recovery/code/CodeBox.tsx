@@ -1,8 +1,9 @@
 import { type ComponentRef, type Ref, useId, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { InputAccessoryView, Keyboard, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Button } from '../../../ui/button';
+import { Row } from '../../../ui/layout';
 import { getFontFamily } from '../../../ui/text';
-import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
-import { KeyboardBar } from './KeyboardBar';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, isIOS, useStyles } from '../../../ui/theme';
 
 interface CodeBoxProps extends Omit<TextInputProps, 'onFocus'> {
   ref: Ref<ComponentRef<typeof TextInput>>;
@@ -49,8 +50,27 @@ export function CodeBox({ onFocus, onNext, onBackInEmptyBox, ...props }: CodeBox
   );
 }
 
+/** The keyboards of iOS lack a key that closes them. */
+function KeyboardBar({ id, onNext }: { id: string; onNext: () => void }) {
+  const styles = useStyles(getStyles);
+  if (!isIOS()) return null;
+  return (
+    <InputAccessoryView nativeID={id}>
+      <Row style={styles.bar}>
+        <Button variant="link" style={styles.button} onPress={() => Keyboard.dismiss()}>
+          Fechar
+        </Button>
+        <Button variant="link" style={styles.button} onPress={onNext}>
+          Próximo
+        </Button>
+      </Row>
+    </InputAccessoryView>
+  );
+}
+
 const getStyles = (state: ColourState) => {
   const primary = getCorPrimariaAplicacao(state);
+  const { branco, cinzaEE, line } = getColors();
   return StyleSheet.create({
     box: {
       flex: 1,
@@ -70,6 +90,13 @@ const getStyles = (state: ColourState) => {
       backgroundColor: applyAlpha(primary, 8),
     },
     focused: { borderColor: primary },
-    locked: { borderColor: 'transparent', backgroundColor: getColors().cinzaEE },
+    locked: { borderColor: 'transparent', backgroundColor: cinzaEE },
+    bar: {
+      justifyContent: 'space-between',
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: line,
+      backgroundColor: branco,
+    },
+    button: { width: 'auto' },
   });
 };

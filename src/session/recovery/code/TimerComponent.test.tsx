@@ -29,7 +29,7 @@ test.each([
   expect(getErroCodigo(store.getState())).toBeUndefined();
 });
 
-test('it is right after the application has slept, also when the code expired meanwhile', async () => {
+test('the countdown is right after the application has slept, even if the code expired meanwhile', async () => {
   await open(120_500);
   jest.setSystemTime(Date.now() + 40 * TICK);
   await act(() => jest.advanceTimersByTime(TICK));

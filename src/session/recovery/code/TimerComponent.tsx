@@ -27,13 +27,13 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 const umSegundoMenos = ({ minutos, segundos }: Restante): Restante =>
   segundos > 1 ? { minutos, segundos: segundos - 1 } : { minutos: minutos - 1, segundos: 59 };
 
-/** How long the code is valid. Says so when it no longer is. */
+/** Counts down the time for which the code is valid, and reports its end. */
 export function TimerComponent() {
   const styles = useStyles(getStyles);
   const dispatch = useDispatch();
   const [inicio] = useState<Restante>(() => getStateRecuperarSenha(store.getState()).data);
   const [{ minutos, segundos }, setRestante] = useState(inicio);
-  // A fresh code that seems to have expired comes from a phone whose clock is wrong: then the server alone judges.
+  // If a fresh code seems to have expired, the phone's clock is wrong, and only the server can judge the code.
   const isKnown = inicio.minutos * 60 + inicio.segundos > 0;
 
   useEffect(() => {

@@ -31,7 +31,7 @@ function checkOnServer(code: string) {
   });
 }
 
-/** The check of the typed code. `onRefused` runs after each one that it does not pass. */
+/** Checks the typed code. `onRefused` runs after each refusal. */
 export function useVerificarCodigo(onRefused: () => void) {
   const dispatch = useDispatch();
   const replace = useReplace();
@@ -42,7 +42,7 @@ export function useVerificarCodigo(onRefused: () => void) {
 
   const refuse = (codigoError?: unknown) => {
     onRefused();
-    // An expired code stays expired, whatever the answer to a late check.
+    // An expired code stays expired, whatever a late check answers.
     if (isExpirado(store.getState())) return;
     dispatch(
       confirmarCodigoSetError({
@@ -75,7 +75,7 @@ export function useVerificarCodigo(onRefused: () => void) {
       replace('NovaSenha');
       return;
     }
-    // As long as nobody has judged the code, it may be right.
+    // Without an answer from the server, the code may be right.
     if (isUnanswered(response)) {
       const failure = toFailure(response);
       const buttons = retryButtons(() => void verificar());

@@ -8,7 +8,7 @@ import type { Id, Questao } from '../types';
 interface PerguntaProps {
   questao: Questao;
   width: number;
-  /** The other pages stand beside the window, out of everybody's reach. */
+  /** False for the pages beside the window, which can't be reached. */
   isShown: boolean;
   escolha?: Id;
   onChange: (alternativa: Id) => void;

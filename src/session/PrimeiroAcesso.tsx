@@ -1,12 +1,11 @@
-import { getConfigCentralDeAjuda, getConfigPrimeiroAcesso, getUtilizaBiometria } from '../../core/config';
-import { getLoadingUser, setLogin } from '../../core/member/slice';
-import { useDispatch, useSelector } from '../../core/store';
-import { useSingleRun, useWorkerSending } from '../../ui/hooks';
-import { readAnswers, SignInPage, useAccessForm } from '../accessPage';
-import { clearBiometria } from '../biometrics/slice';
-import { HelpCentreButton } from '../helpCentre';
+import { getConfigCentralDeAjuda, getConfigPrimeiroAcesso, getUtilizaBiometria } from '../core/config';
+import { getLoadingUser, setLogin } from '../core/member/slice';
+import { useDispatch, useSelector } from '../core/store';
+import { useSingleRun, useWorkerSending } from '../ui/hooks';
+import { HelpCentreButton, readAnswers, SignInPage, useAccessForm } from './accessPage';
+import { clearBiometria } from './biometrics/slice';
 
-/** Where a member who has no password yet makes one. The answer to it signs the member in. */
+/** Where a member without a password creates one, which also signs them in. */
 export function PrimeiroAcesso() {
   const dispatch = useDispatch();
   const { rotas, parametros } = useSelector(getConfigPrimeiroAcesso) ?? {};

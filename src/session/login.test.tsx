@@ -1,19 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { Services } from '../../../services/index';
-import { drawApplication, goBack, press, startOperator } from '../../app/testing';
-import { closeAlert } from '../../core/alert';
-import { hasConfigGeral } from '../../core/config';
-import { renderizadorFuncionalidade } from '../../core/functionalities/open';
-import { hasValidUser, setLogin } from '../../core/member/slice';
-import { getCurrentRoute, navigate } from '../../core/navigation/service';
-import { updateNetInfo } from '../../core/network/slice';
-import { store } from '../../core/store';
-import { setAtivarBiometria } from '../biometrics/slice';
+import type { Services } from '../../services/index';
+import { drawApplication, goBack, press, startOperator } from '../app/testing';
+import { closeAlert } from '../core/alert';
+import { hasConfigGeral } from '../core/config';
+import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { hasValidUser, setLogin } from '../core/member/slice';
+import { getCurrentRoute, navigate } from '../core/navigation/service';
+import { updateNetInfo } from '../core/network/slice';
+import { store } from '../core/store';
+import { setAtivarBiometria } from './biometrics/slice';
 // Loaded late; compiled for the first time, they would use up the time of a test.
-import '../../app/tabs/testing';
-import '../terms';
-import '../welcome';
-import '.';
+import '../app/tabs/testing';
+import './terms';
+import './welcome/BoasVindas';
+import './Login';
 
 const state = () => store.getState();
 const isLogged = () => hasValidUser(state());
@@ -47,7 +47,7 @@ test('without a connection the form waits for a new try', async () => {
   expect(await screen.findByLabelText(/^Carteirinha/)).toBeVisible();
 });
 
-test('a member signs in once, whatever was refused before, and goes again', async () => {
+test('after refused attempts a member signs in with one call, and logs out again', async () => {
   store.dispatch(setAtivarBiometria({ nome: 'Marina' }));
   await act(() => navigate('Login'));
   await screen.findByLabelText(/^Carteirinha/);

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { Received, Services } from '../../../services/index';
-import { drawApplication, goBack, press, startOperator } from '../../app/testing';
-import { getConfigurador, updateConfigSuccess } from '../../core/config';
-import { hasValidUser } from '../../core/member/slice';
-import { getCurrentRoute, navigate } from '../../core/navigation/service';
-import { store } from '../../core/store';
-import { getConviteUsoBiometria } from '../biometrics/slice';
+import type { Received, Services } from '../../services/index';
+import { drawApplication, goBack, press, startOperator } from '../app/testing';
+import { getConfigurador, updateConfigSuccess } from '../core/config';
+import { hasValidUser } from '../core/member/slice';
+import { getCurrentRoute, navigate } from '../core/navigation/service';
+import { store } from '../core/store';
+import { getConviteUsoBiometria } from './biometrics/slice';
 
 /** Terms that only the first access asks for. */
 const idTermosUso = '1202';

@@ -7,16 +7,15 @@ import {
   getConfigRecuperarSenha,
   getIdTermosUsoPadrao,
   getUtilizaBiometria,
-} from '../../core/config';
-import { getLoadingUser, resetLoadingError, setLogin } from '../../core/member/slice';
-import { store, useDispatch, useSelector } from '../../core/store';
-import { Button } from '../../ui/button';
-import { useSingleRun } from '../../ui/hooks';
-import { readAnswers, SignInPage, useAccessForm } from '../accessPage';
-import { clearBiometria } from '../biometrics/slice';
-import { HelpCentreButton } from '../helpCentre';
+} from '../core/config';
+import { getLoadingUser, resetLoadingError, setLogin } from '../core/member/slice';
+import { store, useDispatch, useSelector } from '../core/store';
+import { Button } from '../ui/button';
+import { useSingleRun } from '../ui/hooks';
+import { HelpCentreButton, readAnswers, SignInPage, useAccessForm } from './accessPage';
+import { clearBiometria } from './biometrics/slice';
 
-/** The ways in for whoever has no password at hand, as far as the operator offers them. */
+/** The other ways in, as far as the operator offers them. */
 function OtherWays() {
   const { navigate } = useNavigation();
   const recuperarSenha = useSelector(getConfigRecuperarSenha);
@@ -47,7 +46,7 @@ export function Login() {
   const utilizaBiometria = useSelector(getUtilizaBiometria);
   const form = useAccessForm(parametros?.formularios?.formLogin, 15);
 
-  // An attempt that was cut off must not keep the screen covered.
+  // An interrupted attempt must not keep the screen covered.
   useEffect(() => {
     dispatch(resetLoadingError());
   }, [dispatch]);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Sans } from '../../ui/text';
-import { getColors, useStyles } from '../../ui/theme';
+import { Sans } from '../ui/text';
+import { getColors, useStyles } from '../ui/theme';
 
 export function CentralDeAjuda() {
   const styles = useStyles(getStyles);

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { clearEsquemaCor } from '../../core/colourScheme/slice';
-import { clearConfig, getTextosAplicacao } from '../../core/config';
-import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
-import { hasValidUser, setLogout } from '../../core/member/slice';
-import { clearBundleSandbox } from '../../core/sandbox/slice';
-import { useDispatch, useSelector } from '../../core/store';
-import { LoadingScreen } from '../../ui/feedback';
-import { disableBiometria } from '../biometrics';
+import { clearEsquemaCor } from '../core/colourScheme/slice';
+import { clearConfig, getTextosAplicacao } from '../core/config';
+import { getRouteParams, type ScreenProps } from '../core/functionalities/routeParams';
+import { hasValidUser, setLogout } from '../core/member/slice';
+import { clearBundleSandbox } from '../core/sandbox/slice';
+import { useDispatch, useSelector } from '../core/store';
+import { LoadingScreen } from '../ui/feedback';
+import { disableBiometria } from './biometrics';
 
-/** Ends the session as soon as it opens. The root stack leaves it behind when nobody is logged any more. */
+/** Ends the session as soon as it opens. The root stack removes this screen when nobody is logged in any more. */
 export function Logout(props: ScreenProps<{ sairSandbox?: boolean }>) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -27,7 +27,7 @@ export function Logout(props: ScreenProps<{ sairSandbox?: boolean }>) {
   const leave = useEffectEvent(() => {
     if (sairSandbox) void leaveSandbox();
     else if (isLogged) dispatch(setLogout({ motivo: 'Logout Manual.' }));
-    // The session has ended on the way here.
+    // The session had ended before this screen opened.
     else if (navigation.canGoBack()) navigation.goBack();
   });
   useEffect(() => leave(), []);

@@ -1,1 +1,0 @@
-export { PrimeiroAcesso } from './PrimeiroAcesso';

@@ -1,2 +1,0 @@
-export { CentralDeAjuda } from './CentralDeAjuda';
-export { HelpCentreButton } from './HelpCentreButton';

@@ -1,1 +1,0 @@
-export { Logout } from './Logout';

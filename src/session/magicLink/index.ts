@@ -1,1 +1,0 @@
-export { useMagicLink } from './useMagicLink';

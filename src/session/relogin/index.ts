@@ -1,1 +1,0 @@
-export { useRelogin } from './useRelogin';

@@ -1,1 +1,0 @@
-export { SandboxStack } from './SandboxStack';

@@ -1,1 +1,0 @@
-export { BoasVindas } from './BoasVindas';
