@@ -21,7 +21,7 @@ interface Loaded extends FormResponse<LoadedForm> {
 const contentOf = ({ idForm, idSurvey, idData, clientKey, enviroment, json }: FormBuilderParams) =>
   JSON.stringify([idForm, idSurvey, idData, clientKey, enviroment, json]);
 
-/** A new session token or colour reaches a form that is shown, and costs the member not a word. */
+/** Hands a new session token or colour to a form that is shown, and keeps what was typed. */
 function updateForm(params: FormBuilderParams, id: string) {
   const form = getFormState(id);
   if (!form) return;
@@ -52,7 +52,7 @@ function LoadedApp({ params }: AppProps) {
       .then((loaded) => setResult({ ...loaded, savedAnswers: comunicador.savedAnswers }));
   };
   const start = useEffectEvent(load);
-  // Before the first drawing: a form that is there already shows at once.
+  // Before the first drawing, so that a form that is already loaded shows at once.
   useLayoutEffect(() => {
     start();
   }, []);

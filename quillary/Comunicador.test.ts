@@ -37,7 +37,7 @@ const fields: Field[] = [
   },
 ];
 
-test('a form starts from saved answers, then injected data, then defaults, and gives its answers to the letter', async () => {
+test('a form takes saved answers before injected data before defaults, and gives its answers unchanged', async () => {
   const params = { ...service.serve('ficha', fields), idData: '7' };
   service.answer('/form/ficha?v=3', () => ({ status: 200, data: { components: fields } }));
   service.answer('/form/ficha/data/7', () => ({
@@ -79,7 +79,7 @@ test('a form starts from saved answers, then injected data, then defaults, and g
   expect(form.formatFormulario().cpf).toBe('12345678909');
 });
 
-test('holes in the lists of a form are passed over; its rules and the saved answers stay as they are', async () => {
+test('empty items in the lists of a form are skipped, but kept in its rules and in the saved answers', async () => {
   const hole = JSON.parse('null');
   const sourceValues = [hole, option];
   const rule = { hiddenConditional: [[hole]] };
@@ -92,7 +92,7 @@ test('holes in the lists of a form are passed over; its rules and the saved answ
   expect(form.savedAnswers).toEqual({ aceite: [null, option] });
 });
 
-test('a form that cannot be asked for says what is missing, and one that cannot be fetched is no form', async () => {
+test('wrong parameters are named, and a form that cannot be fetched is a failure', async () => {
   const bad = await new Comunicador({ enviroment: 'outro' }).carregarForm();
   expect(bad.errors).toEqual([
     'o campo "idForm|idSurvey" é obrigatório.',
@@ -178,7 +178,7 @@ test('a survey counts the weights of what was chosen', async () => {
   expect(data.fim.descricao).toBe('');
 });
 
-test('the late answer to a screen that was left wipes nothing of the next one', async () => {
+test('a late answer to a screen that has closed changes nothing on the next one', async () => {
   const params = service.serve('atrasado', fields);
   const left = new Comunicador({ ...params, json: { pessoa: { nome: 'Inês' } } }).carregarForm();
   const answerLate = await new Promise<(reply: object) => void>((arrived) =>

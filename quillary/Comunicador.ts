@@ -60,7 +60,7 @@ export class Comunicador {
   private readonly heldAnswers: Prefill['formData'];
   /** What this use of the form starts with. */
   private prefill: Prefill = {};
-  /** This use only shows a record of its own, and leaves the form's values to whoever fills it elsewhere. */
+  /** This use only shows a record of its own, and leaves the values in the form's state alone. */
   private readonly isLocal: boolean;
 
   constructor(params: FormBuilderParams) {
@@ -146,7 +146,7 @@ export class Comunicador {
 
   async submitForm(): Promise<FormResponse> {
     const { formReduxId } = this.params;
-    // A form whose load failed has no fields: nothing of it can be right.
+    // A form that failed to load has no fields, and can't be valid.
     if (!this.validateFormConfig(formReduxId)) return response();
     await store.dispatch(submitForm(formReduxId));
     const form = getFormState(formReduxId);
@@ -171,7 +171,7 @@ export class Comunicador {
     store.dispatch(clearValues(this.params.formReduxId));
   }
 
-  /** Puts the loaded form at the first values of this use, whatever an earlier one has left in it. */
+  /** Resets the loaded form to the first values of this use, whatever an earlier use has left. */
   restartForm() {
     store.dispatch(restartForm(this.params.formReduxId, this.prefill));
   }
@@ -204,13 +204,13 @@ export class Comunicador {
     return flatFields(getFormState(this.params.formReduxId)?.components ?? []);
   }
 
-  /** Saved answers with the version of the form that they belong to; another reply is taken as the answers. */
+  /** Saved answers with the version of their form. A reply in another shape is taken as the answers themselves. */
   private async loadAnswers(): Promise<SavedAnswers> {
     const { clientKey, idForm, idData } = this.params;
     if (!idData) return {};
     const reply = await new BaseApi(null, this.params).getFormDataId(clientKey, idForm, idData);
     const { status, data } = reply;
-    // Shown in their place, the form's defaults would pass for what the member sent.
+    // Otherwise the form's defaults would be shown as if the member had sent them.
     if (this.isLocal && !(status && data?.data)) throw new Error('The reply holds no answers.');
     return { formVersion: data?.formVersion, data: status && data?.data ? data.data : { ...reply } };
   }

@@ -2,9 +2,10 @@ import axios, { type AxiosRequestConfig } from 'axios';
 import { withoutNullItems } from '../../src/platform/http/withoutNullItems';
 import { getFormState } from '../store';
 import type { FormDefinition, FormValues, SurveyResult } from '../types';
-import { ClientError } from './ClientError';
 import { getEnviroment } from './environments';
-import { withTimeout } from './withTimeout';
+
+/** A failure whose message members may read, unlike those of the HTTP library and the JSON parser. */
+export class ClientError extends Error {}
 
 const POST_LIMIT = 5000;
 
@@ -35,9 +36,26 @@ const versionQuery = (version: Version) => (version == null ? '' : `?v=${encodeU
 const asciiJson = (text: string) =>
   text.replace(/[^\x20-\x7e]/g, (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
+/** Waits for a request, but not for ever. */
+async function withTimeout<Answer>(
+  request: Promise<Answer>,
+  ms = 30000,
+  message = 'Não foi possível se conectar a internet!',
+): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new ClientError(message)), ms);
+  });
+  try {
+    return await Promise.race([request, limit]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 /**
- * Sends a request and reads the reply as JSON whatever its HTTP status. A failure tells its reason alone: the HTTP
- * library's own errors carry the whole request, with what the member typed.
+ * Sends a request and reads the reply as JSON whatever its HTTP status. A failure carries only its reason, since the
+ * HTTP library's own errors hold the whole request, with what the member typed.
  */
 async function send<Data>(request: AxiosRequestConfig, limit?: number) {
   const reply = axios

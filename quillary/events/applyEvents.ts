@@ -39,7 +39,7 @@ const fillFrom =
 
 const reset: Change = (data) => ({ ...data, currentValue: data.initialValue, filledValue: undefined });
 
-/** After a lost call what an earlier one filled in may be wrong; what the member typed stays. */
+/** After a failed call, what an earlier one filled in may be wrong. What the member typed stays. */
 const resetFilled: Change = (data, fill, field) =>
   data.filledValue !== undefined && isSameValue(data.currentValue, data.filledValue)
     ? reset(data, fill, field)

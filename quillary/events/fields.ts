@@ -5,7 +5,7 @@ import type { Field, ValueKind } from '../types';
 export const flatFields = (entries: Field[]): Field[] =>
   entries.flatMap((entry) => (entry.type === 'group' ? (entry.components ?? []) : [entry]));
 
-/** What the function gives for each field, empty results left out. @public */
+/** @public For work on every field: the results of `fn`, without the empty ones. */
 export const mapComponents = <Result>(entries: Field[], fn: (field: Field) => Result): NonNullable<Result>[] =>
   flatFields(entries)
     .map(fn)

@@ -50,7 +50,7 @@ export function ChoiceList({ options, role, isChosen, mark, onChoose, ...field }
   );
 }
 
-/** In place of options that the form should have brought. */
+/** Shown when the form has brought no options. */
 export function NoOptions({ idForm }: Pick<FieldProps, 'idForm'>) {
   const { disable } = useColors(idForm);
   return <Sans style={[styles.empty, { backgroundColor: disable }]}> Não foi possível carregar as opções. </Sans>;

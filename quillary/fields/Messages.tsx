@@ -44,7 +44,7 @@ function Message({ text, color, icon }: { text?: string | false; color: string; 
   );
 }
 
-/** Clears each alert of the field in its time. */
+/** Clears an alert of the field after a while. */
 export function useAlertLifetime({ key, alert }: FieldProps['component'], removeAlert: FieldProps['removeAlert']) {
   useEffect(() => {
     if (!alert) return;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { BaseApi } from '../client';
-import { ClientError } from '../client/ClientError';
+import { BaseApi, ClientError } from '../client';
 import { mountApiRequest } from '../events';
 import type { FieldData } from '../types';
 import { ErrorComponent } from '../ui';
@@ -26,7 +25,7 @@ function ApiSelect(props: SelectProps) {
   const { component, idForm, multiple } = props;
   const { data = {}, autocomplete } = component;
   const chosen = readChosen(component);
-  // Without one the view tells of a failure in its own words.
+  // Without a message the view shows its general one.
   const [message, setMessage] = useState<string | undefined>(NO_RESULTS);
 
   const suggest = async (): Promise<SelectOption[]> => {
@@ -51,7 +50,7 @@ function ApiSelect(props: SelectProps) {
 
   const list = useRemoteOptions(component, chosen, { suggest, find });
   const open = () => {
-    // What stays from the last time would hide the options that are loaded now.
+    // The last search text would hide the options that are loaded now.
     if (!multiple) list.setSearch('');
     list.clear();
     list.load();

@@ -12,7 +12,7 @@ import type { TextFieldProps } from './types';
 /** The entry gets the keyboard once it is drawn as focused. */
 const FOCUS_DELAY = 100;
 
-/** Height of a box with one line, and the part of a higher one in which the title rests. */
+/** Height of a box with one line, and of the part of a higher box in which the title stands. */
 const LINE_HEIGHT = 56;
 
 interface TextBoxProps extends TextFieldProps {
@@ -30,7 +30,7 @@ interface TextBoxProps extends TextFieldProps {
   footer?: ReactNode;
 }
 
-/** The keyboard's way into the entry, and what the member types there. */
+/** Gives the entry the keyboard, and takes what the member types. */
 function useEntry({ ref, text, write, onText }: Pick<TextBoxProps, 'ref' | 'text' | 'write' | 'onText'>) {
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [hasFocus, setHasFocus] = useState(false);

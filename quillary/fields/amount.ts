@@ -1,7 +1,7 @@
 import { isGiven } from '../events/compare';
 import type { FieldData } from '../types';
 
-/** More digits than this a number can't hold to the last one. */
+/** A number can't hold more digits than these exactly. */
 const MAX_DIGITS = 15;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '').slice(0, MAX_DIGITS);

@@ -1,2 +1,2 @@
-/** A phone leaves the caret in its place by itself when a field writes its own punctuation. */
+/** Only browsers need this: a phone keeps the caret in its place when a field writes punctuation. */
 export function keepCaret(_entry: unknown): void {}

@@ -1,8 +1,8 @@
 import { withoutCountryCode } from '../helpers/mask';
 
 /**
- * What a changed text leaves of a phone number's entry, in place of the phone's own limit: that would cut a number with
- * the country's code before the code can be taken off. Like the phone's, it cuts what was put in, not what was there.
+ * Cuts a changed phone number to its limit. The entry's own limit would cut a number with the country's code before the
+ * code can be removed. Like that limit, this cuts what was put in, not what was there.
  */
 export function takeIn(entered: string, shown: string, limit: number): string {
   let start = 0;

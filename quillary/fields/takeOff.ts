@@ -2,13 +2,13 @@ import { countTyped, placeBefore } from './caret';
 
 interface Remainder {
   typed: string;
-  /** Where the caret belongs in what the field then shows, when no phone would know it. */
+  /** Where the caret belongs in the new text, if the phone would put it elsewhere. */
   caret?: number;
 }
 
 /**
- * What is left when the member takes something off a text whose punctuation the field writes: taking off a character
- * of the field's own takes off the typed one before it. `write` gives what the field shows for a text.
+ * What is left after the member deletes something from a text whose punctuation the field writes: deleting one of the
+ * field's own characters deletes the typed one before it. `write` gives what the field shows for a text.
  */
 export function takeOff(typed: string, shown: string, write: (typed: string) => string): Remainder {
   if (typed.length >= shown.length || write(typed) !== shown) return { typed };

@@ -26,7 +26,7 @@ export const clearValues =
 
 const valuesOf = ({ components }: FormState) => flatFields(components).map(({ data }) => data?.currentValue);
 
-/** Whether the member, or an event of theirs, has changed a form since it was filled. */
+/** Whether the member, or the event of a field, has changed a form since it was filled. */
 export function isChanged(id: string): boolean {
   const form = getFormState(id);
   return form !== undefined && !isSameValue(valuesOf(form), valuesOf(prepare(form, form.filledFrom ?? {})));

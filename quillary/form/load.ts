@@ -10,7 +10,7 @@ interface LoadRequest extends Prefill {
   formVersion?: string | number | null;
   formReduxId: string;
   idSurvey?: string;
-  /** Another load may end sooner, and the member begin to type: then this one changes nothing. */
+  /** Changes nothing if another load has ended first, since the member may be typing by then. */
   onlyFirst?: boolean;
 }
 
@@ -65,8 +65,8 @@ export const carregarForm =
   };
 
 /**
- * Fills the fields of a loaded form anew, in place of what was typed. What they are filled from already changes
- * nothing: a screen that is drawn again must not cost the member his answers.
+ * Fills the fields of a loaded form anew, in place of what was typed. The same data as before change nothing, so that
+ * drawing a screen again costs no answers.
  */
 export const injectJSONByRender =
   ({ formData, json, formReduxId }: Prefill & { formReduxId: string }): FormThunk =>

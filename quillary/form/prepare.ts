@@ -15,7 +15,7 @@ export function setValues(field: Field, { formData, json }: Prefill): Pick<Field
   // An empty text means that the member's data has nothing here.
   const initialValue = injected !== false && isGiven(injected) ? toEntry(field, injected) : readDefault(field);
   const answer = formData && Object.hasOwn(formData, field.key) ? formData[field.key] : '';
-  // Left empty in this form. No server can send that, and an empty text of one says nothing.
+  // The member left it empty in this form. Servers can't send `undefined`, and their empty texts say nothing.
   if (answer === undefined) return { currentValue: '', initialValue };
   const saved = toEntry(field, answer);
   if (isGiven(saved)) return { currentValue: saved, initialValue };
@@ -46,7 +46,7 @@ function setOptions(field: Field, json?: Prefill['json']): Pick<FieldData, 'sour
   return { sourceValues };
 }
 
-/** The definition with a value and options in each field. What was said about an earlier value goes with it. */
+/** The definition with a value and options in each field, and without messages about earlier values. */
 export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefill): Form {
   const prepareField = (field: Field): Field => ({
     ...field,

@@ -25,7 +25,7 @@ const units: Record<string, { written: string; read: string }> = {
   M: { written: 'M', read: '\\d{1,2}' },
   DD: { written: 'dd', read: '\\d{2}' },
   D: { written: 'd', read: '\\d{1,2}' },
-  // A day goes out as its midnight in UTC. On this device it may have none, where summer time began then.
+  // A day is sent as its midnight in UTC. On this device it may have no midnight, if summer time began then.
   HH: { written: "'00'", read: '\\d{2}' },
   mm: { written: "'00'", read: '\\d{2}' },
   ss: { written: "'00'", read: '\\d{2}' },
@@ -42,7 +42,7 @@ export function writeDate(digits: unknown, pattern?: string | null): string | un
   );
 }
 
-/** Midnight stands for the day as written, in any time zone; another time for the day that it falls on here. */
+/** Midnight means the day as written, in any time zone. Any other time means the day on which it falls here. */
 function readIsoDate(text: string): string {
   const [, year, month, day, time] = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](.+))?$/.exec(text) ?? [];
   if (!year) return '';
@@ -62,7 +62,7 @@ function readByPattern(text: string, pattern: string): string {
   const find = (name: string) => found[names.indexOf(name)] ?? '';
   const year = find('Y');
   const month = String(shortMonths.indexOf(find('M').slice(0, 3)) + 1 || find('M'));
-  // Of two digits, 69 to 99 mean the last century, as everywhere.
+  // Years from 69 to 99 with two digits belong to the last century.
   const century = Number(year) > 68 ? '19' : '20';
   return find('D').padStart(2, '0') + month.padStart(2, '0') + year.padStart(4, century);
 }

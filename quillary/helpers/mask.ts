@@ -32,8 +32,8 @@ export const withoutCountryCode = (value: string) => value.replace(countryCode, 
 export const mask = (value?: string | null, mask?: string | null, masked = true) => pass(value, mask, { masked });
 
 /**
- * The same for a value from outside, which may have been sent without what the mask brings: the area code 51 stays
- * whole behind "+55".
+ * The same for a value from outside, which may lack the mask's own characters: behind "+55" the area code 51 keeps its
+ * first digit.
  */
 export function maskAgain(value: string, mask: string): string {
   const places = readMask(mask).filter((part) => typeof part !== 'string').length;

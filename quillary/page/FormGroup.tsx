@@ -3,13 +3,19 @@ import { useForm } from '../store';
 import type { Field, FormState } from '../types';
 import { Sans, useColors } from '../ui';
 import { FormField, type FormFieldProps } from './FormField';
-import { isSameOutline } from './outline';
 import { useRules } from './useRules';
 
 type FormGroupProps = Omit<FormFieldProps, 'fieldKey'> & {
   /** The group's place among the form's entries. */
   index: number;
 };
+
+type Entries = readonly Field[];
+const none: Entries = [];
+
+/** Whether both lists have the same fields and groups in the same order, whatever the fields hold. */
+export const isSameOutline = (a: Entries = none, b: Entries = none) =>
+  a.length === b.length && a.every(({ key, type }, index) => b[index].key === key && b[index].type === type);
 
 /** Typing in one of its fields doesn't draw the group again. */
 const isSameGroup = (a?: Field, b?: Field) =>

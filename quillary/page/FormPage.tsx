@@ -6,10 +6,9 @@ import type { FormBuilderParams } from '../types';
 import { LoadingOpacity, useColors } from '../ui';
 import { createController } from './controller';
 import { FormField } from './FormField';
-import { FormGroup } from './FormGroup';
-import { isSameOutline } from './outline';
+import { FormGroup, isSameOutline } from './FormGroup';
 
-/** A browser lays all of a flex column out again at each keystroke in it; of a block, only the entry that changed. */
+/** At each keystroke a browser lays out a whole flex column again, but only the changed entry of a block. */
 const column = Platform.select<object>({ web: { display: 'block' } });
 
 /** The form as the member fills it in. */

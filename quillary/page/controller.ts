@@ -22,7 +22,7 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
       return { validate: true, nextComponent: false };
     }
     const result = await applyEvents(field, id);
-    // An answer about a value that has been changed since is none about the new one.
+    // If the value has been changed since, the answer doesn't apply to it.
     if (!isSameValue(find(field.key)?.data?.currentValue, field.data?.currentValue)) {
       return { validate: false, nextComponent: false };
     }
@@ -34,7 +34,7 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
     return result;
   }
 
-  /** Who types on while the field's event runs keeps the keyboard where it is. */
+  /** If the member types on while the field's event runs, the keyboard stays where it is. */
   async function leave(key: string, goesOn: boolean) {
     const field = find(key);
     if (!field) return;

@@ -6,7 +6,6 @@ import { isDisabled, isHidden } from '../rules';
 import { getFormState } from '../store';
 import type { Field, FormBuilderParams } from '../types';
 import { takesKeyboard } from './fieldTypes';
-import { scrollTo } from './scrolling';
 
 /** Time that the keyboard takes to open or close. */
 const KEYBOARD_DELAY = 650;
@@ -14,9 +13,20 @@ const KEYBOARD_DELAY = 650;
 const getDelayByType = (type: string, previousType = 'text') =>
   takesKeyboard(type) === takesKeyboard(previousType) ? 0 : KEYBOARD_DELAY;
 
+type ScrollRef = FormBuilderParams['scrollRef'];
+type Drawing = ComponentRef<typeof View>;
+
+/** Scrolls so that this drawing is the first thing in view, which is above any keyboard. */
+function scrollTo(drawing: Drawing | null | undefined, scrollRef: ScrollRef) {
+  const container = scrollRef?.current;
+  const content = container?.getInnerViewRef();
+  if (!drawing || !container || !content) return;
+  drawing.measureLayout(content, (_left, top) => container.scrollTo({ y: top, animated: true }));
+}
+
 /** Moves the focus, and what is in view, from one field of the page to the next. */
-export function createFocus(id: string, scrollRef: FormBuilderParams['scrollRef']) {
-  const views = new Map<string, ComponentRef<typeof View> | null>();
+export function createFocus(id: string, scrollRef: ScrollRef) {
+  const views = new Map<string, Drawing | null>();
   const entries = new Map<string, TextFieldHandle | null>();
   let scrolling: ReturnType<typeof setTimeout>;
 
@@ -60,7 +70,7 @@ export function createFocus(id: string, scrollRef: FormBuilderParams['scrollRef'
     show,
     handleFocus,
     selectNext,
-    placeView: (key: string, view: ComponentRef<typeof View> | null) => {
+    placeView: (key: string, view: Drawing | null) => {
       views.set(key, view);
     },
     placeEntry: (key: string, entry: TextFieldHandle | null) => {

@@ -47,7 +47,7 @@ export function useRules(id: string, find: (form: FormState) => Field | undefine
     const sources = sourcesOf(field, form);
     if (last.current?.sources.every((source, index) => source === sources[index])) return last.current.state;
     const hidden = isHidden(field, form);
-    // Hidden fields are checked too, and nobody can mend what he doesn't see: it shows until the form is sent again.
+    // Hidden fields are checked too. An invalid one shows until the form is sent again, so that it can be mended.
     if (revealed.current?.errors !== form.errors) {
       revealed.current = { errors: form.errors, isNeeded: hidden && isInTheWay(field, form) };
     }

@@ -6,7 +6,7 @@ import { type Format, formats } from './formats';
 import type { ReadFormatProps } from './types';
 import { UploadReadFormat } from './UploadReadFormat';
 
-/** A filled field, as its type is read. Of any other type nothing shows. */
+/** A filled field as text. Nothing for a type that has no such format. */
 export function ReadFormat(props: ReadFormatProps) {
   const { component } = props;
   if (component.type === 'file') return <UploadReadFormat {...props} />;

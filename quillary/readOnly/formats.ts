@@ -5,12 +5,12 @@ import type { Field } from '../types';
 
 const NOTHING = '-';
 
-/** Saved answers may be of another kind than the field now is: what is no text reads as none. */
+/** Saved answers may be of another kind than the field is now. Other values than texts and numbers read as empty. */
 const toText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
 const textOf = ({ data }: Field) => toText(data?.currentValue);
 
-/** Of a label with several lines, the first that says something. */
+/** The first line of a label that isn't empty. */
 function labelOf(option: unknown): string {
   const label = typeof option === 'object' && option !== null && 'label' in option ? option.label : '';
   return toText([label].flat().find(isGiven)) || NOTHING;

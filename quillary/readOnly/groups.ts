@@ -4,7 +4,7 @@ import type { Field, FormBuilderParams, FormValues } from '../types';
 
 export type Group = Field & { components: Field[] };
 
-/** A summary of a form that marks no field for it. */
+/** How many fields the summary of a form has that marks none for it. */
 const SUMMARY_SIZE = 2;
 
 const isGroup = (entry: Field) => entry.type === 'group';

@@ -1,7 +1,6 @@
 import type { Condition, Field } from '../types';
 import type { RuleSource } from './conditions';
-import { dependencies } from './dependencies';
-import { isConditional, isHidden, isRequired } from './engines';
+import { dependencies, isConditional, isHidden, isRequired } from './engines';
 
 const option = (value: unknown) => ({ label: `Opção ${value}`, value });
 const field = (key: string, type: string, currentValue: unknown, initialValue?: unknown): Field => ({

@@ -122,7 +122,7 @@ function isMet(condition: Condition | null, source: RuleSource, kinds: typeof co
   return Boolean(condition && subject && kind?.(condition, subject, source));
 }
 
-/** Rules come from a server: what is malformed in them leaves its condition unmet, and the form goes on. */
+/** Rules come from a server: a malformed condition counts as unmet, and the form still works. */
 export const holds = (groups: unknown, source: RuleSource, kinds = conditionKinds): boolean =>
   Array.isArray(groups) &&
   groups.some((group) => Array.isArray(group) && group.every((condition) => isMet(condition, source, kinds)));

@@ -42,7 +42,7 @@ function isMatched(condition: Condition | null, { components, variables }: RuleS
   return withInnerFields(components).some((field) => field.key === when && isFieldMatched(field, condition));
 }
 
-/** As other rules, but with conditions of their own, and a group without any never holds. */
+/** Like `holds`, but with conditions of another kind, and a group without conditions never holds. */
 export const holdsForDisabled = (groups: unknown, source: RuleSource): boolean =>
   Array.isArray(groups) &&
   groups.some(

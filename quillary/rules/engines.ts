@@ -1,4 +1,5 @@
-import type { Field } from '../types';
+import { oncePer } from '../helpers/oncePer';
+import type { Condition, Field } from '../types';
 import { displayKinds, holds, type RuleSource } from './conditions';
 import { holdsForDisabled } from './disabled';
 
@@ -23,3 +24,16 @@ export function isDisabled({ rule }: Field, form: RuleSource): boolean {
   const groups = rule?.disabledConditional;
   return Boolean(rule?.disabled) && (isAlways(groups) || holdsForDisabled(groups, form));
 }
+
+const keysOf = ({ typeWhen, when, typeCondition, value }: Condition) => [
+  typeWhen === 'component' && when,
+  typeCondition === 'component' && value,
+];
+
+/** Keys of the fields that decide whether this field or group is required, hidden or disabled. */
+export const dependencies = oncePer(({ validate, rule }: Field): string[] => {
+  const rules = [validate?.requiredConditional, rule?.hiddenConditional, rule?.disabledConditional];
+  const conditions = rules.flat(2).filter((condition) => condition && typeof condition === 'object');
+  const keys = conditions.flatMap((condition) => keysOf(condition as Condition));
+  return [...new Set(keys.filter((key) => typeof key === 'string'))];
+});

@@ -30,8 +30,8 @@ export function useSlide(page: number) {
 }
 
 /**
- * Pages that only the buttons move. It is no scrolling view: a touch or the focus could leave that between two pages,
- * and its tallest page would give the height of all.
+ * Pages that only the buttons move. A scrolling view could stop between two pages, and all its pages would be as high
+ * as the highest one.
  */
 export function Pager({ slide, width, children }: { slide: Slide; width: number; children: ReactNode[] }) {
   const { from, to, progress } = slide;

@@ -16,7 +16,7 @@ interface SurveyProps extends Pick<FormBuilderParams, 'paddingHorizontal' | 'onS
   idSurvey: string;
 }
 
-/** Leaves only the defaults that the member will see, as if they were the survey's own. */
+/** Removes all answers. Each default becomes what the member will see, so that it counts as unchanged. */
 function empty(idSurvey: string) {
   store.dispatch(clearValues(idSurvey));
   const shown = (getFormState(idSurvey)?.components ?? []).map((question) => {
@@ -92,7 +92,7 @@ function useScrollArea() {
     Keyboard.dismiss();
     area.current?.scrollTo({ y: 0, animated: false });
   };
-  // The area gives way to the keyboard only after that has come.
+  // The area shrinks only after the keyboard has opened.
   const onLayout = () => {
     if (Keyboard.isVisible()) area.current?.scrollToEnd({ animated: false });
   };

@@ -1,7 +1,7 @@
 import { checkValue } from '../helpers/path';
 import type { Field, Option } from '../types';
 
-/** Without a message, a refused answer is a missing one. */
+/** An error without a message means that the answer is missing. */
 export interface StepError {
   error: boolean;
   message?: string;

@@ -2,8 +2,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useColors } from './colors';
 
 /**
- * Lies over its whole parent while something is under way. Touches pass through it: the one that leaves a field starts
- * that field's event, and must still reach what it was aimed at.
+ * Covers its parent while something loads. Touches pass through: the one that leaves a field starts that field's event,
+ * and must still reach its target.
  */
 export function LoadingOpacity({ idForm }: { idForm: string }) {
   const { primary, dark } = useColors(idForm);

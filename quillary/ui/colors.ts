@@ -27,7 +27,7 @@ export const fixed = {
   select: { search: { textResult: 'rgba(170, 170, 170, 1)' } },
 } as const;
 
-/** The palette's colours as texts: what is too pale to be read is stronger here. */
+/** The palette's colours for texts, darker where they are too pale to be read. */
 const texts = ({ primaryColor = '', errorColor = '', alertColor = '' }: Partial<FormState>) => ({
   title: readable(primaryColor),
   hint: readable(primaryColor, 40),
@@ -64,7 +64,7 @@ const findPalette = oncePer((form: Partial<FormState>): Colors => {
 
 const noForm = {};
 
-/** The form's palette: its own three colours with their tints, and fixed greys. @public */
+/** @public For code outside components. The form's palette: its own three colours, their tints, and fixed greys. */
 export const getColors = (formReduxId: string) => findPalette(getFormState(formReduxId) ?? noForm);
 
 const listeners = new Set<() => void>();

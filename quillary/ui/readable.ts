@@ -1,4 +1,4 @@
-/** From here on people with weak eyes can read a text. */
+/** The contrast that people with weak eyes need to read a text. */
 const MIN_CONTRAST = 4.5;
 
 const WHITE = '#FFFFFF';
@@ -26,8 +26,8 @@ const isReadable = (text: string, ground: string) =>
   (luminance(ground) + 0.05) / (luminance(text) + 0.05) >= MIN_CONTRAST;
 
 /**
- * A six-digit colour for texts on a light ground, such as its own pale tint: so much of it as is given or,
- * where that can't be read, the least more. A colour that is itself too light gets darker.
+ * A six-digit colour for texts on a light ground, such as its own pale tint. The ground is mixed with `percent` of the
+ * colour, or with the least more that can be read. A colour that is too light itself gets darker.
  */
 export function readable(color: string, percent = 100, ground = blend(color, WHITE, 8)): string {
   if (!/^#[\da-f]{6}$/i.test(color)) return color;

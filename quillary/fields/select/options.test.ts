@@ -26,7 +26,7 @@ test('an option has the lines of its label and those that the field adds', () =>
   expect([findMember({ 'a.b': 1 }, 'a.b'), findMember({ a: { b: 2 } }, 'a.b')]).toEqual([1, 2]);
 });
 
-test('what is chosen is neither suggested nor counted', () => {
+test('chosen options are neither suggested nor counted', () => {
   const options = [1, 2, 3].map((value) => ({ value, label: [String(value)] }));
   const titles = (search: string, results = options) =>
     toSections({ search, chosen: options.slice(0, 1), suggestions: options, results }).map(

@@ -32,7 +32,7 @@ export const findMember = (record: unknown, path = ''): unknown =>
 export const toFixedOptions = (data: FieldData = {}): SelectOption[] =>
   (data.sourceValues ?? []).map((option: Option) => toOption(option.value, option.label, option, data));
 
-/** What the field's value holds; a value that is no list holds no choice. */
+/** The options in the field's value. A value that is no list has none. */
 export const storedOptions = ({ data }: Field): { value: unknown; label?: unknown }[] =>
   Array.isArray(data?.currentValue) ? data.currentValue.filter((option) => option) : [];
 
@@ -67,7 +67,7 @@ interface Found {
   chosen: SelectOption[];
   suggestions: SelectOption[];
   results: SelectOption[];
-  /** Shows the suggestions' title and hint also without any. */
+  /** Shows the suggestions' title and hint even if there are none. */
   alwaysSuggests?: boolean;
 }
 

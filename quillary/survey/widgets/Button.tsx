@@ -8,7 +8,7 @@ interface ButtonProps {
   onPress(): void;
   primaryColor: string;
   variant: 'primary' | 'secondary';
-  /** It takes no press, and looks the same. */
+  /** Ignores presses, but looks the same. */
   waits?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,6 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LabelError } from './LabelError';
+import { LiveRegion } from '../../../src/platform/liveRegion/LiveRegion';
+import { IconError, Sans } from '../../ui';
+import { readable } from '../../ui/readable';
 import { Text } from './Text';
 import type { WidgetProps } from './types';
 
@@ -23,4 +25,18 @@ export function Frame({ title, description, error, errorColor, errorLine, messag
   );
 }
 
-const styles = StyleSheet.create({ frame: { gap: 12 } });
+function LabelError({ errorColor, text }: { errorColor: string; text?: string }) {
+  const message = text || 'Campo obrigatório';
+  return (
+    <LiveRegion says={[message]} role="alert" style={styles.error}>
+      <IconError fill={errorColor} width={20} height={20} />
+      <Sans style={[styles.errorText, { color: readable(errorColor) }]}>{message}</Sans>
+    </LiveRegion>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { gap: 12 },
+  error: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  errorText: { flexShrink: 1, fontSize: 14 },
+});
