@@ -1,21 +1,43 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ErrorComponent, LoadingOpacity, WebView } from '../../components';
+import { DinamicHeader, ErrorComponent, KeyboardRoom, LoadingOpacity, WebView } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
+import { useSelector } from '../../core/store';
+import { Screen } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
 import { ClosingPage } from '../ClosingPage';
 import { findConfigFormulario, findTitulo, hasEntradasMultiplas } from './accessors';
 import { BreadcrumbSolicitacao } from './BreadcrumbSolicitacao';
 import { ButtonSolicitacao } from './ButtonSolicitacao';
 import type { TemplateSolicitacaoRoutes } from './routes';
+import { getSendingSolicitacao } from './slice';
 import { ComponentFormularioSolicitacao } from './steps/Formulario';
 import { handlerComponent } from './steps/handlerComponent';
 import { ComponentMultiplasEntradasSolicitacao } from './steps/MultiplasEntradas';
 import type { TemplateSolicitacaoParams } from './types';
 import { useConfigTemplateSolicitacao } from './useConfigTemplateSolicitacao';
 import { useTemplateSolicitacao } from './useTemplateSolicitacao';
-import { WizardPage } from './WizardPage';
 
 type Props<Name extends keyof TemplateSolicitacaoRoutes> = StackScreenProps<TemplateSolicitacaoRoutes, Name>;
+
+interface WizardPageProps {
+  title?: string;
+  breadcrumb?: ReactNode;
+  children: ReactNode;
+}
+
+/** The page of a step. All of it is covered while the request is being sent. */
+function WizardPage({ title, breadcrumb, children }: WizardPageProps) {
+  const sending = useSelector(getSendingSolicitacao);
+  return (
+    <Screen>
+      <DinamicHeader title={title} />
+      {breadcrumb}
+      <KeyboardRoom>{children}</KeyboardRoom>
+      <LoadingOpacity carregando={sending} />
+    </Screen>
+  );
+}
 
 /** Loads the template and shows its first step. */
 export function TemplateSolicitacao(params: TemplateSolicitacaoParams) {

@@ -4,7 +4,7 @@ import { cacheImgStorage } from '../../core/config/imageCache';
 import type { Beneficiario } from '../../core/member/types';
 
 const PAUSE_MS = 100;
-/** Whoever comes in by a link waits until this work is done. A logo that arrives later is kept too. */
+/** A login by a link waits until the logos are loaded, but no longer than this for each. A later logo is kept too. */
 const LOGO_MS = 2000;
 
 /** Keeps the partners' logos, which stand on the back of the cards, on the device, one after the other. */
