@@ -75,17 +75,18 @@ describe('the list', () => {
     await waitFor(() => expect(periods()).toHaveLength(before + 1));
   });
 
-  test('shows the period pressed last, and unmarks it when a pull loads the default one', async () => {
+  test('keeps to a pill that is chosen during a pull, and unmarks it when the next pull brings the default back', async () => {
     await openList();
+    const pull = async () => fireEvent(await screen.findByTestId('pull-to-refresh'), 'refresh');
     services.set(lista, { delay: 400 }, 1);
-    await tap('180 dias');
+    void pull();
     await waitFor(() => expect(periods()).toHaveLength(2));
     await tap('30 dias');
     await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
     await act(untilQuiet);
     expect(screen.queryByText('Urgência odontológica')).toBeNull();
 
-    await fireEvent(await screen.findByTestId('pull-to-refresh'), 'refresh');
+    await pull();
     await screen.findByText('Urgência odontológica');
     expect(screen.queryByText('LIMPAR')).toBeNull();
     expect(periods()).toEqual([around(6), around(6), around(1), around(6)]);
