@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useConfig } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
-import { useCalendar } from '../../ui/calendar/useCalendar';
 import type { FiltroComponent } from '../../ui/filters/records';
 import { FilteredHistory } from '../../ui/records';
 import { fetchListas } from './api';
@@ -23,15 +21,6 @@ export function HistoricoExtrato<Registro extends RegistroExtrato>(props: Histor
   const config = useConfig<ParametrosExtrato>(tipo.idFuncionalidade);
   const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
   const linhas = useMemo(() => toLinhas(lista, tipo), [lista, tipo]);
-  const navigation = useNavigation();
-  const { periodo, setPeriodo, removePeriodo } = useCalendar();
-  const [periodoDaLista] = useState(periodo);
-
-  // Done before the list regains focus, or it would load with this screen's period.
-  useEffect(
-    () => navigation.addListener('beforeRemove', () => (periodoDaLista ? setPeriodo(periodoDaLista) : removePeriodo())),
-    [navigation, periodoDaLista, setPeriodo, removePeriodo],
-  );
 
   async function applyFilters(filtros: FiltroComponent[]) {
     const periodo = filtros.find((filtro) => filtro.tipo === 'periodo')?.selecionado;

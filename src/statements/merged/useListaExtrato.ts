@@ -1,13 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { useAutoRefreshOnFocus, type useConfig } from '../../core/hooks';
 import { useReloadWhenStale } from '../../core/hooks/stale';
 import { isUnanswered } from '../../core/http';
-import { store } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
-import { getPeriodoSelecionado, type Periodo } from '../../ui/calendar/slice';
-import { useCalendar } from '../../ui/calendar/useCalendar';
-import { OUTRO } from '../../ui/filters/FiltroPeriodo';
+import type { Periodo } from '../../ui/calendar/slice';
 import type { PeriodoFiltro } from '../../ui/filters/records';
 import { fetchListas } from './api';
 import type { Extratos, ParametrosExtrato, TipoExtrato } from './types';
@@ -40,9 +37,7 @@ export function useListaExtrato<Registro extends object>(
 ) {
   const [state, setState] = useState<State<Registro>>(unanswered);
   const newest = useRef(0);
-  const lastPicked = useRef<Periodo | null>(null);
   const navigation = useNavigation();
-  const { removePeriodo } = useCalendar();
   const { rota } = config.route(tipo.names.rota);
   const isReady = config.configurado && Boolean(rota);
 
@@ -70,7 +65,6 @@ export function useListaExtrato<Registro extends object>(
   /** Loads the default period, and unmarks any other. */
   function refresh({ isQuiet = false } = {}) {
     update({ filtroAtivo: null });
-    removePeriodo();
     const all = fetchPeriod(defaultPeriod());
     return load(all, all, isQuiet);
   }
@@ -85,11 +79,10 @@ export function useListaExtrato<Registro extends object>(
     void load(fetchPeriod(filtroAtivo.dataInicial ? filtroAtivo : defaultPeriod()));
   }
 
-  /** Loads the same period again, or the default one if the member has cleared the period in the picker. */
+  /** Loads the current period again. */
   function reload({ isQuiet = false } = {}) {
     const { filtroAtivo } = state;
-    const isCleared = filtroAtivo?.descricao === OUTRO && !getPeriodoSelecionado(store.getState());
-    if (!filtroAtivo?.dataInicial || isCleared) return refresh({ isQuiet });
+    if (!filtroAtivo?.dataInicial) return refresh({ isQuiet });
     return load(fetchPeriod(filtroAtivo), fetchPeriod(defaultPeriod()), isQuiet);
   }
 
@@ -97,14 +90,15 @@ export function useListaExtrato<Registro extends object>(
   useEffect(() => {
     if (isReady) void start();
   }, [isReady]);
-  useEffect(() => removePeriodo, [removePeriodo]);
-  useAutoRefreshOnFocus(() => {
-    const picked = getPeriodoSelecionado(store.getState());
-    // A period that was just chosen in the picker is loaded by the strip of periods.
-    const isNew = picked !== null && picked !== lastPicked.current;
-    lastPicked.current = picked;
-    if (isReady && !isNew) void reload();
-  });
+
+  // Reloads after the next drawing: a period that the member has just picked is then being loaded already.
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+  useAutoRefreshOnFocus(countReturn);
+  const reloadOnReturn = useEffectEvent(() => void (isReady && !state.loadingFiltro && reload()));
+  useEffect(() => {
+    if (returns > 0) reloadOnReturn();
+  }, [returns]);
+
   useReloadWhenStale(
     tipo.idFuncionalidade,
     () => () => !isReady || !navigation.isFocused() || reload({ isQuiet: true }),

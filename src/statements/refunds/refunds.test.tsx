@@ -75,7 +75,7 @@ describe('the list', () => {
     await waitFor(() => expect(periods()).toHaveLength(before + 1));
   });
 
-  test('keeps to a pill that is chosen during a pull, and unmarks it when the next pull brings the default back', async () => {
+  test('shows the period pressed last, also when a pull is answered later; the next pull unmarks it', async () => {
     await openList();
     const pull = async () => fireEvent(await screen.findByTestId('pull-to-refresh'), 'refresh');
     services.set(lista, { delay: 400 }, 1);

@@ -4,30 +4,41 @@ import { store } from '../../core/store';
 import { getPeriodoSelecionado, type Periodo } from './slice';
 import { type CalendarListParams, useCalendar } from './useCalendar';
 
-type OnApply = (periodo: Periodo) => void;
+interface Question {
+  /** The period that the picker opened with. */
+  current: Periodo | null;
+  onApply: (periodo: Periodo) => void;
+  onClear?: () => void;
+}
 
-/** Opens the picker. A period that was applied there is handed over and removed when the picker has closed. */
+/** Opens the period picker. When it has closed, tells whether the member applied a period or cleared the current one. */
 export function useAskForPeriod() {
   const navigation = useNavigation();
-  const { periodo, open, removePeriodo } = useCalendar();
-  // Another screen may keep a period in the state: only one that has come since the question answers it.
-  const question = useRef<{ onApply: OnApply; before: Periodo | null }>(undefined);
+  const { open, setPeriodo, removePeriodo } = useCalendar();
+  const question = useRef<Question>(undefined);
 
   useEffect(
     () =>
       navigation.addListener('focus', () => {
         const asked = question.current;
+        if (!asked) return;
         question.current = undefined;
-        const applied = getPeriodoSelecionado(store.getState());
-        if (!asked || !applied || applied === asked.before) return;
-        asked.onApply(applied);
+        const periodo = getPeriodoSelecionado(store.getState());
         removePeriodo();
+        if (periodo === asked.current) return;
+        if (periodo) asked.onApply(periodo);
+        else asked.onClear?.();
       }),
     [navigation, removePeriodo],
   );
 
-  return (params: CalendarListParams, onApply: OnApply) => {
-    question.current = { onApply, before: periodo };
+  return (params: CalendarListParams, onApply: Question['onApply'], onClear?: Question['onClear']) => {
+    const { dataInicial, dataFinal } = params;
+    const current = dataInicial && dataFinal ? { dataInicial, dataFinal } : null;
+    question.current = { current, onApply, onClear };
+    // The picker removes it from the state when the member clears it.
+    if (current) setPeriodo(current);
+    else removePeriodo();
     open(params);
   };
 }

@@ -30,10 +30,7 @@ declare global {
   }
 }
 
-/**
- * Lets a screen ask for a period: it opens the picker, watches `periodo`, and removes it once it is taken and when the
- * screen closes.
- */
+/** The period picker and the period in its state. A screen that needs a period takes `useAskForPeriod`. */
 export function useCalendar() {
   const dispatch = useDispatch();
   const periodo = useSelector(getPeriodoSelecionado);

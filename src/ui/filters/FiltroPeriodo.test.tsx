@@ -1,13 +1,15 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { composeApplication } from '../../app/composition';
 import { addMonthsFromToday, subMonthsFromToday } from '../../core/helpers/dates';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { setPeriodoSelecionado } from '../calendar/slice';
+import { removePeriodo, setPeriodoSelecionado } from '../calendar/slice';
 import { draw } from '../testing';
 import { FiltroPeriodo, type FiltroPeriodoProps } from './FiltroPeriodo';
+import type { PeriodoFiltro } from './records';
 
 const onSelectDate = jest.fn();
 const drawStrip = (props: Partial<FiltroPeriodoProps> = {}) =>
@@ -41,46 +43,69 @@ test.each([
   expect(onSelectDate).toHaveBeenCalledWith({ dataInicial, dataFinal, descricao });
 });
 
-test('a picked period is reported once, and is named and can be cleared where it is in force', async () => {
-  const picked = { dataInicial: '2024-01-05', dataFinal: '2024-02-09' };
-  const outro = { ...picked, descricao: 'Outro' };
-  store.dispatch(setPeriodoSelecionado(picked));
-  const strip = await drawStrip();
-  expect(onSelectDate).toHaveBeenCalledWith(outro);
-  expect(screen.getByText('05jan-09fev')).toBeTruthy();
-  await strip.unmount();
-  onSelectDate.mockClear();
-  const elsewhere = await drawStrip();
-  expect(screen.getByText('Outro')).toBeTruthy();
-  await press('LIMPAR');
-  expect(onSelectDate).not.toHaveBeenCalled();
-  await elsewhere.unmount();
-  await drawStrip({ filtroAtivo: outro });
-  expect(screen.getByText('05jan-09fev')).toBeTruthy();
-  await press('LIMPAR');
-  expect(onSelectDate).toHaveBeenCalledWith({ dataInicial: '', dataFinal: '', filtro: '' });
-  expect(store.getState().calendario.periodoSelecionado).toBeNull();
-  expect(screen.getByText('Outro')).toBeTruthy();
-});
+const picked = { dataInicial: '2024-01-05', dataFinal: '2024-02-09' };
+const outro = { ...picked, descricao: 'Outro' };
 
-test('a picked period goes to the screen that opened the picker, not to the one under it', async () => {
-  const Stack = createNativeStackNavigator();
-  const inHistory = jest.fn();
-  await draw(
+const Stack = createNativeStackNavigator();
+
+function List() {
+  const [filtroAtivo, setFiltroAtivo] = useState<PeriodoFiltro>();
+  const choose = (periodo: PeriodoFiltro) => {
+    onSelectDate(periodo);
+    setFiltroAtivo(periodo);
+  };
+  return <FiltroPeriodo filtroAtivo={filtroAtivo} onSelectDate={choose} />;
+}
+
+const inHistory = jest.fn();
+const drawScreens = () =>
+  draw(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        <Stack.Screen name="List">{() => <FiltroPeriodo onSelectDate={onSelectDate} />}</Stack.Screen>
+        <Stack.Screen name="List" component={List} />
         <Stack.Screen name="History">{() => <FiltroPeriodo onSelectDate={inHistory} />}</Stack.Screen>
         <Stack.Screen name="CalendarList">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  const picked = { dataInicial: '2024-01-05', dataFinal: '2024-02-09' };
+
+/** Closes the picker after what the member did there. */
+async function leavePicker(done?: ReturnType<typeof setPeriodoSelecionado | typeof removePeriodo>) {
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CalendarList');
+  await act(() => {
+    if (done) store.dispatch(done);
+    navigationRef.goBack();
+  });
+}
+
+test('a picked period is reported once and named, until the member clears it here or in the picker', async () => {
+  await drawScreens();
+  const cleared = { dataInicial: '', dataFinal: '', filtro: '' };
+  for (const clear of [() => press('LIMPAR'), () => press('05jan-09fev').then(() => leavePicker(removePeriodo()))]) {
+    onSelectDate.mockClear();
+    await press('Outro');
+    await leavePicker(setPeriodoSelecionado(picked));
+    await press('05jan-09fev');
+    await leavePicker();
+    expect(onSelectDate.mock.calls).toEqual([[outro]]);
+    await clear();
+    expect(onSelectDate.mock.calls).toEqual([[outro], [cleared]]);
+  }
+  expect(screen.getByText('Outro')).toBeTruthy();
+  expect(store.getState().calendario.periodoSelecionado).toBeNull();
+});
+
+test('a strip that is drawn again names the picked period in force', async () => {
+  await drawStrip({ filtroAtivo: outro });
+  expect(screen.getByText('05jan-09fev')).toBeTruthy();
+});
+
+test('a picked period goes to the screen that opened the picker, not to the one under it', async () => {
+  await drawScreens();
   await act(() => navigationRef.dispatch(StackActions.push('History')));
   await fireEvent.press(screen.getByText('Outro'));
-  await act(() => void store.dispatch(setPeriodoSelecionado(picked)));
-  await act(() => navigationRef.goBack());
-  expect(inHistory.mock.calls).toEqual([[{ ...picked, descricao: 'Outro' }]]);
+  await leavePicker(setPeriodoSelecionado(picked));
+  expect(inHistory.mock.calls).toEqual([[outro]]);
   await act(() => navigationRef.goBack());
   expect(onSelectDate).not.toHaveBeenCalled();
 });

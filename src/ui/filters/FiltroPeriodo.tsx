@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { addMonthsFromToday, EnumDateFormat, formatByFormato, subMonthsFromToday } from '../../core/helpers/dates';
 import type { Periodo } from '../calendar/slice';
-import { useCalendar } from '../calendar/useCalendar';
+import { useAskForPeriod } from '../calendar/useAskForPeriod';
 import { Sans } from '../text';
 import { getColors, useStyles } from '../theme';
 import { FilterPill } from './FilterPill';
@@ -18,7 +17,7 @@ export interface FiltroPeriodoProps {
 }
 
 /** Names a period from the picker. */
-export const OUTRO = 'Outro';
+const OUTRO = 'Outro';
 const DAYS_OF_MONTH = 30;
 const spans = [180, 90, 30].map((dias) => ({ descricao: `${dias} dias`, meses: dias / DAYS_OF_MONTH }));
 
@@ -34,58 +33,39 @@ const name = ({ dataInicial, dataFinal }: Periodo) => `${shorten(dataInicial)}-$
 const nameActive = ({ descricao, dataInicial, dataFinal }: Partial<PeriodoFiltro>) =>
   descricao === OUTRO && dataInicial && dataFinal ? name({ dataInicial, dataFinal }) : OUTRO;
 
-/**
- * The periods already reported. A period stays in the state while its screen is open: reported again when the strip is
- * drawn anew, it would undo what was chosen since.
- */
-const reported = new WeakSet<Periodo>();
-
-/** Hands on each period that comes from the picker, once, on the screen that the picker returns to. */
-function usePicker(onPick: (periodo: Periodo) => void) {
-  const { periodo, open, removePeriodo } = useCalendar();
-  const isFocused = useIsFocused();
-  const report = useEffectEvent(onPick);
-  useEffect(() => {
-    if (!isFocused || !periodo || reported.has(periodo)) return;
-    reported.add(periodo);
-    report(periodo);
-  }, [isFocused, periodo]);
-  return { open, removePeriodo };
-}
-
 /** A strip of periods to narrow a list to. */
 export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onSelectDate }: FiltroPeriodoProps) {
   const styles = useStyles(getStyles);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const [outro, setOutro] = useState(() => nameActive(filtroAtivo ?? {}));
   const ativo = filtroAtivo?.descricao;
+  const askForPeriod = useAskForPeriod();
 
   // The screen may take the mark away itself.
   useEffect(() => {
     if (!ativo) setOutro(OUTRO);
   }, [ativo]);
 
-  const { open, removePeriodo } = usePicker((periodo) => {
-    setOutro(name(periodo));
-    onSelectDate({ ...periodo, descricao: OUTRO });
-  });
-
   const chooseSpan = ({ descricao, meses }: (typeof spans)[number]) => {
     strip.current?.scrollTo({ x: 0 });
     onSelectDate({ ...handleDataFiltro(meses), descricao });
   };
 
-  const openPicker = () => {
-    strip.current?.scrollToEnd();
-    const { dataInicial = null, dataFinal = null } = (ativo === OUTRO && filtroAtivo) || {};
-    open({ maxMesesFuturo: 0, dataInicial, dataFinal });
+  const choosePicked = (periodo: Periodo) => {
+    setOutro(name(periodo));
+    onSelectDate({ ...periodo, descricao: OUTRO });
   };
 
   const clear = () => {
     strip.current?.scrollTo({ x: 0 });
     setOutro(OUTRO);
     onSelectDate({ dataInicial: '', dataFinal: '', filtro: '' });
-    removePeriodo();
+  };
+
+  const openPicker = () => {
+    strip.current?.scrollToEnd();
+    const { dataInicial = null, dataFinal = null } = (ativo === OUTRO && filtroAtivo) || {};
+    askForPeriod({ maxMesesFuturo: 0, dataInicial, dataFinal }, choosePicked, clear);
   };
 
   /** The days of a picked period make the strip wider than a phone. */
