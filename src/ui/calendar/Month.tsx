@@ -1,12 +1,21 @@
 import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Calendar, { type CalendarProps } from 'react-native-calendars/src/calendar';
-import { EnumDiasAbreviatura } from '../../core/helpers/dates';
-import { fontWeightsIOS, Sans } from '../text';
-import { getColors, isAndroid, useStyles } from '../theme';
-import { getCalendarTheme } from './calendarTheme';
-import { type Mes, NAMES_HEIGHT, TITLE_HEIGHT } from './months';
-import './locale';
+import { getDefaultLocale } from 'react-native-calendars/src/services';
+import { EnumDias, EnumDiasAbreviatura, EnumMeses, EnumMesesAbreviatura } from '../../core/helpers/dates';
+import { fontWeightsIOS, getFontFamily, Sans } from '../text';
+import { type ColourState, getColors, getCorPrimariaAplicacao, isAndroid, useStyles } from '../theme';
+import { type Mes, NAMES_HEIGHT, TITLE_HEIGHT, WEEK_HEIGHT } from './months';
+
+// For the texts of every calendar, and for what a screen reader says.
+Object.assign(getDefaultLocale(), {
+  monthNames: EnumMeses,
+  monthNamesShort: EnumMesesAbreviatura,
+  dayNames: EnumDias,
+  dayNamesShort: EnumDiasAbreviatura,
+  today: 'Hoje',
+  formatAccessibilityLabel: "dddd, d 'de' MMMM 'de' yyyy",
+});
 
 interface MonthProps
   extends Pick<
@@ -19,7 +28,7 @@ interface MonthProps
 
 const Nothing = () => null;
 
-/** One month of the list. Its days are drawn after everything that cannot wait, so that scrolling stays smooth. */
+/** One month of the list. Its days are drawn when nothing else is waiting, so that scrolling stays smooth. */
 export const Month = memo(function Month({ mes, textoLoading, ...days }: MonthProps) {
   const styles = useStyles(getStyles);
   const theme = useStyles(getCalendarTheme);
@@ -71,3 +80,27 @@ const getStyles = () => {
     name: { flex: 1, fontSize: 12, textAlign: 'center', color: cinza77 },
   });
 };
+
+const MARK_HEIGHT = 34;
+const TOUCH_HEIGHT = 44;
+const margin = (TOUCH_HEIGHT - MARK_HEIGHT) / 2;
+
+/** The look of the days. A day can be touched above and below its mark too. */
+function getCalendarTheme(state: ColourState) {
+  const { branco, preto33, cinzaCC } = getColors();
+  const primary = getCorPrimariaAplicacao(state);
+  return {
+    weekVerticalMargin: (WEEK_HEIGHT - TOUCH_HEIGHT) / 2,
+    textDayFontFamily: getFontFamily('Regular'),
+    textDayFontWeight: '400' as const,
+    dayTextColor: preto33,
+    todayTextColor: primary,
+    textDisabledColor: cinzaCC,
+    selectedDayBackgroundColor: primary,
+    selectedDayTextColor: branco,
+    'stylesheet.day.period': {
+      container: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: margin },
+      fillers: { position: 'absolute', top: margin, left: 0, right: 0, height: MARK_HEIGHT, flexDirection: 'row' },
+    },
+  };
+}

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import type { FlatList, ListViewToken } from 'react-native';
 import { formatToApiDateFromDate } from '../../core/helpers/dates';
 import { EmptyList } from '../feedback/EmptyList';
@@ -8,19 +8,31 @@ import { Month } from './Month';
 import { findMonthIndex, findOffset, listMonths, type Mes } from './months';
 import type { MarcasDias } from './period';
 import type { CalendarListParams } from './useCalendar';
-import { useOpeningScroll } from './useOpeningScroll';
 
 interface MonthListProps extends Omit<CalendarListParams, 'dataInicial' | 'dataFinal' | 'markedDatesCalendar'> {
   marcas: MarcasDias;
-  /** Must stay the same function, or every day is drawn anew at each press. */
+  /** Keep the same function from one drawing to the next, or each press draws every day again. */
   onDayPress: (dia: string) => void;
 }
 
-/** Days are heavy to draw: a screen of them at first, and little more around it. */
+/** Days take long to draw, so the list draws few months beyond the screen. */
 const rendering = { initialNumToRender: 2, maxToRenderPerBatch: 2, windowSize: 5 };
 
 const hasMarks = (marcas: MarcasDias, { key }: Mes) =>
   Object.keys(marcas).some((dia) => dia.startsWith(key.slice(0, 'yyyy-MM'.length)));
+
+const SCROLL_DELAY_MS = 2000;
+
+/** Runs `scroll` shortly after the list has opened, unless the returned function is called before. */
+function useOpeningScroll(scroll: () => void) {
+  const run = useEffectEvent(scroll);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    timer.current = setTimeout(() => run(), SCROLL_DELAY_MS);
+    return () => clearTimeout(timer.current);
+  }, []);
+  return useCallback(() => clearTimeout(timer.current), []);
+}
 
 /** The months to choose days from, one under the other. It opens at `current`, else at the current month. */
 export function MonthList({

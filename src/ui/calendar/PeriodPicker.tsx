@@ -17,7 +17,7 @@ interface PeriodPickerProps {
   children: ReactNode;
 }
 
-/** What both period pickers show around their months. */
+/** The header, dates and buttons of both period pickers. */
 export function PeriodPicker({ periodo, onCancel, onClear, onApply, children }: PeriodPickerProps) {
   const styles = useStyles(getStyles);
   const { dataInicial, dataFinal } = periodo;

@@ -35,7 +35,7 @@ test.each([
   expect(setDate(inicio, fim, dia)).toEqual({ dataInicial, dataFinal });
 });
 
-test('marks reach over the end of a month, and none stands between days in the wrong order', () => {
+test('a period is marked across the end of a month; between days in the wrong order nothing is', () => {
   const marcas = setDateInterval('2024-02-28', '2024-03-02');
   expect(Object.entries(marcas).map(([dia, { color }]) => [dia, color])).toEqual([
     ['2024-02-29', '#00808099'],
@@ -90,7 +90,7 @@ describe('the screen', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe('Lista');
   });
 
-  test('clears what was chosen here and before, and stays open', async () => {
+  test('clears the period on the screen and in the state, and stays open', async () => {
     store.dispatch(setPeriodoSelecionado({ dataInicial: '2024-03-01', dataFinal: '2024-03-02' }));
     await open({ dataInicial: '2024-03-01', dataFinal: '2024-03-20', maxDate: '2024-03-15' });
     expect(screen.getByText('Fim: 15/03/2024')).toBeTruthy();
@@ -102,7 +102,7 @@ describe('the screen', () => {
   });
 });
 
-test('inside a screen the period goes to its callback, and clearing tells nobody', async () => {
+test('inside a screen the period goes to the callback; clearing calls none', async () => {
   const callbackAplicar = jest.fn();
   const callbackGoBack = jest.fn();
   await draw(

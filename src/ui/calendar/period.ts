@@ -29,7 +29,7 @@ export function setDataFinal(fim: Dia, maxDate?: Dia): string {
   return maxDate && maxDate < fim ? maxDate : fim;
 }
 
-/** The period after a press on a day: it fills what is missing, takes back what it meets, or starts anew. */
+/** The period after a press on a day: it sets a missing date, removes one on the same day, or starts a new period. */
 export function setDate(inicio: Dia, fim: Dia, dia: string): Periodo {
   if (inicio && !fim) return { dataInicial: inicio, dataFinal: dia };
   if (dia === inicio || dia === fim) {

@@ -11,7 +11,7 @@ interface Question {
   onClear?: () => void;
 }
 
-/** Opens the period picker. When it has closed, tells whether the member applied a period or cleared the current one. */
+/** Opens the period picker. Once it has closed, reports an applied period, or that the current one is cleared. */
 export function useAskForPeriod() {
   const navigation = useNavigation();
   const { open, setPeriodo, removePeriodo } = useCalendar();

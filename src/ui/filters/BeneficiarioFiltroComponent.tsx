@@ -6,10 +6,14 @@ import { isSecao, useGrupoFamiliar } from '../people/useGrupoFamiliar';
 import { getColors, useStyles } from '../theme';
 import { CardBeneficiarioFiltroComponent } from './CardBeneficiarioFiltroComponent';
 import { FilterTitle } from './FilterTitle';
-import { toggleBeneficiario, toggleContrato } from './family';
 import type { EntradaFamiliar, FiltroBeneficiario, FiltroCallback } from './records';
 import { SectionHeaderByContratoFiltroComponent } from './SectionHeaderByContratoFiltroComponent';
-import { isSelectedBeneficiarioFiltroComponent, isSelectedContratoFiltroComponent } from './selection';
+import {
+  isSelectedBeneficiarioFiltroComponent,
+  isSelectedContratoFiltroComponent,
+  toggleBeneficiario,
+  toggleContrato,
+} from './selection';
 
 interface BeneficiarioFiltroProps extends FiltroBeneficiario {
   idFuncionalidade?: string | null;

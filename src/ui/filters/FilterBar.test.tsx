@@ -10,7 +10,7 @@ import { removePeriodo, setPeriodoSelecionado } from '../calendar/slice';
 import { DinamicHeader } from '../header';
 import { draw } from '../testing';
 import type { FiltroComponent } from './records';
-// The header loads it late; compiled for the first time, it would use up the time of the first test.
+// The header loads it late. Imported here, or compiling it would use up the first test's time.
 import './FilterBarFiltroComponent';
 
 const Stack = createNativeStackNavigator();
@@ -87,7 +87,7 @@ test('one tap chooses an option, "Padrão" takes it back', async () => {
   expect(chosen()).toEqual([null]);
 });
 
-test('ticks wait for "APLICAR" and are still there after "CANCELAR"', async () => {
+test('ticks apply with "APLICAR", and "CANCELAR" keeps them for the next opening', async () => {
   await open(situacao);
   await press('Situação');
   await press('Pago');
@@ -119,7 +119,7 @@ test('the modal applies all filters together, and cancelling leaves the screen a
   expect(chosen()).toMatchObject([[], [{ valor: '11' }]]);
 });
 
-test('a contract takes the place of the records without any', async () => {
+test('the first ticked contract replaces the records without a contract', async () => {
   await open({ ...contrato, selecionado: [{ valor: null }] });
   await press('Filtros');
   await press('Plano Sol - 11');
@@ -127,7 +127,7 @@ test('a contract takes the place of the records without any', async () => {
   expect(chosen()).toMatchObject([[{ valor: '11' }]]);
 });
 
-test('a period picked on the calendar comes back into the modal once', async () => {
+test('a period picked on the calendar arrives in the modal, and is gone after clearing', async () => {
   await open(periodo);
   await press('Filtros');
   await press('Outro');

@@ -9,7 +9,7 @@ interface FilterCardProps {
   visible: boolean;
   title: string;
   closeModal: () => void;
-  /** Brings "CANCELAR" and "APLICAR". */
+  /** With it the card has the buttons "CANCELAR" and "APLICAR". */
   onApply?: () => void;
   /** The content is a list that scrolls by itself. */
   ownScroll?: boolean;

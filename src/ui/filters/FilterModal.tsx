@@ -26,10 +26,10 @@ interface FilterModalProps {
 
 const none: FiltroComponent[] = [];
 
-/** A new login answer often says the same; edits under way must outlive it. */
+/** A login answer with the same content must not undo what the member is changing. */
 const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
-/** The filters to edit. They are kept while the modal is hidden, until the screen gives other ones. */
+/** The filters to edit. Changes last while the modal is hidden, until the screen gives other filters. */
 function useFilters(components: readonly FiltroComponent[]) {
   const beneficiarios = useSelector(getBeneficiarios, isSame);
   const contratos = useSelector(getContratos, isSame);

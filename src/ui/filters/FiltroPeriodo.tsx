@@ -5,18 +5,18 @@ import type { Periodo } from '../calendar/slice';
 import { useAskForPeriod } from '../calendar/useAskForPeriod';
 import { Sans } from '../text';
 import { getColors, useStyles } from '../theme';
-import { FilterPill } from './FilterPill';
+import { FilterPill } from './Pill';
 import type { PeriodoFiltro } from './records';
 
 export interface FiltroPeriodoProps {
   /** The period in force. */
   filtroAtivo?: Partial<PeriodoFiltro> | null;
-  /** The period that some months stand for; on both sides of today unless given. */
+  /** Turns a number of months into a period. By default it reaches as far before today as after. */
   handleDataFiltro?: (meses: number) => Periodo;
   onSelectDate: (periodo: PeriodoFiltro) => void;
 }
 
-/** Names a period from the picker. */
+/** The description of a period from the picker. */
 const OUTRO = 'Outro';
 const DAYS_OF_MONTH = 30;
 const spans = [180, 90, 30].map((dias) => ({ descricao: `${dias} dias`, meses: dias / DAYS_OF_MONTH }));
@@ -41,7 +41,7 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
   const ativo = filtroAtivo?.descricao;
   const askForPeriod = useAskForPeriod();
 
-  // The screen may take the mark away itself.
+  // The screen may drop the period without a press on "LIMPAR".
   useEffect(() => {
     if (!ativo) setOutro(OUTRO);
   }, [ativo]);
@@ -68,7 +68,7 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
     askForPeriod({ maxMesesFuturo: 0, dataInicial, dataFinal }, choosePicked, clear);
   };
 
-  /** The days of a picked period make the strip wider than a phone. */
+  /** Shows the last pill, which the name of a picked period pushes off the screen. */
   const showOutro = () => {
     if (ativo === OUTRO) strip.current?.scrollToEnd({ animated: false });
   };

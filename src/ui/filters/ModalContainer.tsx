@@ -15,7 +15,7 @@ interface ModalContainerProps {
   idFuncionalidade?: string | null;
 }
 
-/** One filter in a card. Ticks wait for "APLICAR"; in every other filter one choice is enough. */
+/** One filter in a card. Ticks apply with "APLICAR", any other choice at once. */
 export function ModalContainer({
   visible,
   title,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { useSelector } from '../../core/store';
 import { Sans } from '../text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 
@@ -33,6 +34,18 @@ export function Pill({ title, active, onPress, disabled, children, style }: Pill
       {children}
     </TouchableOpacity>
   );
+}
+
+interface FilterPillProps {
+  title: string;
+  active?: boolean;
+  onPress: () => void;
+}
+
+/** A pill to choose something with. */
+export function FilterPill({ title, active = false, onPress }: FilterPillProps) {
+  const borderColor = useSelector(getCorPrimariaAplicacao);
+  return <Pill title={title} active={active} onPress={onPress} style={{ borderColor }} />;
 }
 
 const getStyles = (state: ColourState) => {

@@ -1,10 +1,16 @@
 import type { FamiliarLinha } from '../../core/member';
-import { toggleBeneficiario, toggleContrato } from './family';
 import { setInitialValue } from './initialValues';
 import { getOptionsFromLista, mapValuesRadioFiltro, mapValuesRadioSemFiltroPadrao, withId } from './options';
 import { orderFiltros, orderFiltrosDesc } from './ordering';
 import type { EntradaFamiliar, FiltroComponent, FiltroRadio } from './records';
-import { filterBeneficiario, getFiltrosAtivos, limparFiltros, updateFiltroComponent } from './selection';
+import {
+  filterBeneficiario,
+  getFiltrosAtivos,
+  limparFiltros,
+  toggleBeneficiario,
+  toggleContrato,
+  updateFiltroComponent,
+} from './selection';
 
 const ordenacao: FiltroRadio = {
   id: 1,
@@ -89,7 +95,7 @@ describe('filters in use', () => {
     expect(filtro).toEqual(copia);
   });
 
-  test('a new choice changes its own filter alone', () => {
+  test('a new choice changes only its own filter', () => {
     const lista = [ordenacao, { ...situacao, id: '1' }];
     const nova = updateFiltroComponent('1', [aberto], lista);
     expect(nova[0]).toBe(ordenacao);
@@ -97,7 +103,7 @@ describe('filters in use', () => {
   });
 });
 
-test('the modal starts with defaults, with the contracts and people of the member and what was chosen', () => {
+test("the modal starts with what was chosen, or with defaults, and offers the member's contracts and people", () => {
   const contratos = [{ numeroContrato: '10', descricaoContrato: 'Plano Sol' }, { numeroContrato: '11' }];
   const pessoas = [{ chaveUnica: 'k1', dadosPessoais: { nome: 'Ana' }, dadosDoPlano: { descricao: 'Sol' } }];
   const start = (filtro: FiltroComponent) => setInitialValue(filtro, pessoas, contratos);
@@ -147,7 +153,7 @@ describe('the family filter', () => {
     expect(toggleBeneficiario(selecionado, b1)).toEqual(esperado);
   });
 
-  test('the records of one contract, or else of the people chosen', () => {
+  test('shows the records of one contract, or of the people chosen', () => {
     const registro = (identificador_beneficiario: string, numero_contrato_solicitacao: unknown) => ({
       identificador_beneficiario,
       numero_contrato_solicitacao,

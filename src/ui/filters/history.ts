@@ -12,18 +12,18 @@ export interface Ordem {
   tipo: string;
 }
 
-/** What a history's filters do to its records. */
+/** How a history's filters sort and narrow its records. */
 interface Regras {
   ordens: readonly Ordem[];
   /** What each list of choices compares, by its id. */
   campos: Record<string, string>;
-  /** Where a record names its person and its contract, unless it does as a request does. */
+  /** The fields with a record's person and contract, if they differ from those of a request. */
   familia?: { beneficiario: string; contrato: string };
 }
 
 const { maisNovos, assunto, maisAntigas } = EnumOrdenacaoFiltroComponent;
 
-/** For requests, and for records that are listed among them. */
+/** For requests, and for records in the same list. */
 export const regrasSolicitacao: Regras = {
   ordens: [
     { opcao: maisNovos, sort: orderFiltros, campo: 'data_registro', tipo: 'Data' },
@@ -49,7 +49,7 @@ export const filtroOpcoes = (id: string, titulo: string, opcoes: OpcaoFiltro[]):
   tipo: 'checkbox',
   acessoRapido: true,
   padrao: [],
-  // A record without the field would give a choice without a name.
+  // A record without the field gives an option without a name.
   opcoes: opcoes.filter(({ valor }) => valor),
   selecionado: [],
 });
@@ -60,7 +60,7 @@ export const filtrosSolicitacao = (registros: readonly unknown[]) => [
   filtroOpcoes('4', 'Assunto', getOptionsFromLista(registros, 'assunto', 'assunto')),
 ];
 
-/** A history that is opened from one contract, or from the records without any, starts with these alone. */
+/** Without `contrato` nothing is chosen. Null stands for the records that have no contract. */
 export const filtroGrupoFamiliar = (id: string, contrato: Talvez<string>): FiltroComponent => ({
   id,
   titulo: 'Grupo familiar',
@@ -80,7 +80,7 @@ function applyFiltro<Item extends object>(lista: Item[], filtro: FiltroComponent
     : filterCheckbox(lista, filtro.selecionado, campos[filtro.id]);
 }
 
-/** The function that sorts and narrows a history's records. A period is left to the server. */
+/** Makes the function that sorts and narrows a history's records. Periods are up to the server. */
 export const applyFiltrosBy =
   (regras: Regras) =>
   <Item extends object>(lista: Item[], filtros: readonly FiltroComponent[]) =>

@@ -12,7 +12,7 @@ interface ComValor {
   valor?: string | number | null;
 }
 
-/** Choices are told apart by id, whoever made them. */
+/** Choices are compared by id. One without an id takes its `valor`. */
 export const withId = <Opcao extends ComValor>(opcao: Opcao): Opcao => ({ ...opcao, id: opcao.id ?? opcao.valor });
 
 const vazio: OpcaoFiltro = { id: EnumRadioFiltroComponent.vazio, descricao: 'Padrão' };
@@ -21,7 +21,7 @@ export function mapValuesRadioSemFiltroPadrao({ id, titulo, opcoes = [], selecio
   return { id, selected: selecionado && withId(selecionado), options: opcoes.map(withId), title: titulo };
 }
 
-/** With a first option that stands for no choice. */
+/** With "Padrão" as the first option, which stands for no choice. */
 export function mapValuesRadioFiltro(filtro: FiltroRadio) {
   const values = mapValuesRadioSemFiltroPadrao(filtro);
   return { ...values, selected: values.selected ?? vazio, options: [vazio, ...values.options] };
@@ -32,7 +32,7 @@ export function mapValuesCheckboxFiltro({ id, titulo, opcoes = [], selecionado =
   return { id, selected, options: opcoes.map(withId), title: titulo };
 }
 
-/** The list without later elements that have the same value in a field. */
+/** Keeps the first of all elements that have the same value in a field. */
 export function removeDuplicatedObjecs<Item>(lista: readonly Item[], campo: keyof Item): Item[] {
   const kept: Item[] = [];
   for (const item of lista) {
@@ -57,7 +57,7 @@ export function getOptionsFromLista(
   return removeDuplicatedObjecs(opcoes, 'valor');
 }
 
-/** Marks the family filters of the given list. @public */
+/** @public For lists whose family filter can't be changed: marks it as disabled, in the given list itself. */
 export function mapComponentsToFilterBar(componentes: FiltroComponent[]): FiltroComponent[] {
   for (const filtro of componentes) {
     if (filtro.tipo === 'beneficiario') filtro.disabled = true;
@@ -65,5 +65,5 @@ export function mapComponentsToFilterBar(componentes: FiltroComponent[]): Filtro
   return componentes;
 }
 
-/** @public */
+/** @public For a table whose values are the options of a filter, such as `EnumOrdenacaoFiltroComponent`. */
 export const convertArrayToObject = <Valor>(objeto: Record<string, Valor>): Valor[] => Object.values(objeto);

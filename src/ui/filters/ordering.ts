@@ -16,7 +16,7 @@ const orNull = (numero: number) => (Number.isNaN(numero) ? null : numero);
 const readers: Record<TipoOrdem, (valor: unknown) => Chave> = {
   Number: (valor) => orNull(Number.parseFloat(String(valor))),
   String: (valor) => (typeof valor === 'string' || typeof valor === 'number' ? valor : null),
-  // What is new comes first, so a later time is the smaller key.
+  // The newest comes first, so a later time has the smaller key.
   Data: (valor) => orNull(-readTime(valor)),
 };
 
@@ -42,6 +42,6 @@ export const orderFiltros = <Item>(lista: readonly Item[], caminho: string, tipo
 export const orderFiltrosDesc = <Item>(lista: readonly Item[], caminho: string, tipo: string) =>
   order(lista, caminho, tipo, -1);
 
-/** @public */
+/** @public For lists in the other order than `orderDesc`. */
 export const orderCresc = orderFiltros;
 export const orderDesc = orderFiltrosDesc;

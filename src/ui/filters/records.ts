@@ -31,7 +31,7 @@ export interface OpcaoFiltro {
   cor?: string;
 }
 
-/** A person of the family group, or a whole contract: the one has a `chaveUnica`, the other a `contrato`. */
+/** A person of the family group, who has a `chaveUnica`, or a whole contract, which has a `contrato`. */
 export interface EntradaFamiliar {
   id?: string | number | null;
   chaveUnica?: string;
@@ -50,9 +50,9 @@ interface Filtro<Tipo extends keyof typeof EnumTipoFiltroComponents, Selecao> {
   id: string | number;
   titulo: string;
   tipo: Tipo;
-  /** Whether its pill opens it alone. */
+  /** Whether a press on its pill opens this filter without the others. */
   acessoRapido?: boolean;
-  /** What clearing gives back. */
+  /** The choice after clearing. */
   padrao?: Talvez<Selecao>;
   opcoes?: OpcaoFiltro[];
   selecionado?: Talvez<Selecao>;

@@ -1,8 +1,59 @@
+import { View } from 'react-native';
 import { BeneficiarioFiltroComponent } from './BeneficiarioFiltroComponent';
-import { CheckboxFiltroComponent, ContratoFiltroComponent } from './CheckboxFiltroComponent';
-import { FiltroPorPeriodo } from './FiltroPorPeriodo';
-import { RadioFiltroComponent } from './RadioFiltroComponent';
-import type { FiltroCallback, FiltroComponent } from './records';
+import { CheckboxComponent } from './CheckboxComponent';
+import { FilterTitle } from './FilterTitle';
+import { FiltroPeriodo, type FiltroPeriodoProps } from './FiltroPeriodo';
+import { mapValuesCheckboxFiltro, mapValuesRadioFiltro, mapValuesRadioSemFiltroPadrao } from './options';
+import { RadioButtonComponent } from './RadioButtonComponent';
+import {
+  EnumRadioFiltroComponent,
+  type FiltroCallback,
+  type FiltroComponent,
+  type FiltroLista,
+  type FiltroRadio,
+  type OpcaoFiltro,
+} from './records';
+
+interface RadioFiltroProps extends FiltroRadio {
+  /** Offers "Padrão", which stands for no choice. */
+  exibirValorPadrao?: boolean;
+  callback: FiltroCallback<OpcaoFiltro | null>;
+}
+
+function RadioFiltroComponent({ exibirValorPadrao, callback, ...filtro }: RadioFiltroProps) {
+  const { id, ...list } = exibirValorPadrao ? mapValuesRadioFiltro(filtro) : mapValuesRadioSemFiltroPadrao(filtro);
+  const choose = (opcao: OpcaoFiltro) => callback(id, opcao.id === EnumRadioFiltroComponent.vazio ? null : opcao);
+  return <RadioButtonComponent {...list} callback={choose} />;
+}
+
+interface CheckboxFiltroProps extends FiltroLista {
+  callback: FiltroCallback<OpcaoFiltro[]>;
+}
+
+function CheckboxFiltroComponent({ callback, ...filtro }: CheckboxFiltroProps) {
+  const { id, ...list } = mapValuesCheckboxFiltro(filtro);
+  return <CheckboxComponent {...list} callback={(opcoes) => callback(id, opcoes)} />;
+}
+
+/**
+ * Ticks some of the member's contracts. A filter may start with the records that have no contract. These have no box
+ * here, so the first tick replaces them.
+ */
+const ContratoFiltroComponent = ({ selecionado, ...filtro }: CheckboxFiltroProps) => (
+  <CheckboxFiltroComponent {...filtro} selecionado={selecionado?.filter(({ valor }) => valor !== null)} />
+);
+
+interface FiltroPorPeriodoProps extends Pick<FiltroPeriodoProps, 'filtroAtivo' | 'onSelectDate'> {
+  title?: string;
+}
+
+/** The strip of periods among the other filters. */
+const FiltroPorPeriodo = ({ title, ...strip }: FiltroPorPeriodoProps) => (
+  <View>
+    <FilterTitle title={title} style={{ paddingBottom: 0 }} />
+    <FiltroPeriodo {...strip} />
+  </View>
+);
 
 interface RenderFiltroOptions {
   /** Gets every new choice. */
@@ -11,7 +62,7 @@ interface RenderFiltroOptions {
   exibirValorPadrao?: boolean;
 }
 
-/** What a filter is chosen with. */
+/** Draws the control of a filter: its options, a period strip or the family group. */
 export function renderFiltroComponent(
   filtro: FiltroComponent,
   { callback, idFuncionalidade, exibirValorPadrao }: RenderFiltroOptions,

@@ -1,4 +1,5 @@
 import { findValueIntoObject } from '../../core/helpers/values';
+import type { FamiliarLinha, SecaoFamiliar } from '../../core/member';
 import {
   type EntradaFamiliar,
   type FiltroComponent,
@@ -50,14 +51,14 @@ export const updateFiltroComponent = (
 ): FiltroComponent[] =>
   componentes.map((filtro) => (filtro.id === id ? ({ ...filtro, selecionado } as FiltroComponent) : filtro));
 
-/** The records whose value under the path is one of those chosen. */
+/** The records whose value at the path is among the chosen ones. */
 export const filterCheckbox = <Item>(lista: readonly Item[], selecionados: readonly OpcaoFiltro[], caminho: string) =>
   lista.filter((item) => {
     const valorItem = findValueIntoObject<unknown>(item, caminho);
     return selecionados.some(({ valor }) => valor === valorItem);
   });
 
-/** The records of the one contract chosen, which is null for those without any; else of the people chosen. */
+/** The records of the one chosen contract, which is null for records without any, or else of the chosen people. */
 export function filterBeneficiario<Item extends object>(
   lista: readonly Item[],
   selecionados: readonly EntradaFamiliar[],
@@ -71,6 +72,7 @@ export function filterBeneficiario<Item extends object>(
   return lista.filter((item) => ids.has(`${read(item, campoBeneficiario)}-${read(item, campoContrato)}`));
 }
 
+/** One list of people and of whole contracts. */
 type SelecaoFamiliar = readonly EntradaFamiliar[] | null | undefined;
 
 export const isContrato = (entrada: EntradaFamiliar, contrato: EntradaFamiliar['contrato']) =>
@@ -83,3 +85,23 @@ export const isSelectedContratoFiltroComponent = (
   contrato: EntradaFamiliar['contrato'],
   selecionados: SelecaoFamiliar,
 ) => isFilledList<EntradaFamiliar>(selecionados) && selecionados.some((entrada) => isContrato(entrada, contrato));
+
+const asList = (selecionado: SelecaoFamiliar) => (isFilledList<EntradaFamiliar>(selecionado) ? selecionado : []);
+
+/** Adds or removes a person. Removing one also removes their contract's own entry; its other people stay chosen. */
+export function toggleBeneficiario(selecionado: SelecaoFamiliar, pessoa: FamiliarLinha): EntradaFamiliar[] {
+  const lista = asList(selecionado);
+  if (!lista.some(({ id }) => id === pessoa.id)) return [...lista, pessoa];
+  return lista.filter((entrada) => entrada.id !== pessoa.id && !isContrato(entrada, pessoa.numeroContrato));
+}
+
+/** Adds or removes a contract with all its people. */
+export function toggleContrato(selecionado: SelecaoFamiliar, secao: SecaoFamiliar): EntradaFamiliar[] {
+  const lista = asList(selecionado);
+  const { contrato, data } = secao;
+  if (lista.some((entrada) => isContrato(entrada, contrato))) {
+    return lista.filter((entrada) => !isContrato(entrada, contrato) && entrada.numeroContrato !== contrato);
+  }
+  const outros = data.filter((pessoa) => !lista.some(({ id }) => id === pessoa.id));
+  return [...lista, { ...secao, data: null }, ...outros];
+}

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** A value to edit before it is applied. It is taken anew whenever its source changes. */
+/** A copy of a value, to edit before it is applied. A new source replaces the copy. */
 export function useWorkingCopy<Value>(source: Value) {
   const [copy, setCopy] = useState({ source, value: source });
   const edit = useCallback(
