@@ -1,7 +1,7 @@
-// The common components, at one address for the screens that open on demand: those of requests, network, statements,
-// profile, booking and primarycare take them from here, which scripts/kit.grit holds. The start and the feed never do,
-// which .dependency-cruiser.cjs holds: this file brings all of them but those with much code. What appointments and
-// telecare show on the feed or in a call comes from each component's own folder too.
+// The common components for the screens that load when they open: requests, network, statements, profile, booking and
+// primarycare import them from here, which scripts/kit.grit checks. The start and the feed must not, which
+// .dependency-cruiser.cjs checks, since this file loads nearly all of them. They import each component from its own
+// folder, as appointments and telecare do for what the feed or a call shows.
 
 import { loadOnDraw } from './ui/loadOnDraw';
 

@@ -30,5 +30,5 @@ export async function handlerButton({ type, value }: ContactAction): Promise<voi
   throw new Error('Tipo de ação invalida');
 }
 
-/** The same for a tap, where a failure shows nothing. */
+/** The same for a press, without a word about a failure. */
 export const openContact = (action: ContactAction) => void handlerButton(action).catch(() => undefined);

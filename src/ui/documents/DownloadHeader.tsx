@@ -17,7 +17,7 @@ interface DownloadHeaderProps {
   back?: boolean;
   /** Saves or shares the document; without it there is no icon. */
   callback?: () => void;
-  /** What icon and label say of the callback. */
+  /** Chooses the icon and its label. */
   action?: keyof typeof actions;
   /** Hides the icon, unless the document is loading. */
   disable?: boolean;

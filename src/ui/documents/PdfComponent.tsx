@@ -3,7 +3,7 @@ import { PdfPages } from '../../platform/pdf';
 
 type PagesProps = ComponentProps<typeof PdfPages>;
 
-/** Whoever takes the failure, by `onError`, shows it; else the viewer does. */
+/** With `onError` the caller shows a failure, without it the viewer does. */
 interface PdfComponentProps extends Pick<PagesProps, 'record' | 'copy' | 'scale' | 'horizontal' | 'onError'> {
   url?: string | null;
   /** The document itself, for one without an address. */

@@ -23,7 +23,7 @@ interface PdfScreenProps extends Pick<ComponentProps<typeof PdfComponent>, 'copy
   waitingHeader?: ReactNode;
 }
 
-/** An answer with neither address nor content is none, which the frame shows as a failure. */
+/** Null for an answer with neither address nor content, which the frame shows as a failure. */
 const toDocument = (answer: Talvez<DocumentoPdf>) =>
   answer?.url || answer?.base64 ? { url: answer.url, base64: answer.base64 } : null;
 

@@ -6,7 +6,7 @@ import { type ArquivoCompartilhado, useShareFile } from '../files';
 import { useSingleRun } from '../hooks/useSingleRun';
 import { useStillShown } from '../hooks/useStillShown';
 
-/** What a route answers that gives a document. */
+/** The answer of a route that gives a document. */
 export type DocumentoPdf = Omit<ArquivoCompartilhado, 'format'>;
 
 /** Shares the PDF of the shown record, and tells the member when that fails. */
@@ -32,7 +32,7 @@ interface PdfCall {
   fileName?: DocumentoPdf['fileName'];
 }
 
-/** Asks for a PDF anew at every press, and shares it. `running` covers the call and the sharing, `loadingFile` the latter. */
+/** Asks for a PDF at every press, and shares it. `running` is true during both, `loadingFile` only while sharing. */
 export function useFetchAndSharePdf({ idFuncionalidade, rota, payload, fileName }: PdfCall) {
   const dispatch = useDispatch();
   const record = JSON.stringify(payload);
@@ -43,7 +43,7 @@ export function useFetchAndSharePdf({ idFuncionalidade, rota, payload, fileName 
     const isStillShown = remember();
     const api = new BaseApi(idFuncionalidade);
     const response = await api.doRequest<{ data?: Talvez<DocumentoPdf> }>(rota ?? undefined, {}, payload);
-    // Over another document it would pass for that one's.
+    // The member would take it for the document that they look at by now.
     if (!isStillShown()) return;
     if (!response.status) return void dispatch(showAlert({ title: 'Atenção', message: response.message }));
     const document = response.data.data;

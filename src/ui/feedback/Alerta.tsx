@@ -11,7 +11,7 @@ interface AlertaProps {
   textSize?: number;
 }
 
-/** A notice in the operator's second colour. Once closed, it stays away until it is built anew. */
+/** A notice in the operator's secondary colour, which the member can close. */
 export function Alerta({ message, style, showCloseButton = true, textSize = 14 }: AlertaProps) {
   const styles = useStyles(getStyles);
   const [closed, setClosed] = useState(false);

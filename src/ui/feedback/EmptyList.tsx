@@ -4,7 +4,7 @@ import { ErrorComponent, type ErrorComponentProps } from './ErrorComponent';
 
 type EmptyListProps = Pick<ErrorComponentProps, 'titulo' | 'mensagem' | 'textoBotao' | 'callback'>;
 
-/** Stands in the empty slot of a list. Whoever gives an action names its button too. */
+/** What a list shows when it is empty. With a `callback` it needs a `textoBotao` too. */
 export function EmptyList({
   titulo = 'Nenhum item disponível',
   mensagem = 'Não localizamos itens disponíveis. Caso não tenha encontrado o que busca, por favor entre em contato com o suporte.',

@@ -15,14 +15,11 @@ interface PanelPageProps extends PropsWithChildren {
   title?: string;
   text?: string;
   footer?: string | false;
-  /** Makes it the content of a tab that has this title: all white, with a smaller drawing. */
+  /** For the content of a tab, with this title: the page is then all white, and its drawing smaller. */
   tabTitle?: string;
 }
 
-/**
- * A page that says one thing and offers what to do about it, on a white panel over the operator's colour. It stands under
- * a header.
- */
+/** A page with one message and its buttons, on a white panel over the operator's colour. It has no header. */
 export function PanelPage({ symbol, badge, title, text, footer, tabTitle, children }: PanelPageProps) {
   const styles = useStyles(getStyles);
   const { branco } = getColors();

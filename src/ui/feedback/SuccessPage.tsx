@@ -12,7 +12,7 @@ interface SuccessPageProps extends ComponentProps<typeof SucessoComponent> {
   badge?: SymbolName;
 }
 
-/** A whole screen that tells of something done. Without a `callback` its button goes back. */
+/** A whole screen that confirms a finished action. Without a `callback` its button goes back. */
 export function SuccessPage({ symbol = 'task_alt', badge, ...content }: SuccessPageProps) {
   const navigation = useNavigation();
   const primary = useSelector(getCorPrimariaAplicacao);

@@ -15,7 +15,7 @@ interface SucessoComponentProps {
   textoBotao?: string;
 }
 
-/** The body of a screen that tells of something done. */
+/** The content of a screen that confirms a finished action. */
 export function SucessoComponent({
   titulo = '',
   mensagem = '',

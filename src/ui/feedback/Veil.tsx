@@ -20,7 +20,7 @@ interface VeilProps {
 /** The translucent veil with a spinner that both loading views show. */
 export function Veil({ texto, simple = false, style }: VeilProps) {
   const styles = useStyles(getStyles);
-  // The veil itself is the progress bar that a screen reader names.
+  // To screen readers the whole veil is the progress bar.
   const spinner = <ActivityIndicator aria-hidden size="large" color={styles.spinner.color} />;
   return (
     <LiveRegion

@@ -10,7 +10,7 @@ interface Placed {
   size: number;
 }
 
-/** The drawings of the icon set live on a square of 960 that ends at y = 0. */
+/** The icon set draws in a square of 960 units, whose bottom is at y = 0. */
 function PlacedSymbol({ name, x, y, size }: Placed) {
   return (
     <G transform={`translate(${x} ${y + size}) scale(${size / 960})`}>

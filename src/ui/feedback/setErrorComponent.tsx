@@ -4,7 +4,7 @@ import { ErrorComponent, type ErrorComponentProps } from './ErrorComponent';
 type FailedResponse = Partial<Pick<ResponseApi, 'internetConnection' | 'statusCode' | 'message'>> &
   Pick<ErrorComponentProps, 'callback' | 'titleScreen' | 'titulo'>;
 
-/** The view that stands for a failed response; nothing when the server was reached and gave no status. */
+/** The error view for a failed response; null where there was a connection but no status. */
 export function setErrorComponent({
   internetConnection,
   statusCode,

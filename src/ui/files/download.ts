@@ -4,8 +4,8 @@ import { isIOS } from '../theme';
 import { PermissionError, storagePermission, switchError } from './permission';
 
 /**
- * Saves an attachment on the device. Its name carries the extension. A failure is shown and then passed on. iOS opens
- * the file, but not over something else than what the member asked on.
+ * Saves an attachment on the device. `fileName` includes the extension. A failure is shown, then thrown. iOS opens the
+ * file, unless the member looks at something else by then.
  */
 export async function download(
   { url, fileName }: { url: string; fileName: string },

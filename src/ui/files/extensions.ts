@@ -23,11 +23,11 @@ const extensions = new Map([
   ['video/x-msvideo', 'avi'],
 ]);
 
-/** Without its point; the empty text for a name that has none. */
+/** The extension without its dot; the empty text for a name without one. */
 export const getExtensionFromFileName = (name: string): string =>
   name.includes('.') ? name.slice(name.lastIndexOf('.') + 1) : '';
 
-/** "bin" for a type that is not known to the letter. */
+/** "bin" for an unknown type, or one that is written in another way. */
 export const getExtensionFromMimeType = (mimeType?: string | null): string => extensions.get(mimeType ?? '') ?? 'bin';
 
 const pictureTypes = new Map([

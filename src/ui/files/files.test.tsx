@@ -46,7 +46,7 @@ async function share(file: Omit<ArquivoCompartilhado, 'format'>, isStillShown = 
   return answer;
 }
 
-test('the content is shared without a connection, and before the address', async () => {
+test('content is shared also without a connection, and wins over an address', async () => {
   connect(false);
   const url = `${server.url}/boleto.pdf`;
   expect(await share({ base64: btoa('do texto'), url, fileName: 'Boleto' })).toEqual({ status: true });
@@ -65,7 +65,7 @@ test.each([
   expect(await disk.keys()).toEqual([]);
 });
 
-test('a sheet that is closed without a choice is no failure, nor one that would open over another record', async () => {
+test('it is no failure to close the share sheet, nor when it stays closed over another record', async () => {
   sheet.mockRejectedValueOnce(new DOMException('closed', 'AbortError'));
   expect(await share({ url: `${server.url}/boleto.pdf` })).toEqual({ status: true });
   expect(await share({ url: `${server.url}/boleto.pdf` }, false)).toEqual({ status: true });
@@ -88,7 +88,7 @@ test('a file that its server refuses is not shared, and the failure is logged', 
   });
 });
 
-test('a download that its server refuses is shown and passed on', async () => {
+test('a download that its server refuses shows an alert and throws', async () => {
   await expect(download({ url: `${server.url}/perdido.pdf`, fileName: 'laudo.pdf' }, () => true)).rejects.toThrow();
   expect(store.getState().alert.message).toBe('Não foi possível baixar o anexo. Tente novamente');
 });

@@ -2,10 +2,10 @@ import { type AlertContent, show } from '../../core/alert';
 import { downloads, type StoragePermission } from '../../platform/downloads';
 import { links } from '../../platform/links';
 
-/** The person or the system refuses something that an action needs. */
+/** The member or the system has refused a permission that an action needs. */
 export class PermissionError extends Error {
   override name = 'PermissionError';
-  /** What the request for the permission gave. */
+  /** The answer to the request for the permission. */
   readonly errorType: StoragePermission;
 
   constructor(message: string, errorType: StoragePermission) {
@@ -14,7 +14,7 @@ export class PermissionError extends Error {
   }
 }
 
-/** Ends once files may be written to the shared storage. */
+/** Asks for the right to write files to the shared storage, and throws if it is refused. */
 export async function storagePermission(): Promise<void> {
   const result = await downloads.requestPermission();
   if (result !== 'granted') throw new PermissionError('Permissão negada', result);
@@ -31,6 +31,6 @@ const recusas: Partial<Record<string, AlertContent>> = {
   },
 };
 
-/** Explains a refusal; any other failure is told in the caller's words. */
+/** Explains a refusal; for any other failure it shows the caller's text. */
 export const switchError = (errorType: string | undefined, other: { title: string; message: string }): void =>
   show(recusas[errorType ?? ''] ?? other);

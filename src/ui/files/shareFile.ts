@@ -14,7 +14,7 @@ export interface ArquivoCompartilhado {
   format: string;
 }
 
-/** What to tell the person, unless all went well. */
+/** A success, or what to tell the member. */
 export type ResultadoCompartilhamento = { status: true } | { status: false; title: string; message: string };
 
 const mimeType = 'application/pdf';
@@ -45,8 +45,8 @@ function temporaryPath({ fileName, format }: ArquivoCompartilhado): string {
 }
 
 /**
- * Downloads the file for as long as the share sheet is open. Over another record the sheet would offer the wrong file, so
- * it stays closed then, which is no failure.
+ * Downloads the file, and removes it when the share sheet has closed. If the screen shows another record after the
+ * download, nothing is shared, which is no failure.
  */
 export async function shareAddress(
   file: ArquivoCompartilhado,

@@ -21,7 +21,7 @@ function describe(failure: unknown): Record<string, unknown> {
   return message ? { ...record, message } : record;
 }
 
-/** Whoever has a signed address can read the file: its query stays here, also where an error's text quotes it. */
+/** Removes the query from each address, also in an error's text: anybody could read the file with a signed address. */
 const withoutSignatures = (record: object): object =>
   JSON.parse(JSON.stringify(record).replace(/(https?:[^\s"?#]*)[?#][^\s"\\]*/gi, '$1'));
 

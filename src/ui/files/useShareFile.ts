@@ -17,8 +17,8 @@ const semConexao = {
 } as const;
 
 /**
- * Hands a PDF to the share sheet, if its record is still shown by then. `share` never fails: its result holds what to show
- * in the alert.
+ * Opens the share sheet with a PDF, if its record is still shown by then. `share` never throws: its result has the
+ * texts for the alert.
  */
 export function useShareFile() {
   const [loadingFile, setLoadingFile] = useState(false);

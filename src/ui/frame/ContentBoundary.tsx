@@ -9,7 +9,7 @@ interface ContentBoundaryProps {
   children: ReactNode;
 }
 
-/** Content that can't be drawn costs the member this content alone, and not the application. */
+/** Shows an error view in place of content that can't be drawn. The rest of the application stays. */
 export class ContentBoundary extends Component<ContentBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 

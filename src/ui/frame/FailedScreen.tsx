@@ -5,12 +5,12 @@ import { DinamicHeader } from '../header/DinamicHeader';
 import { Screen } from '../layout/Screen';
 
 interface FailedScreenProps {
-  /** The navigator draws one, with the way back. */
+  /** Whether the navigator draws a header, with the way back. */
   hasHeader: boolean;
   retry: () => void;
 }
 
-/** Stands in the place of a screen that could not be drawn. */
+/** Replaces a screen that could not be drawn. */
 export function FailedScreen({ hasHeader, retry }: FailedScreenProps) {
   const navigation = useNavigation();
   const { params } = useRoute();

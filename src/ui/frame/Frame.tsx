@@ -15,7 +15,7 @@ type Config = Pick<
   'configurado' | 'loadingConfigFuncionalidade' | 'errorConfig' | 'fetchConfig'
 >;
 
-/** What `useFetchData` gives. A screen that loads in a way of its own gives the same. */
+/** What `useFetchData` gives, or the same from a screen that loads in another way. */
 interface Request<Data> {
   data?: Talvez<Data>;
   loading: boolean;
@@ -28,7 +28,7 @@ export interface FrameProps<Data> {
   /** What `useConfig` gives. */
   config?: Config;
   request?: Request<Data>;
-  /** What `useScrolledHeader` gives: the header starts anew when the content goes. */
+  /** What `useScrolledHeader` gives. It is reset when the content goes away. */
   scrolled?: ScrolledHeader;
   skeleton?: ReactNode;
   /** For a failed request whose view has texts of its own. */
@@ -61,7 +61,7 @@ export function Frame<Data>(props: FrameProps<Data>) {
   );
 }
 
-/** The content's title is gone with the content, so the header has it. */
+/** The title stands in the content, so without content the header shows it. */
 function Failed({ scrolled, children }: PropsWithChildren<Pick<FrameProps<unknown>, 'scrolled'>>) {
   const { showTitle, reset } = scrolled ?? {};
   useEffect(() => {
@@ -76,7 +76,7 @@ const Waiting = ({ skeleton = <ListComponentSkeleton /> }: { skeleton?: ReactNod
   <View style={{ flexGrow: 1, flexShrink: 1, overflow: 'hidden' }}>{skeleton}</View>
 );
 
-/** Always with a retry: a configuration that was not found is no empty list. */
+/** Always with a retry, also after an answer 404, which for a list would mean that it is empty. */
 function ConfigError({ errorConfig, fetchConfig }: Config) {
   if (isOffline(errorConfig)) return <ErrorComponent type="internet" callback={fetchConfig} />;
   return <ErrorComponent mensagem={errorConfig?.message} callback={fetchConfig} />;

@@ -4,7 +4,7 @@ import { Screen } from '../layout/Screen';
 import { Frame, type FrameProps } from './Frame';
 
 interface ScreenFrameProps<Data> extends FrameProps<Data> {
-  /** Stays in every state. Without one it is the `DinamicHeader`, which follows `scrolled`. */
+  /** Shown in every state. By default it is the `DinamicHeader`, which follows `scrolled`. */
   header?: ReactNode;
 }
 

@@ -1,5 +1,5 @@
 import type { ParamListBase } from '@react-navigation/native';
-// biome-ignore lint/style/noRestrictedImports: what everybody else gets their stacks from.
+// biome-ignore lint/style/noRestrictedImports: all other files get their stacks from this one.
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 import '../../core/navigation/sameNames';
@@ -14,14 +14,14 @@ interface LayoutProps {
   children: ReactElement;
 }
 
-/** For any navigator: a screen that can't be drawn costs the member this screen alone. */
+/** For any navigator: a screen that can't be drawn shows an error view, and the others stay. */
 export const screenLayout = ({ options, children }: LayoutProps) => (
   <ContentBoundary renderError={(retry) => <FailedScreen hasHeader={options.headerShown !== false} retry={retry} />}>
     <Opening>{children}</Opening>
   </ContentBoundary>
 );
 
-/** A stack of screens, each behind a boundary of its own. */
+/** A stack whose screens all have this layout. */
 export function createStack<const Routes extends ParamListBase>() {
   const { Navigator, ...stack } = createNativeStackNavigator<Routes>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, when the file of the stack loads.

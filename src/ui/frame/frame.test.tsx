@@ -98,7 +98,7 @@ test.each<[string, Partial<typeof answers>]>([
   await waitFor(() => expect(screen.queryByText('Boletos')).toBeNull());
 });
 
-test('a screen that cannot be drawn keeps its place and the way back, and gives way to another record', async () => {
+test('a screen that cannot be drawn keeps the way back, and is drawn again for another record', async () => {
   const { Navigator, Screen } = createStack<{ Lista: undefined; Boleto: { nome?: string } }>();
   const navigation = createNavigationContainerRef<{ Boleto: { nome?: string } }>();
   await draw(
@@ -149,7 +149,7 @@ test('a change elsewhere loads an open screen again, but not one that closes mea
   expect(asked()).toBe(2);
 });
 
-test('a pull keeps the content until its answer; a failed one replaces it, and the header keeps the title', async () => {
+test('a pull keeps the content until its answer; after a failure the header keeps the title', async () => {
   await draw(page('1'));
   await fireEvent.scroll(await screen.findByTestId('page'), { nativeEvent: { contentOffset: { y: 50 } } });
   expect(screen.getByRole('header', { name: 'Boletos' })).toBeVisible();
@@ -164,7 +164,7 @@ test('a pull keeps the content until its answer; a failed one replaces it, and t
   expect(screen.getByRole('header', { name: 'Boletos' })).toBeVisible();
 });
 
-test('what a sending made stale stays until a server answers, and is asked for until one does', async () => {
+test('after a sending elsewhere the old data stay, and are asked for again until a server answers', async () => {
   await draw(page('1'));
   await screen.findByText('boleto 1');
   answers.detail = () => ({ status: 504 });

@@ -16,7 +16,7 @@ export interface DinamicHeaderProps {
   /** A cross in place of the back arrow. */
   closeIcon?: boolean;
   backHandler?: () => void;
-  /** The search in force; while there is one, it takes the place of title and buttons. */
+  /** The current search. While there is one, it replaces the title and the buttons. */
   searchValue?: string;
   searchCallback?: (text: string) => void;
   infoData?: unknown;
@@ -31,7 +31,7 @@ export interface DinamicHeaderProps {
   renderRightButton?: () => ReactNode;
 }
 
-/** The bar brings much code with it, which a header without filters never loads. */
+/** The bar needs much code, so it loads only in a header that has filters. */
 const FilterBar = loadOnDraw(
   () =>
     (require('../filters/FilterBarFiltroComponent') as typeof import('../filters/FilterBarFiltroComponent'))

@@ -25,7 +25,7 @@ interface SearchComponentProps {
 
 const ICON_SIZE = 20;
 
-/** The search box. While it is edited nothing is reported; the keyboard's search key reports the text. */
+/** The search box. It reports the text only when the member presses the keyboard's search key. */
 export function SearchComponent({ value = '', submit, callbackReadOnly }: SearchComponentProps) {
   const styles = useStyles(getStyles);
   const [text, setText] = useState(value);

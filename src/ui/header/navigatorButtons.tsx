@@ -9,7 +9,7 @@ import { type ColourState, getColors, getEstiloNavigationBar, useStyles } from '
 
 const getColour = (state: ColourState) => getEstiloNavigationBar(state)?.corVoltarNavegacao ?? getColors().preto00;
 
-/** The phones' own bars keep a like distance by themselves. */
+/** The phones' own headers have such a margin already. */
 const marginOf = (inset: number) => (Platform.OS === 'web' ? inset : 0);
 
 interface BackButtonProps {

@@ -15,8 +15,8 @@ function follow(position: Position, y: number, threshold: number): Position {
 }
 
 /**
- * For a screen whose big title scrolls away with its list: the header then takes the title over, until the list is back
- * at its top. `header` goes to the `DinamicHeader` and `scrolling` to the list. `showTitle` is for when there is no list.
+ * Shows a screen's title in the header while the big title above its list is scrolled out of sight. Give `header` to
+ * the `DinamicHeader` and `scrolling` to the list. `showTitle` is for a screen without its list.
  */
 export function useScrolledHeader(title = '', { subtitle = '', threshold = 20 }: ScrolledHeaderOptions = {}) {
   const [position, setPosition] = useState<Position>('top');

@@ -9,7 +9,7 @@ interface AppStateActions {
   onBackground?: () => void;
 }
 
-/** On its way to the background an application may first become inactive: it leaves the foreground once. */
+/** Calls `onBackground` once, even if the application becomes inactive before it is in the background. */
 export function reportAppState(actions: AppStateActions, previous: AppStateName, next: AppStateName): void {
   const wasActive = previous === EnumAppState.foreground;
   if (next === EnumAppState.foreground && !wasActive) actions.onForeground?.();

@@ -9,13 +9,13 @@ import { getTabBar } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { isinTabbar } from './isinTabbar';
 
-/** Whether something lies below in one of the stacks around a screen, as the services do below a functionality. */
+/** Whether a stack around the screen can go back, as from a functionality to the services. */
 function wasPushed(around: NavigationProp<ParamListBase> | undefined): boolean {
   const state = around?.getState();
   return state?.type === 'stack' && (state.index > 0 || wasPushed(around?.getParent()));
 }
 
-/** The first screen of a tab has nowhere to go back to. It is known by the functionality in its parameters. */
+/** Whether a screen is the first of its tab, with nothing to go back to. Its functionality's id tells which tab. */
 export function useIsFirstOfTab(idFuncionalidade?: string) {
   const navigation = useNavigation();
   const { key, params } = useRoute();

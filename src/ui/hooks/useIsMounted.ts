@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** For what follows an answer: tells whether the component is still there. */
+/** Tells whether the component is still mounted, such as when an answer arrives. */
 export function useIsMounted(): () => boolean {
   const mounted = useRef(true);
 

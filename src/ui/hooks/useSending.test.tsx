@@ -98,7 +98,7 @@ const lookFirst = `${unanswered} Seu pedido pode ter sido registrado: confira em
 
 test.each<[string, () => unknown, Outcome, string, string]>([
   ['leads on', () => {}, booked, '*Services(List *Booking(*Booked)) Feed', ''],
-  ['leads on by itself where the way back is tried', goBack, booked, '*Services(List *Booking(*Booked)) Feed', ''],
+  ['leads on also when the member tries to go back', goBack, booked, '*Services(List *Booking(*Booked)) Feed', ''],
   ['in another tab', () => go('Feed'), booked, 'Services(List *Booking(*Booked)) *Feed', told],
   ['under another screen', () => go('Other'), booked, '*Services(List *Booking(Booked *Other)) Feed', told],
   ['whose steps are gone', leaveFlow, booked, '*Services(*List) Feed', told],
@@ -137,7 +137,7 @@ test.each<[string, () => unknown, Outcome, string, string]>([
   expect(store.getState().alert.message ?? '').toBe(message);
 });
 
-test('a screen that a sending has made out of date closes as soon as the member has left it', async () => {
+test('a screen that a sending has made out of date closes when the member leaves it', async () => {
   await go('Other');
   await act(async () => answer.resolve({ ...queued, outdated: ['Other'] }));
   await waitFor(() => expect(store.getState().alert.message).toBe(told));
@@ -162,14 +162,14 @@ test('a flow that starts anew closes also the result of the older one', async ()
   expect(readPlaces()).toBe('Services(*List) *Feed');
 });
 
-test('two alerts that come at once are read one after the other, also in the same words', async () => {
+test('two alerts that come at once are shown one after the other, also with the same text', async () => {
   store.dispatch(showAlert({ message: 'Um aviso' }));
   for (let sending = 1; sending <= 2; sending++) {
     await act(async () => answer.resolve(failed));
     answer = Promise.withResolvers();
     await act(async () => void send());
   }
-  // Another alert is quicker than the next in turn, and stays beyond that one's time.
+  // Another alert opens before the waiting one does, and is still open when that one tries again.
   store.dispatch(closeAlert());
   store.dispatch(showAlert({ message: 'Uma pergunta' }));
   await act(() => pause(600));

@@ -9,9 +9,9 @@ import { useStayWhile } from '../../core/navigation/waysBack';
 import { useIsMounted } from './useIsMounted';
 
 /**
- * Runs what changes something on the server while the member waits: once at a time, with the ways back closed until
- * the answer. The action says how it went; the member learns it wherever they are by then. `send` tells whether it
- * went well.
+ * Sends a change to the server while the member waits: one at a time, with the ways back closed until the answer. The
+ * action gives the outcome, and the member learns it on whatever screen they are by then. `send` gives true for a
+ * success.
  */
 export function useSending<Given extends unknown[]>(action: (...given: Given) => Promise<Outcome>) {
   const { key } = useRoute();
@@ -32,14 +32,14 @@ export function useSending<Given extends unknown[]>(action: (...given: Given) =>
     });
     isSending.current = false;
     setSending(false);
-    // The route may show another record by now, which has no part in this one's result.
+    // If this component is gone, its route may show another record, which must not close for this outcome.
     if (isSameSession()) tellOutcome(isMounted() ? key : '', outcome, show);
     return !('failed' in outcome);
   };
   return { sending, send };
 }
 
-/** For the alert of a failed sending whose screen has closed, where nothing else could send again. */
+/** For the alert about a failed sending whose screen has closed, so that nothing else can send again. */
 export const retryButtons = (retry: () => void): AlertButton[] => [
   { text: 'Entendi', style: 'secundarioBorda' },
   { text: 'Tentar novamente', onPress: retry },

@@ -4,8 +4,8 @@ import { isInFront } from '../../core/navigation/places';
 import { useIsMounted } from './useIsMounted';
 
 /**
- * Remembers what a screen shows at the moment, by its record where that can change. The returned function tells later
- * whether the member still looks at it.
+ * Gives a function that remembers what the screen shows now; the function that this one gives tells later whether the
+ * member still looks at it. A screen that can change to another record passes the record's id.
  */
 export function useStillShown(record?: string | number) {
   const { key } = useRoute();

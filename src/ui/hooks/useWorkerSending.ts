@@ -4,8 +4,8 @@ import { useStayWhile } from '../../core/navigation/waysBack';
 import { type RootState, store, useSelector } from '../../core/store';
 
 /**
- * As `useSending`, for what a worker sends: once at a time, with the ways back closed until the answer. The worker
- * tells the outcome by the `remetente`, the route that asked.
+ * As `useSending`, for a change that a worker sends: one at a time, with the ways back closed until the answer. The
+ * worker needs `remetente`, the key of this route, to tell the outcome.
  */
 export function useWorkerSending(isSending: (state: RootState) => boolean) {
   const { key: remetente } = useRoute();

@@ -23,7 +23,7 @@ interface FoldingArrowProps {
   iconSize?: number;
 }
 
-/** Belongs to what folds: it points up from an outline while that is open, and down from a filled ground while not. */
+/** The arrow of a section that folds: up in an outlined circle while it is open, down in a filled one while closed. */
 export function FoldingArrow({ open, width, height, iconSize = 20 }: FoldingArrowProps) {
   const styles = useStyles(getStyles);
   const opacity = useTiming(open ? 0 : 1, fade);

@@ -10,10 +10,10 @@ export interface DrawingProps {
   fill?: string;
 }
 
-/** In a browser a drawing would give way to a long text beside it. */
+/** In a browser a long text beside the drawing would squeeze it. */
 const unsqueezed = [{ flexShrink: 0 }];
 
-/** One of the kit's own drawings. It is silent: whoever shows it says what it means. */
+/** One of the kit's own drawings. Screen readers skip it, so give its meaning in a text or label around it. */
 export function SvgIcon({ name, width = 24, height = 24, ...props }: DrawingProps & { name: SymbolName }) {
   return (
     <Svg viewBox="0 -960 960 960" width={width} height={height} aria-hidden style={unsqueezed} {...props}>

@@ -38,7 +38,7 @@ test.each([
   expect(getOutlines()).toEqual([outlineOf(drawn)]);
 });
 
-test('an icon of the operator is drawn from its server; a person stands for one that does not come', async () => {
+test("an operator's icon is drawn from its server, or as a person where that fails", async () => {
   server.answer = ({ path }) => (path === '/vacina.svg' ? { body: '<svg><path d="M1 1h2"/></svg>' } : { status: 404 });
   await draw(<DynamicIcon name={`${server.url}/vacina.svg`} />);
   await waitFor(() => expect(getOutlines()).toEqual(['M1 1h2']));

@@ -17,7 +17,7 @@ const read = async (manager: SVGCacheManager, address: string) => {
   return data && files.readText(data);
 };
 
-test('an icon is downloaded once, whoever asks for it and whenever', async () => {
+test('an icon is downloaded once, also for two requests at once and after a restart', async () => {
   const address = `${server.url}/icones/boleto.svg`;
   const manager = new SVGCacheManager();
   const drawings = await Promise.all([read(manager, address), read(manager, address)]);

@@ -50,7 +50,7 @@ export class SVGCacheManager {
     return download;
   }
 
-  /** The file gets its name when it is whole and a drawing: neither half a file nor an error page is ever kept. */
+  /** Downloads under another name, so that the cache never has half a file or an error page. */
   private async fetchInto(address: string, path: string): Promise<void> {
     if (await files.exists(path)) return;
     await this.init();

@@ -10,7 +10,7 @@ interface LabelledValueProps {
   look: { row?: ViewStyle; label: TextStyle; value?: TextStyle };
 }
 
-/** A label at the left and its value at the right, which a screen reader meets as one. */
+/** A label at the left and its value at the right. A screen reader reads them together. */
 export function LabelledValue({ label, value, look }: LabelledValueProps) {
   const styles = useStyles(getStyles);
   return (

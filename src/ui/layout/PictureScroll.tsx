@@ -3,7 +3,7 @@ import { Animated, Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getColors, useStyles } from '../theme';
 
-/** Scrolls a page whose top picture reaches under the status bar. What follows it disappears behind a white strip there. */
+/** A page with a picture at its top that reaches under the status bar. Scrolling brings a white strip under the bar. */
 export function PictureScroll(props: Omit<ComponentProps<typeof Animated.ScrollView>, 'onScroll'>) {
   const styles = useStyles(getStyles);
   const { top } = useSafeAreaInsets();

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getColors, useStyles } from '../theme';
 
-/** A white page that keeps clear of the phone's own bars; `edges` names the sides where it has to. */
+/** A white page inside the phone's own bars. `edges` names the sides on which to keep clear of them. */
 export function Screen({ style, ...props }: ComponentProps<typeof SafeAreaView>) {
   const styles = useStyles(getStyles);
   return <SafeAreaView {...props} style={[styles.screen, style]} />;

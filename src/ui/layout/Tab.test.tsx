@@ -28,7 +28,7 @@ test('one panel shows, and a press on its name opens another', async () => {
   expect(change.mock.calls).toEqual([[2]]);
 });
 
-test('a screen that holds the open tab decides which one it is', async () => {
+test('a screen that gives the open tab decides alone which one it is', async () => {
   await composeApplication();
   const tabs = ['Atividades', 'Anexos'].map((name, index) => ({ id: index + 1, name }));
   await draw(<Tab tabs={tabs} active={2} />);

@@ -28,7 +28,7 @@ export function Tab({ tabs, children, active: given, onTabChange }: TabProps) {
   const position = tabs.findIndex(({ id }) => id === active);
 
   useEffect(() => {
-    // Short names take less than a step, which would push the open one out of sight.
+    // Tabs with short names are narrower than a step, which would scroll the open one out of sight.
     const x = Math.min(Math.max(position, 0) * STEP, starts.current.get(active) ?? 0);
     strip.current?.scrollTo({ x, animated: true });
   }, [position, active]);

@@ -75,7 +75,7 @@ describe.each([
     expect(row).toHaveBeenCalledTimes(drawn.length);
   });
 
-  test('draws only the rows that a change concerns, and the others call the newest handlers', async () => {
+  test('draws only the rows that have changed, and the others call the newest handlers', async () => {
     const warn = jest.spyOn(console, 'error');
     const pressed: string[] = [];
     const list = (chosen: string, faded?: string) => (
@@ -106,14 +106,14 @@ describe.each([
     warn.mockRestore();
   });
 
-  test('shows what a function gives that a row calls for drawing', async () => {
+  test('draws a row again when a function that it calls for drawing may give something else', async () => {
     const list = (note?: string) => <List row={(name) => <Line name={name} getNote={() => note} />} />;
     const { rerender } = await draw(list());
     await rerender(list('paga'));
     expect(screen.getByText('Linha 0 paga')).toBeOnTheScreen();
   });
 
-  test('keeps a handler that was taken earlier with its record, when another one takes its place', async () => {
+  test('a handler that was taken earlier still acts on its own record when another one has replaced it', async () => {
     const remove = jest.fn();
     const row = (name: string) => <Line name={name} onPress={() => remove(name)} />;
     const { rerender } = await draw(<List data={['Ana', 'Bia']} row={row} />);
@@ -124,7 +124,7 @@ describe.each([
   });
 });
 
-test('a renderItem that stays the same function is asked again too', async () => {
+test('each drawing calls renderItem again, also when it is the same function', async () => {
   let chosen = '';
   const renderItem = ({ item }: { item: string }) => <Line name={item} isChosen={item === chosen} />;
   const { rerender } = await draw(<FlatListBase data={names} renderItem={renderItem} />);

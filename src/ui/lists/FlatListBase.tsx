@@ -18,13 +18,13 @@ interface FlatListBaseProps<Item> extends FlatListProps<Item> {
 
 /**
  * The application's list. Write `renderItem` inline, with inline handlers and styles: it needs no `useCallback`, `memo`
- * or `extraData`. Each drawing of the screen calls it again for the mounted rows, so none goes stale, and a row is drawn
- * again only where the result differs from the last one. Scrolling draws the new rows alone.
+ * or `extraData`. Each drawing of the screen calls it for every mounted row, and draws a row again only if the result
+ * has changed. Scrolling draws only the new rows.
  *
- * - Handlers (`on…`, `action`, `callback…`) are no difference: the row always calls the newest. They are for events;
- *   a function that a row calls in order to draw needs another name.
- * - Styles and elements are compared by content, all else by identity: a record, list or function that is made anew
- *   at each drawing costs a drawing of its row. As everywhere, a record that changes is replaced, not written to.
+ * - Handlers (`on…`, `action`, `callback…`) don't count as a change: the row always calls the newest. These names are
+ *   only for events; a function that a row calls while drawing needs another name.
+ * - Styles and elements are compared by content, all else by identity: a record, list or function that is new at each
+ *   drawing makes its row draw again. A record that changes must be replaced, not written to.
  */
 export function FlatListBase<Item>({ contentContainerStyle, ...props }: FlatListBaseProps<Item>) {
   const styles = useStyles(getStyles);

@@ -4,10 +4,10 @@ import { shallowEqual } from 'react-redux';
 type Props = Record<string, unknown>;
 type Handler = (...args: unknown[]) => unknown;
 
-/** Which handler each stand-in is to call. */
+/** The handler that each stand-in calls. */
 type Handlers = Map<Handler, Handler>;
 
-/** Only these are sure not to be called for drawing: any other function may decide what is shown. */
+/** The names of event handlers. Any other function may be called for drawing, and so change what is shown. */
 const HANDLER = /^(on[A-Z]|action$|callback)/;
 const STYLE = /^style$|Style$/;
 
@@ -47,7 +47,7 @@ function reuseElement(before: unknown, next: ReactElement<Props>, handlers: Hand
     props[name] = reuseProp(name, known?.props[name], next.props[name], handlers);
   }
   if (known && shallowEqual(known.props, props)) return known;
-  // Children that were written one after the other have no keys, and are asked for none when handed over singly.
+  // React asks for keys in an array of children, but not when they are passed one by one.
   const children = Array.isArray(props.children) && props.children.length > 1 ? props.children : [];
   return cloneElement(next, props, ...children);
 }
@@ -61,8 +61,8 @@ function reuseNode(before: unknown, next: unknown, handlers: Handlers): unknown 
 }
 
 /**
- * `next`, made of the very elements of `before` wherever they say the same: React draws none of those again.
- * Handlers are replaced by lasting stand-ins, which `connect` points at the new ones.
+ * Gives `next`, but with the elements of `before` wherever both are equal: React doesn't draw those again. Handlers are
+ * replaced by stand-ins that stay the same; `connect` makes them call the new handlers.
  */
 export function reuse(before: ReactNode, next: ReactNode): { node: ReactNode; connect: () => void } {
   const handlers: Handlers = new Map();

@@ -12,7 +12,7 @@ interface RowInfo {
 function Row<Info extends RowInfo>(props: Info & { render: (info: Info) => ReactNode }) {
   const record = props.item ?? props.section;
   const shown = useRef<{ record: unknown; node: ReactNode }>(undefined);
-  // Another record gets handlers of its own: a question that is still open about the last one must not act on it.
+  // Another record gets new stand-ins: an open question about the last record must not act on this one.
   const before = shown.current?.record === record ? shown.current?.node : undefined;
   const { node, connect } = reuse(before, props.render(props));
   useInsertionEffect(() => {
@@ -22,10 +22,10 @@ function Row<Info extends RowInfo>(props: Info & { render: (info: Info) => React
   return node;
 }
 
-/** Draws what `render` gives, but again only where that has changed. */
+/** Draws what `render` gives, and later only what has changed in it. */
 export function keepRows<Info extends RowInfo>(render: ((info: Info) => ReactNode) | null | undefined) {
   if (!render) return undefined;
-  // New at each drawing of the screen, so that every row is asked again even where `render` is the same function.
+  // A new function at each drawing of the screen, or the list would skip its rows where `render` is the same.
   const ask = (info: Info) => render(info);
   return (info: Info) => <Row {...info} render={ask} />;
 }
@@ -38,8 +38,8 @@ function isSameContent(a: unknown, b: unknown): boolean {
 type CellProps = Pick<ViewProps, 'children' | 'style' | 'onLayout' | 'onFocusCapture'>;
 
 /**
- * The box around a row and its separator. The browser's list would draw each one again in every batch, with a new
- * `onFocusCapture` that does what the last one did.
+ * The box around a row and its separator. `onFocusCapture` isn't compared: the browser's list gives a new one with
+ * every batch, which does the same as the last.
  */
 export const Cell = memo(
   ({ children, style, onLayout, onFocusCapture }: CellProps) => (

@@ -11,7 +11,7 @@ export interface SectionByContrato<Item> {
   data: Item[];
 }
 
-/** What a server answers for one contract; the records stand under a field of its own. */
+/** What a server answers for one contract. The field with the records has another name in each route. */
 type EntradaContrato<Field extends string, Item> = { numeroContrato: string | number | null } & {
   [field in Field]?: Item[] | null;
 };
@@ -20,8 +20,8 @@ export const removeContratosVazios = <Section extends { data?: unknown }>(sectio
   sections.filter(({ data }) => Array.isArray(data) && data.length > 0);
 
 /**
- * One section for each contract of the member, in the member's order, then the records without a contract. Only an
- * absent flag shows empty sections: a null from the configuration hides them.
+ * One section for each contract of the member, in the member's order, then one for the records without a contract.
+ * Empty sections show by default, but not if the configuration gives null.
  */
 export function mapSectionListByContrato<Field extends string, Item>(
   contratos: Talvez<readonly Contrato[]>,
@@ -29,7 +29,7 @@ export function mapSectionListByContrato<Field extends string, Item>(
   campo: Field,
   exibeVazios: boolean | null = true,
 ): SectionByContrato<Item>[] {
-  // An operator's system may write an empty list as an empty text. Anything else that is no list stays an error.
+  // Some operators' systems send an empty text for an empty list. Any other value that is no list is an error.
   const findEntrada = (numero: string | null) =>
     (entradas || []).find(({ numeroContrato }) => numeroContrato === numero);
 
@@ -62,10 +62,10 @@ export const showLimitedSectionList = <Item, Section extends { data: readonly It
   quantidade?: number | null,
 ) => sections.map((section) => ({ ...section, data: section.data.slice(0, quantidade ?? 2) }));
 
-/** @public */
+/** @public For a list that a server may leave out. */
 export const isEmptyListaConsultas = (value: unknown) => !Array.isArray(value) || value.length === 0;
 
-/** Sets a screen's loading flag, unless its list stays in place while it is pulled to refresh. @public */
+/** @public For a screen that loads by itself: sets its loading flag, but not during a pull to refresh. */
 export function handlerLoading({
   value,
   setLoading,

@@ -32,7 +32,7 @@ const SPAN = 0.02;
 const PINS_PER_BATCH = 50;
 const BATCH_PAUSE_MS = 16;
 
-/** Where servers know no place they send zeros or empty texts. */
+/** Servers send zeros or empty texts for an unknown place. */
 const isPlace = (coords?: LocalNoMapa['coords']): coords is Coordinates =>
   Boolean(coords?.latitude && coords.longitude);
 
@@ -44,7 +44,7 @@ function useRegion(centre?: LocalNoMapa['coords']): MapViewProps['region'] {
   return { latitude, longitude, latitudeDelta: SPAN, longitudeDelta: (SPAN * width) / height };
 }
 
-/** Whether the member refuses the position for good; asks when told to. */
+/** Whether the member has refused the position for good; `ask` asks for it. */
 function useLocationAccess() {
   const [refused, setRefused] = useState(false);
   const ask = async () => {
@@ -54,7 +54,7 @@ function useLocationAccess() {
   return { refused, ask };
 }
 
-/** Turns true a moment after it is wanted, so that touches and drawing get their turn in between. */
+/** Becomes true a moment after `wanted`, so that touches and drawing come in between. */
 function useAfterPause(wanted: boolean) {
   const [passed, setPassed] = useState(false);
   useEffect(() => {
@@ -67,7 +67,7 @@ function useAfterPause(wanted: boolean) {
 
 type PinsProps = Pick<MapaProps, 'markers' | 'markerAction'> & { from?: number };
 
-/** Thousands of pins come a batch at a time: each batch brings the next, and leaves the earlier ones alone. */
+/** Draws thousands of pins in batches. Each batch starts the next one, without drawing the earlier ones again. */
 const Pins = memo(function Batch({ markers, markerAction, from = 0 }: PinsProps) {
   const next = from + PINS_PER_BATCH;
   const goesOn = useAfterPause(markers.length > next);
@@ -106,7 +106,7 @@ export function Mapa({
 }: MapaProps) {
   const styles = useStyles(getStyles);
   const { refused, ask } = useLocationAccess();
-  // Other places wait until the rest of the screen is drawn.
+  // New places wait until the rest of the screen is drawn.
   const places = useDeferredValue(markers);
   const shown = useRegion((region ?? places.find(({ coords }) => isPlace(coords)))?.coords);
   return (

@@ -23,7 +23,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const place = (id: number, latitude: number, longitude?: number) => ({ id, coords: { latitude, longitude } });
 
-test('places that are known have a pin, which tells where it stands', async () => {
+test('places with a position have a pin, and a press on it reports the position', async () => {
   const markerAction = jest.fn();
   const markers = [place(1, 0, -48.5), place(2, -27.5), place(3, -27.5, -48.5)];
   await draw(<Mapa markers={markers} markerAction={markerAction} requestLocationPermission={false} />);
@@ -38,7 +38,7 @@ test('many places get their pins in batches, until each has one', async () => {
   await waitFor(() => expect(screen.getAllByLabelText('Local no mapa')).toHaveLength(101));
 });
 
-// A browser that refuses is a phone that never asks again; one that still asks is a plain refusal.
+// The browser's "denied" plays a phone that never asks again; "prompt" plays a plain refusal.
 test.each([
   ['android', 'denied', true],
   ['android', 'prompt', false],
@@ -52,7 +52,7 @@ test.each([
   expect(notice !== null).toBe(isShown);
 });
 
-test('a position that can not be read is no failure', async () => {
+test('a position that cannot be read gives null, not an error', async () => {
   query.mockImplementation(async () => ({ state: 'granted' }));
   expect(await requestLocation()).toEqual({ status: 'granted', data: null });
 });

@@ -12,28 +12,28 @@ interface CarouselProps<Item> {
   align?: 'center' | 'start';
   /** After the last item comes the first. */
   loop?: boolean;
-  /** Turns by itself. */
+  /** Goes on to the next item every few seconds. */
   autoplay?: boolean;
   /** Lets one swipe pass several items. */
   momentum?: boolean;
   /** The item that it opens on. */
   startIndex?: number;
-  /** False: it stays where it is under a finger, but still obeys `snapTo`. */
+  /** False: the member can't swipe, but `snapTo` still works. */
   swipeEnabled?: boolean;
   /** The size of the other items, as a share of the current one's. */
   inactiveScale?: number;
-  /** A finger can't catch an item that is on its way into place. */
+  /** The member can't swipe while an item moves into place. */
   lockWhileSnapping?: boolean;
   /** Takes the items that are off screen out of the view tree. */
   removeClippedSubviews?: boolean;
-  /** For items without controls: it names the carousel, and lets a keyboard reach it. */
+  /** Names the carousel and lets a keyboard reach it. Only for items without controls. */
   label?: string;
   /** Called with the index of each item that comes to rest. */
   onSnap?: (index: number) => void;
   ref?: Ref<CarouselHandle>;
 }
 
-/** Items side by side, as wide as the window, of which one is the current one. */
+/** Items side by side, one of them the current one. The carousel is as wide as the window. */
 export function Carousel<Item>({
   data,
   renderItem,

@@ -30,7 +30,7 @@ async function openBanner({ tipo_direcionamento, id_registro, id_funcionalidade 
   return renderizadorFuncionalidade(id, { id_registro }).navigated;
 }
 
-/** One banner of the operator. A banner without its picture stays inert. */
+/** One banner of the operator. Without its picture it ignores presses. */
 export function ItemCarrosel({ item }: { item: Banner }) {
   const styles = useStyles(getStyles);
   const [failed, setFailed] = useState(false);

@@ -58,7 +58,7 @@ test.each<[string, object, { opened?: string; registered?: boolean; alert?: bool
   expect(store.getState().alert.visible).toBe(Boolean(expected.alert));
 });
 
-test('a banner without its picture says so and ignores presses', async () => {
+test('a banner whose picture fails says so and ignores presses', async () => {
   await draw(<ItemCarrosel item={{ ...banner, tipo_direcionamento: 2, id_registro: site }} />);
   const [picture] = screen.container.queryAll(({ type }) => type.includes('Image'));
   await fireEvent(picture, 'error', { nativeEvent: { error: 'Not found' } });
@@ -99,7 +99,7 @@ test('in a loop the first item comes after the last', async () => {
   await waitFor(() => expect(snap).toHaveBeenLastCalledWith(0));
 });
 
-test('a pause on the way to an item that was asked for is no rest', async () => {
+test('a scroll that pauses on the way to an item reports only that item', async () => {
   const snap = jest.fn();
   const ref = createRef<CarouselHandle>();
   const items = { data: ['a', 'b', 'c'], keyExtractor: String, renderItem: () => null, itemWidth: 100 };

@@ -23,7 +23,7 @@ interface Snapping {
   ref?: Ref<CarouselHandle>;
 }
 
-/** Follows a carousel's list, reports the item that comes to rest and moves on by itself when asked to. */
+/** Follows a carousel's list and reports each item that comes to rest. With `autoplay` it moves the list on. */
 export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onSnap, onSnapping, ref }: Snapping) {
   const loops = slots > count;
   const first = loops ? count : 0;
@@ -57,7 +57,7 @@ export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onS
     const slot = Math.min(Math.max(Math.round(offset / itemWidth), 0), slots - 1);
     const wanted = goal.current ?? slot;
     goal.current = undefined;
-    // A busy moment holds the scroll events back, which looks like a rest halfway.
+    // On a busy phone the scroll events pause, as if the list had stopped halfway.
     if (wanted !== slot) return scrollTo(wanted, false);
     const index = slot % count;
     if (index !== previous) {

@@ -8,8 +8,8 @@ import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
 import { useLastVisible } from './useLastVisible';
 
 /**
- * The one alert of the application. Its buttons are the only way out. It does not listen for the end of its own
- * fading: by then the next alert may be open, and would be closed unread.
+ * The one alert of the application. Only its buttons close it. Don't change the state at the end of its fading: by then
+ * the next alert may be open, and would close unread.
  */
 export function Alert() {
   const styles = useStyles(getStyles);

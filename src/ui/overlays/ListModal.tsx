@@ -23,7 +23,7 @@ export function ListModal<Item>({ title, visible, onClose, ...list }: ListModalP
       onRequestClose={onClose}
       aria-label={title}
     >
-      {/* Not an element of its own to a screen reader, which would hide the rows in it. */}
+      {/* As an element of its own it would hide its rows from screen readers. */}
       <Pressable accessible={false} style={styles.backdrop} onPress={onClose}>
         <View style={styles.card} accessibilityViewIsModal onAccessibilityEscape={onClose}>
           <FlatListBase

@@ -19,7 +19,7 @@ export interface MaterialDialogProps {
   children?: ReactNode;
 }
 
-/** A dialog whose content is itself the choice; both its buttons leave without one. */
+/** A dialog in which a press on the content is the choice. Both buttons close it without one. */
 export function MaterialDialog({
   title,
   titleColor,

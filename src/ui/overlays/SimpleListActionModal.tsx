@@ -9,7 +9,7 @@ import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from 
 import { ListModal } from './ListModal';
 import { useLastVisible } from './useLastVisible';
 
-/** A list of things to choose from, such as the phone numbers of a provider. It closes with the screen that it is about. */
+/** A list of things to choose from, such as the phone numbers of a provider. It closes when its screen does. */
 export function SimpleListActionModal() {
   const dispatch = useDispatch();
   const modal = useSelector((state) => state.simpleListActionModal);

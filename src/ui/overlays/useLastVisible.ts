@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What a modal draws: while it fades out its state is empty already, but its last content still shows. */
+/** The content for a modal to draw. While it fades out, its state is already empty, so it draws the last content. */
 export function useLastVisible<State extends { visible: boolean }>(state: State): State {
   const [last, setLast] = useState(state);
   if (state.visible && state !== last) setLast(state);

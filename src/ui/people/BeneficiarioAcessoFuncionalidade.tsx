@@ -19,7 +19,7 @@ interface BeneficiarioAcessoFuncionalidadeProps
   idFuncionalidade: string;
 }
 
-/** The people or contracts of a family group that is there already. */
+/** The people or contracts of a family group that has been loaded. */
 export function EscolhaNoGrupo({ grupo, callback }: EscolhaProps & { grupo: GrupoFamiliar }) {
   const contratos = grupo.filter(isContrato);
   if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={callback} />;
@@ -50,7 +50,7 @@ function Content({
   });
 
   if (config.loadingConfigFuncionalidade || loadingGrupoFamiliar) return <Skeleton />;
-  // A configuration that is held serves on when its refresh fails.
+  // A failed refresh doesn't matter where there is an older configuration.
   if (config.errorConfig && !config.configurado) {
     return setErrorComponent({ ...config.errorConfig, callback: config.fetchConfig });
   }

@@ -74,7 +74,7 @@ test('offers contracts for another profile, even when the configuration comes la
   expect(callback).toHaveBeenLastCalledWith(expect.objectContaining({ nome: 'Plano Lua', numeroContrato: '11' }));
 });
 
-test('a configuration that fails can be asked for again; the people then come from the login', async () => {
+test('a failed configuration has a retry; where the server gives no people, those of the login show', async () => {
   configuracao = () => ({ status: 503, body: { message: 'Em manutenção' } });
   await drawPicker();
   const retry = await screen.findByText('TENTAR NOVAMENTE');

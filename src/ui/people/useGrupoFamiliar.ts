@@ -14,7 +14,7 @@ export interface GrupoFamiliarProps {
   initialCallback?: ((secoes: SecaoFamiliar[]) => SecaoFamiliar[]) | null;
   /** Keeps this contract alone. */
   numeroContrato?: string | null;
-  /** In place of the profile that the functionality is configured for. */
+  /** Wins over the profile in the functionality's configuration. */
   perfilUsuario?: string | null;
 }
 
@@ -37,7 +37,7 @@ export function useGrupoFamiliar(props: GrupoFamiliarProps) {
   return useGrupoDoPerfil({ ...props, perfilUsuario: props.perfilUsuario ?? perfilUsuario });
 }
 
-/** The same for a caller who knows the functionality's configuration. */
+/** The same for a caller that has the functionality's configuration. */
 export function useGrupoDoPerfil({
   idFuncionalidade,
   initialCallback,

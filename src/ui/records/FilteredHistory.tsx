@@ -13,9 +13,9 @@ import { useStyles } from '../theme';
 interface FilteredHistoryProps<Item> extends Pick<FlatListProps<Item>, 'renderItem' | 'keyExtractor'> {
   title: string;
   idFuncionalidade?: string;
-  /** The filters at the opening. Another `key` starts anew. */
+  /** The filters at the opening. To start again, change the `key`. */
   createFilters: () => FiltroComponent[];
-  /** Gives the records that pass these filters, or the failed answer of a server that was asked for them. */
+  /** Gives the filtered records, or the failed answer of a server. */
   applyFilters: (filters: FiltroComponent[]) => Item[] | Promise<Item[] | ResponseApi>;
   empty?: ComponentProps<typeof EmptyList>;
 }

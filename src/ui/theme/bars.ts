@@ -25,7 +25,7 @@ export function setNavigationBarPadrao(navegacao: EsquemaCor['navegacao']) {
   return {
     ...navigationBar,
     headerStyle: { ...navigationBar.headerStyle, backgroundColor: branco },
-    // The native stack looks at these alone. Newer iOS versions would put its buttons on glass.
+    // The native stack reads only these. Without the last two, newer iOS versions draw glass behind the buttons.
     headerShadowVisible: false,
     headerLeftBackgroundVisible: false,
     headerRightBackgroundVisible: false,

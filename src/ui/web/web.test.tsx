@@ -16,7 +16,7 @@ test('a page is covered until its first load has ended', async () => {
   expect(onLoadEnd).toHaveBeenCalledTimes(1);
 });
 
-test('a picture whose size is unknown stands four to three over the width of the text', async () => {
+test('a picture of unknown size is as wide as the text, in the proportion of four to three', async () => {
   await draw(<RenderHTML html='<img src="https://a.example/f.png" width="50">' contentWidth={300} />);
   await waitFor(() => expect(find('ViewManagerAdapter_ExpoImage')[0]).toHaveStyle({ width: 300, height: 225 }));
 });
