@@ -1,7 +1,7 @@
 import { toDialable } from '../../core/helpers/text';
 import type { Talvez } from '../../core/types';
 import { links } from '../../platform/links';
-import { useSimpleListModal } from '../../ui/overlays/useSimpleListModal';
+import { useSimpleListModal } from '../../ui/overlays/SimpleListActionModal';
 import type { Contato } from '../types';
 import { Link } from './Box';
 

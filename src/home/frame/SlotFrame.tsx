@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { LoadingOpacity } from '../../ui/feedback/LoadingOpacity';
+import { LoadingOpacity } from '../../ui/feedback/Veil';
 import { ContentBoundary } from '../../ui/frame/ContentBoundary';
 import { SvgIcon } from '../../ui/icons';
 import { Sans } from '../../ui/text';

@@ -3,7 +3,7 @@ import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch } from '../../core/store';
 import { links } from '../../platform/links';
 import type { LocationPermission, Position } from '../../platform/location';
-import { checkLocationPermission, requestLocation } from '../../ui/maps/location/location';
+import { checkLocationPermission, requestLocation } from '../../ui/maps/location';
 import { isIOS } from '../../ui/theme';
 import { setRegiao } from '../state';
 

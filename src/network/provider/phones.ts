@@ -1,7 +1,7 @@
 import { toDialable } from '../../core/helpers/text';
 import type { ListModalRow } from '../../core/listModal/slice';
 import { links } from '../../platform/links';
-import { useSimpleListModal } from '../../ui/overlays/useSimpleListModal';
+import { useSimpleListModal } from '../../ui/overlays/SimpleListActionModal';
 import type { Prestador } from '../types';
 import { isNotEmpty } from './texts';
 

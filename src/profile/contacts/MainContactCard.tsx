@@ -3,7 +3,7 @@ import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { ContactButton, contactIcons, openContact } from '../../ui/contacts';
 import { DynamicIcon } from '../../ui/icons';
-import { useSimpleListModal } from '../../ui/overlays/useSimpleListModal';
+import { useSimpleListModal } from '../../ui/overlays/SimpleListActionModal';
 import { getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { ContactCard } from './ContactCard';
 import type { ContatosRoutes } from './routes';

@@ -1,9 +1,21 @@
 import type { ComponentType, ReactNode } from 'react';
-import { type StyleProp, type TextStyle, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+} from 'react-native';
 import type { ButtonVariant } from '../../core/alert/slice';
 import { Sans } from '../text';
-import { useStyles } from '../theme';
-import { getStyles, hitSlops } from './styles';
+import {
+  type ColourState,
+  getEstiloBotaoNegativo,
+  getEstiloBotaoPrincipal,
+  getEstiloBotaoSecundario,
+  useStyles,
+} from '../theme';
 
 type ButtonSize = 'grande' | 'medio' | 'pequeno';
 
@@ -16,6 +28,13 @@ interface ButtonProps extends Omit<TouchableOpacityProps, 'children'> {
   size?: ButtonSize;
   iconPosition?: 'left' | 'right';
 }
+
+/** Brings the touch area of each size to 44 points. */
+const hitSlops = {
+  grande: undefined,
+  medio: { top: 2, bottom: 2 },
+  pequeno: { top: 8, bottom: 8 },
+};
 
 export function Button({
   children,
@@ -53,3 +72,41 @@ export function Button({
     </TouchableOpacity>
   );
 }
+
+/** The heights are minimums, so that a label in a larger system text size is never cut. */
+const getStyles = (state: ColourState) => {
+  const principal = getEstiloBotaoPrincipal(state);
+  const secundario = getEstiloBotaoSecundario(state);
+  const negativo = getEstiloBotaoNegativo(state);
+  const corTextoSecundario = { color: secundario?.corTextoBotaoSecundario };
+
+  return StyleSheet.create({
+    container: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+    label: { textAlign: 'center', flexShrink: 1 },
+    disabled: { opacity: 0.3 },
+    icon: { marginRight: 10 },
+    rightIcon: { marginLeft: 10 },
+
+    principal: { backgroundColor: principal?.corBotaoPrincipal },
+    principalLabel: { color: principal?.corTextoBotaoPrincipal },
+    secundario: { backgroundColor: secundario?.corBotaoSecundario },
+    secundarioLabel: corTextoSecundario,
+    negativo: { backgroundColor: negativo?.corBotaoNegativo },
+    negativoLabel: { color: negativo?.corTextoBotaoNegativo },
+    secundarioBorda: {
+      backgroundColor: 'transparent',
+      borderWidth: 1,
+      borderColor: secundario?.corTextoBotaoSecundario,
+    },
+    secundarioBordaLabel: corTextoSecundario,
+    link: { backgroundColor: 'transparent' },
+    linkLabel: corTextoSecundario,
+
+    grande: { minHeight: 56, paddingVertical: 8, paddingHorizontal: 15, borderRadius: 10 },
+    grandeLabel: { fontSize: 16 },
+    medio: { minHeight: 40, paddingVertical: 6, paddingHorizontal: 15, borderRadius: 6 },
+    medioLabel: { fontSize: 15 },
+    pequeno: { minHeight: 29, paddingVertical: 4, paddingHorizontal: 12, borderRadius: 5 },
+    pequenoLabel: { fontSize: 11 },
+  });
+};

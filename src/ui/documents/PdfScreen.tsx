@@ -1,8 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type useConfig, useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
-import { LoadingOpacity } from '../feedback/LoadingOpacity';
-import { LoadingScreen } from '../feedback/LoadingScreen';
+import { LoadingOpacity, LoadingScreen } from '../feedback/Veil';
 import { Frame } from '../frame';
 import { Screen } from '../layout/Screen';
 import { DownloadHeader } from './DownloadHeader';

@@ -1,39 +1,74 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { getWidthPercent } from '../theme';
-import { ShimmerPlaceholder, type ShimmerPlaceholderProps } from './ShimmerPlaceholder';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import {
+  Animated,
+  type DimensionValue,
+  Easing,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { getWidthPercent, useStyles, windowWidth } from '../theme';
 
-interface BaseShimmerProps extends Partial<Omit<ShimmerPlaceholderProps, 'style'>> {
+interface BaseShimmerProps extends Omit<ViewProps, 'style'> {
+  width?: DimensionValue;
   /** Share of the window's width; wins over `width`. */
   widthPercent?: number;
+  height?: DimensionValue;
   borderRadius?: number;
   marginTop?: number;
   marginBottom?: number;
   marginRight?: number;
   marginLeft?: number;
   shimmerStyle?: StyleProp<ViewStyle>;
+  /** The block, the light band, the block again. */
+  shimmerColors?: readonly [string, string, string];
+  /** Milliseconds of one sweep. */
+  duration?: number;
 }
 
-/** The block that skeletons are made of. */
+/** The block that skeletons are made of, with a light band that sweeps across it. */
 export function BaseShimmer({
-  shimmerColors = ['#E1E9EE', '#F2F8FC', '#E1E9EE'],
-  duration = 800,
+  width: given = 200,
   widthPercent,
-  width,
+  height = 15,
   borderRadius = 0,
   marginTop = 0,
   marginBottom = 0,
   marginRight = 0,
   marginLeft = 0,
   shimmerStyle,
+  shimmerColors = ['#E1E9EE', '#F2F8FC', '#E1E9EE'],
+  duration = 800,
+  children,
   ...props
 }: BaseShimmerProps) {
+  const styles = useStyles(getStyles);
+  const [sweep] = useState(() => new Animated.Value(0));
+  const width = widthPercent ? getWidthPercent(widthPercent) : given;
+  const distance = typeof width === 'number' ? width : windowWidth;
+
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    const turn = Animated.timing(sweep, { toValue: 1, duration, easing: Easing.linear, useNativeDriver });
+    const animation = Animated.loop(turn);
+    animation.start();
+    return () => animation.stop();
+  }, [sweep, duration]);
+
+  const translateX = sweep.interpolate({ inputRange: [0, 1], outputRange: [-distance, distance] });
+  const shape = { width, height, borderRadius, marginTop, marginBottom, marginRight, marginLeft };
   return (
-    <ShimmerPlaceholder
-      {...props}
-      shimmerColors={shimmerColors}
-      duration={duration}
-      width={widthPercent ? getWidthPercent(widthPercent) : width}
-      style={[{ borderRadius, marginTop, marginBottom, marginRight, marginLeft }, shimmerStyle]}
-    />
+    <View aria-hidden {...props} style={[styles.block, shape, { backgroundColor: shimmerColors[0] }, shimmerStyle]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
+        <LinearGradient colors={shimmerColors} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.band} />
+      </Animated.View>
+      {children}
+    </View>
   );
 }
+
+const getStyles = () => StyleSheet.create({ block: { overflow: 'hidden' }, band: { flex: 1 } });

@@ -1,4 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { mensagensPadrao } from '../../core/messages';
 import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Sans } from '../text';
 import {
@@ -8,6 +9,8 @@ import {
   getCorPrimariaAplicacao,
   setBoxShadowProps,
   useStyles,
+  windowHeight,
+  windowWidth,
 } from '../theme';
 
 interface VeilProps {
@@ -41,6 +44,24 @@ export function Veil({ texto, simple = false, style }: VeilProps) {
       )}
     </LiveRegion>
   );
+}
+
+interface LoadingOpacityProps {
+  carregando: boolean;
+  texto?: string;
+  /** "simple" shows the spinner alone. */
+  variant?: string;
+}
+
+/** Covers its parent while an action runs. */
+export function LoadingOpacity({ carregando, texto = mensagensPadrao.carregando, variant }: LoadingOpacityProps) {
+  if (!carregando) return null;
+  return <Veil texto={texto} simple={variant === 'simple'} style={{ zIndex: 5 }} />;
+}
+
+/** The content of a screen while its first data loads. */
+export function LoadingScreen({ texto = mensagensPadrao.carregando }: { texto?: string }) {
+  return <Veil texto={texto} style={{ width: windowWidth, height: windowHeight, zIndex: 2 }} />;
 }
 
 const getStyles = (state: ColourState) => {

@@ -4,8 +4,7 @@ import type { FilterBarProps } from '../filters/FilterBarFiltroComponent';
 import { loadOnDraw } from '../loadOnDraw';
 import { applyAlpha, getColors, headerHeight, useStyles } from '../theme';
 import { HeaderRow } from './HeaderRow';
-import { SearchComponent } from './SearchComponent';
-import { SearchModal } from './SearchModal';
+import { SearchComponent, SearchModal } from './SearchComponent';
 
 export interface DinamicHeaderProps {
   title?: string;

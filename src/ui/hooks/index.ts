@@ -1,6 +1,5 @@
-export { isinTabbar } from './isinTabbar';
 export { EnumAppState, useAppStateActions } from './useAppStateActions';
-export { useIsFirstOfTab } from './useIsFirstOfTab';
+export { isinTabbar, useIsFirstOfTab } from './useIsFirstOfTab';
 export { useIsMounted } from './useIsMounted';
 export { useQuestion } from './useQuestion';
 export { useRefresh } from './useRefresh';

@@ -6,8 +6,19 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { getTabBar } from '../../core/config';
+import { findFunctionalityById } from '../../core/functionalities/lookups';
 import { useSelector } from '../../core/store';
-import { isinTabbar } from './isinTabbar';
+import type { Funcionalidade, Talvez } from '../../core/types';
+
+/** Whether a screen is the first one of a functionality in the tab bar; then there is nothing to go back to. */
+export function isinTabbar(
+  params: { idFuncionalidade?: string | number | null } | null | undefined,
+  tabBar: Talvez<Funcionalidade[]>,
+  index: number,
+): boolean {
+  const id = params?.idFuncionalidade;
+  return Boolean(id && findFunctionalityById(tabBar, id)) && index === 0;
+}
 
 /** Whether a stack around the screen can go back, as from a functionality to the services. */
 function wasPushed(around: NavigationProp<ParamListBase> | undefined): boolean {

@@ -1,6 +1,17 @@
-import { View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { navigateByName } from '../../core/navigation/service';
 import { HeaderFuncionalidade } from '../header/HeaderFuncionalidade';
-import { ListaOpcoesSolicitacao, type OpcaoSolicitacao } from './ListaOpcoesSolicitacao';
+import { Card } from '../icons/Card';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
+
+/** A card that opens a screen. */
+export interface OpcaoSolicitacao {
+  icone?: string;
+  label: string;
+  /** Name and parameters of the route. */
+  screen: string;
+  payload?: object;
+}
 
 interface HeaderListProps {
   nomeFuncionalidade?: string;
@@ -18,3 +29,47 @@ export function HeaderList({ nomeFuncionalidade, headerOptions, paddingHorizonta
     </View>
   );
 }
+
+function ListaOpcoesSolicitacao({ opcoes }: { opcoes: readonly OpcaoSolicitacao[] }) {
+  const styles = useStyles(getStyles);
+  if (opcoes.length === 0) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+    >
+      {opcoes.map((item) => (
+        <ItemOpcaoSolicitacao key={`${item.screen}${item.label}`} item={item} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function ItemOpcaoSolicitacao({ item: { icone, label, screen, payload } }: { item: OpcaoSolicitacao }) {
+  const styles = useStyles(getStyles);
+  return (
+    <Card
+      iconName={icone}
+      label={label}
+      corIcone={styles.icon.color}
+      corLabel={getColors().preto33}
+      backgroudColor={styles.tint.backgroundColor}
+      style={styles.card}
+      onPress={() => navigateByName(screen, payload)}
+    />
+  );
+}
+
+const getStyles = (state: ColourState) => {
+  const color = getCorPrimariaAplicacao(state);
+  return StyleSheet.create({
+    // Takes back the page's inset, so that the cards slide out at the screen's edge.
+    strip: { marginHorizontal: -15 },
+    row: { flexGrow: 1, gap: 10, padding: 15 },
+    card: { width: 130, minHeight: 86 },
+    icon: { color },
+    tint: { backgroundColor: applyAlpha(color, 8) },
+  });
+};

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SvgIcon } from '../icons/SvgIcon';
 import { Sans } from '../text';
-import { applyAlpha, getColors, useStyles } from '../theme';
-import { HistoricoFooter } from './HistoricoFooter';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 import { SeparatorListItem } from './spacers';
 
 interface SectionFooterEmptyProps {
@@ -32,10 +32,39 @@ export function SectionFooterEmpty({
   return <HistoricoFooter title={tituloBotaoSectionFooter} onPress={callback} />;
 }
 
-const getStyles = () => {
+const hitSlop = { top: 8, bottom: 8 };
+
+/** A small pill that opens the whole history. */
+function HistoricoFooter({ title, onPress }: { title: string; onPress: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity accessibilityRole="button" hitSlop={hitSlop} onPress={() => onPress()} style={styles.pill}>
+      <Sans style={styles.title}>{title}</Sans>
+      <SvgIcon name="chevron_right" width={12} height={12} fill={styles.title.color} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) => {
   const { cinzaF6, preto00 } = getColors();
+  const color = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
     box: { width: '100%', marginBottom: 15, padding: 15, borderRadius: 10, backgroundColor: cinzaF6 },
     message: { fontSize: 14, color: applyAlpha(preto00, 50) },
+    // Minimums, so that a larger system text size still fits.
+    pill: {
+      minWidth: 105,
+      minHeight: 28,
+      alignSelf: 'flex-start',
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      marginVertical: 10,
+      paddingHorizontal: 8,
+      borderWidth: 1,
+      borderRadius: 14,
+      borderColor: color,
+    },
+    title: { fontSize: 12, color },
   });
 };

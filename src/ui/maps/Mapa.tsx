@@ -1,11 +1,11 @@
 import { memo, type Ref, startTransition, useDeferredValue, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { Talvez } from '../../core/types';
 import { location } from '../../platform/location';
 import { type Coordinates, type MapHandle, MapView, type MapViewProps } from '../../platform/maps';
-import { isIOS, useStyles } from '../theme';
+import { SvgIcon } from '../icons/SvgIcon';
+import { type ColourState, getColors, getCorPrimariaAplicacao, isIOS, setBoxShadowProps, useStyles } from '../theme';
 import { AlertLocation } from './AlertLocation';
-import { ExpandComponent } from './ExpandComponent';
 import { Marker } from './Marker';
 
 /** A place. Callers keep what else they know of it in the same record. */
@@ -135,9 +135,37 @@ export function Mapa({
   );
 }
 
-const getStyles = () =>
+const EXPAND_SIZE = 36;
+
+/** Asks for a larger map. */
+function ExpandComponent({ action }: { action: () => void }) {
+  const styles = useStyles(getStyles);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Ampliar o mapa"
+      hitSlop={(44 - EXPAND_SIZE) / 2}
+      onPress={() => action()}
+      style={styles.expandButton}
+    >
+      <SvgIcon name="open_in_full" width={18} height={18} fill={styles.expandIcon.color} />
+    </TouchableOpacity>
+  );
+}
+
+const getStyles = (state: ColourState) =>
   StyleSheet.create({
     container: { flex: 1 },
     map: { flex: 1 },
     expand: { position: 'absolute', top: 10, right: 10 },
+    expandButton: {
+      width: EXPAND_SIZE,
+      height: EXPAND_SIZE,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: EXPAND_SIZE / 2,
+      backgroundColor: getColors().branco,
+      ...setBoxShadowProps(3),
+    },
+    expandIcon: { color: getCorPrimariaAplicacao(state) },
   });

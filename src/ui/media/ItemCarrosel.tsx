@@ -3,9 +3,14 @@ import { Pressable, StyleSheet } from 'react-native';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
 import { BaseApi } from '../../core/http/BaseApi';
 import { useStyles, windowWidth } from '../theme';
-import { EnumContextoAcesso, EnumTipoDirecionamento } from './accesses';
 import { ImageWithLoading } from './ImageWithLoading';
 import { openURL } from './openURL';
+
+/** What a banner opens, in its field `tipo_direcionamento`. */
+const EnumTipoDirecionamento = { FUNCIONALIDADE: 1, LINKDAWEB: 2 } as const;
+
+/** Reserved contexts of the access registration; any other context is the id of a functionality. */
+const EnumContextoAcesso = { banner: 100000, acessoAplicacao: 100001, tempoAtividadeApp: 100002 } as const;
 
 export interface Banner {
   id: number | string;

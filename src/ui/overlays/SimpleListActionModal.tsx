@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { closeSimpleListActionModal, type ListModalRow } from '../../core/listModal/slice';
+import { closeSimpleListActionModal, type ListModalRow, showSimpleListActionModal } from '../../core/listModal/slice';
 import { getCurrentRoute, watchNavigation } from '../../core/navigation/service';
 import { useDispatch, useSelector } from '../../core/store';
 import { SvgIcon } from '../icons/SvgIcon';
@@ -8,6 +8,18 @@ import { Sans } from '../text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 import { ListModal } from './ListModal';
 import { useLastVisible } from './useLastVisible';
+
+/** Opens the `SimpleListActionModal`. */
+export function useSimpleListModal() {
+  const dispatch = useDispatch();
+  const show = useCallback(
+    ({ title, list }: { title: string; list: ListModalRow[] }) => {
+      dispatch(showSimpleListActionModal({ title, list }));
+    },
+    [dispatch],
+  );
+  return { show };
+}
 
 /** A list of things to choose from, such as the phone numbers of a provider. It closes when its screen does. */
 export function SimpleListActionModal() {

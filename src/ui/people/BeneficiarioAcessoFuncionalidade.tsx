@@ -1,12 +1,20 @@
-import { View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useConfig } from '../../core/functionalityConfig/useConfig';
-import type { ContratoResumo, FamiliarLinha } from '../../core/member';
+import type { ContratoResumo, FamiliarLinha, SecaoFamiliar } from '../../core/member';
 import { setErrorComponent } from '../feedback';
-import { useStyles } from '../theme';
-import { SelecaoBeneficiario } from './SelecaoBeneficiario';
-import { SelecaoContrato } from './SelecaoContrato';
-import { Skeleton } from './Skeleton';
-import { getListStyles } from './styles';
+import { SectionsSkeleton } from '../feedback/SectionsSkeleton';
+import {
+  CardBeneficiario,
+  CardContrato,
+  EmptyList,
+  FlatListBase,
+  FooterList,
+  SectionHeaderByContrato,
+  SeparatorListItem,
+  TouchableListItem,
+} from '../lists';
+import { getColors, useStyles, windowWidth } from '../theme';
+import { ListaFamiliar } from './ListaFamiliar';
 import { type GrupoFamiliar, type GrupoFamiliarProps, isContrato, isSecao, useGrupoDoPerfil } from './useGrupoFamiliar';
 
 interface EscolhaProps {
@@ -28,7 +36,7 @@ export function EscolhaNoGrupo({ grupo, callback }: EscolhaProps & { grupo: Grup
 
 /** Asks for whom a functionality is opened: a person of the family group, or a contract where the profile has those. */
 export function BeneficiarioAcessoFuncionalidade(props: BeneficiarioAcessoFuncionalidadeProps) {
-  const styles = useStyles(getListStyles);
+  const styles = useStyles(getStyles);
   return (
     <View style={styles.screen}>
       <Content {...props} />
@@ -57,3 +65,70 @@ function Content({
 
   return <EscolhaNoGrupo grupo={beneficiarios} callback={callback} />;
 }
+
+interface SelecaoBeneficiarioProps {
+  beneficiarios: readonly SecaoFamiliar[];
+  callback: (beneficiario: FamiliarLinha) => void;
+}
+
+/** The people of the family group by contract, to choose one. */
+function SelecaoBeneficiario({ beneficiarios, callback }: SelecaoBeneficiarioProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <ListaFamiliar
+      sections={beneficiarios}
+      renderSectionHeader={({ section }) => <SectionHeaderByContrato section={section} />}
+      renderItem={({ item }) => (
+        <TouchableListItem action={() => callback(item)}>
+          <CardBeneficiario beneficiario={item} />
+        </TouchableListItem>
+      )}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+interface SelecaoContratoProps {
+  contratos: readonly ContratoResumo[];
+  callback?: (contrato: ContratoResumo) => void;
+}
+
+/** The member's contracts, to choose one. */
+function SelecaoContrato({ contratos, callback }: SelecaoContratoProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <FlatListBase
+      data={contratos}
+      keyExtractor={({ numeroContrato }) => String(numeroContrato)}
+      renderItem={({ item }) => (
+        <TouchableListItem action={() => callback?.(item)}>
+          <CardContrato contrato={item} />
+        </TouchableListItem>
+      )}
+      ItemSeparatorComponent={SeparatorListItem}
+      ListEmptyComponent={<EmptyList />}
+      ListFooterComponent={<FooterList />}
+      contentContainerStyle={[styles.content, styles.top]}
+    />
+  );
+}
+
+/** Stands for the people of three contracts. */
+function Skeleton() {
+  const styles = useStyles(getStyles);
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <SectionsSkeleton
+        header={{ widthPercent: 45, height: 20, marginBottom: 5 }}
+        row={{ width: windowWidth - 30, height: 75, borderRadius: 10 }}
+      />
+    </ScrollView>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: getColors().branco },
+    content: { paddingHorizontal: 15 },
+    top: { paddingTop: 15 },
+  });

@@ -1,8 +1,7 @@
 import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import type { ResponseApi } from '../../core/types';
-import { LoadingOpacity } from '../feedback/LoadingOpacity';
-import { LoadingScreen } from '../feedback/LoadingScreen';
+import { LoadingOpacity, LoadingScreen } from '../feedback/Veil';
 import type { FiltroComponent } from '../filters/records';
 import { Frame } from '../frame';
 import { DinamicHeader } from '../header/DinamicHeader';

@@ -1,2 +1,0 @@
-export { checkLocationPermission, getPosition, requestLocation } from './location';
-export { shareWithMapApps as shareWithMapsApps } from './mapsApps';
