@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import banner from '../../assets/identidate_visual_sandbox/banner.png';
+import banner from '../../assets/pictures/sandbox.png';
 import { Sans } from '../../ui/text';
 import { useStyles } from '../../ui/theme';
 

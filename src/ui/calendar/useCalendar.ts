@@ -35,6 +35,7 @@ export function useCalendar() {
   const dispatch = useDispatch();
   const periodo = useSelector(getPeriodoSelecionado);
   return {
+    /** For a screen that follows the picker's period by itself. */
     periodo,
     open: useCallback((params?: CalendarListParams) => navigate('CalendarList', params), []),
     setPeriodo: useCallback((novo: Periodo) => void dispatch(setPeriodoSelecionado(novo)), [dispatch]),

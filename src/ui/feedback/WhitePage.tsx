@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getConfigFuncionalidade, type ScreenProps } from '../../core/functionalities/routeParams';
-import { Col, Sans } from '../layout';
+import { Col } from '../layout';
+import { Sans } from '../text';
 import { useStyles } from '../theme/useStyles';
 
 /** Stands in for a functionality that has no screens yet. */

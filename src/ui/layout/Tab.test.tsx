@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
 import { draw } from '../testing';
-import { Sans } from '.';
+import { Sans } from '../text';
 import { Tab } from './Tab';
 
 test('one panel shows, and a press on its name opens another', async () => {

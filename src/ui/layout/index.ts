@@ -1,5 +1,4 @@
 export { KeyboardRoom } from '../../platform/keyboard/KeyboardRoom';
-export { Sans } from '../text/Sans';
 export { DashedRule } from './DashedRule';
 export { FooterBar } from './FooterBar';
 export { LabelledValue } from './LabelledValue';
