@@ -22,7 +22,7 @@ export const EnumOrdenacaoFiltroComponent = {
 export const EnumRadioFiltroComponent = { vazio: 'filtro-vazio' } as const;
 
 export interface OpcaoFiltro {
-  /** Its `valor`, unless it has one of its own. */
+  /** The same as `valor` unless given. */
   id?: string | number | null;
   descricao?: string;
   /** Compared with the records. */
