@@ -29,7 +29,7 @@ import { listenToNotifications } from './listen';
 import { handlerInitialNotification, onPressNotification } from './press';
 import { configurePushNotification } from './registration';
 import { useNotification } from './useNotification';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../app/tabs/testing';
 import '../appointments/MinhasConsultas';
 import '../session/biometrics/BiometricValidation';

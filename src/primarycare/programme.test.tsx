@@ -11,7 +11,7 @@ import { getCurrentRoute, navigateByName, navigationRef } from '../core/navigati
 import { store } from '../core/store';
 import { getBeneficiario } from './slice';
 import { openHome, pick } from './testing';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../session/terms';
 
 let services: Services;

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { navigationRef } from '../core/navigation/service';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../content';
 import './APSStack';
 

@@ -9,7 +9,7 @@ import { getCurrentRoute, navigate } from '../core/navigation/service';
 import { updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
 import { setAtivarBiometria } from './biometrics/slice';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../app/tabs/testing';
 import './terms';
 import './welcome/BoasVindas';

@@ -14,7 +14,7 @@ import { PERMISSION_KEY } from '../platform/browser/tray';
 import { activeBiometric } from '../session/biometrics/operations';
 import { setConviteUsobiometria } from '../session/biometrics/slice';
 import { testScheme } from '../ui/testing';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../app/tabs/testing';
 import '../appointments/MinhasConsultas';
 import '../session/biometrics/BiometricValidation';

@@ -7,7 +7,7 @@ import { getCurrentRoute } from '../../core/navigation/service';
 import { pressOption } from '../../platform/browser/pressOption';
 import { playedCamera, showCodes } from '../../platform/camera/played';
 import { formatEventList } from './formatEventList';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import './checkIn/LeitorQRCode';
 import './DetalheEvento';
 import './EventosStack';

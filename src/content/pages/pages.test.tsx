@@ -4,7 +4,7 @@ import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
 import { store } from '../../core/store';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import './DetailChildPage';
 import './PagesStack';
 

@@ -3,7 +3,7 @@ import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { goBack, press, startOperator } from '../../app/testing';
 import { mensagensPadrao } from '../../core/messages';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../events/EventosStack';
 import '../news/NoticiasStack';
 import '../pages/PagesStack';

@@ -3,7 +3,7 @@ import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { getCurrentRoute } from '../../core/navigation/service';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import './ManuaisRevistasStack';
 import './VisualizaPublicacao';
 

@@ -5,7 +5,7 @@ import { startOperator } from '../../app/testing';
 import { setLogoutSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { getHistoricoBusca, getPlano } from './selectors';
-// Loaded late; compiled for the first time, it would use up the time of a test.
+// Imported here, or compiling it would use up the first test's time.
 import './BuscaMedicamentoStack';
 
 let services: Services;

@@ -13,7 +13,7 @@ import {
   setTipoPesquisa,
   setTipoPrestador,
 } from '../state';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../ui/filters/FilterBarFiltroComponent';
 import '../../ui/maps';
 import '../RedeCredenciadaStack';

@@ -5,7 +5,7 @@ import { startOperator } from '../../app/testing';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getListaAcreditacoes, getListaHistoricoRedeCredenciada, getRegiaoBuscaRede } from '../state';
-// Loaded late; compiled for the first time, it would use up the time of a test.
+// Imported here, or compiling it would use up the first test's time.
 import '../RedeCredenciadaStack';
 
 let services: Services;

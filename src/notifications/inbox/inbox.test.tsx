@@ -14,7 +14,7 @@ import { NotificationPermission } from '../../platform/notifications';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { cacheNotificacaoError, cacheNotificacaoSuccess, getErrorConfigInBox } from '../slice';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../app/tabs/testing';
 import '../../session/Login';
 

@@ -9,7 +9,7 @@ import { getUser, setLoginSuccess } from '../../core/member/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { downloads } from '../../platform/downloads';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../ui/web';
 import './ChatZornaStack';
 

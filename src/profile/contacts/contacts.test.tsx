@@ -4,7 +4,7 @@ import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { store } from '../../core/store';
 import { links } from '../../platform/links';
-// Loaded late; compiled for the first time, it would use up the time of a test.
+// Imported here, or compiling it would use up the first test's time.
 import './ContatosStack';
 import { handleContacts } from './handleContacts';
 import type { ItemContato } from './types';

@@ -9,7 +9,7 @@ import { pressOption } from '../../platform/browser/pressOption';
 import { EnumSetupBiometria } from '../../session/biometrics';
 import { activeBiometric } from '../../session/biometrics/operations';
 import { getUtilizaBiometria, setAtivarBiometria } from '../../session/biometrics/slice';
-// Loaded late; compiled for the first time, it would use up the time of a test.
+// Imported here, or compiling it would use up the first test's time.
 import './TrocarSenha';
 
 let services: Services;

@@ -9,7 +9,7 @@ import { answerPicker } from '../../platform/browser/answerPicker';
 import { pressOption } from '../../platform/browser/pressOption';
 import { downloads } from '../../platform/downloads';
 import { links } from '../../platform/links';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../session/terms';
 import '../../ui/web';
 import './FuncionalidadeEspecificaStack';

@@ -9,7 +9,7 @@ import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { finalizarSolicitacao, getFinalizadoTemplateSolicitacao } from '../wizard/slice';
 import { SolicitacoesStack } from './stacks';
-// Loaded late; compiled for the first time, it would use up the time of a test.
+// Imported here, or compiling it would use up the first test's time.
 import '../../ui/filters/FilterBarFiltroComponent';
 
 let services: Services;

@@ -7,7 +7,7 @@ import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { navigateToTemplatePesquisa, navigationRef, reset } from '../../core/navigation/service';
 import { isSomethingUnsent } from '../../core/navigation/unsent';
 import { store } from '../../core/store';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../app/tabs/testing';
 import '../../session/terms';
 import './TemplatePesquisaStack';

@@ -12,7 +12,7 @@ import { getCurrentRoute, navigate, reset } from '../../core/navigation/service'
 import { store } from '../../core/store';
 import { onPressNotification } from '../../notifications/press';
 import { getConfigTemplateSolicitacao, getErrorConfigTemplateSolicitacao } from './slice';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../app/tabs';
 import '../../session/terms';
 import '../../ui/web';

@@ -21,7 +21,7 @@ import { setNewUser } from '../magicLink/slice';
 import { activeBiometric, callBiometricPrompt, disableBiometria, doLoginBiometric } from './operations';
 import { clearBiometria, getUtilizaBiometria, setDesativarBiometria } from './slice';
 import { EnumSetupBiometria } from './types';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../app/tabs/testing';
 import './BiometricValidation';
 import './ConviteAtiverBiometria';

@@ -13,7 +13,7 @@ import { persistor, store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { build } from '../../platform/build';
 import { testScheme } from '../../ui/testing';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../Login';
 import '../welcome/BoasVindas';
 import '.';

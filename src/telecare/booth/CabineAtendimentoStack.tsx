@@ -8,7 +8,7 @@ import type { CabineRoutes } from './routes';
 
 const Stack = createStack<CabineRoutes>();
 
-/** By this the header knows the first screen of a tab, which has no way back. */
+/** By this id the header recognises the first screen of a tab, and shows no way back. */
 const firstParams = { idFuncionalidade: EnumFuncionalidade.CabineAtendimento };
 
 export function CabineAtendimentoStack() {

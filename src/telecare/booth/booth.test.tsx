@@ -11,7 +11,7 @@ import { store } from '../../core/store';
 import { pressOption } from '../../platform/browser/pressOption';
 import { playedCamera, showCodes } from '../../platform/camera/played';
 import { getStore } from './slice';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../queue/FilaEspera';
 import './CabineAtendimentoStack';
 import './CameraScreen';

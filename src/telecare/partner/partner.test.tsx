@@ -7,7 +7,7 @@ import { mensagensPadrao } from '../../core/messages';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getConfigDataPAConexa } from './config';
-// Loaded late; compiled for the first time, it would use up the time of a test.
+// Imported here, or compiling it would use up the first test's time.
 import './ProntoAtendimentoConexaStack';
 
 const LINK = 'pronto-atendimento/link';

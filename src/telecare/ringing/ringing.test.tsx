@@ -28,7 +28,7 @@ import { EnumBiometricSessionStatus } from '../../session/biometrics/types';
 import { drawHook, testScheme } from '../../ui/testing';
 import { useFetchActivePA } from '../startUp/useFetchActivePA';
 import { useVoipNotification } from '../startUp/useVoipNotification';
-// Loaded late; compiled for the first time, they would use up the time of a test.
+// Imported here, or compiling them would use up the first test's time.
 import '../../app/tabs/testing';
 import '../../session/biometrics/BiometricValidation';
 import '../TelecareStack';
