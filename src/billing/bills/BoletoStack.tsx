@@ -9,7 +9,7 @@ import type { BoletoRoutes } from './routes';
 
 const Stack = createStack<BoletoRoutes>();
 
-/** Tells the header which screen is the first of its tab, and so has no way back. */
+/** By this id the header recognises the first screen of a tab, and shows no back button. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.Boleto };
 
 export function BoletoStack() {

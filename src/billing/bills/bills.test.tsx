@@ -29,7 +29,7 @@ const answer = (route: string, data: unknown, delay?: number) =>
   services.set(`kxHub/boletos/${route}`, { body: { data }, delay }, 1);
 
 describe('the list', () => {
-  test('shows the first bills of each contract, and hands all of one contract to the history', async () => {
+  test('shows the first bills of each contract; "Ver histórico" lists all bills of that contract', async () => {
     await openFunctionality('14');
     await screen.findByText('Curso para gestantes');
     expect(screen.getByText('Não há solicitações recentes para este Contrato.')).toBeTruthy();
@@ -43,7 +43,7 @@ describe('the list', () => {
     expect(screen.queryByText('Mensalidade do plano anterior')).toBeNull();
   });
 
-  test('without bills offers no history, and after a failed pull offers a retry', async () => {
+  test('offers no history if there are no bills, and a retry after a failed pull', async () => {
     answer('lista', {});
     await openFunctionality('14');
     await screen.findByText('Nenhum boleto');
@@ -54,7 +54,7 @@ describe('the list', () => {
     await screen.findByText('Mensalidade em atraso');
   });
 
-  test('opens also after a notification has opened a bill first', async () => {
+  test('opens even if a notification has opened a bill before it', async () => {
     await openBill(bill.open);
     expect(payloads(services, 'boletos/lista')).toEqual([]);
     await openFunctionality('14');
@@ -116,7 +116,7 @@ test('a bill without any details shows gaps', async () => {
   expect(screen.queryByText(/undefined|null|NaN| - /)).toBeNull();
 });
 
-test('a summary shows its groups without a title too', async () => {
+test('a summary also shows groups that have no title', async () => {
   answer('resumo', { registros: [{ valores: [{ id: 1, descricao: 'Taxa' }] }, { titulo: null, valorTotal: 5 }] });
   await openBill(bill.open);
   await press('O que está sendo cobrado');
@@ -125,7 +125,7 @@ test('a summary shows its groups without a title too', async () => {
 });
 
 describe('documents', () => {
-  test('two taps share the summary once, named by its numeric code, and a failure shows the message', async () => {
+  test('two taps share the summary once, as a file named by its code; a failure shows the message', async () => {
     await openBill(bill.open);
     await press('O que está sendo cobrado');
     await screen.findByText('TOTAL PLANO E SERVIÇOS');
@@ -153,7 +153,7 @@ describe('documents', () => {
     await waitFor(() => expect(shared).toHaveLength(1));
   });
 
-  test('a file that was asked for on one bill is not shared over another', async () => {
+  test('a PDF requested on one bill is not shared after another bill has opened', async () => {
     services.set('financeiro/documentos', { delay: 600 });
     const earlier = services.received('financeiro/documentos').length;
     await openBill(bill.overdue);

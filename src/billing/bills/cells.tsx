@@ -9,7 +9,7 @@ import type { Debito, Valor } from './types';
 /** Which date or amount the operator wants shown. */
 const Exibicao = { original: 1, atualizado: 2, ambos: 3 } as const;
 
-/** With larger text an amount would break in its third of a narrow card. */
+/** Larger text would break an amount into two lines, because a cell has only a third of a narrow card. */
 const MAX_TEXT_SCALE = 1.15;
 
 const showsOriginal = (exibicao: number) => exibicao === Exibicao.original || exibicao === Exibicao.ambos;

@@ -20,7 +20,7 @@ afterAll(() => services.close());
 async function open(login = 'marina', answer?: object) {
   await drawTabs(services, login);
   if (answer) services.set(extrato, { status: 200, body: { data: answer } }, 1);
-  // The stack has no screen for a record.
+  // The stack has no screen for a single record, so the id 123 must open the dashboard too.
   await openFunctionality('11', 123);
 }
 
@@ -38,7 +38,7 @@ const configure = (parametros: Record<string, unknown>) =>
     store.dispatch(setConfigFuncionalidadeSuccess('11', { ...data, parametros }));
   });
 
-test('in reais, last month leads to a person and then to a service', async () => {
+test('in reais, last month’s dashboard opens a person’s statement, and that the detail of a service', async () => {
   await open();
   await findMonth(-1);
   expect(screen.getByText('R$ 626,94')).toBeTruthy();
@@ -79,7 +79,7 @@ test('members who may not see the family’s details can open only their own row
   expect(screen.queryByLabelText('Compartilhar')).toBeNull();
 });
 
-test('a month that fails stays chosen without the earlier amounts, and the retry loads it', async () => {
+test('a month that fails to load stays selected without the earlier amounts, and the retry loads it', async () => {
   await open();
   await findMonth(-1);
   services.set(extrato, { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
@@ -99,7 +99,7 @@ test('a month that fails stays chosen without the earlier amounts, and the retry
   expect(services.received(pdf)).toMatchObject([{ body: period(-2) }]);
 });
 
-test('a late answer for another month changes nothing', async () => {
+test('a late answer for a month that is no longer selected changes nothing', async () => {
   await open();
   await findMonth(-1);
   services.set(extrato, { delay: 1000 }, 1);

@@ -3,10 +3,10 @@ import type { Talvez } from '../../core/types';
 /** An identifier as the server sends it. The number 7 and the text "7" are two identifiers. */
 export type Chave = Talvez<string | number>;
 
-/** A number, or its text. */
+/** A number, or a number as text. */
 export type Quantia = Talvez<number | string>;
 
-/** The number 2 counts in cents; anything else counts in reais. */
+/** Version 2 sends amounts in cents, any other version in reais. */
 export type Versao = Talvez<number | string>;
 
 /** One service that a beneficiary used. */
@@ -31,7 +31,7 @@ export interface RegistroCoparticipacao {
   nomeExecutante?: Talvez<string>;
   localAtendimento?: Talvez<string>;
   dataAtendimento?: Talvez<string>;
-  /** Not sent by the server: the grouping copies it from the statement. */
+  /** Not sent by the server: copied from the statement when the records are grouped. */
   versaoConfiguracaoIntegracao?: Versao;
 }
 

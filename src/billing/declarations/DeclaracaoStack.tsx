@@ -24,7 +24,7 @@ function toPayload({ idDeclaracao, idTipoDeclaracao, dataInicial, dataFinal }: D
   return Object.fromEntries(fields.filter(([, value]) => value || value === 0));
 }
 
-/** Declarations for a period have no title. */
+/** Names the shared file. A declaration for a chosen period has no title, so the file is named after the period. */
 const nameOf = ({ titulo, dataInicial, dataFinal }: Declaracao) =>
   titulo || ['Declaracao', dataInicial, dataFinal].filter(Boolean).join('_');
 

@@ -8,9 +8,9 @@ import { isEmptyList } from './sections';
 interface DocumentsByTypeProps<Item, Section>
   extends Pick<SectionListProps<Item, Section>, 'sections' | 'keyExtractor' | 'renderSectionFooter'> {
   title?: string;
-  /** Without it the cards open nothing. */
+  /** Without it the cards can't be pressed. */
   onOpen?: (item: Item) => void;
-  /** For a list in which no type has a document. */
+  /** Shown if no type has a document. */
   empty: { titulo: string; mensagem: string };
   scrolled: ScrolledHeader;
 }
@@ -22,7 +22,7 @@ interface DocumentType<Item> {
   ativaSelecaoPeriodo?: boolean;
 }
 
-/** Documents under the names of their types. It stands in a `ScreenFrame`. */
+/** A list of documents with a heading for each type. Must be inside a `ScreenFrame`. */
 export function DocumentsByType<Item extends Documento, Section extends DocumentType<Item>>({
   title,
   sections,

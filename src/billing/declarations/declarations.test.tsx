@@ -21,7 +21,7 @@ const periodButton = 'Escolher o período de utilização';
 const asked = () => payloads(services, 'declaracoes/detalhe');
 const kept = { dataInicial: '2024-01-01', dataFinal: '2024-01-31' };
 
-test('a ready declaration is asked for by its id alone, and shared under its title', async () => {
+test('a ready declaration is requested by its id alone, and its file is named by its title', async () => {
   services.set('kxHub/declaracoes/detalhe', { body: { data: { url: `${services.url}/files/zelumar/manual.pdf` } } });
   await openFunctionality('20');
   await fireEvent.press(await screen.findByText(/^Carta de permanência/));
@@ -31,14 +31,14 @@ test('a ready declaration is asked for by its id alone, and shared under its tit
   await waitFor(() => expect(shared).toEqual([expect.stringMatching(/^Carta de perman/)]));
 });
 
-test('a chosen period opens one document, and the retry after a failure asks for the same period', async () => {
+test('a chosen period opens one document, and the retry after a failure requests the same period', async () => {
   const today = formatToApiDateFromDate(new Date());
   const period = { dataInicial: today, dataFinal: today };
   services.set('kxHub/declaracoes/detalhe', 'lost', 1);
   await openFunctionality('20');
   await press(periodButton);
   expect(getCurrentRoute()).toMatchObject({ name: 'CalendarList', params: { maxDate: today, maxMesesFuturo: 0 } });
-  // As the picker's own button does.
+  // What the picker's own button does.
   await act(() => void store.dispatch(setPeriodoSelecionado(period)));
   await fireEvent.press(screen.getByText('Cancelar'));
   await press('TENTAR NOVAMENTE');
@@ -55,7 +55,7 @@ test('a member without a ready declaration can still choose a period', async () 
   expect(getCurrentRoute()?.name).toBe('CalendarList');
 });
 
-test('leaves a period alone that was chosen on another screen', async () => {
+test('a period that was chosen on another screen stays untouched', async () => {
   store.dispatch(setPeriodoSelecionado(kept));
   await openFunctionality('20');
   await press(periodButton);

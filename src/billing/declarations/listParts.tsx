@@ -8,7 +8,7 @@ export interface Documento {
   subTitulo?: string;
 }
 
-/** Without an action the card only names its document. */
+/** Without `onPress` the card only shows the document's name. */
 export function CardItemLista({ item: { titulo, subTitulo }, onPress }: { item: Documento; onPress?: () => void }) {
   const styles = useStyles(getStyles);
   const texts = (
@@ -40,7 +40,7 @@ export function FooterButton({ label, onPress }: { label?: string; onPress: () =
   );
 }
 
-/** Unlike the kit's, it puts no default in the place of an empty text. */
+/** Unlike the kit's `EmptyList`, this one leaves an empty text empty instead of showing a default. */
 export function EmptyList({ titulo, mensagem }: { titulo: string; mensagem: string }) {
   const styles = useStyles(getStyles);
   return (

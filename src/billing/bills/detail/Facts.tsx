@@ -40,7 +40,7 @@ export function Heading({ debito: { descricao, valor, situacao } }: { debito: De
   );
 }
 
-/** Dates, amounts and names of a bill, and what the operator has to add. */
+/** Dates, amounts and names of a bill, and the operator's remarks on it. */
 export function Facts({ debito }: { debito: DetalheDebito }) {
   const styles = useStyles(getStyles);
   const textoVinculo = useSelector(getTextoVinculoContrato);

@@ -25,7 +25,7 @@ export function useGerarBoleto(rota: Rota | undefined, payload: ChaveTitulo, bol
   const remember = useStillShown();
 
   const { run, running } = useSingleRun(async () => {
-    // Over another bill the alert would seem to be about that one.
+    // If another bill is open by then, the member would take the alert for a failure of that bill.
     const isStillShown = remember();
     const api = new BaseApi(EnumFuncionalidade.Boleto);
     const response = await api.doRequest<{ data?: Talvez<{ linhaDigitavel?: Talvez<string> }> }>(rota, {}, payload);

@@ -3,7 +3,7 @@ import { PdfScreen } from '../../../ui/documents';
 import type { BoletoRoutes } from '../routes';
 import { useConfigBoleto } from '../useConfigBoleto';
 
-/** A new issue of a bill may keep the address of its document, so each opening loads it anew. */
+/** A reissued bill may keep the address of its PDF, so each opening downloads the PDF again. */
 export function BoletoPdf({ route: { params } }: StackScreenProps<BoletoRoutes, 'BoletoPdf'>) {
   const config = useConfigBoleto();
   return (

@@ -41,7 +41,7 @@ test.each([
   ).toBe(expected);
 });
 
-test('each situation and subject is offered once, in the words of its first bill', () => {
+test('each situation and subject is offered once, spelled as in the first bill that has it', () => {
   const [, situacoes, assuntos] = createFiltros(registros, 'Plano').map(({ opcoes }) =>
     opcoes?.map(({ descricao }) => descricao),
   );

@@ -24,7 +24,7 @@ const widthOf = (text: string) => text.length * label.letterWidth;
 const touch = (a: Label, b: Label) =>
   Math.abs(a.x - b.x) < (widthOf(a.text) + widthOf(b.text)) / 2 && Math.abs(a.y - b.y) < label.height;
 
-/** Where the middle of a label goes. Labels begin at their radius; one that would touch another moves outwards. */
+/** Finds the middle of a label. It starts at `LABEL_RADIUS` and moves outwards while it touches another label. */
 function placeLabel(text: string, angle: number, others: Label[]): Label {
   const [right, up] = [Math.sin(angle), Math.cos(angle)];
   const at = (radius: number) => ({ text, x: right * radius, y: -up * radius });

@@ -23,7 +23,7 @@ const emptyExtrato = ({ dataInicial, dataFinal }: Periodo): ExtratoDashboard => 
   dashboard: [],
 });
 
-/** An answer that cannot be grouped is an empty month. */
+/** An answer that cannot be grouped is shown as an empty month. */
 function buildExtrato(
   resposta: Talvez<RespostaCoparticipacao>,
   periodo: Periodo,
@@ -57,7 +57,7 @@ interface Answer {
 
 /** The statement of the chosen period. The last answer stays until the next one arrives. */
 export function useExtrato(config: ReturnType<typeof useConfig<ParametrosCoparticipacao>>) {
-  // Each new turn asks the server again, even for the same period.
+  // A new `turn` asks the server again, even for the same period.
   const [{ periodo, turn }, setQuestion] = useState(() => ({ periodo: getPreviousMonth(), turn: 0 }));
   const [answer, setAnswer] = useState<Answer>();
   const { data, loading, error, missingRoute } = useFetchData({

@@ -7,7 +7,7 @@ import type { Chave, RegistroCoparticipacao, Versao } from '../types';
 
 export const EnumTipoDados = { valor: 1, quantidade: 2, data: 3, tipoBeneficiario: 4 } as const;
 
-/** The text of a record's field. Without a known type it is the value itself. */
+/** Formats a field by its type. A value of unknown type is shown as it is. */
 export function formatByType(tipo: number | undefined, valor: Talvez<string | number>, versao: Versao = 1): string {
   switch (tipo) {
     case EnumTipoDados.valor:
@@ -43,5 +43,5 @@ export const camposServico = [
   { label: 'Quantidade', key: 'quantidade', tipo: EnumTipoDados.quantidade },
 ] satisfies Campo<RegistroCoparticipacao>[];
 
-/** Without a value there is no label either. */
+/** An empty text if there is no value. */
 export const labelled = (label: string, value: Chave) => ((value ?? '') === '' ? '' : `${label}${value}`);

@@ -18,7 +18,7 @@ export const campoServico = (versao: Versao) => (isEmCentavos(versao) ? 'valorTo
 export const campoCoparticipacao = (versao: Versao) =>
   isEmCentavos(versao) ? 'valorTotalCoparticipacao' : 'valorCoparticipacao';
 
-/** Over every record of every group, rounded once. */
+/** The sum of all records in all groups, rounded once at the end. */
 export function somaValorTotal(grupos: readonly { data: Registros }[], campo: CampoValor, versao: Versao = 1): number {
   let soma = 0;
   for (const { data } of grupos) {
@@ -36,10 +36,10 @@ export const somaValorServico = (data: Registros, versao?: Versao) =>
 export const somaValorCoparticipacao = (data: Registros, versao?: Versao) =>
   somaValorTotal([{ data }], campoCoparticipacao(versao), versao);
 
-/** With "R$". Amounts in cents show without their sign. */
+/** With "R$". An amount in cents loses its minus sign. */
 export const formatValorMonetario = (valor: Quantia, versao?: Versao) =>
   isEmCentavos(versao) ? formatCentsToBRL(valor ?? undefined) : `R$ ${formatDefaultValue(valor)}`;
 
-/** For a column whose heading names the currency. */
+/** Without "R$", for a column whose heading names the currency. */
 export const formatValorColuna = (valor: number, versao: Versao) =>
   formatDefaultValue(isEmCentavos(versao) ? valor / 100 : valor);

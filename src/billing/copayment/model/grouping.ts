@@ -7,12 +7,12 @@ export const EnumTipoAgrupamentoExtrato = { beneficiario: 1, tipoServico: 2 } as
 
 const isPorTipoServico = (agrupamento: unknown) => agrupamento === EnumTipoAgrupamentoExtrato.tipoServico;
 
-/** Under service types, each record must name its person. */
+/** If the records are grouped by service type, each one must show the person's name. */
 export const visualizarNomeBeneficiario = isPorTipoServico;
 
 export const visualizarValor = (parametro: unknown) => Boolean(parametro);
 
-/** The records of each distinct value of a field, in order of first appearance. An empty value is a key too. */
+/** Groups the records by the value of a field, in order of first appearance. Empty values form a group too. */
 export function groupByKey<Item, Campo extends keyof Item>(lista: readonly Item[], campo: Campo) {
   const grupos = new Map<Item[Campo], Item[]>();
   for (const item of lista) {
@@ -23,7 +23,7 @@ export function groupByKey<Item, Campo extends keyof Item>(lista: readonly Item[
   return grupos;
 }
 
-/** For a list that needs the groups' keys alone. */
+/** The distinct values of a field. */
 export const mapKeys = <Item, Campo extends keyof Item>(lista: readonly Item[], campo: Campo) => [
   ...groupByKey(lista, campo).keys(),
 ];

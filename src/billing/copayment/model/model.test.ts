@@ -31,7 +31,7 @@ test.each([
   expect([formatValorMonetario(soma, versao), formatValorColuna(soma, versao)]).toEqual([monetario, coluna]);
 });
 
-test('keys are strict, come once and keep their order', () => {
+test('7 and "7" are different keys; each key comes once, in order of first appearance', () => {
   const lista = [7, '7', 0, '', undefined, 7, 0, undefined].map((id) => ({ id }));
   expect(mapKeys(lista, 'id')).toEqual([7, '7', 0, '', undefined]);
 });
@@ -43,7 +43,7 @@ const extrato: RegistroCoparticipacao[] = [
   { idContrato: 7, chaveUnica: 'a', idTipoServico: 2, valorServico: 10, ...reais(2, 2) },
 ];
 
-test('a person on two contracts has each contract’s own sum', () => {
+test('a person with two contracts has a separate sum in each', () => {
   expect(mapListaByContrato(extrato)).toMatchObject([
     {
       idContrato: 7,

@@ -17,7 +17,7 @@ export interface ResumoCoparticipacao {
 
 const OUTROS = 'Outros';
 
-/** The groups with more than 1 % of the total, largest first. Where credits cancel the charges there are no shares. */
+/** The groups with more than 1 % of the total, largest first; none if credits cancel the charges. */
 function getShares(lista: Registros, agrupamento: unknown, total: number, versao: Versao) {
   if (total === 0) return [];
   return somaValorTotalPorAgrupador(lista, agrupamento, versao)
@@ -37,7 +37,7 @@ function foldPequenas(fatias: Fatia[], valorMinimo: Quantia): Fatia[] {
   return [...fatias.slice(0, -pequenas.length), toFatia(OUTROS, somaFatias(pequenas))];
 }
 
-/** Without a maximum of at least 1, every slice stays. */
+/** Sums up the smallest slices as "others". Does nothing if the operator sets no maximum of at least 1. */
 function addSecaoOutros(fatias: Fatia[], maxFatias: Quantia): Fatia[] {
   const maximo = Math.trunc(Number(maxFatias));
   if (!(maximo >= 1 && fatias.length > maximo)) return fatias;

@@ -13,19 +13,19 @@ import { formatTitleMesAno, getNextMonth, getPreviousMonth } from './periods';
 interface MonthBandProps {
   /** Any day of the month that is shown. */
   dia: string;
-  /** Stands under the month. */
+  /** Shown under the month. */
   total?: string;
-  /** Lets the arrow go beyond the current month. */
+  /** Lets the member go on to months after the current one. */
   permiteProximosPeriodos?: boolean;
   tituloHistorico: string;
   callback: (periodo: Periodo) => void;
-  /** Shown instead of month and arrows. */
+  /** Shown instead of the month and its arrows. */
   periodoPersonalizado?: Periodo;
-  /** Adds a row to the history, with which the member can choose any period. */
+  /** Adds a row to the history that lets the member choose any period. */
   onSelecionarPeriodo?: () => void;
 }
 
-/** Names a month, steps to its neighbours, and offers the last six. */
+/** Shows a month, with arrows to the previous and the next one and a history of the last six. */
 export function MonthBand(props: MonthBandProps) {
   const { tituloHistorico, callback, periodoPersonalizado, onSelecionarPeriodo } = props;
   const styles = useStyles(getStyles);
@@ -117,7 +117,7 @@ const getStyles = (state: ColourState) => {
     titles: { flex: 1, alignItems: 'center' },
     month: { fontSize: 20, color: primary, textAlign: 'center' },
     total: { fontSize: 32, color: primary },
-    // A disabled button halves this, to 30 %.
+    // Disabled buttons are drawn at half opacity, so this becomes 30 %.
     pale: { color: applyAlpha(primary, 60) },
   });
 };

@@ -10,13 +10,13 @@ import { setAtalhoProximosMeses } from './periods';
 
 interface MonthHistoryProps {
   title: string;
-  /** Called for a choice too, before `onSelect`. */
+  /** Also called when the member chooses a month, before `onSelect`. */
   onClose: () => void;
   onSelect: (periodo: Periodo) => void;
   onSelecionarPeriodo?: () => void;
 }
 
-/** The content of the history's modal. Each opening mounts it anew, so its months are always counted from today. */
+/** The content of the history's modal. It is mounted at each opening, so its months are always counted from today. */
 export function MonthHistory({ title, onClose, onSelect, onSelecionarPeriodo }: MonthHistoryProps) {
   const styles = useStyles(getStyles);
   const [meses] = useState(setAtalhoProximosMeses);

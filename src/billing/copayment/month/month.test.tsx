@@ -55,7 +55,7 @@ test.each([
   expect(callback).toHaveBeenCalledTimes(steps);
 });
 
-test('the history follows the turn of the month', async () => {
+test('the history counts its months from today, even if a new month has begun since the last opening', async () => {
   const callback = await drawBand();
   await tap('Histórico');
   expect(months().join()).toBe('2024 Dezembro,2024 Novembro,2024 Outubro,2024 Setembro,2024 Agosto,2024 Julho');
@@ -69,7 +69,7 @@ test('the history follows the turn of the month', async () => {
   expect(screen.queryByText('Fechar')).toBeNull();
 });
 
-test('a custom period stands in place of the month and its arrows', async () => {
+test('a custom period is shown instead of the month and its arrows', async () => {
   const onSelecionarPeriodo = jest.fn();
   await drawBand({ periodoPersonalizado: { dataInicial: '2024-03-01', dataFinal: '2024-03-15' }, onSelecionarPeriodo });
   expect(screen.getByText('01/03/2024 a 15/03/2024')).toBeTruthy();

@@ -28,7 +28,7 @@ function isCurrentMonth(dia: Dia): boolean {
   return data !== undefined && setPeriodo(data).dataInicial === setPeriodo().dataInicial;
 }
 
-/** The month before that of the day, or before the current one. */
+/** The month before the given day's, or before the current month. */
 export const getPreviousMonth = (dia?: Dia) => shiftMonth(dia, -1);
 
 export const getNextMonth = (dia: Dia, permiteProximosPeriodos = false) =>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
 
-/** Stands in a statement without any used service. */
+/** Shown when nobody has used a service in the period. */
 export function EmptyUsage() {
   const styles = useStyles(getStyles);
   return (
