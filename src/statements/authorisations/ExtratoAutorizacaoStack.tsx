@@ -8,7 +8,7 @@ import type { AutorizacaoRoutes } from './routes';
 
 const Stack = createStack<AutorizacaoRoutes>();
 
-/** Tells the header which screen is the first of its tab, and so has no way back. */
+/** By this id the header recognises the first screen of a tab, and shows no back button. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.ExtratoAutorizacao };
 
 export function ExtratoAutorizacaoStack() {

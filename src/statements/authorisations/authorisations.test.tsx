@@ -26,7 +26,7 @@ test('the periods of the list end today', async () => {
   expect(payloads(services, 'autorizacoes/lista')).toEqual([untilToday(6), untilToday(1)]);
 });
 
-test('a notification opens a guide with its procedures and attachments, and a second one another guide', async () => {
+test('a notification opens a guide with procedures and attachments; the next one opens another guide', async () => {
   await openFunctionality('31', guide.full);
   await screen.findByText('A7K4401');
   await fireEvent.press(screen.getAllByText('Expandir todos')[0]);
@@ -44,7 +44,7 @@ test('a notification opens a guide with its procedures and attachments, and a se
   await screen.findByText('Este pedido veio sem documentos.');
 });
 
-test('a guide without protocol, code and requester shows the rest, and is exported under its subject', async () => {
+test('a guide without protocol, code and requester shows the rest, and its PDF is named by its subject', async () => {
   await openFunctionality('31', guide.bare);
   await screen.findByText('SENHA');
   expect(screen.getAllByLabelText(/^Copiar/)).toHaveLength(1);

@@ -1,6 +1,6 @@
 import type { ContratoResumo, FamiliarLinha } from '../../core/member';
 
-/** A chosen contract, or a chosen person, whose contract then counts. */
+/** The chosen contract. A chosen person stands for their contract. */
 export type Escolha = ContratoResumo | FamiliarLinha;
 
 /** The choice made for each functionality, by its id. */

@@ -32,7 +32,7 @@ function useSelecaoContrato(idFuncionalidade: string) {
   };
 }
 
-/** Members go back to choose again. The tab bar has no way back, so there a press on the open tab asks again. */
+/** Members choose again by going back. In the tab bar there is no back button, so a press on the open tab does it. */
 function useOwnTabPress(onPress: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -43,9 +43,10 @@ function useOwnTabPress(onPress: () => void) {
 }
 
 /**
- * For the first screen of a statement for which the operator may want a contract chosen. The screen shows `picker`
- * while there is one, and gives `call` to `useFetchData`, which waits for the choice. When the screen closes,
- * configuration and choice are cleared.
+ * For the first screen of a statement. If the operator wants a contract chosen first, the screen must show `picker`;
+ * `call`, which goes to `useFetchData`, waits for the choice. When the screen closes, the configuration and the
+ * choice
+ * are cleared.
  */
 export function useContractGate<Parametros extends object>(idFuncionalidade: string, routeName: string) {
   const config = useConfig<Parametros>(idFuncionalidade, { clearOnClose: true });

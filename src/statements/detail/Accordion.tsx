@@ -10,12 +10,12 @@ interface AccordionProps {
   initialHeight: number;
   /** False shows the whole content, without a button. */
   isToggle?: boolean;
-  /** Each change opens or closes the block, whatever the member has pressed. */
+  /** A change of this value opens or closes the block, even if the member has pressed it before. */
   isOpen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tells the content that only its top shows. */
+/** True inside a closed block, of which only the top is visible. */
 export const IsClosed = createContext(false);
 
 const curve = Easing.bezier(0.4, 0, 0.2, 1);
@@ -80,7 +80,7 @@ const getStyles = () =>
     body: { overflow: 'hidden' },
     // Outside the layout, so that its whole height is measured while the body is closed.
     content: { position: 'absolute', top: 0, left: 0, right: 0 },
-    // The arrow stands at its lower right.
+    // The arrow is in its lower right corner.
     touchArea: {
       position: 'absolute',
       top: 0,

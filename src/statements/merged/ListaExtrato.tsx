@@ -16,7 +16,7 @@ import { useListaExtrato } from './useListaExtrato';
 interface ListaExtratoProps<Registro> {
   tipo: TipoExtrato<Registro>;
   title?: string;
-  /** What the header says once the title has scrolled away; without it, the configuration's name. */
+  /** Shown in the header once the title has scrolled away; by default the name from the configuration. */
   headerTitle?: string;
 }
 

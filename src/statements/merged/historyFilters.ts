@@ -11,7 +11,7 @@ import type { FiltroComponent } from '../../ui/filters/records';
 import { isOcorrencia, timeOf } from './model';
 import type { Extratos, RegistroExtrato, TipoExtrato } from './types';
 
-/** A record of either kind, with the values that the filters compare. */
+/** A record of the operator or a request of the member, with the values that the filters compare. */
 interface Linha<Registro> {
   registro: Registro | Ocorrencia;
   status_cor?: string;

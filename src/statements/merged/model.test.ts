@@ -20,14 +20,14 @@ const request = (id_ocorrencia: string, hour: number, minute: number, more?: obj
 });
 const ids = (items: Item[]) => items.map((item) => (isOcorrencia(item) ? item.id_ocorrencia : item.idReembolso)).join();
 
-test('requests join their contract, and a contract with nothing else comes last', () => {
+test('requests join the other records of their contract; a contract that has only requests comes last', () => {
   const section = (contrato: string | null, ...data: number[]) => ({ contrato, data });
   expect(
     mergeByContrato([section('A', 1), section(null, 2)], [section('B', 3), section('A', 4), section(null, 5)]),
   ).toEqual([section('A', 1, 4), section(null, 2, 5), section('B', 3)]);
 });
 
-test('both kinds are ordered by local time; equal ones keep their order, and those without a date go last', () => {
+test('both kinds are ordered by local time; ties keep their order, and records without a date go last', () => {
   const items = [
     refund('none'),
     refund('midnight', '2024-03-10'),

@@ -27,14 +27,14 @@ export interface ParametrosExtrato {
 /** Everything in which the lists of refunds and of authorisations differ. */
 export interface TipoExtrato<Registro> {
   idFuncionalidade: string;
-  /** The names of these settings in its configuration. */
+  /** The names of these settings in the functionality's configuration. */
   names: {
     rota: string;
     meses: 'rangeDataListaReembolso' | 'periodoBuscaMeses';
     permiteNovo: 'permiteNovoReembolso' | 'permiteNovaSolicitacao';
     labelBotaoNovo: string;
   };
-  /** On the card that opens the wizard. */
+  /** The text of the card that opens the wizard. */
   labelNovo: string;
   /** Turns a number of months into a period. */
   handleDataFiltro: (meses: number) => Periodo;

@@ -48,7 +48,7 @@ export function useListaExtrato<Registro extends object>(
   const fetchPeriod = (periodo: Periodo) => fetchListas(tipo, rota, periodo);
   type Loading = ReturnType<typeof fetchPeriod>;
 
-  /** Gives false after a quiet load without an answer, which leaves the list as it was and should be tried again. */
+  /** Returns false if a quiet load got no answer: the list stays as it was, and the caller should try again. */
   async function load(shown: Loading, unfiltered?: Loading, isQuiet = false) {
     const turn = ++newest.current;
     const [listas, todas] = await Promise.all([shown, unfiltered]);
@@ -62,7 +62,7 @@ export function useListaExtrato<Registro extends object>(
     return true;
   }
 
-  /** Loads the default period, and unmarks any other. */
+  /** Loads the default period and deselects any other. */
   function refresh({ isQuiet = false } = {}) {
     update({ filtroAtivo: null });
     const all = fetchPeriod(defaultPeriod());
@@ -91,7 +91,8 @@ export function useListaExtrato<Registro extends object>(
     if (isReady) void start();
   }, [isReady]);
 
-  // Reloads after the next drawing: a period that the member has just picked is then being loaded already.
+  // Waits for the next drawing: if the member has just picked a period, that is loading by then and needs no second
+  // load.
   const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
   useAutoRefreshOnFocus(countReturn);
   const reloadOnReturn = useEffectEvent(() => void (isReady && !state.loadingFiltro && reload()));

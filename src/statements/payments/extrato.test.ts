@@ -9,7 +9,7 @@ test.each([
   expect(formatCompetencia(competencia)).toBe(title);
 });
 
-test('a payment keeps its day, and a gap stays a gap', () => {
+test('a payment shows its date, or "-" if the date is missing or unreadable', () => {
   const periodos = [{ dataPagamento: '2024-02-01' }, { dataPagamento: 'ontem' }, {}];
   expect(mapExtratoPagamento({ competencias: [{ ano: 2024, mes: '01', periodos }, { mes: 2 }] })).toEqual([
     { nome: '2024 - Janeiro', data: ['01/02/2024', '-', '-'].map((dataPagamento) => ({ dataPagamento })) },

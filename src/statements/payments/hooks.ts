@@ -5,7 +5,7 @@ import type { ParametrosPagamento } from './types';
 
 export const useConfigPagamento = () => useConfig<ParametrosPagamento>(EnumFuncionalidade.ExtratoPagamento);
 
-/** Loads one record for a screen above the list, and starts anew when the payload names another one. */
+/** Loads the record that a screen shows. Another payload means another record, which loads from scratch. */
 export function useRegistroPagamento<Data extends object>(routeName: string, payload: object) {
   const config = useConfigPagamento();
   const request = useFetchData({

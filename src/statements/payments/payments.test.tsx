@@ -17,7 +17,7 @@ const chavePagamento = `${inMonths(-1).slice(0, 7)}-P`;
 const answer = (path: string, data?: object) => services.set(`kxHub/pagamentos/${path}`, { body: { data } });
 
 async function pickContract() {
-  // The stack has no screen for a record.
+  // The stack has no screen for a single record, so the id 123 must open the list too.
   await openFunctionality('503', 123);
   await tapButton(/Zelumar Cooperados/);
 }
@@ -27,7 +27,7 @@ async function openPayment() {
   await tapButton(/Produção mensal/);
 }
 
-test('a payment leads to the transactions of a value, and to its PDF', async () => {
+test('a payment opens the transactions behind one of its values, and its PDF', async () => {
   await openPayment();
   await press('Créditos e descontos');
   await screen.findByText('TOTAL CRÉDITOS');
@@ -44,7 +44,7 @@ test('a payment leads to the transactions of a value, and to its PDF', async () 
   await waitFor(() => expect(shared).toEqual([expect.stringContaining(chavePagamento)]));
 });
 
-test('a production item shows only the fields that hold something', async () => {
+test('a production item shows only the fields that have a value', async () => {
   const item = { numeroGuia: 7, procedimento: { codigo: 55 }, quantidadeCh: 0, valorCh: 12.5, coparticipacaoNoAto: 0 };
   answer('producao', { producao: [item, { numeroGuia: 7, servico: { descricao: 'Avulso' } }] });
   await openPayment();
@@ -56,7 +56,7 @@ test('a production item shows only the fields that hold something', async () => 
   expect(screen.queryByText(/Quantidade|coparticipação no ato|Tipo de serviço/)).toBeNull();
 });
 
-test('a summary and a detail with gaps show what is there', async () => {
+test('a summary and a detail with missing values show the others', async () => {
   answer('resumo', { resumo: {} });
   answer('detalhe', { registros: [{ valorTotal: 3 }, { valores: [{ titulo: 'Avulso' }] }] });
   await openPayment();
@@ -73,7 +73,7 @@ test('a summary and a detail with gaps show what is there', async () => {
   await screen.findByText('Exibindo 0 itens');
 });
 
-test("a failure has the operator's title, and the retry keeps the contract", async () => {
+test("a failure shows the operator's title, and the retry keeps the chosen contract", async () => {
   services.set('kxHub/pagamentos/extrato', { status: 503, body: { message: 'Volte mais tarde.' } }, 1);
   await pickContract();
   await screen.findByText('Pagamentos indisponíveis');

@@ -22,7 +22,7 @@ const vazio = {
     'Não localizamos itens disponíveis. Caso não tenha encontrado o que busca, por favor entre em contato com o suporte.',
 };
 
-/** The documents of the capital quota or of the income report, by type. */
+/** The documents of the capital quota or of the income report, grouped by type. */
 export function ListaRegistros({ navigation, route }: StackScreenProps<RegistrosRoutes, ListaRoute>) {
   const { idFuncionalidade } = route.params;
   const { config, picker, call } = useContractGate<ParametrosRegistros>(idFuncionalidade, 'lista');

@@ -33,7 +33,7 @@ test("the income report asks for a person at each opening, and loads that person
   await screen.findByText('De quem é o informe?');
 });
 
-test('in the tab bar only a press on the tab that is already open asks for a person again', async () => {
+test('a press on the tab that is already open asks for a person again, a change of tabs does not', async () => {
   const config = getConfigurador(store.getState());
   const tabs = ['500', '501'].map((id) => ({ id, nome: `Aba ${id}` }));
   store.dispatch(updateConfigSuccess({ ...config, tabBar: [...getTabBar(store.getState()), ...tabs] }));
@@ -52,7 +52,7 @@ test('in the tab bar only a press on the tab that is already open asks for a per
   store.dispatch(updateConfigSuccess(config));
 });
 
-test('the capital quota asks for no person, shows empty types, and may have cards that open nothing', async () => {
+test('the capital quota asks for no person, lists types without documents, and can disable its cards', async () => {
   await openFunctionality('501');
   await screen.findByRole('button', { name: /Termo de subscrição/ });
   expect(screen.getByText('Resgates')).toBeTruthy();
@@ -63,7 +63,7 @@ test('the capital quota asks for no person, shows empty types, and may have card
   expect(screen.queryByRole('button', { name: /Termo de subscrição/ })).toBeNull();
 });
 
-test('types without records are an empty list', async () => {
+test('if no type has a document, the empty view shows', async () => {
   services.set('kxHub/cota-capital/lista', { body: { data: { tipoRegistros: [{ nome: 'Resgates' }] } } });
   await openFunctionality('501');
   await screen.findByText('Nenhuma item disponível');

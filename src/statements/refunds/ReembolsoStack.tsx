@@ -8,7 +8,7 @@ import type { ReembolsoRoutes } from './routes';
 
 const Stack = createStack<ReembolsoRoutes>();
 
-/** Tells the header which screen is the first of its tab, and so has no way back. */
+/** By this id the header recognises the first screen of a tab, and shows no back button. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.Reembolso };
 
 export function ReembolsoStack() {

@@ -24,7 +24,7 @@ const around = (meses: number) => ({ dataInicial: addMonthsFromToday(-meses), da
 const periods = () => payloads(services, 'reembolsos/lista');
 const tap = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).reverse()[0]);
 
-/** As the picker's own button does. */
+/** What the picker's own button does. */
 async function pick(periodo: Periodo) {
   await tap('Outro');
   await act(() => void store.dispatch(setPeriodoSelecionado(periodo)));
@@ -37,21 +37,21 @@ async function openList() {
 }
 
 describe('the list', () => {
-  test('asks both services for the period, and shows the newest of each contract that the member holds', async () => {
+  test('asks both services for the period, and shows the newest records of each current contract', async () => {
     await openList();
     expect(periods()).toEqual([around(6)]);
     expect(services.received('solicitacaoLista').at(-1)?.headers).toMatchObject({
       id_funcionalidade: '10',
       data_final: String(parseDate(around(6).dataFinal).getTime()),
     });
-    // Of each contract only the newest show: the request of 23:30 pushes out the refund of that morning.
+    // Only the newest of each contract show: the request of 23:30 pushes out the refund of that morning.
     expect(screen.getByText('Reembolso - Exame fora da rede')).toBeTruthy();
     expect(screen.queryByText('Exames')).toBeNull();
     expect(screen.queryByText('Do plano anterior')).toBeNull();
     expect(screen.getByText('R$ 1.500,00')).toBeTruthy();
   });
 
-  test('takes an answer 404 for an empty statement', async () => {
+  test('treats the status 404 as a statement without records', async () => {
     services.set(lista, { status: 404, body: {} }, 1);
     await openFunctionality('10');
     await screen.findByText('Reembolso - Exame fora da rede');
@@ -68,14 +68,14 @@ describe('the list', () => {
     await screen.findByText('Fisioterapia');
   });
 
-  test('loads again in front of the member when a new refund has been sent', async () => {
+  test('reloads while it is open if a new refund has been sent', async () => {
     await openList();
     const before = periods().length;
     await act(() => markStale('10'));
     await waitFor(() => expect(periods()).toHaveLength(before + 1));
   });
 
-  test('shows the period pressed last, also when a pull is answered later; the next pull unmarks it', async () => {
+  test('shows the period chosen last, even if an earlier pull answers later; the next pull deselects it', async () => {
     await openList();
     const pull = async () => fireEvent(await screen.findByTestId('pull-to-refresh'), 'refresh');
     services.set(lista, { delay: 400 }, 1);
@@ -115,7 +115,7 @@ describe('the list', () => {
     },
   );
 
-  test('shows the default period again after the member has cleared theirs in the picker', async () => {
+  test('shows the default period again after the member has cleared the chosen one in the picker', async () => {
     await openList();
     await pick(around(1));
     await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
@@ -127,7 +127,7 @@ describe('the list', () => {
   });
 });
 
-test('a history starts on its contract, and retries a period that failed', async () => {
+test('a history opens with its contract selected, and a period that failed can be retried', async () => {
   await openList();
   await fireEvent.press(screen.getAllByText('Ver histórico')[0]);
   await screen.findByText('Anestesia');
@@ -144,7 +144,7 @@ test('a history starts on its contract, and retries a period that failed', async
 });
 
 describe('the detail', () => {
-  test('opens by its id alone, and its link opens or closes all expenses, also those pressed before', async () => {
+  test('needs only its id; its link opens or closes all expenses, even those pressed one by one', async () => {
     await openFunctionality('10', 3103);
     await screen.findByText('GR-3103');
     expect(payloads(services, 'reembolsos/detalhe')).toEqual([{ idReembolso: 3103 }]);
@@ -163,14 +163,14 @@ describe('the detail', () => {
     for (const [index, text] of expected.entries()) expect(totals[index]).toHaveTextContent(text);
   });
 
-  test('opened by its id, gives way to the list', async () => {
+  test('closes when the member opens the list, if it was opened by its id', async () => {
     await openFunctionality('10', 3103);
     await screen.findByText('GR-3103');
     await openList();
     expect(screen.queryByText('GR-3103')).toBeNull();
   });
 
-  test('shows gaps as gaps, and a single expense whole', async () => {
+  test('shows "-" for missing values, and a single expense in full', async () => {
     services.set('kxHub/reembolsos/detalhe', { body: { data: { chaveUnica: '', despesas: [{}] } } }, 1);
     await openFunctionality('10', 3103);
     await screen.findByText('PROTOCOLO');

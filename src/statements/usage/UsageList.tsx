@@ -13,7 +13,7 @@ import type { Extrato, RegistroUtilizacao } from './types';
 const keyOf = ({ numeroGuia, codigoProcedimento }: RegistroUtilizacao, index: number) =>
   [numeroGuia, codigoProcedimento, index].join('_');
 
-/** Each load mounts it anew, scrolled to its top and with the alert open. */
+/** Mounted anew at each load, so it starts at its top and with the alert open. */
 export function UsageList({ extrato }: { extrato: Extrato }) {
   const navigation = useStackNavigation<UtilizacaoRoutes>();
   const exibeValor = useSelector(getVisualizarValorPorItem);

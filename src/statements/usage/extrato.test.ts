@@ -28,7 +28,7 @@ test.each([
   );
 });
 
-test('the requested period supplies only the dates that an answer lacks', () => {
+test('the requested period fills in only the dates that the answer lacks', () => {
   const periodo = { dataInicial: '2024-03-01', dataFinal: '2024-03-31' };
   expect(buildExtrato({ extrato: [], dataInicioPeriodoApuracao: '2024-02-26' }, periodo, 1)).toMatchObject({
     dataInicioPeriodoApuracao: '2024-02-26',

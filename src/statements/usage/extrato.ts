@@ -36,7 +36,7 @@ const formatByTipoServico = (lista: Registros) =>
 export const mapListaByTipoAgrupamento = (lista: Registros, agrupamento: unknown) =>
   agrupamento === EnumTipoAgrupamentoExtrato.tipoServico ? formatByTipoServico(lista) : formatByBeneficiario(lista);
 
-/** Keeps the requested period, from which the member can go on to another month. */
+/** Keeps the requested period, so that the member can still go to the month before or after it. */
 export const failedExtrato = ({ dataInicial, dataFinal }: Periodo): Extrato => ({
   alerta: '',
   dataInicioPeriodoApuracao: dataInicial,

@@ -29,7 +29,7 @@ async function openPicker() {
   await press('Selecionar período…');
 }
 
-test('a card counts the quantity, its detail shows the unit value, and a closed alert returns with a load', async () => {
+test('a card shows unit value times quantity, its detail the unit value; a reload reopens the alert', async () => {
   const record = { idContrato: '0410-990345', descricaoProcedimento: 'Gaze', valorServico: 0.125, quantidade: 2 };
   const data = { extrato: [record], alerta: 'Em apuração', dataInicioPeriodoApuracao: '2024-03-01' };
   services.set(route, { body: { data } });
@@ -47,7 +47,7 @@ test('a card counts the quantity, its detail shows the unit value, and a closed 
   expect(asked()).toEqual([month(0), { dataInicial: '2024-02-01', dataFinal: '2024-02-29' }]);
 });
 
-test('a failed month keeps the band and offers no PDF, and the retry asks for it again', async () => {
+test('a failed month keeps the month band and offers no PDF, and the retry requests the month again', async () => {
   await openFunctionality('55');
   await screen.findByText('Total do período');
   services.set(route, 'down', 1);
@@ -60,7 +60,7 @@ test('a failed month keeps the band and offers no PDF, and the retry asks for it
   expect(asked()).toEqual([month(0), month(-1), month(-1)]);
 });
 
-test('a newly loaded configuration starts from the current month again', async () => {
+test('a newly loaded configuration brings the screen back to the current month', async () => {
   await openFunctionality('55');
   await press('Mês anterior');
   await screen.findByText('Total do período');
@@ -77,7 +77,7 @@ test('an answer without a list shows the empty texts, and no total', async () =>
   expect(screen.queryByText(/Total do período|Em apuração/)).toBeNull();
 });
 
-test("a period from the band's own picker is loaded and shared; another screen's is not", async () => {
+test('a period picked on this screen is loaded and shared; one picked on another screen is ignored', async () => {
   store.dispatch(setPeriodoSelecionado({ dataInicial: '2024-01-01', dataFinal: '2024-01-31' }));
   await openFunctionality('55');
   await openPicker();
@@ -85,7 +85,7 @@ test("a period from the band's own picker is loaded and shared; another screen's
 
   services.set(route, { body: { data: { extrato: [{ descricaoProcedimento: 'Gaze' }] } } });
   await openPicker();
-  // As the picker's own button does.
+  // What the picker's own button does.
   await act(() => void store.dispatch(setPeriodoSelecionado(period)));
   await fireEvent.press(screen.getByText('Cancelar'));
   await screen.findByText('Gaze');

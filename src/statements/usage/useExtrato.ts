@@ -7,13 +7,13 @@ import type { Extrato, Filtros, ParametrosUtilizacao, RespostaUtilizacao } from 
 
 interface Question {
   filtros: Filtros;
-  /** Covers the old statement with an overlay instead of showing the skeleton. */
+  /** Shows an overlay over the old statement instead of the skeleton. */
   reload: boolean;
-  /** Each new turn asks the server again, even for the same period. */
+  /** A new `turn` asks the server again, even for the same period. */
   turn: number;
 }
 
-/** The statement of the chosen period. The last one stays until the next arrives, because the band shows its month. */
+/** The statement of the chosen period. Until it arrives the old one stays, because the month band needs its month. */
 export function useExtrato(config: ReturnType<typeof useConfig<ParametrosUtilizacao>>) {
   const [question, setQuestion] = useState<Question>(() => ({ filtros: setPeriodo(), reload: false, turn: 0 }));
   const [answer, setAnswer] = useState<{ extrato: Extrato; error: ResponseApi | null }>();

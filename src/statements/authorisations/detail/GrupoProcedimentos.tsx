@@ -9,7 +9,7 @@ import type { Evento, Nota, Procedimento } from '../types';
 
 interface GrupoProcedimentosProps {
   evento: Evento;
-  /** Shared by all groups. */
+  /** The same for all groups, so that they open and close together. */
   expansion: { expanded: boolean; onToggle: () => void };
 }
 
@@ -44,7 +44,7 @@ export function GrupoProcedimentos({ evento, expansion }: GrupoProcedimentosProp
 const Optional = ({ label, value }: { label: string; value?: string | number | null }) =>
   value ? <Field label={label}>{value}</Field> : null;
 
-/** A closed block has room for one line, and would cut through the second. */
+/** A closed block has room for one line only; a second one would be cut off. */
 function Servico({ descricao }: Pick<Procedimento, 'descricao'>) {
   const isClosed = use(IsClosed);
   return (
@@ -54,7 +54,7 @@ function Servico({ descricao }: Pick<Procedimento, 'descricao'>) {
   );
 }
 
-/** Memoised, or opening all the blocks of a hospital stay at once would draw the fields of each anew. */
+/** Memoised, because "Expandir todos" would otherwise draw the fields of every block again. */
 const Campos = memo((procedimento: Procedimento) => (
   <>
     <Servico descricao={procedimento.descricao} />

@@ -2,7 +2,7 @@ import type { Talvez } from '../../../core/types';
 
 const CPF_DIGITS = 11;
 
-/** A CNPJ may have letters in all but its check digits. */
+/** A CNPJ may contain letters, except in its two check digits. */
 const wholeCnpj = /^(\w{2})(\w{3})(\w{3})(\w{4})(\d{2})$/;
 
 /** A provider's tax number with its dots and dashes, also if it is incomplete. */
