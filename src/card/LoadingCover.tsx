@@ -2,7 +2,9 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 
 const PATIENCE_MS = 3000;
 
-/** Covers a card while its pages load, but not for long: by then their text is there, and a picture may never come. */
+/**
+ * Covers a card while its pages load, but only for a moment: the text is there by then, and a picture may never come.
+ */
 export function LoadingCover({ children }: PropsWithChildren) {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {

@@ -67,7 +67,7 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
       data: secao.data.filter((entrada) => findCartao(entrada)?.apresentaCartaoVirtual),
     }));
 
-  // Loads together with the configuration, so that on a dead line the member waits for one time-out, not for two.
+  // Loads at the same time as the configuration, so that without a connection the member waits for only one time-out.
   const grupo = useGrupoDoPerfil({ idFuncionalidade, initialCallback: validateParamsFromLogin, perfilUsuario });
   const request = { loading: grupo.loadingGrupoFamiliar, error: null, fetchData: grupo.fetchBeneficiatios };
   const fetchConfig = (): undefined => {

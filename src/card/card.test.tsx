@@ -57,7 +57,7 @@ async function openCard(who: keyof typeof people) {
 const frames = () => screen.container.queryAll(({ type }) => type === 'iframe');
 const token = () => screen.findByText(/^\d{6}$/);
 
-/** The log record of the token on the screen. */
+/** The record that the server's log has of the token on the screen. */
 async function logOf({ children }: Awaited<ReturnType<typeof token>>) {
   const find = () =>
     services.received('registraLog').findLast(({ body }) => JSON.stringify(body).includes(`"token":"${children}"`));
@@ -129,7 +129,7 @@ test.each([
   await waitFor(() => expect([screen.queryByText(text) ? text : '', ...pages()].join()).toContain(text));
 });
 
-test('a person without a model is led to the contacts', async () => {
+test('a person without a card model is offered the contacts', async () => {
   await openCard('nina');
   await screen.findByText('Carteirinha ainda não disponível');
   expect(screen.queryByText(/token/i)).toBeNull();
@@ -150,7 +150,7 @@ test.each(['marina', 'dental'] as const)('a page that fails can be loaded again 
 });
 
 test.each(['marina', 'dental'] as const)(
-  'a page whose picture never comes stays covered for a moment only (%s)',
+  'a page whose picture never loads is covered only for a moment (%s)',
   async (who) => {
     await openCard(who);
     await screen.findByTestId('card-skeleton');
@@ -158,7 +158,7 @@ test.each(['marina', 'dental'] as const)(
   },
 );
 
-test("the QR screen's token is made by network time, or without a connection by the phone's clock", async () => {
+test("the QR screen's token uses the network's time, or the phone's clock if there is no connection", async () => {
   await services.press('hora', 'shift', { seconds: '86400' });
   await openCard('marina');
   await press('QR Code + Token');
@@ -179,7 +179,7 @@ test("the QR screen's token is made by network time, or without a connection by 
   await waitFor(() => expect(screen.queryByText('Token gerado sem conexão')).toBeNull());
 });
 
-test('a person without a seed reads an error in place of a token', async () => {
+test('a person without a seed sees an error instead of a token', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation();
   await openCard('caio');
   await press('QR Code + Token');
@@ -188,7 +188,7 @@ test('a person without a seed reads an error in place of a token', async () => {
   report.mockRestore();
 });
 
-test("the standard card's token is made from its contract's seed, which is neither stored nor logged", async () => {
+test("the standard card's token is made from its contract's seed; the seed is neither stored nor logged", async () => {
   const config = store.getState().configFuncionalidade3?.data;
   const parametros = { ...config?.parametros, tokenAlgoritmo: 'SHA256' };
   services.set('funcionalidade', { body: { ...config, parametros } });

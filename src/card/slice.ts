@@ -2,13 +2,13 @@ import { formatToApiDateFromDate } from '../core/helpers/dates';
 import type { ModeloCartaoVirtual } from '../core/member/cardModels';
 import type { RootState } from '../core/store';
 
-/** Decides between the standard card and the operator family's own. */
+/** The standard card, and the cards of an operator family for its beneficiaries and for its doctors. */
 export const TipoCartaoVirtual = { padrao: 1, ravinel: 2, ravinelCooperado: 3 } as const;
 
 /** The card models of the session's beneficiaries. They belong to the operator and hold no member's data. */
 interface CartaoVirtualState {
   data: ModeloCartaoVirtual[];
-  /** Day of the last answer, good or bad. */
+  /** Day of the last answer or failure. */
   dataAtualizacao: string;
   error: unknown;
   loading: boolean;
@@ -24,7 +24,7 @@ export const fetchCartaoVirtualSuccess = (payload: ModeloCartaoVirtual[]) =>
   ({ type: 'CARTAO_VIRTUAL:FETCH_DATA_SUCCESS', payload }) as const;
 export const fetchCartaoVirtualError = (payload: unknown) =>
   ({ type: 'CARTAO_VIRTUAL:FETCH_DATA_ERROR', payload }) as const;
-/** For a screen that wants the card's configuration loaded in the background. */
+/** Loads the card's configuration in the background. */
 export const fetchCartaoVirtualConfig = () => ({ type: 'CARTAO_VIRTUAL:FETCH_CONFIG' }) as const;
 
 type CartaoVirtualAction = ReturnType<

@@ -16,7 +16,10 @@ import type { Orientacao } from './usePages';
 
 type CartaoProps = StackScreenProps<CartaoVirtualRoutes, 'CartaoRavinel'>;
 
-/** One person's card of an operator family. Quick taps on two people lead to one screen, which the key starts anew. */
+/**
+ * One person's card of an operator family. Quick taps on two people open a single screen; the key restarts it for the
+ * second person.
+ */
 export function CartaoVirtualRavinel(props: CartaoProps) {
   const { chaveUnica, numeroContrato } = props.route.params.beneficiarioSelecionado;
   return <CartaoDoBeneficiario key={`${chaveUnica} ${numeroContrato}`} {...props} />;

@@ -11,7 +11,7 @@ interface TokenProps extends CardToken {
   corFundoCartao?: string;
 }
 
-/** The token and how long it is valid. An expired one is pale until the next replaces it. */
+/** The token and how long it is valid. An expired token is drawn pale until the next one replaces it. */
 export function Token({ token, loading, failed, endsAt, generateToken, tokenPeriodo, corFundoCartao }: TokenProps) {
   const styles = useStyles(getStyles);
   if (failed) return <Sans style={styles.failure}>{mensagensPadrao.mensagemErroApi}</Sans>;

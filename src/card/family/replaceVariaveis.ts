@@ -19,7 +19,7 @@ interface Lado {
 const replaceValue = (html: string, name: string, value: unknown) =>
   replaceFirst(html, name, escapeHtml(value || BLANK));
 
-/** The page has the list inside a script, which no text of it may close. */
+/** The page has this list inside a script. "<" is escaped, because a text with "</script>" would end the script. */
 function replaceCarencias(html: string, { dadosDoPlano }: Beneficiario) {
   const carencias = asList(dadosDoPlano?.carencias).map(({ tipoServico, carencia }) => ({
     label: tipoServico ?? '',

@@ -3,7 +3,7 @@ import { type Orientacao, usePages } from './usePages';
 
 const state = { url: '', title: '', loading: false, canGoBack: false, canGoForward: false };
 
-test('a side takes the first usable height that its own page reports', async () => {
+test('each side of the card keeps the first valid height that its own page reports', async () => {
   const { result } = await renderHook(() => usePages(() => {}));
   const heights = [0, -5, '300', null, 240, 500].map((tamanho) => JSON.stringify({ orientacao: 'frente', tamanho }));
   for (const data of ['', 'null', '{', '{"orientacao":"verso","tamanho":100}', ...heights]) {

@@ -27,7 +27,7 @@ export function buildQRText(beneficiario: Beneficiario, token: string) {
   ].join('=');
 }
 
-/** Gives the function that makes a person's QR text. It makes none for somebody whom the session doesn't know. */
+/** Returns the function that makes a person's QR text, or undefined for a person whom the session doesn't have. */
 export function useRavinelQRCode({ beneficiario }: { beneficiario: ChaveBeneficiario }) {
   const dados = useBeneficiario(beneficiario);
   return useCallback((token: string) => dados && buildQRText(dados, token), [dados]);

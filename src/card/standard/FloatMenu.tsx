@@ -6,7 +6,7 @@ import { getColors, getEstiloNavigationBar, setBoxShadowProps, useStyles } from 
 
 interface FloatMenuProps {
   style?: StyleProp<ViewStyle>;
-  /** Only false hides a button. */
+  /** Only an explicit false hides a button. */
   showQRCode?: Talvez<boolean>;
   showCompartilhar?: Talvez<boolean>;
   callbackCode?: () => void;

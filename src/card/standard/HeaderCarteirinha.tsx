@@ -11,9 +11,9 @@ import { Index } from './MiniToken';
 import { useMeasures } from './measures';
 
 interface HeaderCarteirinhaProps {
-  /** Whose token is shown. */
+  /** The person whose token is shown. */
   beneficiario?: Beneficiario;
-  /** Without it the waiting periods are not offered. */
+  /** Without it there is no button for the waiting periods. */
   onCarencias?: () => void;
 }
 

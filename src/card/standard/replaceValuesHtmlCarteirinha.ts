@@ -19,7 +19,10 @@ const addBodyToHTML = (html: string) => `<!DOCTYPE html>
 <body>${html}</body>
 </html>`;
 
-/** The default is the operator's HTML. It is masked only if a part of the path before the last one is missing. */
+/**
+ * The default value is the operator's HTML, so it isn't escaped. The mask applies to it only if the path to the value
+ * breaks off before its last part.
+ */
 function markupOf({ valor, mascara, valorPadrao }: VariavelCartao, beneficiario: Registro): string {
   const value = findValueIntoObject<unknown>(beneficiario, valor, BROKEN_PATH);
   const shown =

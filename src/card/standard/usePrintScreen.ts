@@ -19,7 +19,7 @@ async function print(tituloImagem: string, printScreenFunction: () => Promise<st
   }
 }
 
-/** Shares a picture of `view`, which takes its print layout meanwhile. Failures are silent. */
+/** Shares a picture of `view`, which has its print layout meanwhile. Failures are not reported to the member. */
 export function usePrintScreen(beneficiario?: Beneficiario) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const remember = useStillShown();

@@ -76,7 +76,7 @@ test.each<[string, string, LadoCartao, string]>([
   expect(page).toContain(`<body>${template(filled)}</body>`);
 });
 
-test('custom values that are no list leave their places open', () => {
+test('if the custom values are not a list, their placeholders stay unfilled', () => {
   const face = { html: template('«cor»'), custom: [{ valor: 'cor' }] };
   expect(replaceValuesHtmlCarteirinha(face, JSON.parse('{"custom":{}}'))).toContain(face.html);
 });

@@ -5,7 +5,7 @@ import { useSecondsLeft } from './useSecondsLeft';
 interface TimerProps extends SansProps {
   /** The period in seconds; the countdown never shows more. */
   duration?: string | number;
-  /** When it reaches zero, by the phone's clock. Without it nothing ticks. */
+  /** When the countdown reaches zero, by the phone's clock. Without it the countdown stands still. */
   endsAt?: number;
   onFinish: () => void;
 }
@@ -13,7 +13,7 @@ interface TimerProps extends SansProps {
 const toClock = (seconds: number) =>
   [seconds / 3600, (seconds % 3600) / 60, seconds % 60].map((part) => `${Math.floor(part)}`.padStart(2, '0')).join(':');
 
-/** Counts down how long a token is valid. Each second draws only this text. */
+/** Counts down how long a token is valid. Only this text is drawn again each second. */
 export function Timer({ duration, endsAt, onFinish, ...text }: TimerProps) {
   const seconds = useSecondsLeft(endsAt);
   const period = Number(duration) || 0;

@@ -5,7 +5,7 @@ const RETRY_MS = 500;
 
 export interface TimeService {
   getTime: () => Promise<number>;
-  /** False for the phone's own clock. */
+  /** False if it is the phone's own clock. */
   isOnline: boolean;
 }
 
@@ -15,9 +15,9 @@ interface TokenState {
   token: string;
   /** When the token runs out, by the phone's clock. Unset while there is no valid one. */
   endsAt?: number;
-  /** The newest run has no token yet. */
+  /** The current run has not made its token yet. */
   running: boolean;
-  /** Not even the phone's clock gave a token. */
+  /** No token could be made, not even with the phone's clock. */
   failed: boolean;
   isOnline: boolean;
 }
@@ -33,7 +33,7 @@ export interface MadeToken {
 
 interface CycleOptions {
   timeService: TimeService;
-  /** When the token that is already shown runs out. It stays until this cycle has made its first. */
+  /** When the token on the screen runs out. That token stays until this cycle has made its first one. */
   endsAt?: number;
   /** Seconds. */
   period: number;
@@ -43,7 +43,7 @@ interface CycleOptions {
   onFailure: (error: unknown) => void;
 }
 
-/** Makes tokens by one source of time. After three failed attempts the phone's clock takes over. */
+/** Makes tokens with the time of `timeService`, or of the phone's clock after three failed attempts. */
 export function createTokenCycle({
   timeService,
   period,
@@ -65,7 +65,7 @@ export function createTokenCycle({
   /** An end more than a period away means that the phone's clock was set back. */
   const isOver = () => endsAt !== undefined && (Date.now() >= endsAt || Date.now() < endsAt - periodMs);
 
-  /** Drops the run that is under way. */
+  /** Cancels the current run. */
   function stop() {
     newest++;
     clearTimeout(retry);
@@ -114,7 +114,7 @@ export function createTokenCycle({
   return {
     run,
     stop,
-    /** Several callers may notice that a token has run out; only one run follows. */
+    /** Several callers may notice that a token has run out, but only one run starts. */
     runIfOver: () => isOver() && run(),
   };
 }

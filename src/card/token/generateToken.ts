@@ -4,7 +4,10 @@ type Recode = (key: Uint8Array) => Uint8Array;
 
 const keep: Recode = (key) => key;
 
-/** What a key becomes when it is written as text in an encoding and read back. The server does the same with its key. */
+/**
+ * What is left of a key after it was written as text in an encoding and read back. The server does the same to its
+ * copy.
+ */
 const enumEncondings = new Map<string | undefined, Recode>([
   ['ascii', (key) => key.map((byte) => byte & 0x7f)],
   ['base64', keep],

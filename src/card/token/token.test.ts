@@ -35,7 +35,7 @@ test.each([{ secret: '' }, { periodo: undefined }, { digitos: 'seis' }, { algori
   (fault) => expect(() => generateToken({ ...recipe, ...fault })).toThrow(),
 );
 
-test('a period has between one and all of its seconds left', () => {
+test('the remaining seconds go from the whole period down to 1, never to 0', () => {
   expect([60_000, 89_999].map((epoch) => TimeRemaining(epoch, 30))).toEqual([30, 1]);
 });
 
@@ -43,7 +43,7 @@ describe('the cycle', () => {
   beforeEach(() => jest.useFakeTimers({ now: 3_000_000 }));
   afterEach(() => jest.useRealTimers());
 
-  /** Its tokens are the numbers of their periods. */
+  /** The token of each period is the period's number. */
   function start(getTime: () => Promise<number>, endsAt?: number) {
     const state = { ...firstState };
     const logged: string[] = [];
@@ -102,7 +102,7 @@ describe('the cycle', () => {
     expect(getTime).toHaveBeenCalledTimes(4);
   });
 
-  test('a closed screen tries no more', async () => {
+  test('a closed screen makes no further attempts', async () => {
     const getTime = jest.fn().mockRejectedValue(new Error('silence'));
     const { stop } = start(getTime);
     await jest.advanceTimersByTimeAsync(100);

@@ -14,12 +14,12 @@ const NTP_TIMEOUT_MS = 5000;
 
 interface TokenOptions {
   seed: string;
-  /** Names the person whose card it is. */
+  /** The person whose card it is. */
   chaveUnica?: string | null;
   enabled?: boolean;
-  /** Without it, a return to the foreground replaces only a token that has run out. */
+  /** Makes a new token at every return to the foreground. Without it, only if the token has run out. */
   generateTokenOnForeground?: boolean;
-  /** Without it, later tokens replace the first in place. */
+  /** Shows the loading state whenever a token is made. Without it, only for the first one. */
   loadsAtEveryRun?: boolean;
   logCategory?: LogCategory;
 }
@@ -96,7 +96,9 @@ export function useTokenCycle({ seed, chaveUnica = null, enabled = true, logCate
     ...state,
     isOnline: enabled ? state.isOnline : isConnected,
     loading: options.loadsAtEveryRun ? running : !state.token,
-    /** For the end of the countdown. In the background nobody reads a token, so the next one is made on the return. */
+    /**
+     * Called when the countdown ends. In the background nobody reads a token, so the next one is made on the return.
+     */
     generateToken: () => {
       if (appState.current() !== 'background') cycle.current?.runIfOver();
     },
@@ -105,6 +107,6 @@ export function useTokenCycle({ seed, chaveUnica = null, enabled = true, logCate
 
 export type CardToken = ReturnType<typeof useTokenCycle>;
 
-/** The standard card's token. While the next one is made, a waiting text replaces it. */
+/** The standard card's token. While the next token is made, a loading text replaces the last one. */
 export const useTokenCartao = (options: Pick<TokenOptions, 'seed' | 'generateTokenOnForeground' | 'chaveUnica'>) =>
   useTokenCycle({ ...options, loadsAtEveryRun: true });
