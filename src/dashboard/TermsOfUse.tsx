@@ -17,7 +17,7 @@ export function TermsOfUse() {
   const { show } = useAlert();
   const [reading, setReading] = useState(false);
   const isCallOpen = useIsCallOpen();
-  // A stored answer can outlive its session; a visitor has nothing to accept.
+  // The stored answer may be left over from an earlier session, and a visitor has nothing to accept.
   const pending = useSelector((state) => hasValidUser(state) && hasNewTerms(state));
   // While another alert is open, this one waits.
   const alertIsOpen = useSelector((state) => state.alert.visible);

@@ -38,7 +38,7 @@ async function openServices() {
   await screen.findByText('Financeiro');
 }
 
-test('a visitor opens a group; what needs a session leads to the login', async () => {
+test('a visitor can open a group; a functionality that needs a session opens the login', async () => {
   await openServices();
   await fireEvent.press(screen.getByText('Financeiro'));
   expect(getCurrentRoute()).toMatchObject({ name: 'GrupoDeFuncionalidade', params: { idFuncionalidade: '200' } });
@@ -46,7 +46,7 @@ test('a visitor opens a group; what needs a session leads to the login', async (
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('Login'));
 });
 
-test('when the banners fail, the cards still show, and a touch loads the banners', async () => {
+test('when the banners fail, the cards still show, and a tap on the message reloads the banners', async () => {
   services.set('banners', 'down');
   await openServices();
   const failure = await screen.findByText(/Toque para recarregar/);

@@ -48,7 +48,7 @@ async function openFeed(login?: string) {
 }
 
 async function leaveAndReturn() {
-  // The services tab would fetch the sample configuration again.
+  // Goes to the profile, because the services tab would fetch the sample configuration again.
   await act(() => navigateByName('MeuPerfil'));
   await act(() => navigateByName('RiruViv'));
 }
@@ -67,7 +67,7 @@ test('each return makes one call for each slot, and only the failed slot shows i
   expect(counts()).toEqual(before.map((count) => count + 1));
   expect(screen.getAllByText(ERROR)).toHaveLength(1);
   expect(screen.queryByText('VER FATURA')).toBeNull();
-  // The service's own and the total.
+  // The amount of the service, and the total.
   expect(screen.getAllByText('R$ 36,00')).toHaveLength(2);
   expect(screen.getByText('Você possui 4 tarefas pendentes')).toBeOnTheScreen();
 
@@ -92,7 +92,7 @@ test('of two overlapping loads the one started last counts', async () => {
   await screen.findByText('Contrato: Sem contrato');
 });
 
-test('a member without records sees empty boxes, and one with blocked functionalities only the other slots', async () => {
+test('a member without records sees empty boxes, and slots of blocked functionalities are left out', async () => {
   await openFeed('ivo');
   expect(screen.getAllByText(EMPTY)).toHaveLength(3);
   expect(screen.getByText(mensagensPadrao.agendar)).toBeOnTheScreen();
@@ -104,7 +104,7 @@ test('a member without records sees empty boxes, and one with blocked functional
   expect(screen.getByText('Últimas solicitações')).toBeOnTheScreen();
 });
 
-test('a visitor has the shortcuts alone, and nothing is called', async () => {
+test('a visitor sees only the shortcuts, and no service is called', async () => {
   await openFeed();
   await act(() => void store.dispatch(setLogoutSuccess()));
   const before = counts();
@@ -113,7 +113,7 @@ test('a visitor has the shortcuts alone, and nothing is called', async () => {
   expect(counts()).toEqual(before);
 });
 
-test('a slot may stand twice, an unknown one is skipped, and bills without an order fail', async () => {
+test('a slot may be listed twice, an unknown one is skipped, and bills fail without a configured order', async () => {
   configure(onlySlots(sampleSlot('8001'), { tipo: '8007' }, { ...sampleSlot('8001'), parametros: undefined }));
   await openFeed('heloisa');
   expect(screen.getAllByText('VER FATURA')).toHaveLength(1);
@@ -141,7 +141,7 @@ test.each([
   expect(screen.queryByText('VER TODAS')).toBeNull();
 });
 
-test('a slot without routes of its own cancels by those of the functionality, also after a refusal', async () => {
+test('a slot without its own routes cancels through those of the functionality, also after a refusal', async () => {
   const slot = sampleSlot('8004');
   configure(onlySlots({ ...slot, rotas: { listaConsultas: slot.rotas?.listaConsultas } }));
   await openFeed();

@@ -71,7 +71,7 @@ test('pulling reloads the list; without any events the check-in is still offered
   expect(screen.getByText('Chegou ao evento?')).toBeVisible();
 });
 
-test('a confirmed event leads back to the list, and shows its confirmation when it is opened again', async () => {
+test('a confirmation leads back to the list, and the event shows it when it is opened again', async () => {
   await openEvents();
   await fireEvent.press(screen.getByText('Jornada de cardiologia'));
   await press('CONFIRMAR PRESENÇA');
@@ -123,7 +123,7 @@ test('a cooperado checks in after a refused permission and a refused code', asyn
   );
 });
 
-test("without a doctor's profile only the code is sent; a late refusal is told and leaves the list open", async () => {
+test("without a doctor's profile only the code is sent; a late refusal shows an alert over the list", async () => {
   await openEvents('marina');
   await openScanner();
   services.set('cms/eventos/checkin', 'slow');
@@ -134,7 +134,7 @@ test("without a doctor's profile only the code is sent; a late refusal is told a
   expect(getCurrentRoute()?.name).toBe('ListaEventos');
 }, 15_000);
 
-test('without a camera the scanner can be closed', async () => {
+test('on a phone without a camera the scanner can be closed', async () => {
   playedCamera.present = false;
   await openEvents();
   await openScanner();

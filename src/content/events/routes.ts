@@ -2,7 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { FuncionalidadeParams, RegistroParams } from '../../core/navigation/routes';
 
 export type EventosRoutes = {
-  /** Not "Eventos": under the stack's own name it would catch the openings that are meant for the stack. */
+  /** Not "Eventos", which is the name of the whole stack: this screen would then open in the place of the stack. */
   ListaEventos: FuncionalidadeParams | undefined;
   DetalheEvento: RegistroParams;
   LeitorQRCodeEventos: undefined;

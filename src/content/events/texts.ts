@@ -1,4 +1,4 @@
-// For the success screens, and for the alert that replaces them if the member has gone to another screen meanwhile.
+// Shown on the success screens, or in an alert if the member has gone to another screen meanwhile.
 
 export const checkedIn = {
   title: 'Check in realizado com sucesso!',

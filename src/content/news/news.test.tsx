@@ -25,7 +25,7 @@ const post = (id: number, destaque?: unknown) => ({ id, titulo: `Post ${id}`, de
 const answer = (...data: object[]) => services.set(LIST, { body: { status: true, data } });
 const settle = () => waitFor(() => expect(screen.queryByLabelText('Carregando mais notícias')).toBeNull());
 
-/** Twice at once, so that no answer arrives between the two. */
+/** Reports the end of the list twice in a row, before an answer can arrive. */
 function reachEnd() {
   const [list] = screen.container.queryAll(({ props }) => props.onEndReached);
   return act(() => {

@@ -18,7 +18,7 @@ afterAll(() => services.close());
 const list = 'cms/posts/lista';
 const isConfigured = () => Boolean(store.getState().configFuncionalidade502?.data?.idFuncionalidade);
 
-test('each level loads once, and only closing the first one drops the configuration', async () => {
+test('each level loads once, and the configuration is cleared only when the first level closes', async () => {
   await openFunctionality('502');
   await press('Clube de descontos', 2);
   await press('Academias e esportes');
@@ -48,7 +48,7 @@ test.each([
   await screen.findByText(text);
 });
 
-test('information has its own content and texts, and starts at the type that it is opened with', async () => {
+test('information has its own content and texts, and can be opened at a given type', async () => {
   await openFunctionality('504');
   await press('Avisos legais');
   await screen.findByText('Nada publicado ainda');

@@ -47,7 +47,7 @@ export function EventActions({ post, textos, onConfirm }: EventActionsProps) {
   );
 }
 
-/** Without `onPress` it only shows that something is done. */
+/** Without `onPress` it only shows that the action is done. */
 function Action({ icon, label, onPress }: { icon: SymbolName; label: string; onPress?: () => void }) {
   const styles = useStyles(getStyles);
   const tint = onPress ? styles.open : styles.done;

@@ -60,7 +60,7 @@ test.each([
   );
 });
 
-test('a failure offers a retry, another record loads afresh, and a missing one shows the empty view', async () => {
+test('a failure offers a retry, another post loads afresh, and a missing post shows the empty view', async () => {
   services.set(DETAIL, 'errorPage', 1);
   await openFunctionality('0', 101);
   await press('TENTAR NOVAMENTE');
@@ -73,7 +73,7 @@ test('a failure offers a retry, another record loads afresh, and a missing one s
   expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
 });
 
-test('a refused confirmation says why; without a success screen an alert tells of an accepted one', async () => {
+test('a refusal shows its reason; without a success screen an accepted confirmation shows an alert', async () => {
   await open({ metaDados: [place] }, '502');
   const earlier = services.received(CONFIRM).length;
   services.set(CONFIRM, { status: 409, body: { message: 'Evento lotado.' } });
@@ -95,7 +95,7 @@ test('a refused confirmation says why; without a success screen an alert tells o
   expect(await screen.findByRole('button', { name: 'CONFIRMADO EM -' })).toBeDisabled();
 });
 
-test('the way back is closed until a confirmation is answered, and then leads to the list', async () => {
+test('the back button does nothing while a confirmation is being sent, and then leads to the list', async () => {
   await openFunctionality('505');
   await screen.findByText('Próximos eventos');
   await open({ metaDados: [place] }, '505');

@@ -20,7 +20,7 @@ export function DetalhesPublicacao({ route }: StackScreenProps<ManuaisRevistasRo
   );
 }
 
-/** Its way back leads to the main list, even if the stack was opened at this screen. */
+/** The back button leads to the main list, even if the stack was opened at this screen. */
 function Header({ title }: { title: string }) {
   const navigation = useStackNavigation<ManuaisRevistasRoutes>();
   return <DinamicHeader title={title} backHandler={() => navigation.popTo('ListaManuaisRevistas')} />;

@@ -10,7 +10,7 @@ interface ListFooterProps {
   onPress: () => void;
 }
 
-/** Opens the list of the whole area, if its row leaves some out. */
+/** Opens the list of the whole area. Only shown if the area's row leaves some publications out. */
 export function ListFooter({ listSize, maxSize, onPress }: ListFooterProps) {
   const styles = useStyles(getStyles);
   if (listSize <= maxSize) return null;

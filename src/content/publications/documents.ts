@@ -2,7 +2,7 @@ import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { Area, Publicacao } from './types';
 
-/** A section has one row, which holds all its publications. */
+/** Each area is a section with a single row, which holds all its publications. */
 export const handleDocuments = (areas: Talvez<Area[]>) =>
   asList(areas).map(({ titulo, manuais_revistas }) => {
     const dataItem = asList(manuais_revistas);

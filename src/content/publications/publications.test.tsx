@@ -19,7 +19,7 @@ const area = (titulo: string, size: number) => ({
   manuais_revistas: Array.from({ length: size }, (_, id) => ({ id_area_manuais: id, descricao: `${titulo} ${id}` })),
 });
 
-test('a publication is reached through its area, registered when viewed, and leads back to the main list', async () => {
+test('a publication opens from its area, is registered when viewed, and leads back to the main list', async () => {
   await openFunctionality('18');
   await press('Ver mais 7 publicações');
   await press('Vacinas para toda a vida');
@@ -62,7 +62,7 @@ test('a list that failed can be loaded again, and one without areas shows the em
   await screen.findByText('Nada por aqui');
 });
 
-test('a record opens after a failed configuration, gives way to another, and no way back reopens either', async () => {
+test('a publication opens after a retry, the next one replaces it, and going back reopens neither', async () => {
   services.set('funcionalidade', 'errorPage', 1);
   await openFunctionality('18', 1822);
   await press('TENTAR NOVAMENTE');

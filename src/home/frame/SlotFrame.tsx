@@ -18,9 +18,9 @@ interface TitleProps {
 interface SlotFrameProps<Data> extends TitleProps {
   slot: SlotState<Data>;
   skeletonHeight: number;
-  /** Something other than a load is running. */
+  /** Something other than loading is in progress. */
   busy?: boolean;
-  /** If it gives nothing, the empty box shows. */
+  /** If it returns nothing, the empty box shows. */
   children: (data: NonNullable<Data>) => ReactNode;
 }
 

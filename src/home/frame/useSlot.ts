@@ -10,7 +10,7 @@ interface SlotInputs<Data, Received> {
   rota: Rota | undefined;
   payload?: object;
   formatPayloadEntrada?: (received: Talvez<Received>) => Data;
-  /** A reload drops the error at once and shows the old content uncovered. */
+  /** A reload removes the error at once, and doesn't cover the old content. */
   quiet?: boolean;
 }
 

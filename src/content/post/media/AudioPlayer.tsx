@@ -10,7 +10,7 @@ import { formatSeconds } from './formats';
 
 interface AudioPlayerProps {
   url: string;
-  /** For the phone's lock screen, as is `image`. */
+  /** Shown on the phone's lock screen, like `image`. */
   title?: string;
   image?: string;
 }

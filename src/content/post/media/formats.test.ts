@@ -9,5 +9,5 @@ test.each([
   [512, 512],
 ])('the size %p is %p bytes', (size, bytes) => expect(transformStringFileSizeToNumber(size)).toBe(bytes));
 
-test('a time beyond the hour stays in minutes, and seconds are cut to whole ones', () =>
+test('a time over an hour is shown in minutes, and fractions of a second are cut off', () =>
   expect([3725, 59.9].map(formatSeconds)).toEqual(['62:05', '00:59']));

@@ -19,7 +19,7 @@ const toUpcoming = (answer: Talvez<ListaAgendas>) => ({
   configuracoesAgenda: answer?.configuracoes,
 });
 
-/** Loads the functionality's configuration, whose routes serve a slot without its own. */
+/** Loads the functionality's configuration. A slot that has no routes uses those of the functionality. */
 function OwnRoutes() {
   useConfigConsultas();
   return null;

@@ -19,7 +19,7 @@ interface NextAppointmentsProps extends SlotProps {
   onCancel: (idAgenda: IdAgenda) => void;
 }
 
-/** For a slot without the functionality's configuration, where the member's permissions alone decide. */
+/** Used if the functionality's configuration isn't loaded: then only the member's permissions decide. */
 const everyKind = {
   ativaAgendamentoConsultaPresencial: true,
   ativaAgendamentoTeleconsulta: true,

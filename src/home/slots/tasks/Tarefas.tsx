@@ -12,7 +12,7 @@ import { CardCarousel } from '../../frame/CardCarousel';
 import { ItemTarefa } from './ItemTarefa';
 import type { Tarefa } from './types';
 
-/** The body's `data` is the list, or a record that has it in a `data` of its own. */
+/** The list itself, or a record that has the list in `data`. */
 type Answer = Tarefa[] | { data?: Talvez<Tarefa[]> };
 
 const toTarefas = (answer: Talvez<Answer>) => asList(Array.isArray(answer) ? answer : answer?.data);
@@ -52,7 +52,7 @@ export function Tarefas() {
 
 interface FadeInProps {
   delay?: number;
-  /** How far to the right it starts. */
+  /** How far to the right of its place the content starts to slide in. */
   from?: number;
   children: ReactNode;
 }
