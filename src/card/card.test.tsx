@@ -90,7 +90,7 @@ describe('the list of people', () => {
   test.each([
     [false, mensagensPadrao.tituloSemInternet],
     [true, mensagensPadrao.tituloErroApi],
-  ])('without a configuration (connected: %s) it says why and tries again', async (isConnected, title) => {
+  ])('shows why there is no configuration (connected: %s), and can try again', async (isConnected, title) => {
     store.dispatch(clearConfigFuncionalidade('3'));
     services.set('funcionalidade', 'down');
     connect(isConnected);

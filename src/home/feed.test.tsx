@@ -53,7 +53,7 @@ async function leaveAndReturn() {
   await act(() => navigateByName('RiruViv'));
 }
 
-test('each return makes one call for each slot, and only the failed slot shows it', async () => {
+test('each return to the feed calls each service once, and only a slot that fails shows an error', async () => {
   await openFeed();
   await screen.findByText('Você possui 4 tarefas pendentes');
   expect(screen.getByText('Expirou há 2 dias')).toBeOnTheScreen();

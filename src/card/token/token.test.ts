@@ -71,7 +71,7 @@ describe('the cycle', () => {
     expect(getTime).toHaveBeenCalledTimes(3);
   });
 
-  test('a period that ends between the two readings gets its own token', async () => {
+  test('if a new period begins between the two readings of the time, the token is that of the new period', async () => {
     const { state } = start(jest.fn().mockResolvedValueOnce(29_990).mockResolvedValue(30_010));
     await jest.advanceTimersByTimeAsync(0);
     expect(state).toMatchObject({ token: '1', endsAt: 3_029_990 });
