@@ -14,7 +14,7 @@ import { BuscaRede } from './search/BuscaRede';
 
 const Stack = createStack<RedeRoutes>();
 
-/** By this id the header recognises the first screen of a tab, and shows no way back. */
+/** By this id the header recognises the first screen of a tab, and shows no back button. */
 const searchParams = { idFuncionalidade: EnumFuncionalidade.RedeCredenciada };
 
 export function RedeCredenciadaStack() {

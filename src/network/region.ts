@@ -13,14 +13,14 @@ export interface RegiaoParams {
 const placeOrRadius = ({ idEstado, idCidade, bairro }: Regiao, raioBuscaKm: Talvez<number>): RegiaoParams =>
   idEstado ? { idEstado, idCidade: idCidade || null, bairro: bairro || null } : { dist: raioBuscaKm || 200 };
 
-/** For the pickers: a place or a position, never both. */
+/** The region as the pickers send it: a place or a position, never both. */
 export function formatRegiaoParams(regiao: Talvez<Regiao>, raioBuscaKm?: Talvez<number>): RegiaoParams {
   if (!regiao) return {};
   const { idEstado, lat, lon } = regiao;
   return { ...(!idEstado && { lat, lon }), ...placeOrRadius(regiao, raioBuscaKm) };
 }
 
-/** For the search, which measures distances from a position even within a place. */
+/** The region as the search sends it: a place keeps its position, from which the distances are measured. */
 export function formatRegiaoToBuscaRede(regiao: Talvez<Regiao>, raioBuscaKm?: Talvez<number>): RegiaoParams {
   if (!regiao) return {};
   const { lat, lon } = regiao;

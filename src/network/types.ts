@@ -24,19 +24,19 @@ export interface PlanoOperadora {
   beneficiarios?: string;
 }
 
-/** A place, from its state down, or a position. */
+/** Either a place (a state, and perhaps a city and a district) or a position. */
 export interface Regiao {
   descricao?: string;
   idEstado?: string;
   idCidade?: Codigo;
   bairro?: string;
-  /** The state was taken without asking: the plan has no other. */
+  /** The state was chosen without asking, because the plan has no other. */
   estadoUnico?: boolean;
   lat?: string;
   lon?: string;
 }
 
-// In these three an empty id stands for "all".
+// In the next three types an empty id means "all".
 interface TipoPrestador {
   idTipoPrestador?: Codigo;
   descricao?: string;
@@ -104,7 +104,7 @@ export interface Prestador {
   pinStyle?: 'default';
 }
 
-/** On with any truthy value. */
+/** Any truthy value switches it on. */
 type Switch = boolean | number | string;
 
 export interface ParametrosRede {

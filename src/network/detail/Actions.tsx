@@ -23,7 +23,7 @@ interface Action {
   shown: unknown;
   icon: SymbolName;
   label?: string;
-  /** For screen readers, where the operator gives no label. */
+  /** Read by screen readers if the operator gives no label. */
   name: string;
   action?: () => void;
 }
@@ -81,7 +81,10 @@ function useActions({ detalhe, locations: [local] }: ActionsProps) {
   return actions.filter(({ shown }) => shown);
 }
 
-/** Buttons to call, save, find the way and correct. The operator chooses which, and some need data of the provider. */
+/**
+ * Buttons to call, save as a favourite, find the way and report a mistake. The operator chooses which ones are shown,
+ * and some need data that not every provider has.
+ */
 export function Actions(props: ActionsProps) {
   const styles = useStyles(getStyles);
   const actions = useActions(props);

@@ -17,14 +17,14 @@ import { ListSkeleton } from './skeletons';
 
 interface ListScreenProps<Row> {
   detalhe: PrestadorDetalhe;
-  /** Names of the title and of the route in the configuration. */
+  /** The keys of the title and of the route in the configuration. */
   text: string;
   route: string;
-  /** What the request holds beside the operator and the provider. */
+  /** Sent with the request, beside the operator and the provider. */
   payload?: object;
   arrange?: (rows: Talvez<Row[]>) => Row[];
   renderRow: (row: Row) => ReactElement;
-  /** For the empty view. */
+  /** The texts of the empty view. */
   empty: { titulo: string; mensagem: string };
   boxInSkeleton?: boolean;
 }
@@ -46,7 +46,7 @@ export function ListScreen<Row>(props: ListScreenProps<Row>) {
     },
     formatPayloadEntrada: arrange,
   });
-  // The error view has the title itself, unless the connection is missing.
+  // The error view shows the title itself, except for a missing connection.
   const hasOwnTitle = request.error && request.error.internetConnection !== false;
   const scrolled = useScrolledHeader(hasOwnTitle ? '' : title);
 
@@ -82,7 +82,7 @@ export function ListScreen<Row>(props: ListScreenProps<Row>) {
   );
 }
 
-/** Names the provider that the list below is about. */
+/** Shows which provider the list below belongs to. */
 function BoxInfoPrestador({ detalhe }: { detalhe: PrestadorDetalhe }) {
   const styles = useStyles(getStyles);
   const place = joinParts(' - ', joinParts(', ', detalhe.bairro, detalhe.nome_cidade), detalhe.uf_estado);

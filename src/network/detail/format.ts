@@ -38,7 +38,7 @@ export const formatPayloadDetalhePrestador = ({
 
 const toCoordinate = (text: Talvez<string>) => (text ? formatLocationFromApi(text) : null);
 
-/** The detail as a record of a list, for the favourites. It has neither notice nor badges. */
+/** Turns a provider's detail into a list record, for the favourites. The record has neither notice nor badges. */
 export const formatDetalhePrestadorToListSchema = (detalhe: PrestadorDetalhe): Prestador => ({
   id: detalhe.id_prestador ?? '',
   nome: detalhe.nome_prestador,

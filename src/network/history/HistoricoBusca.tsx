@@ -31,7 +31,7 @@ const describe = (item: ItemHistorico) =>
     ? [join(item.tipoPrestador, item.especialidade, item.subespecialidade), join(item.plano, item.regiao)]
     : [item.nome, join(item.plano)];
 
-/** The order matters, since each choice empties those after it. */
+/** The order matters, because each of these choices clears those that come after it. */
 const restore = (item: ItemHistorico) => [
   setPlanoInicial(item.plano),
   ...(item.tipoPesquisa === EnumTipoPesquisa.nome

@@ -24,7 +24,7 @@ export function BuscaMedicamento({ navigation }: StackScreenProps<MedicamentoRou
   const plano = useSelector(getPlano);
   const beneficiarios = useSelector(getBeneficiarios);
   const [principioAtivo, setPrincipioAtivo] = useState('');
-  // The session may end while this screen is open. Its plans must not be chosen for the next member.
+  // The session may end while this screen is open. The plans loaded for one member must not be chosen for the next.
   const member = useSelector(getChaveUnica);
   const [askedBy] = useState(member);
   const offered = member === askedBy ? request.data : null;
@@ -40,7 +40,7 @@ export function BuscaMedicamento({ navigation }: StackScreenProps<MedicamentoRou
     navigation.navigate('ListaMedicamentos', { idPlano: plano.idPlano, principioAtivo });
   };
 
-  // Here the plans are only needed for the automatic choice, so a failure isn't shown.
+  // The plans are only loaded to choose one automatically, so a failure isn't shown.
   return (
     <ScreenFrame config={config} request={{ ...request, error: null }} skeleton={<FormSkeleton />}>
       <FormPage buttonLabel={textos?.textoBotaoBuscaMedicamento} disabled={!plano} onSearch={search}>

@@ -9,7 +9,7 @@ import type { MedicamentoRoutes } from './routes';
 
 const Stack = createStack<MedicamentoRoutes>();
 
-/** By this id the header recognises the first screen of a tab, and shows no way back. */
+/** By this id the header recognises the first screen of a tab, and shows no back button. */
 const searchParams = { idFuncionalidade: EnumFuncionalidade.Medicamento };
 
 export function BuscaMedicamentoStack() {

@@ -20,7 +20,7 @@ async function tap(...names: (string | RegExp)[]) {
   for (const name of names) await fireEvent.press(await button(name));
 }
 
-test('a search is remembered without names, and the next member finds no plan of the last one', async () => {
+test('the search history stores no person’s name, and the next member finds no plan of the last one', async () => {
   await openFunctionality('5');
   expect(await button('Buscar medicamento')).toBeDisabled();
   await fireEvent.changeText(screen.getByLabelText('Princípio ativo'), 'losartana');
@@ -41,7 +41,7 @@ test('a search is remembered without names, and the next member finds no plan of
   expect(JSON.stringify(stored)).not.toContain('Tourivo');
 }, 60_000);
 
-test('failed plans are reported only on their list, whose filter ignores one or two characters', async () => {
+test('a failure to load the plans shows only in their list, whose filter needs at least three characters', async () => {
   services.set('kxHub/medicamentos/planos', 'errorPage', 2);
   await openFunctionality('5');
   await tap('Plano Selecionar', 'TENTAR NOVAMENTE');
@@ -69,7 +69,7 @@ test('a failed search is repeated as typed, and an answer without medications is
   await screen.findByDisplayValue('losartana');
 });
 
-test("a session that ends on the form doesn't hand its only plan to the next member", async () => {
+test("if the session ends on the form, the last member's only plan isn't chosen for the next member", async () => {
   const vinculoPlano = [{ titulo: 'Planos', planos: [{ idPlano: 101, titulo: 'Plano único' }] }];
   services.set('kxHub/medicamentos/planos', { status: 200, body: { status: true, data: { vinculoPlano } } });
   await openFunctionality('5');

@@ -28,14 +28,14 @@ export const handleLista = (grupos: Talvez<GrupoPlanos[]>, beneficiarios: Benefi
 
 const plain = (text: Talvez<string>) => removeAcentuacao(text ?? '').toLowerCase();
 
-/** Sections stay, even if none of their plans is left. */
+/** A section without a matching plan stays in the list, with its title alone. */
 export const filterSections = (sections: SecaoPlanos[], text: string) =>
   sections.map((section) => ({
     ...section,
     data: section.data.filter(({ titulo }) => plain(titulo).includes(plain(text))),
   }));
 
-/** The plan that can be chosen without asking: that of the only beneficiary, or the only one on offer. */
+/** The plan that is chosen without asking: the one of a sole beneficiary, or the only one on offer. */
 export function findOnlyPlan(
   grupos: Talvez<GrupoPlanos[]>,
   beneficiarios: Beneficiarios,

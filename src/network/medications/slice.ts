@@ -20,7 +20,7 @@ export function buscaMedicamentosReducer(
   switch (action.type) {
     case 'buscaMedicamentos/setPlano':
       return { plano: action.payload };
-    // Drops a visitor's choice, so that the member's own plan can be chosen.
+    // Clears a visitor's choice at the login, so that the member's own plan can be chosen.
     case 'LOGIN_SUCCESS':
       return unchosen;
     default:

@@ -26,6 +26,6 @@ export interface Medicamento {
 export interface BuscaRealizada {
   plano: PlanoMedicamento;
   principioAtivo: string;
-  /** The history's limit when the search was made. */
+  /** The history's maximum length when the search was made. */
   quantidadeItensLista?: number;
 }

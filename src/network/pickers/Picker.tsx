@@ -24,7 +24,8 @@ export function Picker<Option>({ picker }: { picker: PickerDefinition<Option> })
   const navigation = useStackNavigation<RedeRoutes>();
   const config = useConfigRede();
   const idOperadora = useSelector(getIdOperadora);
-  // The choices as they were at the opening. After a return from the next picker, a choice replaces the last one.
+  // The search as it was when this picker opened. A member who comes back from the next picker and chooses again thus
+  // replaces their choice.
   const [selecoes] = useState(() => getItemHistoricoBuscaRede(store.getState()));
   const context: PickerContext = {
     ...selecoes,
@@ -63,7 +64,7 @@ export function Picker<Option>({ picker }: { picker: PickerDefinition<Option> })
   );
 }
 
-/** Takes the only option and replaces this picker by the next one, but only while the member looks at it. */
+/** Chooses the only option and opens the next picker in place of this one, but only while this one is in front. */
 function useSoleOption<Option>({ chooseSole, next }: PickerDefinition<Option>, options: Talvez<Option[]>) {
   const dispatch = useDispatch();
   const navigation = useStackNavigation<RedeRoutes>();

@@ -90,7 +90,7 @@ interface OpcaoEspecialidade {
   codigo_CBO?: Codigo;
   codigo_legado?: Codigo;
   descricao?: string;
-  /** How many subspecialties it has. */
+  /** The number of its subspecialties. */
   subespec?: number;
 }
 

@@ -21,21 +21,21 @@ export interface OptionsProps<Option> {
 
 export interface PickerDefinition<Option> {
   title: (context: PickerContext) => string | undefined;
-  /** Its name in the configuration. */
+  /** The route's key in the configuration. */
   route: string;
-  /** What the request holds beside the operator. */
+  /** Sent with the request, beside the operator. */
   payload: (context: PickerContext) => object;
   label: (option: Option) => string | undefined;
-  /** The first entry, which stands for all the others. */
+  /** An additional first entry, which stands for all options. */
   all?: (context: PickerContext) => Option | undefined;
   choose: (option: Option, context: PickerContext) => BuscaRedeAction;
-  /** Without a next picker a choice leads back to the form. */
+  /** The picker that opens after a choice. Without one the member returns to the form. */
   next?: (option: Option) => PickerRoute | undefined;
-  /** Set if the picker is skipped when it has only one option. */
+  /** Set if a single option is chosen without asking, which skips the picker. */
   chooseSole?: (option: Option) => BuscaRedeAction;
-  /** Set if the phone's position is offered too. Gives the heading of the list below that offer. */
+  /** Set if the picker also offers the phone's position. Returns the heading of the options below that offer. */
   besideLocation?: (context: PickerContext) => string | undefined;
-  /** Whether an option is the present choice. */
+  /** Whether this option is chosen at the moment. */
   isHeld?: (option: Option, regiao: Selecoes['regiao']) => boolean;
   empty: { titulo: string; mensagem: string };
   rendering?: { updateCellsBatchingPeriod: number; removeClippedSubviews: boolean };

@@ -14,10 +14,10 @@ interface Reading {
 
 const nearby = 'Próximos da posição atual';
 
-/** iOS asks only once. */
+/** After one refusal iOS doesn't ask again. */
 const isRefusedForGood = ({ status }: Reading) => status === 'blocked' || (status === 'denied' && isIOS());
 
-/** The row's text and action; null while the position is being read. */
+/** Text and action of the row that offers the phone's position; null while the position is being read. */
 export function useMyLocation(): { hint: string; action: () => void } | null {
   const dispatch = useDispatch();
   const navigation = useStackNavigation();

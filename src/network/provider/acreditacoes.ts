@@ -8,7 +8,7 @@ export const hasAcreditacoes = (texto: Talvez<string>): texto is string =>
 
 const formatListaAcreditacoes = (texto: string) => texto.split(',').map((entry) => entry.split(';')[1]);
 
-/** The legends that a provider's text names, in the order of the legends. */
+/** The legends whose codes are in a provider's text, in the order of the legends. */
 export function filterAcreditacoes(legendas: Talvez<Acreditacao[]>, texto: Talvez<string>) {
   const codigos = texto ? formatListaAcreditacoes(texto) : [];
   return asList(legendas).filter(({ codigo }) => codigos.includes(String(codigo)));

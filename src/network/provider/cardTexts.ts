@@ -7,7 +7,7 @@ const STREET_LENGTH = 35;
 /** District and city. */
 export const formatEndereco = ({ bairro, cid }: Partial<Prestador>) => joinParts(', ', bairro, cid);
 
-/** The street line. After a number or a complement it ends in a separator: district and city follow below. */
+/** The street line. With a number or a complement it ends in a comma, because district and city follow below. */
 export function formatEnderecoListPrestador({ endereco, numero, complemento }: Partial<Prestador>) {
   if (!isNotEmpty(endereco)) return '';
   const rest = joinParts(', ', numero, complemento);

@@ -15,7 +15,7 @@ test.each([
   ['cLínica', 3, 'cLínica'],
 ])('%s in the case %i', (text, format, expected) => expect(applyTextFormat(text, format)).toBe(expected));
 
-test('the other fields are formatted even if one has no text', () => {
+test('a field without text does not keep the others from being formatted', () => {
   expect(formatTextosPrestador({ id: '1', nome: null, esp: 'mão' }, 1)).toMatchObject({
     nome: null,
     esp: 'MÃO',
@@ -45,7 +45,7 @@ test('specialties are cut only past 90 characters', () => {
   expect([90, 91].map((length) => formatEspecialidade('a'.repeat(length)).length)).toEqual([90, 93]);
 });
 
-test('badges show once each, in the order of the legends, whether codes are numbers or texts', () => {
+test('each badge shows once, in the order of the legends, whether the codes are numbers or texts', () => {
   const legendas = [{ codigo: 1 }, { codigo: '2' }, { codigo: 3 }];
   expect(filterAcreditacoes(legendas, 'B;2,3,A;1,B;2')).toEqual(legendas.slice(0, 2));
 });

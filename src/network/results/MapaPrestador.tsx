@@ -22,7 +22,7 @@ export function MapaPrestador({ route }: StackScreenProps<RedeRoutes, 'MapaPrest
   );
 }
 
-/** The map and the cards, kept in step. */
+/** The map and the cards. Choosing a provider in one of them also shows it in the other. */
 function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
   const styles = useStyles(getStyles);
   const map = useRef<MapHandle>(null);
@@ -30,7 +30,7 @@ function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
   const current = useRef(0);
   const [cardsHeight, setCardsHeight] = useState(0);
 
-  // Only the first height counts: a new inset would stop the camera in its flight.
+  // Only the first height counts, because a new inset would stop the map's camera while it moves.
   const measureCards = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setCardsHeight((known) => known || layout.height);
 
@@ -43,7 +43,7 @@ function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
 
   const bringCard = ({ id }: { id?: Codigo }) => {
     const index = markers.findIndex((marker) => marker.id === id);
-    // The carousel reports only a change of card.
+    // The carousel reports only a change of card, so for the current card the map is moved here.
     if (index === current.current) flyTo(index);
     carousel.current?.snapTo(index);
   };

@@ -20,7 +20,7 @@ const orderedBy = (padrao: (typeof orderOptions)[number]): FiltroComponent[] => 
   },
 ];
 
-/** These two return the filter with its first selection. They set nothing themselves. */
+/** These two only return the filter with the ordering selected; the caller has to apply it. */
 export const setOrdemDistanciaConfig = () => orderedBy(distancia);
 export const setOrdemAlfabeticaConfig = () => orderedBy(alfabetica);
 
@@ -30,7 +30,7 @@ export const isSearchingByLocation = ({ lat, lon, idEstado }: RegiaoParams) => B
 export const shouldShowFiltros = (hasPosition: boolean, filtros: FiltroComponent[]) =>
   hasPosition && filtros.length > 0;
 
-/** The flags of the selected ordering; nothing while there is none. */
+/** The selected ordering as the request sends it; undefined if none is selected. */
 export function formatOrdem([filtro]: FiltroComponent[]) {
   const valor = filtro?.tipo === 'radio' ? filtro.selecionado?.valor : undefined;
   if (!valor) return undefined;

@@ -22,7 +22,7 @@ let services: Services;
 let permission: string;
 const getCurrentPosition = (give: (position: object) => void) =>
   give({ coords: { latitude: -27.6, longitude: -48.55 } });
-// The navigator outlives this file.
+// Other test files share this navigator, so it is put back at the end.
 Object.assign(navigator, {
   permissions: { query: async () => ({ state: permission }) },
   geolocation: { getCurrentPosition },
@@ -61,7 +61,7 @@ const rede = [
   { id: '2', nome: 'ANA VALDORIM', sec_res: '2', lat: '-8,05' },
 ];
 
-test('a search by place without a position offers no ordering; one by name sends only the name', async () => {
+test('a search by place without a position offers no ordering; a search by name sends only the name', async () => {
   await search();
   await screen.findByText('Rede própria');
   expect(screen.queryByText(/Ordenação alfabética/)).toBeNull();
@@ -101,7 +101,7 @@ test.each([
   expect(screen.getAllByLabelText('Local no mapa')).toHaveLength(1);
 });
 
-test('a card calls, and its heart marks every row of that provider until it is no favourite any more', async () => {
+test('a card can call, and its heart marks all rows of the provider until it is pressed again', async () => {
   const dial = jest.spyOn(links, 'open').mockRejectedValue(new Error('No telephone'));
   answer('busca', { rede });
   await search();
@@ -118,7 +118,7 @@ test('a card calls, and its heart marks every row of that provider until it is n
   await screen.findByText('Nenhum favorito cadastrado');
 });
 
-test('the detail shares only once it has loaded, saves a favourite and leads to its lists', async () => {
+test('the detail can be shared only once it has loaded, saves a favourite and opens its lists', async () => {
   services.set('kxHub/rede/prestador', 'lost', 1);
   await open('DetalhePrestador', { idPrestador: '100001' });
   const retry = await screen.findByText(/tentar novamente/i);

@@ -18,7 +18,7 @@ import {
 import { formatDataPrestadores, type Secao } from './rows';
 
 interface Resultado {
-  /** The number of the search that gave this answer. */
+  /** The number of the search that these results belong to. */
   turn: number;
   prestadores: PrestadorNoMapa[];
   secoes: Secao[];

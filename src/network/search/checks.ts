@@ -35,10 +35,10 @@ interface Campos {
 
 type Obrigatorios = Partial<Pick<ParametrosRede, 'especialidadeObrigatorio' | 'tipoPrestadorObrigatorio'>>;
 
-/** The entry for all, such as "TODOS", has an empty id. It counts as a choice where one is mandatory. */
+/** The entry for all, such as "TODOS", has an empty id. It is a valid choice even if a choice is mandatory. */
 const isChosen = (codigo: Talvez<Codigo>) => codigo !== undefined && codigo !== null;
 
-/** The region needs no test: no type or specialty can be chosen without one. */
+/** The region isn't checked, because without one no type or specialty can be chosen. */
 export function validaPayloadPesquisa(tipoPesquisa: number, campos: Campos, obrigatorios: Obrigatorios = {}) {
   if (!campos.idPlano) return false;
   if (tipoPesquisa === EnumTipoPesquisa.nome) return Boolean(campos.nome);

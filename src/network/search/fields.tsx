@@ -57,7 +57,7 @@ export function SelectionRow({ label, value, placeholder, disabled = false, onPr
   const styles = useStyles(getStyles);
   const ink = disabled ? styles.greyInk : styles.ink;
   const { width, fontScale } = useWindowDimensions();
-  // The column grows with the system's text size and on narrow phones, or its words would be broken.
+  // The column grows with the system's text size and on narrow phones, because its words would break otherwise.
   const growth = fontScale * Math.max(1, 360 / width);
   const share = Math.min(50, ((label ?? '').length > 10 ? 30 : 20) * growth);
   return (

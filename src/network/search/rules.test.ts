@@ -61,7 +61,7 @@ test.each([
   expect(formatFiltroPlanos(people, parametros)).toStrictEqual(sent);
 });
 
-test('a place is sent without a radius, and with its position only in the search', () => {
+test('a place is sent without a radius; only the search also sends the place’s position', () => {
   const position = { lat: '-1.5', lon: '-2.5' };
   const place = { idEstado: 'SC', idCidade: null, bairro: null };
   const both = { ...position, idEstado: 'SC', idCidade: '' };
@@ -70,7 +70,7 @@ test('a place is sent without a radius, and with its position only in the search
   expect(formatRegiaoParams(position, 0)).toEqual({ ...position, dist: 200 });
 });
 
-test('medication plans find their holders only by the identical id, and are listed for visitors too', () => {
+test('a medication plan lists the people with exactly its id; a visitor sees the plans without people', () => {
   const groups = [{ planos: [{ idPlano: 10 }, { idPlano: '10' }] }];
   const holders = (people?: Beneficiario[]) => handleLista(groups, people)[0].data.map((plan) => plan.beneficiarios);
   expect(holders(family)).toEqual([null, ['Rui']]);

@@ -70,7 +70,7 @@ test('each picker is narrowed by the choices before it, and the history brings t
   expect(history()).toHaveLength(earlier + 1);
 }, 60_000);
 
-test("a sole beneficiary's plan is chosen without a call, whatever the member before chose", async () => {
+test("a sole beneficiary's plan is chosen without a request, whatever the last member had chosen", async () => {
   await open('dalva');
   await button('Plano Zelumar Maré Baixa');
   await screen.unmount();
@@ -84,7 +84,7 @@ test("a sole beneficiary's plan is chosen without a call, whatever the member be
   expect(history()).toBe(earlier);
 });
 
-test('failed plans and legends leave the form usable and the stored legends alone', async () => {
+test('if plans and legends fail to load, the form stays usable and the stored legends stay', async () => {
   await open('teo');
   await waitFor(() => expect(getListaAcreditacoes(store.getState())).not.toEqual([]));
   await screen.unmount();
@@ -97,7 +97,7 @@ test('failed plans and legends leave the form usable and the stored legends alon
   expect(getListaAcreditacoes(store.getState())).not.toEqual([]);
 });
 
-test('a single state is skipped, and the filter starts at three characters and minds accents', async () => {
+test('a single state is chosen without asking; the filter needs three characters and the accents', async () => {
   await open('dalva');
   await tap(/^Onde/);
   await screen.findByText('Indicar cidade e bairro');
@@ -123,7 +123,7 @@ test('a single state is skipped, and the filter starts at three characters and m
   });
 });
 
-test('after a failure the position can be read again, and one that arrives after leaving sets nothing', async () => {
+test('the position can be read again after a failure; one that arrives after the member left is ignored', async () => {
   const readings: { arrive: () => void; fail: () => void }[] = [];
   const coords = { latitude: -27.6, longitude: -48.55 };
   Object.assign(navigator, {

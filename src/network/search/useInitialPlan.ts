@@ -25,7 +25,7 @@ async function findOnlyPlan(state: RootState): Promise<Plano | null> {
   return planos.length === 1 ? formatPlanoOperadora(planos[0]) : null;
 }
 
-/** Chooses the plan if there is only one. Returns true until that is decided. */
+/** Chooses the plan if there is only one. Returns true until it is known whether there is. */
 export function useInitialPlan(configurado: boolean) {
   const [pending, setPending] = useState(true);
 

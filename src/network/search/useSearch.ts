@@ -34,7 +34,7 @@ export function useSearch() {
   const navigation = useStackNavigation<RedeRoutes>();
   const { show } = useAlert();
   return () => {
-    // A second tap, while the results slide in.
+    // Ignores a second tap while the results slide in.
     if (!navigation.isFocused()) return;
     const state = store.getState();
     const item = getItemHistoricoBuscaRede(state);

@@ -18,7 +18,7 @@ const initialState: BuscaRedeState = {
   tipoPesquisa: EnumTipoPesquisa.especialidade,
 };
 
-/** Sets the plan and keeps the other choices, which `setPlano` empties. */
+/** Sets the plan but keeps the other choices, unlike `setPlano`, which clears them. */
 export const setPlanoInicial = (payload: Selecoes['plano']) =>
   ({ type: 'BUSCA_REDE:SET_PLANO_INICIAL', payload }) as const;
 export const setPlano = (payload: Selecoes['plano']) => ({ type: 'BUSCA_REDE:SET_PLANO', payload }) as const;
@@ -64,7 +64,7 @@ export function buscaRedeReducer(
       return { ...state, nomePrestador: action.payload };
     case 'BUSCA_REDE:SET_TIPO_PESQUISA':
       return { ...state, tipoPesquisa: action.payload };
-    // Drops a visitor's choice, so that the member's own plan can be chosen.
+    // Clears a visitor's choice at the login, so that the member's own plan can be chosen.
     case 'LOGIN_SUCCESS':
       return initialState;
     default:
@@ -80,7 +80,7 @@ export const getSubespecialidadeBuscaRede = (state: RootState) => state.buscaRed
 export const getNomePrestadorBuscaRede = (state: RootState) => state.buscaRede.nomePrestador;
 export const getTipoPesquisaBuscaRede = (state: RootState) => state.buscaRede.tipoPesquisa;
 
-/** The present search as an entry of the history. */
+/** The current search as an entry of the history. */
 export function getItemHistoricoBuscaRede(state: RootState): ItemHistorico {
   const { nomePrestador, ...selecoes } = state.buscaRede;
   return { ...selecoes, nome: nomePrestador };
