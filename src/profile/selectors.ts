@@ -22,7 +22,7 @@ export const getMensagemVisitante = (state: RootState) => getParametros(state)?.
 export const getTituloSeguranca = (state: RootState) =>
   getParametros(state)?.textos?.tituloTelaCentralSeguranca ?? 'Central de segurança';
 
-/** The settings that decide what the first menu offers, as one text, so that a change is easy to notice. */
+/** The settings that decide which entries the first menu has, joined into one text that is easy to compare. */
 export function getOferta(state: RootState) {
   const entradas = [getConfigMeusProtocolos(state), getConfigPINSS(state), getConfigTrocarSenha(state)];
   const ativos = [...entradas.map((entrada) => entrada?.ativo), getUtilizaBiometria(state)];

@@ -27,7 +27,7 @@ function Datas() {
   ));
 }
 
-/** The versions in one line; a tap tells how fresh the configuration and the member's data are. */
+/** The versions in one line. A tap shows when the configuration and the member's data were last updated. */
 export function Versao() {
   const styles = useStyles(getStyles);
   const { show } = useAlert();

@@ -9,18 +9,19 @@ interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
   onCapture: (zornaData: ZornaData) => void;
 }
 
-/** Shows the chat's page and carries out its commands, which it gives by opening special addresses. */
+/** Shows the chat's page. The page sends commands to the application by opening special addresses. */
 export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
   const leave = useLeave();
   const { onShown, fromOwn, ifShown } = useOwnPages(uri);
-  // The header stays until the page has loaded, since only a loaded page can send its close command.
+  // The header stays until the page has loaded, because only then can the page itself close the chat.
   const [loading, setLoading] = useState(true);
   const [failed, setFailed] = useState(false);
 
   const filter: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame = true }) => {
     if (!isUrlComando(url)) return true;
     if (url === URL_COMANDO.fecharApp) leave();
-    // Only for the page itself: a capture gets the member's files and the token, and a frame in it may be anybody's.
+    // Only the page itself may do this, because a capture gets the member's files and the token. A frame inside the
+    // page may come from any site.
     const zornaData = isTopFrame && getUrlComando(url) === URL_COMANDO.capturarArquivo && getZornaData(url);
     if (zornaData) ifShown(() => onCapture(zornaData));
     return false;

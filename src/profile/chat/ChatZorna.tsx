@@ -34,7 +34,7 @@ function useChatAddress(tokenInstancia: string | undefined, idFuncionalidade: st
   return `${rota}?${query.map(([name, value]) => `${name}=${value ?? ''}`).join('&')}`;
 }
 
-/** The chat's page has a header of its own. Until it is shown, ours leads back. */
+/** The chat's page has its own header. Until the page is shown, ours offers the way back. */
 export function ChatZorna() {
   const dispatch = useDispatch();
   const config = useConfig<ParametrosChat>(EnumFuncionalidade.ChatZorna, { clearOnClose: true });

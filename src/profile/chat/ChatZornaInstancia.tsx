@@ -13,7 +13,7 @@ interface ChatZornaInstanciaProps {
 
 const DEBOUNCE_MS = 1000;
 
-/** The chat's page, and what it asks the application for: the panel that uploads files, and downloads. */
+/** The chat's page, with the two things that it can ask for: the panel that uploads files, and downloads. */
 export function ChatZornaInstancia({ uri, tokenInstancia, regiaoBucketS3 }: ChatZornaInstanciaProps) {
   const [zornaData, setZornaData] = useState<ZornaData>();
   const [showPanel, setShowPanel] = useState(false);

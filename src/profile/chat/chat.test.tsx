@@ -41,7 +41,7 @@ async function openChat(text = 'Atenção à família') {
 const follow = (url: string, isTopFrame?: boolean) =>
   fireEvent(frame(), 'shouldStartLoadWithRequest', { url, isTopFrame });
 
-test('commands never load, and only the bare close command closes', async () => {
+test('an address that is a command is never loaded, and only the exact close command closes the chat', async () => {
   await openChat();
   expect(await follow('https://a.example/')).toBe(true);
   const commands = ['abrirteclado://', 'fecharapp://x', 'https://armazenamento.example/a', 'capturararquivo://e30='];
@@ -53,7 +53,7 @@ test('commands never load, and only the bare close command closes', async () => 
 
 const shows = (url: string) => fireEvent(frame(), 'shown', url);
 
-test('after a link that never loads, the chat can still ask for files; another site never can', async () => {
+test('after a link that never loads the chat can still ask for files; another site can never do that', async () => {
   await openChat();
   const elsewhere = { url: 'https://a.example/laudo.zip', loading: true };
   await fireEvent(frame(), 'navigationStateChange', elsewhere);
@@ -102,7 +102,7 @@ test('a page that fails can be left', async () => {
   expect(isOpen()).toBe(false);
 });
 
-test('without its route the chat shows the error view, whose retry asks for the routes again', async () => {
+test('without its route the chat shows the error view, and the retry loads the routes again', async () => {
   const { data } = store.getState().configurador;
   await act(
     () => void store.dispatch(setConfigSuccess(JSON.parse(JSON.stringify(data).replace('"chatZorna"', '"x"')))),

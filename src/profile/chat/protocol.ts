@@ -3,7 +3,10 @@ import { build } from '../../platform/build';
 
 const { storagePrefix } = build.settings;
 
-/** An address is compared with these in this order. With an empty prefix, `s3` would match every secure address. */
+/**
+ * An address is compared with these in this order. `s3` is left out without a prefix, as it would match every https
+ * address.
+ */
 export const URL_COMANDO = {
   abrirTeclado: 'abrirteclado://',
   fecharApp: 'fecharapp://',
@@ -18,7 +21,7 @@ export interface MensagemChat {
   data: { name?: string; ext?: string; url?: string } | null;
 }
 
-/** Where a conversation's files are stored, and the address that is told about each. */
+/** Where the files of a conversation are stored, and the address to which each upload is reported. */
 export interface ZornaData {
   bucket: string;
   bucket_path: string;

@@ -24,11 +24,11 @@ function useFolding() {
 
 interface AccordionProps extends PropsWithChildren {
   title?: string;
-  /** Of the body. */
+  /** The style of the body. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A box that folds up to its title. */
+/** A box that can be folded up, so that only its title is visible. */
 export function Accordion({ title, style, children }: AccordionProps) {
   const styles = useStyles(getStyles);
   const { open, folded, toggle, closing } = useFolding();

@@ -5,7 +5,7 @@ import { share } from '../../platform/share';
 import { useSingleRun } from '../../ui/hooks';
 import type { PINSSRoutes } from './routes';
 
-/** The plan's technical document. It shares the copy that the viewer has downloaded. */
+/** The plan's technical document. "Share" uses the copy that the viewer has already downloaded. */
 export function DetalheDocumentoPINSS({ route }: StackScreenProps<PINSSRoutes, 'DetalheDocumentoPINSS'>) {
   const { url, titulo } = route.params;
   const [path, setPath] = useState<string>();

@@ -54,7 +54,7 @@ test('switching biometrics off also withdraws its token at the server', async ()
   expect(services.received('invalidaTokenBiometria')).toMatchObject([{ status: 200 }]);
 });
 
-test('a change of password that ends the session is logged without its body', async () => {
+test('if a change of password ends the session, the log record doesn’t contain the passwords', async () => {
   services.set(route, 'unauthorized');
   await send();
   const logged = () => JSON.stringify(services.received('registraLogAnon'));
