@@ -28,25 +28,26 @@ interface FinishScreenProps {
   onNewBooking: () => void;
 }
 
-/** Goes back to the choice of the kind of appointment, or opens it if a shortcut had skipped it. */
+/** Goes back to the screen that chooses the kind of appointment, or opens it if a shortcut had skipped it. */
 function useNewBooking() {
   const navigation = useBookingNavigation();
   const configuracoesAgenda = useSelector((state) => state.minhasConsultas.configuracoesAgenda);
   return () => navigation.popTo('SelecaoTipoConsulta', { configuracoesAgenda }, { merge: true });
 }
 
-/** The ways out of a finish screen in the appointments' own stack. */
+/** What the two buttons do if the finish screen is in the appointments' own stack. */
 function useExits() {
   const navigation = useBookingNavigation();
   const onConclude = () => {
-    // Goes back to the list below. If that closed, it would clear the configuration that a new list has just loaded.
+    // Goes back to the list if there is one. A new list would lose its configuration, which the old one clears as it
+    // closes.
     if (navigation.getState().routes[0].name === 'ListaConsultas') return navigation.popToTop();
     navigation.reset({ index: 0, routes: [{ name: 'ListaConsultas' }] });
   };
   return { onConclude, onNewBooking: useNewBooking() };
 }
 
-/** The ways out of a finish screen in a booking stack. */
+/** What the two buttons do if the finish screen is in a booking stack. */
 function useNestedExits() {
   const navigation = useBookingNavigation();
   return {
@@ -55,7 +56,7 @@ function useNestedExits() {
   };
 }
 
-/** What was booked, what the member can do until then, and the two ways out. */
+/** Shows what was booked and what the member can do until then, with two buttons to leave. */
 function FinishScreen({ teleconsulta = false, onConclude, onNewBooking }: FinishScreenProps) {
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextos);
@@ -139,7 +140,7 @@ function CalendarDialog({ teleconsulta, ...dialog }: { teleconsulta: boolean; vi
 export const FinalizaAgendamentoPresencial = () => <FinishScreen {...useExits()} />;
 export const FinalizaAgendamentoTeleconsulta = () => <FinishScreen teleconsulta {...useExits()} />;
 
-/** No step opens these two, only their route name: bookings end on one of the two above. */
+/** Bookings end on one of the two screens above. These two are opened only by their route names. */
 export const FinalizaConsulta = () => <FinishScreen {...useNestedExits()} />;
 export const FinalizaConsultaVideo = () => <FinishScreen teleconsulta {...useNestedExits()} />;
 

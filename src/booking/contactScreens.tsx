@@ -64,7 +64,7 @@ const forms = {
 } as const;
 
 interface ContactStepProps extends Pick<ContactFormScreenProps, 'onSubmit'> {
-  /** The keys of its texts end in this. */
+  /** The ending of the keys of its texts. */
   kind: keyof typeof forms;
   beneficiario?: PessoaAgendamento;
   showTrail?: boolean;

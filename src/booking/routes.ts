@@ -3,7 +3,7 @@ import type { ConsultasRoutes } from '../appointments/routes';
 import { useStackNavigation } from '../core/navigation/routes';
 
 interface ValidarDadosParams {
-  /** Whose data fill the form. */
+  /** The person whose data the form is filled with. */
   beneficiario: PessoaAgendamento;
   showBreadcrumbs?: boolean;
   alterarResponsavelAtendimento?: boolean;

@@ -34,7 +34,7 @@ async function open(name: string, params?: object) {
   await act(() => navigateByName(name, params));
 }
 
-test('a visit is checked, refused at a taken time, then booked once, and leads to the next booking', async () => {
+test('a visit is checked, refused at a taken time, then booked once, and a next booking can follow', async () => {
   const configuracoesAgenda = { permiteAgendarTeleconsulta: false };
   await open('SelecaoTipoConsulta', { iniciaAgendamentoPresencial: true, configuracoesAgenda });
   await tapButton('LI E ACEITO OS TERMOS');
@@ -58,7 +58,7 @@ test('a visit is checked, refused at a taken time, then booked once, and leads t
     onClick({});
     onClick({});
     navigationRef.goBack();
-    // As the browser's back button does.
+    // What the browser's back button does.
     navigationRef.resetRoot(atTimes);
     expect(route()).toBe('RevisarConsulta');
   });
@@ -80,7 +80,7 @@ test('a visit is checked, refused at a taken time, then booked once, and leads t
   expect(route()).toBe('ListaConsultas');
 }, 60_000);
 
-test('the introduction comes before the terms and only once; refusing the terms leaves the flow', async () => {
+test('the introduction shows once, before the terms; refusing the terms closes the booking', async () => {
   await open('SelecaoTipoConsulta', { iniciaAgendamentoTeleconsulta: true });
   await screen.findByText('Sua consulta, onde você estiver');
   await press('Próximo');

@@ -8,7 +8,7 @@ import { useSingleRun } from '../../ui/hooks';
 import { getColors, useStyles } from '../../ui/theme';
 
 export interface BlockProps {
-  /** Only the responsible person's own phone can give the permission. */
+  /** The permission can only be given on the responsible person's own phone. */
   isResponsavel: boolean;
 }
 
@@ -71,7 +71,7 @@ export function AtivarMicrofoneCamera({ isResponsavel }: BlockProps) {
   );
 }
 
-/** `android` names the switches to turn on; the way there is always the same. */
+/** `android` names the switches to turn on; the steps before that are always the same. */
 function Instructions({ android, iPhone }: { android: string; iPhone: string[] }) {
   const styles = useStyles(getStyles);
   const steps = [

@@ -25,7 +25,7 @@ async function resolve(position: number) {
   await act(() => buttons[position].props.onClick({}));
 }
 
-test("another person's item is shared with both names and the stores' links, and is gone once resolved", async () => {
+test("another person's item is shared with names and store links, and disappears once resolved", async () => {
   await drawTabs(services);
   const share = jest.fn(async (_: { text: string }) => {});
   Object.assign(navigator, { share });
@@ -59,7 +59,7 @@ ${'    '}
   await screen.findByText('Tudo pronto');
 });
 
-test('the responsible member is asked for both permissions, and is told of success only with both', async () => {
+test('the responsible member is asked for both permissions, and sees the success only if both are given', async () => {
   await drawTabs(services);
   await services.press('pending', 'flag', { idAgenda: '5301' });
   await open(5301);
@@ -76,7 +76,7 @@ test('the responsible member is asked for both permissions, and is told of succe
   await screen.findByText(/Câmera e Microfone foram ativadas/);
 });
 
-test('an unknown kind is left out, and an appointment without a responsible person has nothing pending', async () => {
+test('an unknown kind of item is left out, and without a responsible person nothing is pending', async () => {
   await drawTabs(services);
   const responsavelAtendimento = { pendencias: [{ tipo: 'constructor' }, { tipo: 'push' }] };
   services.set('kxHub/consultas/detalhe', { body: { data: { meeting: { responsavelAtendimento } } } }, 1);
@@ -86,7 +86,7 @@ test('an unknown kind is left out, and an appointment without a responsible pers
   await screen.findByText('Tudo pronto');
 });
 
-test('the shared message leaves out what is unknown', () => {
+test('the shared message leaves out missing names and numbers', () => {
   const message = templateShare({
     pendencia: 'Instalar app',
     beneficiarioPaciente: formataBeneficiario([], { nome: 'Zuleica', numeroContrato: '0410' }),

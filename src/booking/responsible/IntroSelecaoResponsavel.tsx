@@ -9,7 +9,7 @@ import { useBookingNavigation } from '../routes';
 import { introPictures } from '../terms/pictures';
 import { Paragraph, Step, Title } from './Step';
 
-/** The teleconsultation is already booked. A member who closes this screen stays the responsible person. */
+/** The teleconsultation is already booked. If the member closes this screen, they remain the responsible person. */
 export function IntroSelecaoResponsavel() {
   const styles = useStyles(getStyles);
   const navigation = useBookingNavigation();

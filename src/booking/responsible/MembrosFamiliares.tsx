@@ -8,7 +8,7 @@ import type { Candidato } from './family';
 
 interface ChoiceProps {
   callback: (beneficiario: Candidato) => void;
-  /** Minors can be chosen unless this is false or null. */
+  /** False or null excludes minors; undefined doesn't. */
   exibeBeneficiarioMenorIdade?: Talvez<boolean>;
 }
 

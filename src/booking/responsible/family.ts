@@ -7,7 +7,7 @@ const ADULT_AGE = 18;
 
 export type Candidato = MembroFamiliar & { menorIdade: boolean };
 
-/** The session's entry of this person in this very contract. */
+/** The session's record of this person in this contract. The same person may have records in other contracts. */
 export const findEntry = (beneficiarios: Talvez<Beneficiario[]>, { chaveUnica, numeroContrato }: PessoaAgendamento) =>
   beneficiarios?.find(
     (entry) => entry.chaveUnica === chaveUnica && entry.dadosDoContrato?.numeroContrato === numeroContrato,
@@ -18,7 +18,10 @@ export const findContrato = (contratos: ContratoPermissoes[], paciente: Talvez<P
     ? contratos.find(({ numeroContrato }) => numeroContrato === paciente.numeroContrato)
     : undefined;
 
-/** Somebody without a readable birth date counts as a minor, but not somebody whom the session doesn't know. */
+/**
+ * A person without a readable birth date counts as a minor. A person whom the session doesn't have counts as an
+ * adult.
+ */
 export function checkIsMenorIdade(membro: Talvez<PessoaAgendamento>, beneficiarios: Talvez<Beneficiario[]> = []) {
   const entry = membro && findEntry(beneficiarios, membro);
   if (!entry) return false;

@@ -53,7 +53,7 @@ async function openFamily(idAgenda = 5304) {
   await press('Escolher responsável');
 }
 
-test('a change from the detail offers only the family, warns of a phone that won’t ring, and ends there', async () => {
+test('a change from the detail offers only the family, warns if a phone won’t ring, and returns to it', async () => {
   await drawTabs(services);
   services.set('kxHub/consultas/pacientes', 'errorPage', 1);
   // Neither the member nor the chosen person is the patient.
@@ -73,7 +73,7 @@ test('a change from the detail offers only the family, warns of a phone that won
   expect(detail()).toBe(2);
 });
 
-test("nobody is offered if the family's list lacks the patient's contract", async () => {
+test("nobody can be chosen if the family's list lacks the patient's contract", async () => {
   await drawTabs(services);
   services.set('kxHub/consultas/pacientes', { body: { data: [{ numeroContrato: 'outro', beneficiarios: [{}] }] } }, 1);
   await openFamily();

@@ -14,7 +14,10 @@ const withColours = (contrato: ContratoPermissoes): ContratoPermissoes => ({
 
 let newest = 0;
 
-/** Stores the list, even if its screen has closed, but not for the next member. Gives the failure, if there is one. */
+/**
+ * Loads the list into the store, even if the screen has closed, but not if another member has logged in meanwhile.
+ * Returns the failure, if any.
+ */
 async function load(rota: Talvez<Rota>): Promise<ResponseApi | null> {
   const turn = ++newest;
   const asker = getChaveUnica(store.getState());
@@ -27,7 +30,10 @@ async function load(rota: Talvez<Rota>): Promise<ResponseApi | null> {
   return null;
 }
 
-/** The family by contract, with what each person's phone can receive. A kept list stays in view while it reloads. */
+/**
+ * The family by contract, with what each person's phone can receive. While it reloads, the stored list stays on
+ * screen.
+ */
 export function useBeneficiariosPermissions() {
   const data = useSelector((state) => state.minhasConsultas.beneficiariosPermissoes);
   const rota = useSelector(getRotasMinhasConsultas)?.permissoesBeneficiarios;

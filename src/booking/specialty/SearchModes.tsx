@@ -9,10 +9,10 @@ import { useStyles } from '../../ui/theme';
 type Mode = 'especialidade' | 'nome';
 
 interface SearchModesProps {
-  /** False shows only the specialties. A typed name is kept meanwhile. */
+  /** False shows only the specialties. A name that was typed before is kept. */
   offered: boolean;
   onSearch: (nome: string) => void;
-  /** The specialties. They stay mounted behind the other mode, with their filter. */
+  /** The specialties. They stay mounted while the search by name is shown, so that their filter is kept. */
   children: ReactNode;
 }
 

@@ -21,10 +21,10 @@ import type { Talvez } from '../../core/types';
 import { useQuestion } from '../../ui/hooks';
 import { useBookingNavigation } from '../routes';
 
-/** The place of specialty and service in the trail. */
+/** The position of specialty and service in the trail. */
 export const STEP = 3;
 
-/** Gives the function that opens the next step. */
+/** Returns the function that opens the next step. */
 export function useNextStep() {
   const navigation = useBookingNavigation();
   const ordem = useSelector(getParametros)?.ordemLocalEspecialidades;
@@ -42,7 +42,7 @@ export interface Especialidade extends Descrito {
 
 const unchosen = { step: STEP, name: 'Especialidade' };
 
-/** Goes on once the member has read the specialty's notice, or at once if it has none. */
+/** Shows the specialty's notice, if it has one, and calls `next` once the member has read it. */
 export function useAlertaEspecialidade() {
   const show = useQuestion();
   return ({ descricao, alerta }: { descricao?: string; alerta?: Talvez<string> }, next: () => void) => {
@@ -68,7 +68,7 @@ export function useChooseEspecialidade() {
   };
 }
 
-/** Starts a search by a professional's name. The worker opens the times that it finds. */
+/** Starts a search by a professional's name. The worker then opens the screen with the times that were found. */
 export function useSearchByName() {
   const { key: remetente } = useRoute();
   const dispatch = useDispatch();

@@ -5,9 +5,9 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useBookingNavigation } from '../routes';
 
 interface TermodeUsoProps {
-  /** The parameter that holds the id of the flow's terms. */
+  /** The setting that holds the id of the terms for this kind of booking. */
   parametro: 'idTermoUsoConsultaPresencial' | 'idTermoUsoConsultaVideo' | 'idTermoUsoProntoAtendimento';
-  /** While there is one, it covers the screen and the terms are not loaded. */
+  /** Shown instead of the terms, which load only once it is gone. */
   intro?: ReactNode;
   next: 'SelecaoPaciente' | 'RequestMeetingPermissionScreen';
 }

@@ -76,7 +76,7 @@ test('times fall into the periods of the day', () => {
   ]);
 });
 
-test("a specialty's notice comes first, and closing the steps forgets their choices", async () => {
+test("a specialty's notice is shown before the next step, and closing a step clears its choices", async () => {
   await openSpecialties();
   await tap('Cirurgia Cardíaca');
   await screen.findByText(/encaminhamento/);
@@ -106,7 +106,7 @@ test('of two quick taps the first one chooses', async () => {
   expect(booking()).toMatchObject({ especialidade: { id: 'DER' }, local: { id: 2 } });
 });
 
-test('without a chosen place, a time brings the place of its professional', async () => {
+test('if no place was chosen, choosing a time also chooses the place of its professional', async () => {
   await openTimes();
   await tap('05:30');
   expect(booking().local).toMatchObject({ id: 1, endereco: { bairro: 'Centro' } });
@@ -139,7 +139,7 @@ test.each([
   expect(booking().agenda.dataHora).toBe(dataHora);
 });
 
-test('a professional of two places has a page, and times, for each', async () => {
+test('a professional who works at two places has a page with its own times for each place', async () => {
   await openTimes();
   await tap(/^Dra. Odete.*Farol/);
   await screen.findByText('11 horário(s) disponíveis');
@@ -150,7 +150,7 @@ test('a professional of two places has a page, and times, for each', async () =>
   expect(booking()).toMatchObject({ local: { id: 3 }, agenda: { dataHora: inDays(2, '10:20') } });
 });
 
-test('in a booking by video too, each place of a professional opens with its own times', async () => {
+test('in a booking by video too, each place of a professional has a page with its own times', async () => {
   const at = (id: number, horas: string[]) => ({
     id: 101,
     nome: 'Dra. Iara',
@@ -225,7 +225,7 @@ test('a failed search keeps the typed name and can be sent again', async () => {
   expect(booking().nomeProfissional).toBe('Iara');
 });
 
-test('a search that ends while the member is in another tab shows its times on their return', async () => {
+test('if a search ends while the member is in another tab, its times show when they come back', async () => {
   await openSpecialties();
   services.set(`kxHub/${TIMES}`, { delay: 300 }, 1);
   await search('Iara');
@@ -236,7 +236,7 @@ test('a search that ends while the member is in another tab shows its times on t
   await screen.findByText('Dra. Iara Montelume');
 });
 
-test("an empty or failed day shows none of another day's times", async () => {
+test('an empty or failed day never shows the times of another day', async () => {
   await openTimes();
   await tapDay(4);
   await screen.findByText('Nenhum horário livre');
@@ -248,7 +248,7 @@ test("an empty or failed day shows none of another day's times", async () => {
   expect(asked()).toMatchObject(['', inDays(4), inDays(2), inDays(2)].map((data) => ({ data })));
 });
 
-test('only the strip in front takes a day from the calendar, and only one that it offers', async () => {
+test('a day from the calendar is used only by the strip in front, and only if that strip offers it', async () => {
   await openTimes();
   await storeDay(8);
   expect(store.getState().calendarioDia.diaSelecionado).toBeNull();

@@ -30,7 +30,7 @@ function reducer(
   }
 }
 
-/** Carries a day from the month calendar back to the strip that opened it. */
+/** Passes the day chosen in the month calendar to the day strip that opened the calendar. */
 export const calendarioDiaSlice = { reducer };
 
 export const getDiaSelecionado = (state: RootState) => state.calendarioDia.diaSelecionado;

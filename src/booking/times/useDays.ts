@@ -11,7 +11,7 @@ export const toSearch = ({ localIndefinido, local, especialidade }: NovaConsulta
   idServico: especialidade.servico.idServico,
 });
 
-/** Asks for free times once `wanted`. */
+/** Loads the free times, but only while `wanted` is true. */
 export function useDays(payload: object, wanted = true, subject?: string) {
   const route = useConfigConsultas().route('listaAgendasProfissionais');
   return useFetchData({
@@ -23,7 +23,7 @@ export function useDays(payload: object, wanted = true, subject?: string) {
   });
 }
 
-/** The day that the member picked, else `initial`, with its professionals. Without either, nothing loads. */
+/** The professionals of one day: the day that the member picked, or else `initial`. Without a day nothing loads. */
 export function useDay(payloadOf: (day?: string) => object, initial?: string) {
   const [picked, setPicked] = useState<string>();
   const day = picked ?? initial;

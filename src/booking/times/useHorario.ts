@@ -18,8 +18,9 @@ import { useBookingNavigation } from '../routes';
 import { removeDia } from './slice';
 
 /**
- * `chosen` is the booking with the member's own choices alone. A chosen time adds its place and specialty if the member
- * has chosen none; coming back from the review removes them again.
+ * `chosen` has only what the member chose before this step. A chosen time adds its own place and specialty where they
+ * are
+ * missing; when the member comes back from the review, these are removed again.
  */
 export function useHorario() {
   const dispatch = useDispatch();

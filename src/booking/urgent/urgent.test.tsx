@@ -20,7 +20,7 @@ afterAll(() => services.close());
 const choose = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const symptoms = () => screen.findByLabelText(/O que o paciente está sentindo/);
 
-test('an entry carries the patient, specialty and answers, survives a failure and is sent once for two taps', async () => {
+test('patient, specialty and answers are sent once for two taps, and again after a failure', async () => {
   await drawTabs(services);
   store.dispatch(setPrimeiroAcessoProntoAtendimento({ primeiroAcesso: false }));
   await openFunctionality('53');

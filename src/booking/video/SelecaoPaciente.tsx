@@ -4,7 +4,7 @@ import { type RootState, store } from '../../core/store';
 import { PatientScreen } from '../PatientScreen';
 import { useBookingNavigation } from '../routes';
 
-/** For a member who isn't a beneficiary, the session has only a key and a name. */
+/** The logged-in member as a patient. If they aren't a beneficiary, the session has only a key and a name. */
 function getOwnRecord(state: RootState): MembroFamiliar {
   const own = getDadosUsuarioLogadoSemContrato(state);
   if (!own) {

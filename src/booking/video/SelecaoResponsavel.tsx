@@ -20,7 +20,7 @@ import { findContrato } from '../responsible/family';
 import { useBeneficiariosPermissions } from '../responsible/useBeneficiariosPermissions';
 import { useBookingNavigation } from '../routes';
 
-/** The patient as their contract lists them, or as the booking holds them if that contract is unknown. */
+/** The patient's record in their contract. If the list lacks that contract, the patient as stored in the booking. */
 function findPaciente(contratos: ContratoPermissoes[], paciente: MembroFamiliar) {
   const contrato = findContrato(contratos, paciente);
   return contrato ? contrato.beneficiarios?.find(({ chaveUnica }) => chaveUnica === paciente.chaveUnica) : paciente;
