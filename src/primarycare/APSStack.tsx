@@ -37,7 +37,7 @@ import { EquipeSaudeHorarios } from './team/EquipeSaudeHorarios';
 
 const Stack = createStack<APSRoutes>();
 
-/** By this id the header recognises the first screen of a tab, and shows no way back. */
+/** By this id the header recognises the first screen of a tab, and shows no back button. */
 const firstParams = { idFuncionalidade: EnumFuncionalidade.APS };
 
 export function APSStack({ route }: ScreenProps<FuncionalidadeParams>) {

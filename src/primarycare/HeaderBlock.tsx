@@ -16,15 +16,15 @@ import { Skeleton } from './Skeleton';
 export const useHasWayBack = () => !useIsFirstOfTab(EnumFuncionalidade.APS);
 
 interface HeaderBlockProps {
-  /** In the middle of the bar. */
+  /** Shown in the middle of the bar. */
   title?: string;
-  /** Small, above the heading. */
+  /** Shown above the heading, in small letters. */
   caption?: string;
   heading?: string;
   children?: ReactNode;
 }
 
-/** The way back and the titles of a screen, white on the operator's colour. For use in a `ColouredScreen`. */
+/** The back button and the titles of a screen, white on the operator's colour. For use in a `ColouredScreen`. */
 export function HeaderBlock({ title, caption, heading, children }: HeaderBlockProps) {
   const styles = useStyles(getStyles);
   const navigation = useAPSNavigation();
@@ -75,7 +75,7 @@ export function HeaderBlock({ title, caption, heading, children }: HeaderBlockPr
   );
 }
 
-/** A screen whose content begins with a `HeaderBlock`. While it loads and after an error the way back stays. */
+/** A screen whose content begins with a `HeaderBlock`. The back button also shows while it loads and after an error. */
 export function ColouredScreen<Data>({ title, ...frame }: FrameProps<Data> & Pick<HeaderBlockProps, 'title'>) {
   const styles = useStyles(getStyles);
   const { top } = useSafeAreaInsets();

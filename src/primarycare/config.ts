@@ -24,8 +24,8 @@ export const getLoadingConfigAPS = (state: RootState) => getSlice(state)?.loadin
 export const getErroConfigAPS = (state: RootState) => getSlice(state)?.error;
 
 /**
- * For the first screen. Loads the configuration at each opening; until the answer comes, the last one is used.
- * `clearConfig` is offered for a screen that has to drop it.
+ * For the first screen. Loads the configuration each time that screen opens; the last one is used until the answer
+ * comes. `clearConfig` is for a screen that has to remove it.
  */
 export function useConfig() {
   const dispatch = useDispatch();

@@ -24,7 +24,7 @@ afterAll(() => services.close());
 const weekly = 'Como você está nesta semana?';
 const sent = (route: string) => payloads(services, `programas/${route}`);
 
-test('a dependant enrols once, with the answers kept over a failure, and no way back leads to the form', async () => {
+test('a dependant enrols once, a failure keeps the answers, and going back never leads to the form', async () => {
   await pick(/^Caio/);
   await press('QUERO PARTICIPAR');
   await press('LI E ACEITO OS TERMOS');
@@ -58,7 +58,7 @@ test('a dependant enrols once, with the answers kept over a failure, and no way 
   expect(getBeneficiario(store.getState())).toBeNull();
 });
 
-test('an enrolment whose answer was lost leaves its form open, and the way back leads to the home', async () => {
+test('if the answer to an enrolment is lost, the form stays open, and going back leads to the home', async () => {
   await pick(/^Nina/);
   await press('QUERO PARTICIPAR');
   await screen.findByDisplayValue('Nina Corvalhes Tourivo');
@@ -76,7 +76,7 @@ test('the home loads each list once, whatever the tab, and a pull reloads what t
   const counts = () => [sent('inscrito').length, sent('atividades').length];
   await openHome();
   await fireEvent.press(screen.getByText('Linhas de cuidado'));
-  // The first call for the programmes was that of the orientation page.
+  // The orientation page made the first call for the programmes.
   expect(counts()).toEqual([2, 1]);
   await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
   await waitFor(() => expect(counts()).toEqual([3, 1]));
@@ -85,7 +85,7 @@ test('the home loads each list once, whatever the tab, and a pull reloads what t
   await waitFor(() => expect(counts()).toEqual([4, 2]));
 });
 
-test('when both lists fail, each retry mends one, and the way back stays', async () => {
+test('when both lists fail, each has its own retry, and the back button stays', async () => {
   await openHome();
   services.set('kxHub/programas/inscrito', { status: 500, body: { message: 'Sem programas.' } }, 1);
   services.set('kxHub/programas/atividades', { status: 500, body: { message: 'Sem atividades.' } }, 1);
@@ -134,7 +134,7 @@ describe('the form of an activity', () => {
   });
 });
 
-test('a person chosen under the services closes the programme in its tab, whose start has no way back', async () => {
+test('choosing a person under the services closes the programme in its tab, which then starts again', async () => {
   const config = getConfigurador(store.getState());
   const withTab = { ...config, tabBar: [...getTabBar(store.getState()), { id: '61', nome: 'Cuidado' }] };
   store.dispatch(updateConfigSuccess(withTab));
@@ -152,7 +152,7 @@ test('a person chosen under the services closes the programme in its tab, whose 
   store.dispatch(updateConfigSuccess(config));
 });
 
-test('without the picker, a member who is not among the beneficiaries is told so and led out', async () => {
+test('without the picker, a member who is no beneficiary sees a message and returns to the services', async () => {
   await act(() => void store.dispatch(setLoginSuccess({ ...services.signIn('marina'), beneficiarios: [] })));
   services.set('funcionalidade', { body: { idFuncionalidade: '61', rotas: {}, parametros: {} } });
   await openFunctionality('61');

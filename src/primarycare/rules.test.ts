@@ -13,16 +13,16 @@ test.each([
   [undefined, undefined],
 ])('%p reads as %p', (value, read) => expect(convertToNumber(value)).toBe(read));
 
-test('a situation given as text is not finished', () => {
+test('a situation that comes as text never counts as finished', () => {
   expect([3, 4, 5, 6, '6', undefined].map(isFisishedActivity)).toEqual([false, true, true, true, false, false]);
 });
 
-test('finds the ends of a series', () => {
+test('finds the lowest and the highest value of a series', () => {
   const series = [{ y: 3 }, { y: -1 }, { y: 10 }, { y: 9 }];
   expect([getMinValue(series, 'y'), getMaxValue(series, 'y')]).toEqual([-1, 10]);
 });
 
-test('groups carry the code of their programme', () => {
+test('each group gets the code of its programme', () => {
   expect(
     formatGrupos([
       { codigo: 8, grupos: null },

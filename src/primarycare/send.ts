@@ -7,10 +7,10 @@ import { getRotasAPS } from './config';
 import type { RotaAPS } from './configKeys';
 import { getBeneficiario } from './slice';
 
-/** Servers may rely on these three coming without a functionality id. */
+/** These three are sent without a functionality id, and servers may rely on that. */
 const formRoutes: RotaAPS[] = ['inscricao', 'realizarAtividade', 'indicadoresResposta'];
 
-/** Sends something for the chosen person; gives the answer's `data`, or the failed response. */
+/** Sends something for the chosen person. Returns the answer's `data`, or the failed response. */
 export async function post<Answer>(
   rota: RotaAPS,
   payload: object,

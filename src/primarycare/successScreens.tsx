@@ -10,7 +10,7 @@ interface ResultScreenProps {
   titulo?: string;
   mensagem?: string;
   protocolo?: Talvez<Codigo>;
-  /** What the button does, and every other way back. */
+  /** Called by the button and by every way of going back. */
   onExit: () => void;
 }
 
@@ -20,7 +20,7 @@ function ResultScreen({ onExit, ...texts }: ResultScreenProps) {
 }
 
 export function SucessoCancelarConsulta({ route, navigation }: APSScreenProps<'SucessoCancelarConsulta'>) {
-  // With `merge` the activity below keeps its id.
+  // `merge` keeps the id of the activity below.
   const toActivity = () => navigation.dispatch(StackActions.popTo('DetalheAtividade', {}, { merge: true }));
   return <ResultScreen titulo={CANCELLED_TITLE} mensagem={route.params.mensagem} onExit={toActivity} />;
 }

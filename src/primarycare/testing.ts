@@ -6,7 +6,7 @@ import { navigationRef } from '../core/navigation/service';
 import '../content';
 import './APSStack';
 
-/** Opens the programme from the tabs and picks the person. */
+/** Opens the programme from the tabs and chooses a person. */
 export async function pick(name: RegExp) {
   await act(() => void renderizadorFuncionalidade(EnumFuncionalidade.APS, {}));
   await fireEvent.press((await screen.findAllByText(name))[0]);
@@ -18,6 +18,6 @@ export async function openHome() {
   await screen.findByText('A fazer');
 }
 
-/** Opens an activity without its row, which the list may not have drawn yet. */
+/** Opens an activity directly, because the list may not have drawn its row yet. */
 export const openActivity = (idAtividade: number | '') =>
   act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: 'DetalheAtividade', params: { idAtividade } } }));

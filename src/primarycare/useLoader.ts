@@ -10,11 +10,14 @@ import { getBeneficiario } from './slice';
 interface LoaderOptions<Data, Received> {
   /** The request's fields beside `beneficiario`, which they may replace. A function is called for each request. */
   payload?: object | (() => object);
-  /** What the data is about. Another subject or another person loads afresh; a changed payload alone doesn't. */
+  /**
+   * Identifies what is loaded. If it or the chosen person changes, the data load afresh; a new payload alone doesn't
+   * do that.
+   */
   subject?: Talvez<string | number>;
   /** While it is false nothing is requested, and `loading` stays true. */
   enabled?: boolean;
-  /** Turns the answer's `data` into the loader's. Called with undefined, it gives the data until the first answer. */
+  /** Turns the answer's `data` into the loader's `data`. Until the first answer it is called with undefined. */
   select: (received: Talvez<Received>) => Data;
 }
 
@@ -29,7 +32,10 @@ export interface Loader<Data> {
   fetchData: () => Promise<void>;
 }
 
-/** An error with a retry, even for a configuration that was not found: that would look like an empty list. */
+/**
+ * A configuration that was not found becomes an error with a retry, because it would otherwise look like an empty
+ * list.
+ */
 export function toConfigFailure(error: Talvez<Partial<ResponseApi>>): ResponseApi {
   if (error?.internetConnection === false) return responseWithoutInternet();
   return { ...responseError(), ...(error?.message && { message: error.message }) };
@@ -57,7 +63,7 @@ export function useLoader<Data, Received = Data>(
   const refetch = async (full = true) => {
     if (request.missingRoute) return config.fetchConfig();
     if (!enabled) return;
-    // After a failed first load there is nothing to keep on the screen.
+    // After a failed first load there is no content to keep, so it loads with the skeleton.
     if (full || request.data === null) return request.fetchData();
     setQuietLoads((count) => count + 1);
     await request.refresh();

@@ -27,7 +27,7 @@ async function openAppointment(idAtividade: number) {
   await press('VER CONSULTA');
 }
 
-test("an educational activity of a group is completed, and the way back ends on that group's list", async () => {
+test("an educational activity of a group is completed, and going back leads to that group's list", async () => {
   await openHome();
   await tapText('Pressão em dia');
   await screen.findByText('Atividades da linha de cuidado');
@@ -53,13 +53,13 @@ test.each([
   expect(store.getState().APS.agendamento.idAtividade).toBe('');
 });
 
-test('an activity without its code opens, and says that there is nothing', async () => {
+test('an activity without its code opens, and shows the empty view', async () => {
   await openHome();
   await openActivity('');
   await screen.findByText(mensagensPadrao.tituloResultadovazio);
 });
 
-test('without a choice of type, a booking in person takes the next attendance and asks for permissions', async () => {
+test('without a choice of type an in-person booking uses the next attendance and asks for permissions', async () => {
   await openHome();
   await openActivity(103);
   await press('AGENDAR');
@@ -83,7 +83,7 @@ test('a second quick tap opens no second contact form if all permissions are alr
   for (const name of permissions) localStorage.removeItem(name);
 });
 
-test('a cancellation is sent once, and going back from its result finds the activity changed', async () => {
+test('a cancellation is sent once, and going back from its success screen shows the activity changed', async () => {
   await openAppointment(105);
   await screen.findByText(/^Faltam \d dia/);
   await goBack();
@@ -97,7 +97,7 @@ test('a cancellation is sent once, and going back from its result finds the acti
   expect(sent('atividade')).toMatchObject([{ idAtividade: 105 }, { idAtividade: 105 }]);
 });
 
-test('the answer to a cancellation is told even on another screen, and changes the activity', async () => {
+test('the answer to a cancellation shows even on another screen, and the activity changes', async () => {
   await openAppointment(105);
   services.set('kxHub/programas/agenda/cancelar', { delay: 300 }, 1);
   await press('CANCELAR CONSULTA');
@@ -110,7 +110,7 @@ test('the answer to a cancellation is told even on another screen, and changes t
   await screen.findByText('AGENDAR');
 });
 
-test('a cancellation without an answer leads to the activity, which shows what became of the appointment', async () => {
+test('a cancellation without an answer leads to the activity, which shows the appointment’s state', async () => {
   await openAppointment(105);
   services.set('kxHub/programas/agenda/cancelar', 'lost', 1);
   await press('CANCELAR CONSULTA');
@@ -136,7 +136,7 @@ function Panel() {
   return data?.agenda ? <AgendaAPSComponent {...toAgendaParams(data)} agenda={data.agenda} isMeeting /> : null;
 }
 
-test("beside a call the member's own appointment shows, without actions, though no programme was opened", async () => {
+test("during a call the member's own appointment shows, without actions, even if no programme is open", async () => {
   store.dispatch(clearConfigFuncionalidade('61'));
   await draw(
     <NavigationContainer>

@@ -20,7 +20,7 @@ const labels = new Map<unknown, TextoAPS>([
 export const getClassificacao = ({ tipoAtendimento }: AtividadeDetalhe) =>
   tipoAtendimento?.classificacaoTipoAtendimento?.codigo;
 
-/** The course, if the activity consists in enrolling in one. */
+/** The course, if the activity is to enrol in one. */
 export const getCurso = (atividade: AtividadeDetalhe) =>
   getClassificacao(atividade) === classificacao.ATENDIMENTO_PARA_ATIVIDADES_EDUCACIONAIS &&
   IsRegistrationInCourse(atividade)
@@ -30,7 +30,7 @@ export const getCurso = (atividade: AtividadeDetalhe) =>
 const isFinished = ({ situacao }: AtividadeDetalhe) => isFisishedActivity(situacao?.codigo);
 const lacksForm = ({ tipoAtividade }: AtividadeDetalhe) => !tipoAtividade?.idformulario;
 
-/** The button of an activity; none where the member has nothing to do. A button without a label is never disabled. */
+/** The button of an activity; undefined if the member has nothing to do. A button without a label is never disabled. */
 export function activityButton(atividade: AtividadeDetalhe, textos: TextosAPS): ActivityButton | undefined {
   const codigo = getClassificacao(atividade);
   if (codigo === classificacao.LIGACAO_DE_ACOMPANHAMENTO || codigo === classificacao.OUTROS) return undefined;

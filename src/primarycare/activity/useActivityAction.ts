@@ -26,7 +26,7 @@ function useStartBooking() {
 
   return ({ codigoAtividade, codigoAtendimento, proximoAtendimento: next }: AtividadeDetalhe) => {
     if (!next) return show({ title: 'Atenção', message: responseError().message });
-    // A second tap would open the first step again once the next step has replaced it.
+    // Ignores a second tap, which would open the first step again after the next one has replaced it.
     if (!navigation.isFocused() || !closeElsewhere()) return;
     dispatch(setIdAtividade({ idAtividade: codigoAtividade, idAtendimento: codigoAtendimento ?? '' }));
     if (exibeTelaSelecaoTipoAtendimento) {
@@ -39,7 +39,7 @@ function useStartBooking() {
   };
 }
 
-/** Where an activity's button leads: to its appointment, its course, its form, or else to a booking. */
+/** Opens what an activity's button is for: its appointment, its course, its form, or else a booking. */
 export function useActivityAction() {
   const navigation = useAPSNavigation();
   const replace = useReplace<APSRoutes>();

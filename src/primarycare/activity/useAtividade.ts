@@ -8,7 +8,9 @@ import type { Codigo } from '../types';
 import { useLoader } from '../useLoader';
 import type { AtividadeDetalhe } from './types';
 
-/** One activity of the chosen person. Beside a call, where nobody may have been chosen, it is the member's own. */
+/**
+ * One activity of the chosen person. During a call nobody may have been chosen; it is then the member's own activity.
+ */
 export function useAtividade(idAtividade: Talvez<Codigo>) {
   const chosen = useSelector(getBeneficiario);
   const member = useSelector(getLoggedUserPayload);
@@ -19,6 +21,6 @@ export function useAtividade(idAtividade: Talvez<Codigo>) {
     payload: { beneficiario: chosen ?? mountBenefFromLogedUser(member), idAtividade },
     select: (atividade: Talvez<AtividadeDetalhe>) => atividade,
   });
-  // A list may hold an activity without its code: there is nothing to load, and nothing to try again.
+  // A list may have an activity without a code. It can't be loaded, so it shows the empty view without a retry.
   return isKnown ? loader : { ...loader, loading: false, error: { ...responseError(), statusCode: 404, message: '' } };
 }

@@ -32,11 +32,11 @@ export function DetalheAgenda({ route }: APSScreenProps<'DetalheAgenda'>) {
 }
 
 interface AgendaAPSProps extends AgendaDaAtividade {
-  /** Shown beside a call: without actions, and without the way into the call. */
+  /** True during a call: then it has no actions, and no button to enter the call. */
   isMeeting?: boolean;
 }
 
-/** One appointment of the programme. It loads nothing, and fills the room that it is given. */
+/** One appointment of the programme. It loads nothing, and takes all the room of its parent. */
 export function AgendaAPSComponent({ agenda, status, idAtividade, idAtendimento, isMeeting = false }: AgendaAPSProps) {
   const styles = useStyles(getStyles);
   const beneficiarios = useSelector(getBeneficiarios);

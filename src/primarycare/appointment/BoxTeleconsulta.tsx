@@ -36,7 +36,7 @@ function BoxTeleconsultaActions({ agenda }: { agenda: AgendaAPS }) {
   );
 }
 
-/** The waiting room finds the activity through the meeting, so it gets no appointment id. */
+/** Opens the waiting room with the meeting's id alone, by which the waiting room finds the activity. */
 function ButtonTeleconsulta({ meeting, ...times }: Pick<AgendaAPS, 'dataHora' | 'dataTermino' | 'meeting'>) {
   const styles = useStyles(getStyles);
   const { fontScale } = useWindowDimensions();

@@ -12,13 +12,14 @@ interface Cancelamento {
 
 export const CANCELLED_TITLE = 'Consulta cancelada';
 
-/** Cancels without asking first. */
+/** Cancels at once, without a question to the member. */
 export function useCancelarConsulta() {
   const { sending, send } = useSending(
     async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo): Promise<Outcome> => {
       const { data, error } = await post<Cancelamento>('cancelarConsulta', { idAtividade, idAtendimento, idAgenda });
       if (error) {
-        // This screen can't load again; the activity below it does, and shows whether there is still an appointment.
+        // This screen can't load again, so it closes. The activity below it loads, and shows whether the appointment
+        // remains.
         const closes = error.delivery === 'lost' ? 'screen' : undefined;
         return { ...toProgrammeFailure(error), inDoubt: 'O cancelamento pode ter sido registrado', closes };
       }

@@ -16,7 +16,8 @@ export function ListaAnexos() {
   const { data, loading, error, fetchData } = useAnexos(idTipo);
   const anexos = useMemo(() => orderAnexos(data, filtro?.data), [data, filtro?.data]);
 
-  // The filter bar comes back with its defaults, so the filter is dropped. Dropping a type reloads the list by itself.
+  // After a retry the filter bar shows its defaults again, so the filter is removed too. If it had a type, its
+  // removal already reloads the list.
   const retry = () => {
     setFiltro(undefined);
     return idTipo === undefined ? fetchData() : undefined;

@@ -19,12 +19,12 @@ import { useLoader } from '../useLoader';
 interface TipoAtendimento {
   codigo: Codigo;
   titulo?: string;
-  /** Its code is the kind of appointment. */
+  /** The service's code is the kind of appointment. */
   servico?: Talvez<{ codigo?: Talvez<Codigo> }>;
 }
 
 function useTipoAtendimento(idClassificacaoTipoAtendimento: Talvez<Codigo>) {
-  // 0 is a classification too.
+  // 0 is a valid classification.
   const enabled = (idClassificacaoTipoAtendimento ?? '') !== '';
   const loader = useLoader('listaTiposAtendimento', {
     enabled,

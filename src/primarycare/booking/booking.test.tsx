@@ -35,12 +35,12 @@ async function hold(tipoAgenda: number | string, idLocal: number | string = '') 
   for (const action of actions) await act(() => void store.dispatch(action));
 }
 
-test('an in-person booking is sent once, survives a failure, and every way back leads to the home', async () => {
+test('an in-person booking is sent once, survives a failure, and can only be left for the home', async () => {
   await open('SelecaoTipoAtendimento', { idClassificacaoTipoAtendimento: 0 });
   await press('Consulta presencial');
   await fireEvent.changeText(await screen.findByLabelText(/^E-mail/), 'marina@casa.example');
   await press('CONTINUAR');
-  // A city without its district gets no line.
+  // The city isn't shown, because its district is missing.
   await screen.findByText('Servidão dos Búzios, 48');
   await tapText('Clínica Cais do Sol');
   await tapText('08:00');
@@ -93,7 +93,7 @@ test.each([
   expect(sent('gravar')[0]).not.toHaveProperty('idLocal');
 });
 
-test('an empty kind is not taken for the remote one', async () => {
+test('an empty kind of appointment is not taken for 0, which means remote', async () => {
   await hold('');
   await open('ValidarDados');
   await press('CONTINUAR');
@@ -101,7 +101,7 @@ test('an empty kind is not taken for the remote one', async () => {
   expect(getCurrentRoute()?.name).toBe('ValidarDados');
 });
 
-test('a retried day stays marked, and the late answer of another day changes nothing', async () => {
+test('the chosen day stays marked over a retry, and a late answer for another day changes nothing', async () => {
   await hold(1);
   await open('ListaProfissionais');
   await screen.findByText(doctor);
@@ -130,7 +130,7 @@ test.each([
   expect(screen.getByText(local)).toBeTruthy();
 });
 
-test('a professional opens on the chosen day, and returns to it after another day has failed', async () => {
+test('a professional’s page opens on the chosen day, and can return to it after another day has failed', async () => {
   await hold(0);
   await open('DetalheProfissional', { idProfissional: 101, dataSelecionada: inDays(10) });
   await screen.findByText('17 horário(s) disponíveis');

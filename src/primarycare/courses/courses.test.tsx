@@ -25,7 +25,7 @@ async function join(position: number) {
   await press('CONFIRMAR', 2);
 }
 
-test('one failed list hides both until the retry; a full class is refused, another is joined and listed', async () => {
+test('if one list fails, both are hidden until the retry; a full class is refused, another one accepts', async () => {
   services.set('kxHub/programas/turmas', { status: 500, body: { message: 'Sem turmas.' } }, 1);
   await tapText('Cursos');
   await screen.findByText('Sem turmas.');
@@ -53,7 +53,7 @@ test('one failed list hides both until the retry; a full class is refused, anoth
   expect(screen.queryByText('INSCREVER')).toBeNull();
 });
 
-test("an enrolment from an activity is sent once, with the activity's ids, and leads to the home", async () => {
+test("an enrolment from an activity is sent once, with the activity's ids, and opens the home", async () => {
   await openActivity(107);
   await press('INSCREVER EM CURSO');
   await press('Turma Girassol');
@@ -69,7 +69,7 @@ test("an enrolment from an activity is sent once, with the activity's ids, and l
   expect(getCurrentRoute()?.name).toBe('ListaAtividades');
 });
 
-test('meetings are grouped by module, leaving out those without one; a detail shows whole hours', async () => {
+test('the modules leave out meetings that have none; the detail of a meeting shows its length in hours', async () => {
   const durations = /^[\d.]+[mh]$/;
   await tapText('Cursos');
   await tapText('Turma da manhã');

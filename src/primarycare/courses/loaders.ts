@@ -31,7 +31,9 @@ export const useEncontro = (idEncontro: Codigo) =>
     select: (encontro: Talvez<DadosEncontro>) => encontro,
   });
 
-/** Two loaders as the one `request` of a frame. If both fail, the first one's error shows. A retry repeats both. */
+/**
+ * Joins two loaders into one `request` for a frame. If both fail, the first one's error shows. A retry repeats both.
+ */
 export const together = (first: Loader<unknown>, second: Loader<unknown>) => ({
   loading: first.loading || second.loading,
   error: first.error ?? second.error,

@@ -25,7 +25,7 @@ interface FactProps {
   style?: StyleProp<ViewStyle>;
   /** Without a value the label isn't shown either. */
   value?: string | number;
-  /** Follows the value in the label's size. */
+  /** Shown after the value, in the smaller size of the label. */
   suffix?: number;
 }
 

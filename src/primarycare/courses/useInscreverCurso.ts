@@ -11,10 +11,10 @@ interface Inscricao extends AtendimentoParams {
   idTurma: Codigo;
 }
 
-/** Lets the question fade before something else opens. */
+/** The question needs this long to fade; only then can something else open. */
 const PAUSE_MS = 800;
 
-/** Asks, enrols the chosen person in a class, and tells the result. `loading` includes the pause. */
+/** Asks the member, enrols the chosen person in a class, and shows the result. `loading` includes the pause. */
 export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
   const show = useQuestion();
 

@@ -17,7 +17,7 @@ export function InformativoAdesao({ navigation }: APSScreenProps<'InformativoAde
   const { textoBotaoInformativoInscricao } = useSelector(getTextos);
   const enrolled = programas.data.length > 0;
 
-  // The form may still be open over this screen, if its answer was lost.
+  // If the answer to the form was lost, the form may still be open over this screen, so it is closed too.
   const replace = useReplace<APSRoutes>();
   const openHome = useEffectEvent(() => replace('ListaAtividades'));
   useEffect(() => {

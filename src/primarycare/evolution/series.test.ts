@@ -25,7 +25,7 @@ test.each(['', {}])('an indicator whose history is %j has no answers', (historic
   expect(toSerie({ codigo: 1, historicoRespostas: historicoRespostas as never }).exibeVazio).toBe(true);
 });
 
-test('an answer without a value has a row but no point in the chart, while 0 has both', () => {
+test('an answer without a value is in the list but not in the chart; an answer of 0 is in both', () => {
   const { dataGrafico, indicadores, exibeGrafico } = serieOf([3, null, '', undefined, 0]);
   expect([dataGrafico.map(({ y }) => y), indicadores.data.length, exibeGrafico]).toEqual([[3, 0], 5, true]);
 });

@@ -59,7 +59,7 @@ export function toSerie({ codigo, nome, valorUltimaAtualizacao, historicoRespost
   };
 }
 
-/** The range that the vertical axis is fixed to; without one the chart chooses. */
+/** The fixed range of the vertical axis. If undefined, the chart chooses its own range. */
 export function getBounds({ valorAtual, dataGrafico }: Serie) {
   if (!isNumber(valorAtual) || dataGrafico.length === 0) return undefined;
   const bounds = { min: Number(getMinValue(dataGrafico, 'y')) - 1, max: Number(getMaxValue(dataGrafico, 'y')) + 1 };

@@ -17,7 +17,7 @@ interface FormScreenProps {
   title: string;
   idForm: Talvez<string>;
   button?: string;
-  /** Sends the valid answers. The overlay covers the screen until it has ended. */
+  /** Sends the valid answers. An overlay covers the screen until the promise settles. */
   onSend: (formData: ReturnType<typeof formatPayloadFormulario>) => Promise<Outcome>;
 }
 

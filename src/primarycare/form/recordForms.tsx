@@ -8,7 +8,7 @@ import { FormScreen } from './FormScreen';
 interface RecordFormProps {
   idForm: Talvez<string>;
   rota: 'realizarAtividade' | 'indicadoresResposta';
-  /** What the answers are about. In the request these fields come before the answers. */
+  /** The ids of what the answers belong to. In the request they come before the answers. */
   ids: object;
   tituloSucesso: string;
 }
@@ -22,7 +22,7 @@ function RecordForm({ idForm, rota, ids, tituloSucesso }: RecordFormProps) {
     return {
       done: { title: tituloSucesso, message: data?.mensagem },
       result: { name: 'SucessoRegistroIndicador', params, closes: 'screen' },
-      // A measure shows only on screens that load again on each return.
+      // Only an activity changes other screens: those that show a measure load again on each return anyway.
       changes: rota === 'realizarAtividade' ? EnumFuncionalidade.APS : undefined,
     };
   };

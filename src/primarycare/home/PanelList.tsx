@@ -5,15 +5,15 @@ import { type PanelContent, ShowPanel } from './panel';
 
 interface PanelListProps {
   header?: ReactElement;
-  /** What a pull reloads beside the panel's own data. */
+  /** Called when the member pulls the list down, beside the panel's own reload. */
   onPull?: () => unknown;
-  /** Shows the indicator for a reload that no pull started. */
+  /** Shows the loading indicator for a reload that the member didn't start by pulling. */
   refreshing?: boolean;
   /** The panel. */
   children: ReactNode;
 }
 
-/** The list that shows a panel's rows. Another tab brings another panel but keeps the list, and so its position. */
+/** The list that shows a panel's rows. When the tab changes, the list stays mounted and so keeps its position. */
 export function PanelList({ header, onPull, refreshing = false, children }: PanelListProps) {
   const [{ rows, refresh }, show] = useState<PanelContent>({ rows: [] });
   const { refreshControl } = useRefresh(() => Promise.all([onPull?.(), refresh?.()]), refreshing);

@@ -12,15 +12,16 @@ export interface PanelProps {
 }
 
 /**
- * The content of a tab, which exists only while that tab is selected. The home is one list, so a panel draws nothing
- * itself: it gives its rows to that list with `usePanel`.
+ * The content of a tab, mounted only while that tab is selected. The home is a single list, so a panel renders
+ * nothing
+ * itself: it passes its rows to that list with `usePanel`.
  */
 export type Panel = ComponentType<PanelProps>;
 
 export interface PanelContent {
   /** Each with a `key` and its own margins. A skeleton, an empty view or an error view is one row. */
   rows: ReactElement[];
-  /** What a pull reloads beside the programmes. The indicator waits for it. */
+  /** Called when the member pulls the list down, beside the reload of the programmes. The indicator waits for it. */
   refresh?: () => unknown;
 }
 

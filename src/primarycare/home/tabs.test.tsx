@@ -24,7 +24,7 @@ const pull = () => fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
 const beneficiario = expect.objectContaining({ chaveUnica: '4101-0001' });
 
 describe('evolution', () => {
-  test('a recorded measure is sent once and is there on the way back, with the same indicator selected', async () => {
+  test('a measure is sent once and shows when the member returns, with the same indicator selected', async () => {
     await tap('Evolução');
     await tap('Intensidade da dor');
     await tap('Registrar medida');
@@ -43,7 +43,7 @@ describe('evolution', () => {
     expect(asked('indicadores')).toHaveLength(1);
   });
 
-  test('words and empty answers show without a chart, and the first indicator replaces one that is gone', async () => {
+  test('words and empty answers show without a chart; if the selected indicator is gone, the first shows', async () => {
     await tap('Evolução');
     await screen.findByLabelText('Gráfico de Peso');
     await tap('Sono');
@@ -71,7 +71,7 @@ describe('attachments', () => {
   };
   const serverOrder = ['Plano', 'Receita', 'Eletrocardiograma', 'Hemograma'];
 
-  test("the server's order holds until a choice is applied; a cancelled one stays marked in the modal", async () => {
+  test("the server's order stays until a choice is applied; a cancelled choice stays marked in the modal", async () => {
     await tap('Anexos');
     await choose('Mais recentes', 'Mais antigos', 'CANCELAR');
     await waitFor(() => expect(titles()).toEqual(serverOrder));
@@ -86,7 +86,7 @@ describe('attachments', () => {
   test.each([
     ['the retry', () => press('TENTAR NOVAMENTE')],
     ['a pull', pull],
-  ])('after a failure %s drops the filter, and the pills show that', async (_, recover) => {
+  ])('after a failure %s removes the filter, and the filter bar shows that', async (_, recover) => {
     await tap('Anexos');
     await screen.findByText('Plano de cuidado');
     services.set('kxHub/programas/anexos', 'errorPage', 1);
@@ -99,7 +99,7 @@ describe('attachments', () => {
     await waitFor(() => expect(asked('anexos').slice(2)).toEqual([{ beneficiario }, { beneficiario }]));
   });
 
-  test('a document is shared under its name and extension; one that is missing shows an error', async () => {
+  test('a document is shared with its name and extension; a missing document shows an error', async () => {
     await tap('Anexos');
     for (const [index, title] of [
       'Receita de uso contínuo 1/2',

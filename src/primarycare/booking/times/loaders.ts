@@ -22,7 +22,10 @@ const idsOf = ({ idAtividade, idAtendimento, idTipoAtendimento }: Agendamento) =
 const useDays = (payload: object) =>
   useLoader('profissionaisAgenda', { payload, subject: JSON.stringify(payload), select });
 
-/** The day that the member picked, else `initial`. Without either nothing is loaded; each pick loads again. */
+/**
+ * The times of the day that the member picked, or else of `initial`. Without a day nothing loads. Each pick loads
+ * again, even of the same day.
+ */
 function useDay(payload: object, initial?: string) {
   const [picked, setPicked] = useState<{ day?: string; turn: number }>({ turn: 0 });
   const pick = useCallback((day?: string) => setPicked(({ turn }) => ({ day, turn: turn + 1 })), []);
@@ -67,9 +70,9 @@ export function useProfissional({ idProfissional, data, local }: Choice) {
   const isLoaded = profissional && !first.loading && !first.error;
   const opensLater = isLoaded && first.data.findIndex((day) => day.data === data) > 0;
   const { day, pick, isPicked, loader } = useDay(payload, opensLater ? data : undefined);
-  // The whole screen waits for the day that it opens on. For a day that is picked later, only the times wait.
+  // While the first day loads, the whole screen waits. While a day picked later loads, only the times wait.
   const [opening, picked] = isPicked ? [undefined, loader] : [loader, undefined];
-  // If any place will do, the professional may work at several places that day, or only at another one.
+  // If the member left the place open, the professional may work at several places that day, or not at this one.
   const places = professionalsOf((loader ?? first).data);
   const ofDay = places.find(({ localAtendimento }) => localAtendimento?.descricao === local) ?? places.at(0);
   return {
