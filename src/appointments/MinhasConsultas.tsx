@@ -12,7 +12,7 @@ import { successTitles } from './useAttendance';
 
 const Stack = createStack<ConsultasRoutes>();
 
-/** Tells the header which screen is the first of its tab, and so has no way back. */
+/** By this id the header recognises the first screen of a tab, and shows no back button. */
 const listParams = { idFuncionalidade: EnumFuncionalidade.MinhasConsultas };
 
 export function MinhasConsultas() {
@@ -37,7 +37,7 @@ export function MinhasConsultas() {
   );
 }
 
-/** Tells that an appointment is confirmed, or cancelled: the route's name says which. */
+/** The success screen after a confirmation or a cancellation; the route's name decides which. */
 function Sucesso({ route }: StackScreenProps<ConsultasRoutes, keyof typeof successTitles>) {
   return <SuccessPage titulo={successTitles[route.name]} mensagem={route.params?.mensagem} />;
 }

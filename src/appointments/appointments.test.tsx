@@ -32,7 +32,7 @@ async function openList(login = 'marina') {
   await screen.findByText('Próximas');
 }
 
-/** Presses the button of the card at a position, and then that of the question. */
+/** Presses the button with this name on one card, and then the same button in the question. */
 async function decide(name: string, position: number, taps = 1) {
   await fireEvent.press((await screen.findAllByRole('button', { name }))[position]);
   await screen.findByText('AINDA NÃO');
@@ -48,7 +48,7 @@ describe('the list', () => {
     await openList();
     expect(configurations()).toHaveLength(before + 1);
     expect(lists()).toEqual([{ dataInicial: addMonthsFromToday(-6), dataFinal: addMonthsFromToday(6) }]);
-    // Counted, because shortly before midnight the list shows one of them less.
+    // Counted, because the number depends on the time: shortly before midnight the list has one less.
     const awaiting = screen.getAllByText('CONFIRMAR').length;
     await decide('CONFIRMAR', 0, 2);
     await screen.findByText('Consulta confirmada');
@@ -71,7 +71,7 @@ describe('the list', () => {
     expect(lists()).toHaveLength(1);
   });
 
-  test('is what a member returns to after cancelling in the detail, not the old history', async () => {
+  test('opens after a cancellation in the detail, instead of the outdated history', async () => {
     await openList();
     await press('Próximas');
     await screen.findByText('Ordenar por');
@@ -115,7 +115,7 @@ describe('the type choice', () => {
     expect(screen.queryByText('Entrar na fila')).toBeNull();
   });
 
-  test('starts a booking, has its own trail again on return, and lets nobody queue twice', async () => {
+  test('starts a booking, has its own trail again when the member returns, and lets nobody queue twice', async () => {
     await openList();
     await press('Nova consulta');
     await press('Consulta presencial');
@@ -131,7 +131,7 @@ describe('the type choice', () => {
   test.each([
     ['with', () => openList()],
     ['without', () => drawTabs(services)],
-  ])('gives way to a booking that starts by itself, and leaves its trail alone, %s the list below', async (_, open) => {
+  ])('is replaced if a booking starts at once, and keeps the booking’s trail, %s the list below', async (_, open) => {
     await open();
     await openChoice({ iniciaProntoAtendimento: true });
     await screen.findByText('Um médico agora, por vídeo');
@@ -139,7 +139,7 @@ describe('the type choice', () => {
     expect(JSON.stringify(navigationRef.getRootState())).not.toContain('"name":"SelecaoTipoConsulta"');
   });
 
-  test('stays when the kind to start is not allowed', async () => {
+  test('stays open if the kind of booking to start is not allowed', async () => {
     await drawTabs(services);
     await openChoice({
       exibeSomenteAgendamento: true,

@@ -3,7 +3,7 @@ import type { Talvez } from '../core/types';
 import { type Agenda, enumIDTipoConsulta } from './types';
 
 /**
- * The date and time to show, as text without an offset: for a call by the phone's clock, for a visit by the clinic's.
+ * The date and time to show, as text without an offset: a call's in the phone's time zone, a visit's in the clinic's.
  * To compare or count, use the original text.
  */
 export const clockOf = (dataHora: Talvez<string>, inPerson: boolean) =>

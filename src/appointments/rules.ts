@@ -44,13 +44,13 @@ export const showButtonPresencaConfirmada = (configuracoes: Talvez<AcoesAgenda>)
 export const showButtonCancelar = (configuracoes: Talvez<AcoesAgenda>, status: Talvez<StatusAgenda>) =>
   Boolean(configuracoes?.permiteCancelar) && !isStatusEncerrado(status);
 
-/** Whether the start is at most so many minutes away, or past. */
+/** Whether the start is at most this many minutes away, or already past. */
 export const showButtonTeleconsulta = (agenda: Horario, minutos: Minutos) => !isTooEarly(agenda, minutos);
 
-/** Whether a teleconsultation is over. The minutes are its length when it names no end. */
+/** Whether a teleconsultation is over. `minutos` is its length if it has no end time. */
 export const showBoxTeleconsultaEfetuada = (agenda: Horario, minutos: Minutos) => newDateTime() > end(agenda, minutos);
 
-/** Whether a teleconsultation is on right now. The minutes are its length when it names no end. */
+/** Whether a teleconsultation is on right now. `minutos` is its length if it has no end time. */
 export function isLive(agenda: Horario, minutos: Minutos): boolean {
   const now = newDateTime();
   return instant(agenda.dataHora) <= now && now <= end(agenda, minutos);
@@ -62,7 +62,7 @@ export const countPendencias = ({ meeting }: Pick<Agenda, 'meeting'>) =>
 export const isResponsavel = ({ meeting }: Pick<Agenda, 'meeting'>, chaveUnica: Talvez<string>) =>
   Boolean(chaveUnica) && meeting?.responsavelAtendimento?.chaveUnica === chaveUnica;
 
-/** The caller checks status, type, meeting id, the end and the telecare switch. */
+/** The caller must check status, type, meeting id, the end and the telecare switch itself. */
 export function showButtonEntrarSalaEspera(given: SalaEspera): boolean {
   const { agenda } = given;
   if (!showButtonTeleconsulta(agenda, given.tempoPermitirExibicaoBotaoTeleconsulta)) return false;

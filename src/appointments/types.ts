@@ -115,7 +115,7 @@ export interface ListaAgendas {
   configuracoes?: Talvez<ConfiguracoesAgenda>;
 }
 
-/** If missing, a time window has no limit on that side, and an interval no length. */
+/** If missing, a time window is open on that side, and a teleconsultation without an end is never on and never over. */
 export type Minutos = Talvez<number | string>;
 
 export interface ParametrosConsultas {

@@ -42,9 +42,9 @@ interface AttendanceOptions {
   confirmTitle?: string;
   /** The appointment, for a screen that shows only one. */
   record?: IdAgenda;
-  /** In place of the functionality's `confirmarConsulta` and `cancelarConsulta`. */
+  /** Used instead of the functionality's `confirmarConsulta` and `cancelarConsulta`. */
   rotas?: Talvez<Rotas>;
-  /** Shows the success for a caller outside the appointments' stack. */
+  /** Replaces the success screen, for a caller outside the appointments' stack. */
   openSuccess?: (screen: keyof typeof successTitles, params: { mensagem?: string }) => void;
 }
 
@@ -54,7 +54,10 @@ interface Answer {
   mensagem?: string;
 }
 
-/** Appointments whose decision is being sent. Kept outside the screen, which may be mounted anew meanwhile. */
+/**
+ * Appointments whose confirmation or cancellation is being sent. Kept outside the screen, which may be mounted anew
+ * meanwhile.
+ */
 const beingDecided = new Set<string>();
 
 async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAgenda) {
@@ -67,7 +70,7 @@ async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAg
   return { response, accepted: Boolean(answer?.[flag]), mensagem: answer?.mensagem };
 }
 
-/** Asks, sends and reports the confirmation or the cancellation of an appointment. The caller draws `loading`. */
+/** Asks the member, sends the confirmation or cancellation, and shows the result. The caller shows `loading`. */
 export function useAttendance(options: AttendanceOptions = {}) {
   const { confirmTitle = 'Confirmar consulta', record, rotas, openSuccess } = options;
   const configured = useSelector(getRotasMinhasConsultas);

@@ -16,13 +16,16 @@ import type {
 } from './types';
 
 interface Pedido {
-  /** The key of the route that sends this. The worker goes on from there, even if the member is elsewhere by then. */
+  /**
+   * The key of the route that sends this. The worker opens the next screen from there, even if the member has gone
+   * elsewhere.
+   */
   remetente: string;
   rota?: Rota;
   body: { tipoAgenda?: string; paciente?: PessoaAgendamento; [campo: string]: unknown };
 }
 
-/** What the member may book, for another booking after this one. */
+/** What the member may book. Needed when another booking follows this one. */
 export const setConfiguracoesAgenda = (configuracoesAgenda: Talvez<ConfiguracoesAgenda>) =>
   ({ type: 'MINHAS_CONSULTAS:SET_CONFIGURACOES_AGENDA', payload: { configuracoesAgenda } }) as const;
 export const setTipoAgenda = (tipoAgenda: NovaConsulta['tipoAgenda']) =>

@@ -95,7 +95,7 @@ describe('the worker', () => {
   });
   afterAll(() => services.close());
 
-  // The worker calls whichever route it is given; this one takes any body.
+  // The worker calls the route that it is given. This one accepts any body.
   const rota = { urlBase: 'acesso', path: '/primeiroAcesso', metodo: 'POST' };
   const booking = () => store.getState().minhasConsultas;
   const agenda = { idAgenda: 7, dataHora: '2025-03-10T10:00' };
@@ -129,7 +129,7 @@ describe('the worker', () => {
     expect(booking().fluxoAlterarReponsavelAtendimento.paciente === paciente).toBe(end === 'IntroSelecaoResponsavel');
   });
 
-  test('a queue entry without a position fails and its screen stays; with one the queue opens over the list', async () => {
+  test('a queue entry without a position fails and stays on its screen; otherwise the queue opens', async () => {
     const enter = actions.gravarNovaConsultaProntoAtendimento({ remetente: remetente(), rota, body: { paciente } });
     await send(enter);
     expect(store.getState().alert).toMatchObject({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });
@@ -139,7 +139,7 @@ describe('the worker', () => {
     expect(leaves(getRootState())).toEqual(['ListaConsultas', 'FilaEspera']);
   });
 
-  test('a search by name opens what it found', async () => {
+  test('a search by name opens the times that it found', async () => {
     await send(actions.fetchProfissionaisAgendas({ remetente: remetente(), rota, body: {} }), {
       profissionaisAgendas: [{ data: 'x' }],
     });

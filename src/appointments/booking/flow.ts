@@ -15,11 +15,14 @@ const screens = [
 
 /**
  * All bookings share one state, so a new booking, or a change of the responsible person, first closes the older one.
- * Gives false if the older one is being saved: then the new one may not start.
+ * Returns false if the older one is being saved. The new one must not start then.
  */
 export const closeOlderBooking = () => (!isRecording(store.getState()) && closeRoutes(screens)) || askToWait();
 
-/** What an appointment's change makes outdated. The history can't load again, because the list gives it its records. */
+/**
+ * What is outdated once an appointment has changed. The history closes, because it gets its records from the list and
+ * can't load them itself.
+ */
 export const appointmentsChanged = {
   changes: EnumFuncionalidade.MinhasConsultas,
   outdated: ['HistoricoConsultas'],

@@ -1,4 +1,4 @@
-/** Whether the introduction of each kind of booking is still to be seen on this device. */
+/** Which introductions this device still has to show, one for each kind of booking. */
 const initialState = { teleconsulta: { primeroAcesso: true }, prontoAtendimento: { primeroAcesso: true } };
 
 export const setPrimeiroAcessoTeleconsulta = (payload: { primeiroAcesso: boolean }) =>

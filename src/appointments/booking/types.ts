@@ -3,7 +3,7 @@ import type { Agenda, Endereco, IdAgenda } from '../types';
 
 type Id = string | number;
 
-/** A person of the family, handed over whole by the screen that chose them. */
+/** A member of the family, with all the data that the screen had on which they were chosen. */
 export interface PessoaAgendamento {
   chaveUnica?: string;
   numeroContrato?: Talvez<string>;
@@ -76,7 +76,7 @@ export interface NovaConsulta {
   responsavelAtendimento: ResponsavelAgendamento;
   especialidade: Descrito & { servico: Servico };
   nomeProfissional: string;
-  /** The places that were offered, when the member left the place open. */
+  /** The places on offer, if the member didn't choose one. */
   locais: Local[];
   localIndefinido: boolean;
   local: Local;
@@ -99,7 +99,7 @@ export interface InicioAlteracaoResponsavel {
   agenda: Partial<Agenda>;
   idMeeting?: Talvez<string>;
   paciente?: Talvez<PessoaAgendamento>;
-  /** The route that takes the flow's place when it ends. */
+  /** The route that replaces the steps at the end. */
   telaFinalizacaoAlteracaoResponsavel: string;
   ignoreChaveUnica?: Talvez<string>;
 }

@@ -31,7 +31,7 @@ function* fail({ remetente }: { remetente: string }, failure: ReturnType<typeof 
   tellOutcome(remetente, { ...failure, ...appointmentsChanged });
 }
 
-/** No way back leads to the steps. */
+/** Closes the steps, so that going back can't lead to them. */
 const closing = { closes: 'steps' } as const;
 
 function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
@@ -65,7 +65,8 @@ function* enterUrgentCare({ payload }: ReturnType<typeof gravarNovaConsultaPront
   if (failure) return yield* fail(payload, failure);
   yield put(gravarNovaConsultaSuccess({}));
   const { changes, outdated } = appointmentsChanged;
-  // The choice of the kind of appointment closes too, unless the member has left and may have opened it anew.
+  // The screen that chose the kind of appointment closes too. If the member has left, it stays, because they may have
+  // opened a new one.
   const choice = isInFront(payload.remetente) ? ['SelecaoTipoConsulta'] : [];
   tellOutcome(payload.remetente, {
     done: queueEntered,

@@ -12,7 +12,10 @@ import {
 } from '../rules';
 import { type Agenda, enumIDTipoConsulta, type Minutos, type ParametrosConsultas } from '../types';
 
-/** For a card on a screen where the functionality's configuration may not be loaded. A 0 counts as missing. */
+/**
+ * The settings of a card, for screens that may not have loaded the functionality's configuration. 0 counts as
+ * missing.
+ */
 export interface CardSettings
   extends Pick<
     ParametrosConsultas,

@@ -16,7 +16,7 @@ import { type BookingKind, useStartBooking } from './useStartBooking';
 
 type Permissoes = ReturnType<typeof usePermissaoAgendamento>;
 
-/** The first of these kinds that is asked for and allowed. */
+/** The first kind of booking that is both requested and allowed. */
 function getAutomaticKind(params: NovaConsultaParams, allowed: Permissoes): BookingKind | undefined {
   if (params.iniciaAgendamentoTeleconsulta && allowed.permiteAgendamentoTeleconsulta) return 'Teleconsulta';
   if (params.iniciaAgendamentoPresencial && allowed.permiteAgendamentoPresencial) return 'ConsultaPresencial';

@@ -109,7 +109,7 @@ const getStyles = (state: ColourState) => {
     drawing: { position: 'absolute', left: 4, bottom: 2, opacity: 0.3 },
     title: { fontSize: 18, textAlign: 'center', color: primary },
     text: { marginBottom: 6, fontSize: 14, lineHeight: 20, textAlign: 'center' },
-    // A faded box is dim enough: its disabled button is not dimmed again.
+    // The box is already faded, so its disabled button isn't faded again.
     button: { minHeight: 44, opacity: 1 },
     separator: { flexDirection: 'row', alignItems: 'center', gap: 10, opacity: 0.2 },
     rule: { flex: 1, height: 2, backgroundColor: primary },

@@ -12,14 +12,14 @@ export function usePermissaoAgendamento({ configFuncionalidade, configAgenda }: 
     configFuncionalidade?.parametros ?? {};
   const presencial = configAgenda?.permiteAgendarPresencial !== false && ativaAgendamentoConsultaPresencial;
   const teleconsulta = configAgenda?.permiteAgendarTeleconsulta !== false && ativaAgendamentoTeleconsulta;
-  // A missing parameter hides its button, but only two explicit refusals hide the box.
+  // A missing parameter hides only its own button. The box is hidden only if both are explicitly false.
   const bothRefused = presencial === false && teleconsulta === false;
   const urgente = configAgenda?.permiteProntoAtendimento !== false && ativaFaleComMedico;
   return {
     permiteAgendamentoPresencial: Boolean(presencial),
     permiteAgendamentoTeleconsulta: Boolean(teleconsulta),
     permiteProntoAtendimento: Boolean(urgente),
-    /** Whether the choice has anything to choose. */
+    /** Whether there is any kind of booking to choose. */
     permiteAlgum: Boolean(presencial || teleconsulta || urgente),
     showBoxAgendamento: !bothRefused && Boolean(ativaAgendamentoConsultaPresencial || ativaAgendamentoTeleconsulta),
   };

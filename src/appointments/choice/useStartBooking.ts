@@ -36,7 +36,7 @@ function usePrepare(configuracoesAgenda: Permissions) {
   };
 }
 
-/** Starts a booking at a press, or at once in the screen's place when an `automatic` kind is given. */
+/** Starts a booking when the member presses its button. An `automatic` kind starts at once and replaces this screen. */
 export function useStartBooking(configuracoesAgenda: Permissions, automatic?: BookingKind) {
   const navigation = useStackNavigation<ConsultasRoutes>();
   const configuration = useSelector(getConfigMinhasConsultas);

@@ -14,7 +14,7 @@ export interface ActionsProps {
   isMeeting?: boolean;
 }
 
-/** Beside a call there is no success screen, and the room of a cancelled consultation closes. */
+/** During a call an alert replaces the success screen, and the room of a cancelled consultation closes. */
 function useSuccessInCall({ meeting }: Agenda) {
   const { show } = useAlert();
   return (name: keyof typeof successTitles, { mensagem }: { mensagem?: string }) => {

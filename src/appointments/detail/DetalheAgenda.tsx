@@ -29,7 +29,7 @@ export const formatTitulo = (agenda: Talvez<Agenda>) =>
 export function DetalheAgenda({ showHeader = true, fetchDetalhe, callbackScroll, ...informacoes }: DetalheAgendaProps) {
   const styles = useStyles(getStyles);
   const { refreshControl } = useRefresh(fetchDetalhe);
-  // Loads the routes and texts, which no other screen has loaded beside a call.
+  // Loads the routes and texts. During a call no other screen has done that.
   useConfigConsultas();
   const { agenda } = informacoes;
   const idOcorrencia = agenda.meeting?.ocorrencia?.idOcorrencia;

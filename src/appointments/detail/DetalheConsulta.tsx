@@ -14,7 +14,7 @@ import type { ConsultasRoutes } from '../routes';
 import type { Agenda } from '../types';
 import { DetalheAgenda, formatTitulo } from './DetalheAgenda';
 
-/** Without its patient a record counts as missing, and the frame shows a failure. */
+/** A record without its patient counts as missing, so that the frame shows a failure. */
 const withPatient = (agenda: Talvez<Agenda>) => (agenda?.paciente ? agenda : null);
 
 /** @lazy */

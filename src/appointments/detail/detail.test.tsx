@@ -47,13 +47,13 @@ test.each([
   ['that is cancelled', 5308, ['Consulta Cancelada', /precisou se ausentar/], ['SALVAR NA AGENDA']],
   ['outside the family', 5310, ['Paciente - anos', 'Matricula:'], ['Histórico']],
   ['of urgent care', 5313, ['Profissional'], ['Situação', 'Consulta presencial']],
-])('an appointment %s offers what fits it', async (_, id, shown, hidden) => {
+])('an appointment %s offers only the actions that fit it', async (_, id, shown, hidden) => {
   await openDetail(id);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
 });
 
-test("a record without its patient fails until the retry; another id loads afresh, with its contract's number", async () => {
+test("a record without its patient shows a failure; another id loads afresh, with its contract's number", async () => {
   await drawTabs(services);
   services.set('kxHub/consultas/detalhe', { body: { data: { idAgenda: 5303 } } }, 1);
   await openFunctionality('53', 5303);
@@ -65,7 +65,7 @@ test("a record without its patient fails until the retry; another id loads afres
   expect(payloads(services, 'consultas/detalhe')).toEqual([5303, 5303, 5309].map((idAgenda) => ({ idAgenda })));
 });
 
-test('a confirmation leads to its success screen, lifts the veil, and shows on the way back', async () => {
+test('a confirmation opens its success screen, removes the overlay, and shows when the member goes back', async () => {
   await openDetail(5303);
   services.set('kxHub/consultas/confirmar', { delay: 300 }, 1);
   await press('CONFIRMAR PRESENÇA');
@@ -76,7 +76,7 @@ test('a confirmation leads to its success screen, lifts the veil, and shows on t
   expect(isVeiled()).toBe(false);
 });
 
-test('a screen that opens in the middle of a cancellation is not veiled, and shows how it ended', async () => {
+test('a screen that opens during a cancellation has no overlay, and shows how the cancellation ended', async () => {
   await openDetail(5303);
   services.set('kxHub/consultas/cancelar', { delay: 300, status: 500, body: { message: 'Fora do ar.' } }, 1);
   await press('CANCELAR CONSULTA');
@@ -108,7 +108,7 @@ test('the place can be called and written to, and the appointment saved in a cal
   expect(playedCalendars.events).toMatchObject([{ title: 'Consulta médica', description, notes: description }]);
 });
 
-test('the change of the responsible person starts with this appointment', async () => {
+test('a change of the responsible person starts with the appointment that is open', async () => {
   await openDetail(5306);
   await press('ALTERAR RESPONSÁVEL');
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('InfoSelecaoResponsavel'));
@@ -135,7 +135,7 @@ test('each tab loads whenever it is chosen, also after a failure', async () => {
 
 const Stack = createNativeStackNavigator();
 
-test('beside a call it loads the configuration, offers no confirmation, and tells of a cancellation', async () => {
+test('during a call it loads the configuration, offers no confirmation, and reports a cancellation', async () => {
   await drawTabs(services);
   const configuracoes = { solicitaConfirmacao: true, permiteCancelar: true };
   await draw(
@@ -165,7 +165,7 @@ test.each([
   [30.4, 30, 'Breve'],
   [30.6, 30, 'Futuro'],
   [5, undefined, 'Futuro'],
-])('%s minutes before the start, near within %s, the text is "%s"', (minutes, near, name) => {
+])('%s minutes before the start, if %s count as near, the text is "%s"', (minutes, near, name) => {
   const moment = { dataHora: addMinutes(Date.now(), minutes).toISOString(), live: false };
   expect(pickTextoTeleconsulta(moment, near)).toBe(`textoDetalheTeleconsulta${name}`);
 });

@@ -36,7 +36,7 @@ export const createFiltros = (lista: readonly Agenda[]): FiltroComponent[] => [
     'Tipo de consulta',
     Object.entries(enumIDTipoConsulta).map(([descricao, valor]) => ({ id: Number(valor), descricao, valor })),
   ),
-  // The filter itself offers the member's family.
+  // This type of filter lists the member's family by itself.
   { ...unchosen, id: 4, titulo: 'Beneficiário', tipo: 'beneficiario' },
 ];
 

@@ -17,7 +17,7 @@ interface AgendamentoProps {
     funcionalidadeVinculadaConfig?: { parametros?: ParametrosConsultas };
   };
   configuracoesAgenda?: Talvez<ConfiguracoesAgenda>;
-  /** The caller has no appointment to show. */
+  /** True if there is no appointment to show beside the shortcuts. */
   showVazio?: boolean;
 }
 

@@ -12,9 +12,9 @@ const RETRY_MS = 50;
 const MARGIN = 15;
 
 interface BreadcrumbsProps {
-  /** A position in the trail, and what to show there in place of the stored name. */
+  /** The position in the trail, and a name to show instead of the stored one. */
   activeStep: { step: number; name?: string };
-  /** For a flow other than the booking. */
+  /** The steps of another flow than the booking. */
   steps?: Step[];
 }
 
@@ -59,7 +59,7 @@ function useScrollTo(index: number, count: number) {
   useEffect(() => {
     if (!isFocused || index < 0 || index >= count) return;
     scroll();
-    // In a browser, a screen that was covered has no measures until it is laid out again.
+    // In a browser, a screen that was covered has no sizes until it is laid out again, so it scrolls a second time.
     scrollLater();
     return () => clearTimeout(retry.current);
   }, [isFocused, index, count]);

@@ -12,7 +12,7 @@ interface BreadcrumbsState {
 const initialState: BreadcrumbsState = { options: [] };
 
 export const initOptions = (options: Step[]) => ({ type: 'BREADCRUMBS:INIT_OPTIONS', payload: { options } }) as const;
-/** Here `step` is the position in the trail, not the step's own number. */
+/** Here `step` is the index in the trail, not the number that the step itself has. */
 export const updateOption = (option: Step) => ({ type: 'BREADCRUMBS:UPDATE_OPTION', payload: { option } }) as const;
 
 type BreadcrumbsAction = ReturnType<typeof initOptions | typeof updateOption>;

@@ -9,7 +9,7 @@ import { tempoRestante } from '../rules';
 import type { Minutos } from '../types';
 import { Box, Line } from './Box';
 
-/** A teleconsultation that can't be entered. */
+/** A teleconsultation that the member can't enter. */
 export function TeleconsultaSummary({ situacao, cor }: { situacao: Talvez<string>; cor?: string }) {
   const styles = useStyles(getStyles);
   return (
@@ -36,7 +36,7 @@ export function BoxMotivoCancelamento({ motivo }: { motivo: string }) {
   );
 }
 
-/** Marks a teleconsultation that is on. */
+/** Marks a teleconsultation that is taking place now. */
 export function TagAgora() {
   const styles = useStyles(getStyles);
   return (
@@ -51,7 +51,7 @@ interface Moment {
   live: boolean;
 }
 
-/** The name of the configured text that fits the moment. Within `minutosBreve` the start is near. */
+/** The key of the configured text for this moment. "Breve" applies in the last `minutosBreve` before the start. */
 export function pickTextoTeleconsulta({ dataHora, live }: Moment, minutosBreve: Minutos) {
   const left = Math.round(msToMinutes(parseDate(dataHora).getTime() - newDateTime()));
   if (left > 0 && left <= Number(minutosBreve)) return 'textoDetalheTeleconsultaBreve';

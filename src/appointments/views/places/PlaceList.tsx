@@ -18,7 +18,7 @@ interface PlaceListProps<Place> {
   addressOf: (place: Place) => Talvez<string>[];
   alertaPrincipal?: Talvez<string>;
   textos?: Partial<Record<string, string>>;
-  /** Only an explicit false shows the empty view for an empty list. */
+  /** An empty list shows the empty view only if this is explicitly false. */
   exibeCardLocalIndefinido?: boolean;
   onChoose: (place: Place) => void;
   onLeaveOpen: () => void;

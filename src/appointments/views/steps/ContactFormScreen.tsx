@@ -24,14 +24,14 @@ interface FormProps {
   title?: string;
   subtitle?: string;
   button?: string;
-  /** Gets the valid answers. If it gives a promise, a veil covers the screen until that has ended. */
+  /** Gets the valid answers. If it returns a promise, an overlay covers the screen until that settles. */
   onSubmit: (answers: Record<string, unknown>) => unknown;
 }
 
 export interface ContactFormScreenProps extends FormProps {
-  /** The configuration that the id and the texts come from, if it may still be loading. */
+  /** The configuration with the form's id and texts, if it may still be loading. */
   config?: ComponentProps<typeof ScreenFrame>['config'];
-  /** Stands under the header. */
+  /** Shown under the header. */
   trail?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ import { CutLine, Title } from './page';
 
 interface ReviewScreenProps {
   title?: string;
-  /** What the header shows once the title has scrolled away, where that is another text. */
+  /** Shown in the header once the title has scrolled away. By default the title itself. */
   headerTitle?: string;
   subtitle?: string;
   button?: string;

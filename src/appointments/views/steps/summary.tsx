@@ -16,9 +16,9 @@ export function SummaryBox({ children }: { children: ReactNode }) {
 
 interface SummaryRowProps {
   label: string;
-  /** Without one the row is left out. */
+  /** Without a value the row is left out. */
   value: Talvez<string>;
-  /** Keeps the row without a value. */
+  /** Shows the row even without a value. */
   always?: boolean;
   detail?: Talvez<string>;
   /** Further lines. */

@@ -19,12 +19,12 @@ const LAYOUT_MS = 100;
 interface DayStripProps {
   /** "yyyy-MM-dd", ascending. */
   days: string[];
-  /** How many of them get a pill of their own. */
+  /** How many days have their own pill. */
   maxDates?: number;
-  /** A later day gets an extra pill, which stays until another takes its place. */
+  /** The selected day. If it has no pill, it gets an extra one, which stays until another day needs that. */
   selected?: string;
   onSelected: (day: string) => void;
-  /** "Ver mais". */
+  /** Called by "Ver mais". */
   onMore: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -71,7 +71,10 @@ export function DayStrip({ days, maxDates = 7, selected, onSelected, onMore, con
   );
 }
 
-/** Brings a pill into view, at first without animation. A tapped one has no `position`: it stays under the finger. */
+/**
+ * Scrolls a pill into view, the first time without animation. A pill that was tapped has no `position`, so it doesn't
+ * move away from the finger.
+ */
 function useScrollTo(position: number | undefined, isExtra: boolean) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const animated = useRef(false);

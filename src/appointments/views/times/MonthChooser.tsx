@@ -43,7 +43,7 @@ export function MonthChooser({ current, minDate, maxDate, markedDates, onChoose,
   const marcas = useMemo(() => {
     const look = { textColor, color: getColors().branco };
     const marks = Object.entries(markedDates).map(([day, mark]) => [day, { ...mark, ...look }]);
-    // Unmarked, today would look and act like an offered day.
+    // Without a mark of its own, today would look and act like a day on offer.
     return Object.fromEntries([[formatToApiDateFromDate(new Date()), notOffered], ...marks]);
   }, [markedDates, textColor]);
 

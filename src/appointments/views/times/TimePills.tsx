@@ -13,18 +13,20 @@ export interface TimesProps<Time> {
   horarios?: Talvez<Time[]>;
   /** The day under which the times are offered, "yyyy-MM-dd". */
   day?: string;
-  /** The start to show for a time, as text without an offset. */
+  /** The start to show on a pill, as text without an offset. */
   startOf: (time: Time) => Talvez<string>;
   onPressPill: (time: Time) => void;
 }
 
 interface TimePillsProps<Time> extends TimesProps<Time> {
-  /** The pill that stands for the times which are not shown. */
+  /** The last pill, which stands for the times that are not shown. */
   more?: { count: number; onPress: () => void };
   style?: StyleProp<ViewStyle>;
 }
 
-/** By the phone's clock a call may fall on the day before or after the one under which it is offered. */
+/**
+ * Adds the day if it differs from the one under which the time is offered, as a call's may in the phone's time zone.
+ */
 function labelOf(start: Talvez<string>, offeredOn?: string) {
   const day = dayOf(start);
   const isElsewhere = day && offeredOn && day !== offeredOn;
