@@ -15,14 +15,16 @@ async function settle() {
   document.documentElement.removeAttribute('data-unchecked');
 }
 
-/** Runs in the page: the words by which a developer finds an element. */
+/** Runs in the page: gives the words by which a developer finds an element. */
 function textAround(selector: string) {
   let element = document.querySelector(selector);
   while (element && !element.textContent) element = element.parentElement;
   return element?.textContent?.slice(0, 80);
 }
 
-/** The browser's `Modal` has its role only while it is the topmost and at rest, but says "aria-modal" all along. */
+/**
+ * The browser's `Modal` always has "aria-modal", but a role only while it is in front and at rest. That is no fault.
+ */
 const isCoveredModal = (rule: string, html: string) =>
   rule === 'aria-allowed-attr' && /^<div(?![^>]* role=)[^>]* aria-modal=/.test(html);
 
@@ -31,10 +33,10 @@ async function findingsOf(page: Page): Promise<string[]> {
   // Sending axe into the page takes longer than the check, so it is sent once.
   const axeSource = (await page.evaluate(() => 'axe' in window)) ? ';' : undefined;
   const { violations } = await new AxeBuilder({ page, axeSource })
-    // What a frame holds is somebody else's page. The colours are the operator's.
+    // A frame shows somebody else's page, and the colours are the operator's, so neither is checked.
     .options({ iframes: false, resultTypes: ['violations'] })
     .disableRules('color-contrast')
-    // The other mode opens a second page for each check.
+    // Without this mode, each check would open a second page.
     .setLegacyMode()
     .analyze();
   const findings = violations
@@ -50,8 +52,8 @@ async function findingsOf(page: Page): Promise<string[]> {
 }
 
 /**
- * Has axe look at whatever the page newly shows: before each action and each expectation, and before the page is left.
- * Gives the function that looks a last time.
+ * Checks whatever the page newly shows: before each action and each expectation, and before the page is left. Returns
+ * the function for the last check.
  */
 export async function watchAccessibility(page: Page, findings: Set<string>): Promise<() => Promise<void>> {
   const unchecked = page.locator('html[data-unchecked]');
@@ -81,6 +83,6 @@ export async function watchAccessibility(page: Page, findings: Set<string>): Pro
   return check;
 }
 
-/** For a screen that has passed the check before. Its next change is looked at again. */
+/** For a screen that has already passed the check. It is checked again once it changes. */
 export const skipCheck = (page: Page) =>
   page.evaluate(() => document.documentElement.removeAttribute('data-unchecked'));

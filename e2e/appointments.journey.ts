@@ -4,7 +4,7 @@ import { button, openFunctionality, tap } from './steps.ts';
 
 const cards = (page: Page) => page.getByRole('button', { name: /Paciente: / });
 
-/** Chooses an option of a filter; the cards that say `dropped` go. */
+/** Chooses an option of a filter, and waits until the cards with the text `dropped` are gone. */
 async function filter(page: Page, pill: string, option: RegExp, dropped?: RegExp) {
   const unwanted = dropped && cards(page).filter({ hasText: dropped });
   if (unwanted) await expect(unwanted).not.toHaveCount(0);
@@ -16,7 +16,9 @@ async function filter(page: Page, pill: string, option: RegExp, dropped?: RegExp
   if (unwanted) await expect(unwanted).toHaveCount(0);
 }
 
-/** Presses the button of the first card that has it, answers the question with the same word, and leaves the result. */
+/**
+ * Presses a button on the first card that has it, then the same button in the question, and closes the success screen.
+ */
 async function decide(page: Page, name: string, result: string) {
   await page.getByRole('button', { name, exact: true }).first().click();
   await page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
@@ -39,7 +41,7 @@ for (const { login, card, first, person } of members) {
     test.slow();
     const page = await openAs(login);
     await openFunctionality(page, card);
-    // Other screens show appointments too.
+    // Waits for the list, because other screens show appointments too.
     await expect(page.getByRole('heading', { name: 'Consultas hoje' })).toBeVisible();
     await decide(page, 'CONFIRMAR', 'Consulta confirmada');
     await expect(

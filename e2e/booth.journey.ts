@@ -3,7 +3,7 @@ import { toSVG } from 'bwip-js/node';
 import { expect, test } from './journey.ts';
 import { button, openFunctionality, tap } from './steps.ts';
 
-/** From now on the camera sees this code. */
+/** Shows this code to the camera from now on. */
 function holdUp(page: Page, bcid: 'qrcode' | 'ean13', text: string) {
   return page.evaluate(async (svg) => {
     const code = Object.assign(new Image(), { src: `data:image/svg+xml,${encodeURIComponent(svg)}` });

@@ -7,7 +7,7 @@ import { type Hand, type Sight, walk } from './tour/walk.ts';
 
 const PATIENCE_MS = 30_000;
 
-// A trace would copy the page at each of the many looks. A failure says what is on screen.
+// No trace, because it would copy the page each time the tour looks at it. A failure reports what is on screen anyway.
 test.use({ trace: 'off' });
 
 /** Runs in the page: what is on screen after its next drawing. */
@@ -49,7 +49,7 @@ function handOn(page: Page): Hand {
   const calls = callsUnderWay(page);
   const passed = new Set<string>();
   let departures = 0;
-  // Behind another page the application would draw once a second.
+  // Closes pages that the application opens outside. Behind another page the application would draw only once a second.
   page.context().on('page', async (outside) => {
     await outside.close();
     departures += 1;
@@ -71,7 +71,7 @@ function handOn(page: Page): Hand {
     tapTab: (name) => tabBar(page).getByText(name, { exact: true }).click(),
     async until(what, fits) {
       const sight = await waitFor(what, fits);
-      // Between two stops the tour is back at the dashboard, which axe need not read again.
+      // Between two stops the tour comes back to the dashboard, which needs no second check.
       if (passed.has(JSON.stringify(sight))) await skipCheck(page);
       passed.add(JSON.stringify(sight));
       return sight;

@@ -4,7 +4,10 @@ import { allForms } from '../services/features/forms/data/index.ts';
 
 const logins: string[] = [forms.zelumar.login, forms.brisalva.login];
 
-/** Plays with the field "Documentos" in both operators' login forms, the nearest forms of a release build. */
+/**
+ * Adds the field "Documentos" to both operators' login forms while `play` runs. A release build has no form that is
+ * reached sooner.
+ */
 export async function withFileField(play: () => Promise<void>): Promise<void> {
   const changed = allForms.filter(({ id }) => logins.includes(id));
   for (const { components } of changed) components.push(documentsField);

@@ -28,11 +28,11 @@ export const test = base.extend<Stage>({
     await testInfo.attach('calls, the last first', { body: calls.reverse().join('\n') });
   },
 
-  // Only at its launch can a browser be led to other services, so each journey has its own.
+  // A browser can only be given other services when it is launched, so each journey has its own browser.
   context: async ({ services }, use) => {
     const browser = await launch(await chromium(), services);
     const context = await newPhone(browser);
-    // The development server's hot reload.
+    // Blocks the development server's hot reload.
     await context.routeWebSocket(new RegExp(`:${process.env.APP_PORT}/(hot|message)`), () => {});
     const errors: string[] = [];
     context.on('weberror', (error) => errors.push(error.error().stack || error.error().message));

@@ -12,7 +12,10 @@ async function allowNotifications(page: Page, services: Services) {
   await expect.poll(() => services.shown('push').length).toBe(1);
 }
 
-/** In one step: the tray folds by itself after some seconds, which a busy machine may need for a click. */
+/**
+ * Finds and presses the button in one step, because the tray closes after some seconds and a busy machine may take
+ * longer for a click.
+ */
 const pressInTray = (page: Page, name: string) =>
   page.evaluate(
     (text) =>
@@ -33,7 +36,7 @@ const pressInTray = (page: Page, name: string) =>
     name,
   );
 
-/** The press ends or starts the application: the page may load anew before it has answered. */
+/** The press ends or starts the application, so the page may load anew before the press has returned. */
 const restartFromTray = (page: Page, name: string) =>
   Promise.all([page.waitForEvent('load', { timeout: 60_000 }), pressInTray(page, name).catch(() => undefined)]);
 
@@ -68,7 +71,7 @@ test('a member presses a pushed message, and finds it again in the inbox', async
 
   await tap(page, BILL);
   await expect(page).toHaveURL(/Boleto/);
-  // What arrives during a visit counts until the inbox is left.
+  // Messages that arrive while the inbox is open count as unread only until the member leaves it.
   await expect(inboxTab(page)).not.toContainText(/\d/);
 });
 

@@ -2,7 +2,8 @@ import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 
-// Outside the project, where no tool trips over a trace, and apart for each run. The workers inherit the name.
+// The results are outside the project, where no tool reads the traces, and each run has its own folder. The workers
+// inherit its name.
 process.env.JOURNEY_RESULTS ??= join(tmpdir(), `journeys-${process.pid}`);
 
 export default defineConfig({

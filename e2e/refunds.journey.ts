@@ -16,7 +16,7 @@ async function fillExpense(page: Page, services: Services) {
   const kind = page.getByRole('radio', { name: 'Remédio' });
   await card.fill('7788120001');
 
-  // The press that leaves the card number starts its lookup, and must count all the same.
+  // Pressing this leaves the card number's field, which starts a lookup. The press must count all the same.
   services.set('formRequest', { delay: 1000 }, 1);
   await kind.click({ delay: 100 });
   await expect(kind).toBeChecked();
@@ -56,7 +56,7 @@ test('a member asks for a refund, finds it first in its contract, and reads the 
   await expect(page.getByText('Despesas enviadas (12)')).toBeVisible();
   await tap(page, 'Expandir todos');
   const files = page.getByRole('button', { name: '2 arquivos enviados' }).first();
-  // The blocks grow by script, and a press on a row that is still clipped goes astray.
+  // The blocks open with an animation, and a press on a row that isn't fully visible yet would miss it.
   await expect.poll(() => gapBetween(files, button(page, /^Despesa 2,/))).toBeGreaterThan(BLOCK_GAP);
   await files.click();
   await tap(page, /^Nota fiscal 31010/);

@@ -24,7 +24,7 @@ test('a member signs in, stays signed in, and leaves no trace when the session e
   services.set('termosUsoVerificarAceite', 'unauthorized', 1);
   await page.reload();
   await expect(button(page, 'OK')).toBeVisible();
-  // Closed before the session has ended: the next start goes on with it.
+  // The page is reloaded before the session has ended, so the next start must finish ending it.
   await page.reload();
   await expect(page.getByText('Conhecer como visitante')).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Marina|41010000187/);

@@ -7,13 +7,13 @@ const isFeatureView = (file: string) => /^(src\/(?!app\/|core\/|platform\/|ui\/)
 
 const viewFolders = (files: string[]) => [...new Set(files.filter(isFeatureView).map(dirname))].sort();
 
-/** What only single functionalities need. */
+/** Libraries that only single functionalities need. */
 const isLargeLibrary = (file: string) =>
   /node_modules\/(\(|@native-html|@smithy|@openspacelabs|react-native-calendars|lodash|d3-|otpauth|uqr|validator)/.test(
     file,
   );
 
-/** The ways in, the services tab, the profile tab and the queue's strip over the tab bar. */
+/** The folders that every member's start may load: the login, the services and profile tabs, and the queue's strip. */
 const everybodys = /^src\/(session\/(welcome|terms|biometrics)|notifications|dashboard|profile|telecare\/queue)$/;
 
 /** A member of each operator, and the folders of what their other tabs draw: the feed and the inbox, or the bills. */

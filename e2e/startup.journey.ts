@@ -25,7 +25,7 @@ for (const [route, mode, text] of failures) {
 }
 
 test('a first start without a connection succeeds by its retry', async ({ context, services, open }) => {
-  // The page needs the connection to load. Its first calls must not succeed before that is gone.
+  // The page itself needs the connection to load, so its first calls are made to fail until the connection is off.
   services.set('bundleConfig', 'down');
   const page = await open('zelumar');
   await context.setOffline(true);

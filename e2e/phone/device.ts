@@ -3,7 +3,7 @@ import type { Clock } from './clock.ts';
 
 export type System = 'android' | 'ios';
 
-/** What outlives the application's process. */
+/** What is kept when the application's process ends. */
 export interface Device {
   os: System;
   settings: BuildSettings;
@@ -20,7 +20,9 @@ export interface Native {
   emitFrom(module: string, event: string, value?: unknown): void;
   /** Starts a task that needs no screen, as Android does for what happens in the background. */
   startTask(name: string, data: object): void;
-  /** An error to reject with. A plain `new Error` would be no `Error` to the application, which has its own. */
+  /**
+   * An error to reject with. The application has its own `Error` class, so it wouldn't recognise a plain `new Error`.
+   */
   error(code: string, message?: string): Error;
   uptime(): number;
 }
@@ -49,7 +51,7 @@ export function kept<State>(create: () => State): (device: Device) => State {
   };
 }
 
-/** Functions that only need to be there. `phone.asked` still knows of their calls. */
+/** Functions that do nothing. Their calls are still recorded for `phone.asked`. */
 export const silent = (...names: string[]): NativeModule =>
   Object.fromEntries(names.map((name) => [name, () => undefined]));
 
@@ -58,5 +60,5 @@ export const silentAsync = (...names: string[]): NativeModule =>
 
 export const constants = (values: object): NativeModule => ({ getConstants: () => values });
 
-/** What a React Native module that sends events has. */
+/** The functions that every React Native module with events needs. */
 export const sendsEvents = silent('addListener', 'removeListeners');

@@ -67,7 +67,10 @@ export interface Permission {
 
 export const unasked = (): Permission => ({ status: 'undetermined', allows: true });
 
-/** The two functions of a permission. iOS asks once; Android is played after a first refusal, when it asks again. */
+/**
+ * The two functions of a permission. iOS asks only once. Android can ask again after a first refusal, and that is what
+ * is played here.
+ */
 export function permissionFunctions({ os }: Device, permission: Permission) {
   const canAskAgain = () => os === 'android' || permission.status !== 'denied';
   const get = async () => ({

@@ -14,9 +14,9 @@ import { findMissing, readRegistered } from './registered.ts';
 /** Each step has local services of its own and a phone on which the application was just installed. */
 export type Steps = Record<string, (phone: Phone, services: Services) => Promise<void>>;
 
-/** After each step the phone runs on for so long, since what the step has started may still fail. */
+/** After each step the phone runs on for this long, because what the step has started may still fail. */
 const AFTERMATH_MS = 2000;
-/** In real time, against a step that waits for something other than the phone. */
+/** In real time, for a step that waits for something outside the phone. */
 const LONGEST_STEP_MS = 120_000;
 
 async function giveUp() {
@@ -51,7 +51,7 @@ function createDevice(os: System, { url }: Services): Device {
   return { os, settings: readBuildSettings(hosts), clock: new Clock(), problems: [] };
 }
 
-/** Tells what went wrong; nothing after a good end. */
+/** Returns what went wrong, or nothing if all went well. */
 async function playStep(os: System, installation: Installation, step: Steps[string]): Promise<string[]> {
   const services = await startServices();
   const phone = new Phone(installation, createDevice(os, services));

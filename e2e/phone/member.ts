@@ -18,7 +18,7 @@ export async function fillInLogin(phone: Phone, { login, password } = marina): P
   await phone.tap(/^(Entrar|Acessar)$/);
 }
 
-/** The same from the first start. */
+/** Starts the application for the first time and sends the login form. */
 export async function sendLogin(phone: Phone, member = marina): Promise<void> {
   await phone.start();
   await fillInLogin(phone, member);
@@ -29,7 +29,7 @@ async function decline(phone: Phone, invitation: string) {
   await phone.tap('Agora não');
 }
 
-/** A member without notifications is invited to them at each start. */
+/** A member who has notifications off is asked at each start to turn them on. */
 export async function arrive(phone: Phone): Promise<void> {
   await decline(phone, notificationsInvitation);
   await phone.see('Avisos');
@@ -42,7 +42,7 @@ export async function signIn(phone: Phone, member = marina): Promise<void> {
   await arrive(phone);
 }
 
-/** Also for the next starts. A running application must be told by an event too. */
+/** Also holds for later starts. The event is for an application that is already running. */
 export function setConnection(phone: Phone, isConnected: boolean): void {
   const kind = isConnected ? { type: 'wifi', details: {} } : { type: 'none', details: null };
   const state = { ...kind, isConnected, isInternetReachable: isConnected };
@@ -63,7 +63,7 @@ export async function openService(phone: Phone, title: string): Promise<void> {
   await phone.tap(title);
 }
 
-/** Begins a request for a new card for Caio, up to what follows the instructions of its reason. */
+/** Begins a request for a new card for Caio, up to the step after the instructions for this reason. */
 export async function startRequest(phone: Phone, reason: string): Promise<void> {
   await openService(phone, 'Autorizações e solicitações');
   await phone.tap('Segunda via do cartão');

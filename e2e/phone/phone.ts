@@ -94,7 +94,10 @@ export class Phone {
     await this.fire(view, 'onTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
   }
 
-  /** The system's way back: a swipe on iOS, which closes the screen before it tells, unless that asks first. */
+  /**
+   * The system's way of going back. On iOS that is a swipe, which closes the screen first and then sends the event,
+   * unless the screen has to ask the member.
+   */
   async goBack(): Promise<void> {
     if (this.device.os === 'android') {
       this.application.emit('hardwareBackPress', {});
@@ -110,7 +113,7 @@ export class Phone {
     return this.find(`the input "${label}"`, fits);
   }
 
-  /** Replaces the text of an input. What exceeds its limit never reaches the application. */
+  /** Replaces the text of an input, cut to the input's maximum length. */
   async type(label: Words, text: string): Promise<void> {
     const { props, ...input } = await this.findInput(label);
     const taken = text.slice(0, Number(props.maxLength ?? Number.POSITIVE_INFINITY));

@@ -25,7 +25,7 @@ interface Source {
 const needs =
   /uiViewClassName: ["'](\w+)|requireNativeComponent\)?\(["'](\w+)|getEnforcing\(["'](\w+)|NativeModules\.([A-Z]\w+)|requireNative(?:Module|View|ViewManager)\)?\(["'](\w+)/g;
 
-/** Named by a library, but never drawn or called on that phone. */
+/** Names that a library mentions, but that are never drawn or called on that phone. */
 const unused = {
   android:
     /^(ExpoGo|EXDevLauncher|RNS(FullWindowOverlay|ScreenNavigationContainer)|RNSVGSvgView|RNMaps(Google\w+|Polygon))$/,
@@ -46,7 +46,7 @@ function readSources(folder: string, files: string): Source[] {
     .map((file) => ({ file, text: withoutComments(readFileSync(join(folder, file), 'utf8')) }));
 }
 
-/** The quoted texts of the linked classes and of those that they mention. Any other class registers nothing. */
+/** The quoted texts in the linked classes and in the classes that those mention. Other classes register nothing. */
 function follow(linked: string[], classes: Map<string, Source>): string[] {
   const reached = new Set(linked.filter((name) => classes.has(name)));
   const sources = new Set<Source>();
@@ -66,7 +66,8 @@ const classesIn = (sources: Source[]) =>
 
 function onAndroid({ root, platforms: { android } }: Library): string[] {
   if (!android) return [];
-  // A new-style module's native interface is generated from a script, and only there stands its name.
+  // The native interface of a new-style module is generated from a script, and the module's name is only in that
+  // script.
   const specs = readSources(root, '{src,specs,codegenSpecs}/**/Native*.{ts,js}').map(
     (source) => [`${basename(source.file).replace(/\..*/, '')}Spec`, source] as const,
   );

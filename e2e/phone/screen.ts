@@ -26,7 +26,7 @@ const isShown = ({ props }: View) => props.display !== 'none';
 
 const coversAll = ({ props }: View) => !/transparent|sheet/i.test(String(props.stackPresentation));
 
-/** The layers that iOS puts over all screens. They stay when their own screen is covered. */
+/** The layers that iOS shows over all screens, even if the screen that they belong to is covered. */
 const layersIn = (views: View[]): View[] =>
   views
     .filter(isShown)
@@ -44,7 +44,7 @@ const shownOf = (views: View[]): View[] =>
 
 const isScreen = ({ name, props }: View) => /^RNS\w*Screen$/.test(name) && props.activityState !== 0;
 
-/** The screen that a swipe closes on iOS: the top one of the innermost stack that has another below it. */
+/** The screen that a swipe closes on iOS: the top screen of the innermost stack with more than one. */
 export const findSwiped = (views: View[]): View | undefined =>
   views
     .filter(({ name }) => name === 'RNSScreenStack')
@@ -71,7 +71,7 @@ export class Screen {
     this.#onCreate = onCreate;
   }
 
-  /** From back to front, without the screens that others cover. */
+  /** The views from back to front, without the screens that are covered by others. */
   views(): View[] {
     return shownOf(this.#root);
   }
@@ -89,7 +89,7 @@ export class Screen {
 
   #introduce(view: View) {
     const frame = { x: 0, y: 0, ...size };
-    // Nothing is drawn inside the provider until it knows its insets.
+    // The provider draws its content only after it has got its insets.
     if (view.name === 'RNCSafeAreaProvider')
       this.#clock.after(0, () => this.fire(view, 'onInsetsChange', { insets, frame }));
     if (view.props.onLayout) this.#clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));

@@ -2,7 +2,7 @@ import type { Device, NativeModule } from './device.ts';
 
 type Answer = (...values: never[]) => unknown;
 
-/** Scripts look for these on any object. */
+/** Scripts look for these properties on any object, so a missing one is no fault. */
 const probes = ['then', 'toJSON', '$$typeof', '__esModule'];
 
 /** Each of its many functions reads one flag, and without an answer React Native takes the flag's default. */
@@ -12,7 +12,10 @@ const isClass = (member: object) => Object.hasOwn(member, 'prototype');
 
 /** Stands between the application and the fakes. A native function is named "Module.function". */
 export class Switchboard {
-  /** Modules that a script looked for in vain. Many are optional, so they only help to explain a failure. */
+  /**
+   * Modules that a script looked for and that don't exist. Many are optional, so they are only listed to explain a
+   * failure.
+   */
   readonly absent = new Set<string>();
   readonly answers = new Map<string, Answer>();
   #calls: { name: string; values: unknown[] }[] = [];
@@ -42,7 +45,7 @@ export class Switchboard {
         if (typeof key !== 'string' || probes.includes(key)) return Reflect.get(fake, key);
         if (module === featureFlags) return () => undefined;
         const name = `${module}.${key}`;
-        // Reported and not thrown, because the application would take that for a refusal and carry on.
+        // Reported instead of thrown, because the application would treat an error as a refusal and carry on.
         const member = key in fake ? fake[key] : () => void this.#device.problems.push(`${name} has no fake.`);
         if (typeof member !== 'function' || isClass(member)) return member;
         return (...values: unknown[]) => {

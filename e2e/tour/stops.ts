@@ -4,16 +4,16 @@ import type { Operator } from '../../services/data/operator.ts';
 import { startServices } from '../../services/index.ts';
 import type { Funcionalidade } from '../../src/core/types.ts';
 
-/** A tab, a card or a line of a menu. */
+/** Something that the tour presses: a tab, a card or a line of a menu. */
 export interface Stop {
-  /** The functionality's. A page that only leads to others has none. */
+  /** The functionality's id. A page that only leads to other stops has none. */
   id?: string;
   name: string;
-  /** What it leads to. */
+  /** The stops on the page that it opens. */
   stops: Stop[];
-  /** A page of the operator's that brings its own header. The tab bar leads back from it. */
+  /** A page of the operator's with its own header. The tour leaves it by the tab bar. */
   isBare?: boolean;
-  /** It opens in the phone's browser, and the application goes back by itself. */
+  /** Opens in the phone's browser, while the application itself goes back. */
   isOutside?: boolean;
 }
 
@@ -64,7 +64,9 @@ const mayOpen = ({ payload }: Member, id?: string) =>
     ({ funcionalidade, acesso, ocultar }) => funcionalidade === id && (ocultar || acesso === false),
   );
 
-/** Keeps the ends that are wanted, with the stops on the way to them. `isWanted` gets an end's whole way. */
+/**
+ * Keeps the last stops for which `isWanted` is true, and the stops that lead to them. `isWanted` gets the whole way.
+ */
 function only(stops: Stop[], isWanted: (way: Stop[]) => boolean, before: Stop[] = []): Stop[] {
   return stops.flatMap((stop) => {
     const way = [...before, stop];
@@ -88,7 +90,7 @@ function toursOf(operator: Operator) {
   return tours.filter(({ tabs }) => tabs.length > 0);
 }
 
-// Only running services know the operators with all that the features add.
+// The features add to the operators' data only when the services start.
 const { operators, close } = await startServices();
 await close();
 

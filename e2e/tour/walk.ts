@@ -3,12 +3,12 @@ import type { Stop } from './stops.ts';
 /** What is in front of the member. */
 export interface Sight {
   texts: string[];
-  /** By their labels, or else their texts. */
+  /** The buttons' labels, or their texts if they have no label. */
   buttons: string[];
   roles: string[];
   testIds: string[];
   selectedTab: string;
-  /** How many addresses the application has had opened outside. */
+  /** How many addresses the application has opened in the phone's browser. */
   departures: number;
 }
 
@@ -20,7 +20,7 @@ export interface Hand {
   until(what: string, fits: (sight: Sight) => boolean): Promise<Sight>;
 }
 
-/** What a banner or a box of the home feed says in place of the error view. */
+/** Shown by a banner or a box of the home feed instead of the error view. */
 const failure = /Toque para recarregar/;
 
 function faultOf({ texts, roles, testIds }: Sight) {

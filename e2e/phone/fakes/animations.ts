@@ -26,13 +26,13 @@ const graph = silent(
   'stopAnimation',
 );
 
-/** Nothing moves, but each animation that has an end reaches it. */
+/** Nothing moves, but every animation that has an end jumps to it. */
 export const fake: Fake = ({ os, clock }) => ({
   turbo: {
     [os === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: {
       ...graph,
       ...sendsEvents,
-      // Without it Android's script makes each call by itself, as on iOS.
+      // Left out, so that Android's script makes each call separately, as on iOS.
       queueAndExecuteBatchedOperations: undefined,
       startAnimatingNode: (
         _id: number,

@@ -11,7 +11,7 @@ interface UploadOptions {
 /** The addresses of the files that the document preview has shown. */
 export const previewed = kept((): string[] => []);
 
-/** The `File` of `expo-file-system`, over the same files as its older interface. Uploads really go out. */
+/** The `File` of `expo-file-system`, with the same stored files as its older interface. Uploads are really sent. */
 export const fake: Fake = (device, { error }) => {
   const files = storedFiles(device);
 

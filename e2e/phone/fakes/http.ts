@@ -11,10 +11,10 @@ interface Request {
   timeout: number;
 }
 
-/** Requests to these addresses get no answer before their time-out. */
+/** Requests to these addresses get no answer and time out. */
 export const deadEnds = kept((): RegExp[] => []);
 
-/** Requests to these addresses go out only once they are no longer named here. */
+/** Requests to these addresses wait until the address is removed from this list. */
 export const slowRoads = kept((): RegExp[] => []);
 
 const PATIENCE_MS = 50;
@@ -32,7 +32,7 @@ async function exchange(id: number, { method, url, headers, data, responseType }
   emit('didCompleteNetworkResponse', [id, null]);
 }
 
-/** Requests to this machine really go out. Blobs, form data and Expo's `fetch` are not played. */
+/** Requests to this machine are really sent. Blobs, form data and Expo's `fetch` are not supported. */
 export const fake: Fake = (device, native) => {
   const { os, clock, problems } = device;
   let lastId = 0;

@@ -9,11 +9,11 @@ interface Options {
 interface Entry {
   username: string;
   password: string;
-  /** How many were enrolled when it was written, if it opens to these alone. */
+  /** How many fingers were enrolled when the entry was written, if only those may open it. */
   fingers?: number;
 }
 
-/** While it fails nothing can be read. */
+/** While `fails` is true, nothing can be read. */
 export const keychain = kept(() => ({ fails: false, fingers: 1, entries: new Map<string, Entry>() }));
 
 export const fake: Fake = (device, native) => {

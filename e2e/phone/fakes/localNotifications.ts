@@ -22,7 +22,9 @@ export interface Displayed {
 
 export const EventType = { dismissed: 0, press: 1, actionPress: 2 };
 
-/** The notification of a foreground service stands apart: it goes with the service, which goes with the process. */
+/**
+ * The notification of a foreground service is kept apart, because it disappears with the service when the process ends.
+ */
 export const tray = kept<{ displayed: Displayed[]; service?: Displayed; initial?: object }>(() => ({ displayed: [] }));
 
 export const fake: Fake = (device, native) => {
@@ -37,7 +39,7 @@ export const fake: Fake = (device, native) => {
     state.service = notification;
     native.startTask('app.notifee.foreground-service-headless-task', { notification });
   };
-  /** The system keeps the time, and tells only a process that runs. */
+  /** Removes a notification when its time is up. Only a running process gets the event. */
   const expire = (notification: Displayed) => {
     if (!state.displayed.includes(notification)) return;
     remove([notification.id]);

@@ -1,12 +1,15 @@
 import { setTimeout } from 'node:timers/promises';
 import { type Fake, kept, sendsEvents } from '../device.ts';
 
-/** Nothing says whether a message will be answered, so the played time waits a moment for each. */
+/** Nobody can tell whether a message will be answered, so the phone's clock waits this long after each. */
 const ANSWER_MS = 60;
 
 const openSockets = kept(() => new Map<number, WebSocket>());
 
-/** Websockets really connect, for texts. After a button that makes the services send, a step awaits a real pause. */
+/**
+ * Websockets really connect, but only for texts. After pressing a button of the services, a step must wait in real
+ * time.
+ */
 export const fake: Fake = (device, { emit }) => {
   const sockets = openSockets(device);
   for (const socket of sockets.values()) Object.assign(socket, { onmessage: null, onclose: null }).close();

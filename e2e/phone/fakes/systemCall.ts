@@ -5,10 +5,10 @@ interface EarlyEvent {
   data: object;
 }
 
-/** What each of the two libraries has kept from before the script listened. */
+/** The events that each of the two libraries has kept because the script wasn't listening yet. */
 export const earlyEvents = kept<Record<'calls' | 'pushes', EarlyEvent[]>>(() => ({ calls: [], pushes: [] }));
 
-/** Android links neither library. */
+/** Only iOS has these two libraries. */
 export const fake: Fake = (device, native) => {
   if (device.os !== 'ios') return {};
   const early = earlyEvents(device);

@@ -9,7 +9,7 @@ export const fake: Fake = (device) => {
   class VideoPlayer extends SharedObject {
     __expo_shared_object_id__ = 1;
     status = 'loading';
-    /** As stored, whichever way the recording is to be turned. */
+    /** The size as stored, before any rotation. */
     videoTrack = { size: { width: 640, height: 360 } };
 
     constructor() {

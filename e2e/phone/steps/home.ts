@@ -8,7 +8,7 @@ export const steps: Steps = {
     await phone.tap('Ativar notificações');
     await phone.see('Avisos');
     await phone.wait(1000);
-    // The feed is now the first screen, drawn before the sensor has answered.
+    // At this start the feed is the first screen, and it is drawn before the fingerprint sensor has answered.
     await phone.start();
     await phone.see('Olá, Marina.');
     await phone.see('Você possui 4 tarefas pendentes');

@@ -6,7 +6,7 @@ export const steps: Steps = {
   'a link that arrives signs its member in, who allows notifications and is not invited again': async (phone) => {
     await phone.start();
     await phone.see('Conhecer como visitante');
-    // The partners' logos never arrive.
+    // The downloads of the partners' logos never end.
     phone.answer('ExponentFileSystem.downloadResumableStartAsync', () => new Promise(() => {}));
     followMagicLink(phone, 'marina');
 

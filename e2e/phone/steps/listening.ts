@@ -4,7 +4,10 @@ import { openService, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { labelOf, roleOf, textOf } from '../screen.ts';
 
-/** What a screen reader tells by itself: iOS was asked to, and Android finds it in a live region. */
+/**
+ * Checks what a screen reader announces by itself: on iOS the application asks for it, on Android it is in a live
+ * region.
+ */
 async function hear(phone: Phone, text: string) {
   if (phone.device.os === 'android') {
     const isLive = (props: object) => 'accessibilityLiveRegion' in props && props.accessibilityLiveRegion === 'polite';
@@ -25,7 +28,7 @@ export const steps: Steps = {
     await signIn(phone);
     const inbox = await phone.find('the inbox', (view) => roleOf(view) !== '' && textOf(view) === '3Avisos');
     const heard = phone.device.os === 'ios' ? 'Avisos, 3 mensagens não lidas, aba 3 de 4' : '';
-    // Without a label Android reads the texts, the badge among them.
+    // Android reads the texts, with the badge, only if there is no label.
     assert.equal(labelOf(inbox), heard);
 
     await phone.tap(/^Posição na fila:/);

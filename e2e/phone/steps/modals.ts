@@ -8,7 +8,7 @@ import { searchHospitals, signIn, startRequest } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { chooseSource } from './attachments.ts';
 
-/** A call comes over whatever is open, breaks off, and is left. */
+/** Takes a call over whatever is open, loses the connection, and leaves the call. */
 async function talkAndLeave(phone: Phone, services: Services) {
   await talk(phone, services);
   const layers = phone.application.screen.views().filter(({ name }) => name === 'RNSFullWindowOverlay');

@@ -45,7 +45,7 @@ export const steps: Steps = {
     await phone.wait(10_000);
     await phone.see('120º');
 
-    // Under way: a start would open the queue.
+    // The consultation is already going on. A new start of the application would open the queue.
     await services.press('professional', 'start', { idMeeting: String(idMeeting) });
     services.set('atendimentoAtivo', 'normal');
     await comeBack(phone);

@@ -7,7 +7,7 @@ import { pressNotification, signIn, startRequest } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { chooseSource } from './attachments.ts';
 
-/** A pressed notification would take the file away before the form has it. */
+/** Presses a notification and stays. Leaving would discard the file before the form has it. */
 async function keepFile(phone: Phone) {
   pressNotification(phone, { idf: '8' });
   await phone.see('Sair da solicitação?');

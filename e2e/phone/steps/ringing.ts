@@ -43,7 +43,10 @@ function pressed(
   phone.application.startTask('app.notifee.notification-event', { type, detail });
 }
 
-/** A call wakes the closed application. The second root starts by a press on its notification, or on a locked phone. */
+/**
+ * A call wakes the closed application. The call's own root starts when its notification is pressed, or at once on a
+ * locked phone.
+ */
 async function launchCallRoot(phone: Phone, id?: string) {
   await phone.start({ withScreens: false });
   const notification = await ring(phone, { id: 8, idr: 7301, payload });
@@ -54,7 +57,7 @@ async function launchCallRoot(phone: Phone, id?: string) {
   phone.application.startRoot('incomingCall');
 }
 
-/** Android ends the process and brings back the activity, from its card among the recent applications. */
+/** Android has ended the process. The member opens the call's activity again from the list of recent applications. */
 async function returnByCard(phone: Phone) {
   await phone.start({ withScreens: false });
   phone.application.startRoot('incomingCall');
@@ -97,7 +100,7 @@ async function change(phone: Phone, isCallActivityInFront: boolean) {
   );
 }
 
-/** The system's way back is the call root's own: the main root behind it must not go back. */
+/** Only the call's root may react to the system's back button, not the main root behind it. */
 async function leaveCallRoot(phone: Phone) {
   phone.application.emit('hardwareBackPress', {});
   await phone.until('the end of the activity', () => phone.asked('CallSupport.closeCallActivity')[0]);

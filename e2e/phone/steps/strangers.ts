@@ -17,7 +17,7 @@ function runAtStart({ props }: View): string[] {
   return sent;
 }
 
-/** As each phone's web view reports a page that has taken the place of the last one. */
+/** Reports that another page has taken the place of the last one, as the web view of each phone does. */
 async function show(phone: Phone, page: View, url: string) {
   if (phone.device.os === 'android') return phone.fire(page, 'onLoadingStart', { url });
   for (const data of runAtStart(page)) await phone.fire(page, 'onMessage', { url, data });
@@ -49,7 +49,7 @@ export const steps: Steps = {
     await show(phone, page, 'https://a.example/');
     assert.equal(await getsFile(phone, page), false);
     await show(phone, page, chat);
-    // Only iOS announces a link before it knows what will come of it.
+    // Only iOS reports a link before it is clear whether a page will load.
     if (phone.device.os === 'ios') await phone.fire(page, 'onLoadingStart', { url: 'https://a.example/laudo.zip' });
     assert.equal(await getsFile(phone, page), true);
   },
@@ -57,7 +57,7 @@ export const steps: Steps = {
   "the chat gets a file by a link that also moves the page within itself, as href='#' does": async (phone) => {
     const { page, chat } = await openChat(phone);
     askForFile(phone, page);
-    // Only Android announces such a move.
+    // Only Android reports a move within the same page.
     if (phone.device.os === 'android') await phone.fire(page, 'onLoadingStart', { url: `${chat}#` });
     await phone.see(panel);
   },
