@@ -13,7 +13,7 @@ if (!Number.isInteger(wanted) || wanted < 0 || wanted > 65535) {
 const print = ({ method, path, status, refusal }: Received) =>
   console.log(`${status || 'cut'} ${method} ${path}${refusal ? ` (${refusal})` : ''}`);
 
-/** A developer gets here what a member gets on the telephone. */
+/** Prints the text messages and e-mails that a member would get. */
 const deliver = ({ via, para, texto }: Message) => console.log(`>>> ${via} para ${para}: ${texto}`);
 
 async function start(port: number): Promise<Services> {

@@ -1,6 +1,6 @@
 import type { Beneficiario } from '../../src/core/member/types.ts';
 
-// What the membership cards show and compute with. The seeds are invented and open nothing.
+// What the membership cards show, and the seeds of their tokens. The seeds are invented and open nothing.
 
 const services = ['Consultas', 'Exames', 'Radiografias', 'Restaurações', 'Cirurgias', 'Próteses', 'Canais', 'Gengivas'];
 const kinds = ['de rotina', 'de urgência', 'em crianças', 'fora da área de cobertura', 'de alta complexidade'];
@@ -31,7 +31,7 @@ const byContract: Record<string, Changes | undefined> = {
     custom: [{ chave: 'clinicaReferencia', valor: 'Sorriso do Farol' }],
   },
   '0420-000017': { custom: [{ chave: 'clinicaReferencia', valor: 'Casa Brisalva Centro' }] },
-  // Its model is one that the operator has not drawn yet.
+  // The operator has no card model with this id yet.
   '0420-000403': { cartao: { modeloCartao: '899' } },
 };
 
@@ -44,7 +44,7 @@ const byPerson: Record<string, Changes | undefined> = {
   '4101-0003': { cartao: { via: 2 }, dadosPessoais: male },
   // Nina has no model.
   '4101-0004': { cartao: { modeloCartao: undefined } },
-  // Dalva's name holds what a page must not take for markup.
+  // Dalva's name contains characters that a page must not read as markup.
   '4101-0007': { cartao: { nomeCartao: "Dalva D'Areia <b>Itapoã $&" } },
   // Bento has no seed.
   '4202-0002': { cartao: { seed: undefined }, dadosPessoais: male },

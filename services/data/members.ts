@@ -5,13 +5,13 @@ import { withCardData } from './cards.ts';
 export interface Member {
   /** Key of the operator. */
   operator: string;
-  /** What there is to see with this member. */
+  /** What a developer can try with this member. */
   about: string;
   cpf: string;
-  /** A member without one chooses it at the first access. */
+  /** Without one the member chooses a password at the first access. */
   senha?: string;
   situacao?: 'bloqueada' | 'inativa';
-  /** After so many calls the server ends the session. */
+  /** After this many calls the server ends the session. */
   callsServed?: number;
   payload: Omit<DadosLogin, 'token'> & { usuarioLogado: UsuarioLogado & { chaveUnica: string; login: string } };
 }

@@ -1,4 +1,4 @@
-/** People of the operators, who preview their applications in the sandbox. */
+/** The operators' staff, who preview their applications in the sandbox. */
 export const staff = [
   {
     about: 'both operators',

@@ -34,7 +34,7 @@ import { telecareFeature } from './telecare/index.ts';
 import { partnerFeature } from './telecare/partner/index.ts';
 import { termsFeature } from './terms/index.ts';
 
-/** Each is made afresh for every server, so that what it remembers stays there. Add a new feature here. */
+/** Every server makes its own features, so that they share no state with another server. Add a new feature here. */
 export const makers: ((shared: Shared) => Feature)[] = [
   accessFeature,
   appointmentsFeature,

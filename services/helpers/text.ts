@@ -1,5 +1,5 @@
-/** Without capitals and accents. */
+/** The text in small letters and without accents. */
 export const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-/** Whether a name holds what somebody typed into a search field. */
+/** Whether a name contains what was typed into a search field. */
 export const matches = (name: string, typed: string) => plain(name).includes(plain(typed).trim());

@@ -7,7 +7,7 @@ export interface Account {
   situacao?: Member['situacao'];
 }
 
-/** Passwords and standing as they are at the moment. */
+/** The members' current passwords, and whether their accounts are blocked. */
 export class Accounts {
   readonly #accounts: Account[] = members.map((member) => ({
     member,

@@ -15,7 +15,10 @@ export class Behaviour {
     else this.#inForce.set(name, { mode, left: times });
   }
 
-  /** Throws at a misspelt name: a test would otherwise take it for a route that nobody has called. */
+  /**
+   * Throws if there is no such route. Otherwise a test with a misspelt name would conclude that nobody had called the
+   * route.
+   */
   demand(name: string) {
     if (!this.names.includes(name))
       throw new Error(`There is no route "${name}". There are: ${this.names.join(', ')}.`);
@@ -29,7 +32,7 @@ export class Behaviour {
     return this.#inForce.get(name)?.mode ?? 'normal';
   }
 
-  /** What to do with the call that is here now. */
+  /** How to treat the call that has just arrived. Counts it if the setting is for a number of calls. */
   take(name: string) {
     const entry = this.#inForce.get(name);
     if (!entry) return planOf('normal');

@@ -17,7 +17,10 @@ function merge(base: unknown, part: unknown): unknown {
   return { ...base, ...Object.fromEntries(merged) };
 }
 
-/** An item joins the one with its id, which is how an entry gets into a group of the dashboard; else it comes last. */
+/**
+ * Merges an item into the one with the same id, which is how an entry gets into a group of the dashboard. Without such
+ * an item it is added at the end.
+ */
 function add(list: unknown[], item: unknown): unknown[] {
   const id = isRecord(item) ? item.id : undefined;
   const place = id === undefined ? -1 : list.findIndex((other) => isRecord(other) && other.id === id);

@@ -50,7 +50,7 @@ export function openEnvelope(body: unknown, headers: Record<string, string | und
 
 export const isPlatform = (value: unknown) => value === 'android' || value === 'ios';
 
-/** Says which header is missing or wrong. `forms` gives each header's only allowed values, or an empty list for any. */
+/** Says which header is missing or wrong. `forms` has each header's allowed values; an empty list allows any. */
 export function findHeaderFault(headers: Record<string, unknown>, forms: Record<string, string[]>): string | undefined {
   for (const [name, values] of Object.entries(forms)) {
     const given = headers[name.toLowerCase()];

@@ -9,7 +9,7 @@ import type { Received } from './types.ts';
 interface Found {
   route?: Route;
   params: Record<string, string>;
-  /** Methods that this address does take. */
+  /** The methods that this address accepts. */
   methods: string[];
 }
 
@@ -38,11 +38,11 @@ interface Setting {
   sessions: Sessions;
   operators: Operator[];
   raw: Raw;
-  /** Goes out in place of what the route would answer. */
+  /** Sent instead of the route's own answer. */
   reply?: Reply;
 }
 
-/** Holds a call against the contract of its route and lets the route answer it. */
+/** Checks a call against the contract of its route, and lets the route answer it. */
 export async function answerTo(received: Received, found: Found, setting: Setting): Promise<Reply> {
   const { url, sessions, operators, raw, reply } = setting;
   const { route, params, methods } = found;

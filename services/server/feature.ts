@@ -19,7 +19,7 @@ export interface Feature {
   routes?: Route[];
   /** Its sections of the control page. */
   control?: Section[];
-  /** For what speaks on the server beside the routes, such as sockets. Gives back what ends it. */
+  /** Adds something to the server that isn't a route, such as sockets. Returns the function that ends it. */
   attach?: (server: Server) => () => unknown;
 }
 

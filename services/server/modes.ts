@@ -25,11 +25,11 @@ interface OwnAnswer {
 export type Mode = ModeName | OwnAnswer;
 
 interface Plan {
-  /** Goes out in place of what the route would give; the route then does nothing. */
+  /** Sent instead of the route's answer. The route itself does nothing then. */
   reply?: Reply;
   headers?: Record<string, string>;
   delay?: number;
-  /** The connection ends before the route does anything, or after, so that only the answer is lost. */
+  /** The connection is cut before the route does anything, or afterwards, so that only the answer is lost. */
   cut?: 'before' | 'after';
 }
 

@@ -9,7 +9,7 @@ type Method = 'GET' | 'HEAD' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
 export interface Raw {
   /** Path and query, still encoded. */
   target: string;
-  /** The body. With a pace it is taken slowly, as over a weak connection. */
+  /** Reads the body. With `bytesPerSecond` it reads slowly, as over a weak connection. */
   read: (bytesPerSecond?: number) => Promise<Buffer>;
 }
 
@@ -17,9 +17,9 @@ export interface Raw {
 export interface Call<Payload = unknown, Query = Record<string, string>> {
   /** Address of these services as the caller reached them. */
   url: string;
-  /** Whose bundle the call carries, if it does. */
+  /** The operator whose bundle the call carries, if any. */
   operator?: Operator;
-  /** Who is logged in, if anybody. */
+  /** The member who is logged in, if any. */
   member?: Member;
   /** What stands for `:name` in the route's path. */
   params: Record<string, string>;
@@ -36,7 +36,7 @@ type HubCall<Payload, Query, Members> = Call<Payload, Query> & { operator: Opera
     : unknown);
 
 export interface Route {
-  /** What tests and the control page call it. */
+  /** The name by which tests and the control page refer to it. */
   name: string;
   method: Method;
   /** `:name` stands for one part, a closing `*` for the rest. */
@@ -68,7 +68,8 @@ interface Definition<Query extends Shape, Body extends Kind | Shape> {
   handle: (call: Call<ValueOf<Body>, Read<Query>>) => unknown;
 }
 
-// The shapes are checked before `handle` runs, so its types hold. The server keeps all routes in one list.
+// The server keeps all routes in one list, so their types are erased. That is safe, because the shapes are checked
+// before `handle` runs.
 const erase = (handle: unknown) => handle as Route['handle'];
 
 /** A route at a fixed address. */
@@ -78,7 +79,7 @@ export function route<const Query extends Shape, const Body extends Kind | Shape
   return { method: 'GET', headers: {}, query: {}, envelope: false, ...given, handle: erase(given.handle) };
 }
 
-/** A route that speaks another protocol than JSON, such as an object storage, and so does its own checking. */
+/** A route that doesn't speak JSON, such as an object storage. It must check its calls itself. */
 export const rawRoute = (given: Pick<Route, 'name' | 'method' | 'path' | 'handle'>): Route => ({
   headers: {},
   query: {},

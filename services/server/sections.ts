@@ -2,9 +2,9 @@ import { Refusal } from './route.ts';
 
 interface Field {
   label: string;
-  /** Makes it a choice: the texts by their values. */
+  /** Turns the field into a choice. The keys are the values, the texts are shown. */
   choices?: Record<string, string>;
-  /** Without it a text starts empty and a choice with its first value. */
+  /** By default a text is empty and a choice has its first value. */
   initial?: string;
 }
 
@@ -22,18 +22,18 @@ export interface Shown {
 
 /** A feature's own part of the control page. */
 export interface Section<Name extends string = string> {
-  /** What tests call it. */
+  /** The name by which tests refer to it. */
   name: string;
   title: string;
   fields?: Record<Name, Field>;
   buttons?: Record<string, Button<Name>>;
-  /** Asked again at each refresh of the page. */
+  /** Called at each refresh of the page. */
   show?: () => Shown[];
-  /** Puts back what the buttons switched. */
+  /** Undoes what the buttons have changed. */
   reset?: () => void;
 }
 
-/** Gives the buttons the names of the fields as types. */
+/** Lets the type checker know the fields' names in the buttons. */
 export const section = <Name extends string = never>(given: Section<Name>) => given as Section;
 
 /** The sections of all features, for the page and for tests alike. */

@@ -28,11 +28,11 @@ import { allowBrowser, rawOf, readJson, send } from './wire.ts';
 interface Options {
   /** 0 takes a free one. */
   port?: number;
-  /** A test's own feature, beside the usual ones; its configuration is laid over theirs. */
+  /** A feature that a test adds to the usual ones. Its configuration overrides theirs. */
   extra?: Feature;
   /** Called after each answer. */
   onCall?: (call: Received) => void;
-  /** Called for each text message and e-mail, which nobody else delivers. */
+  /** Called for each text message and e-mail, because nothing else delivers them. */
   onMessage?: (message: Message) => void;
 }
 
@@ -95,7 +95,7 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     onCall?.(call);
     if (delay) await setTimeout(delay);
     if (!answer || cut) return response.destroy();
-    // A caller who is still sending would miss an early answer.
+    // Reads the rest of the call first, because a caller who is still sending would miss the answer.
     await setting.raw.read();
     send(response, answer, headers);
   }
@@ -104,7 +104,8 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     // A caller who hangs up in the middle ends only this call.
     serve(request, response).catch(() => response.destroy());
   });
-  // Only the caller closes an idle connection. Closed here, it could break a call that is just being sent.
+  // Idle connections are closed only by the caller. If the server closed them, it could cut off a call that is just
+  // being sent.
   server.keepAliveTimeout = 0;
   const detachers = features.flatMap(({ attach }) => attach?.(server) ?? []);
 

@@ -5,7 +5,7 @@ import { newId, readToken, signToken } from './tokens.ts';
 
 export interface Session {
   member: Member;
-  /** How many members' calls it still serves. */
+  /** The number of calls that the session still accepts. */
   callsLeft: number;
   /** The operator has renewed the member's data, and the application has not fetched them yet. */
   renewed: boolean;

@@ -21,9 +21,9 @@ export interface Received {
   headers: Record<string, string | undefined>;
   /** The whole body, envelope included; a raw route's is not kept. */
   body: unknown;
-  /** 0 when the connection was cut. */
+  /** 0 if the connection was cut. */
   status: number;
-  /** Why it was refused. Names fields, never their contents. */
+  /** Why the call was refused. The text names fields, never their contents. */
   refusal?: string;
 }
 
@@ -32,11 +32,11 @@ export interface Services {
   port: number;
   /** The sample operators, with what the features add to them. */
   operators: Operator[];
-  /** Makes a route behave differently, for good or for the next `times` calls. */
+  /** Makes a route behave differently, permanently or for the next `times` calls. */
   set: (route: string, mode: Mode, times?: number) => void;
-  /** All routes answer normally again, and the features' switches go back. */
+  /** Lets all routes answer normally again, and undoes the features' switches. */
   reset: () => void;
-  /** Fills in a feature's section of the control page and presses one of its buttons. Gives the button's answer. */
+  /** Fills in a feature's section of the control page and presses one of its buttons. Returns the button's answer. */
   press: (section: string, button: string, values?: Record<string, string>) => Promise<string | undefined>;
   /** What a feature's section of the control page shows. */
   shown: (section: string) => Shown[];

@@ -3,7 +3,7 @@ import { setTimeout as pause, setImmediate as turn } from 'node:timers/promises'
 
 const isQuiet = () => [globalAgent.sockets, globalAgent.requests].every((calls) => Object.keys(calls).length === 0);
 
-/** Waits until no call of this process is on its way, nor one that an answer leads to. */
+/** Waits until this process has no unanswered call, and until the answers have led to no further call. */
 export async function untilQuiet() {
   for (let turns = 0; turns < 3; turns++) {
     await turn();

@@ -1,7 +1,10 @@
 import { type Services, startServices } from '../index.ts';
 import { testApplication } from './application.ts';
 
-/** Services that run while a file's tests do, and both operators' applications. Usable from the first hook on. */
+/**
+ * Starts services for the tests of one file, with calls for both operators' applications. Usable from the first hook
+ * on.
+ */
 export function runningServices() {
   const services = {} as Services;
   beforeAll(async () => {

@@ -3,7 +3,7 @@ import { runningServices } from '../../testing/running.ts';
 
 const { services, zelumar, brisalva } = runningServices();
 
-test('each operator lets its members in by what its form asks for, and tells the others why not', async () => {
+test('each operator accepts the login that its form asks for, and says why it refuses any other', async () => {
   const enter = async (application: typeof zelumar, body: object) => {
     const answer = await application('acesso/login', body);
     return [answer.status, answer.body.message ?? answer.body.data.usuarioLogado.chaveUnica];
@@ -58,7 +58,7 @@ test('a session ends with the logout, or when the server ends it', async () => {
   expect(await ask()).toBe(401);
 });
 
-test('a relogin is announced on later answers until its data are fetched', async () => {
+test('a relogin is announced in every answer until the application has fetched the new data', async () => {
   const { token, usuarioLogado } = services.signIn('marina');
   const relogin = { urlBase: 'acesso', path: '/relogin', metodo: 'POST' };
   const ask = (rota: object, chaveUnica = usuarioLogado?.chaveUnica) =>
@@ -76,7 +76,7 @@ test('a relogin is announced on later answers until its data are fetched', async
   expect(await announced()).toBeUndefined();
 });
 
-test('every login that the terminal shows works, but for those that it says are closed', async () => {
+test('every login that the terminal lists works, except those that it marks as closed', async () => {
   const [ofZelumar, ofBrisalva] = loginHints('localhost:8081');
   const enter = (application: typeof zelumar, idField: string, lines: string[]) =>
     lines.slice(0, -1).map(async (line) => {

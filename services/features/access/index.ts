@@ -86,7 +86,7 @@ export function accessFeature({ sessions, accounts }: Shared): Feature {
           const session = sessions.find(headers.authorization, operator);
           if (!session?.renewed) throw new Refusal(404, 'Não há dados novos de relogin.');
           session.renewed = false;
-          // The application keeps the token that it has: this one opens nothing.
+          // The application must keep its old token, so this one is invalid.
           return { data: { token: 'nao-e-para-usar', ...member.payload } };
         },
       }),

@@ -19,8 +19,8 @@ const rotas = calls('kxHub', {
 });
 
 /**
- * All on at Zelumar, all off at Brisalva. Only the two flows are on at both, since the other switches act within them.
- * Urgent care needs `utilizaTelecare`, which Brisalva lacks.
+ * All on at Zelumar, all off at Brisalva, except the two kinds of booking: the other switches only matter if those are
+ * on. Urgent care needs `utilizaTelecare`, which Brisalva lacks.
  */
 const switches = (on: boolean) => ({
   ativaAgendamentoConsultaPresencial: true,

@@ -128,7 +128,7 @@ function brisalva(): Agenda[] {
   ];
 }
 
-/** An appointment, and the login that sees it, which may not be the patient's. */
+/** An appointment, and the login of the member who sees it. That need not be the patient. */
 export interface Entry {
   login: string;
   agenda: Agenda;

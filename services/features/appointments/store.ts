@@ -29,7 +29,7 @@ export function appointmentStore() {
   return {
     of,
     all,
-    /** Where the appointments come from that are found by their id, but stand in no list. */
+    /** Further sources of appointments, which are found by their id but are in no list. */
     unlisted,
     find(member: Member, idAgenda: IdAgenda): Agenda {
       const found = all(member).find((agenda) => String(agenda.idAgenda) === String(idAgenda));

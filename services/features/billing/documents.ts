@@ -9,17 +9,20 @@ export interface Document {
 
 const hashOf = (document: Document) => createHash('sha256').update(JSON.stringify(document)).digest('hex').slice(0, 24);
 
-/** Hands out documents in both ways that an operator has. */
+/** Sends documents in both ways that operators use: as content or as an address. */
 export function documentShelf(folder: string) {
   const shelf = new Map<string, Document>();
 
   return {
-    /** In lines, as mail programs and some servers write it. */
+    /** With line breaks, as mail programs and some servers write Base64. */
     inBase64: async ({ title, lines }: Document) => ({
       base64: (await makePdf(title, lines)).toString('base64').replace(/.{76}/g, '$&\r\n'),
     }),
 
-    /** Phones keep a document by its address, so that follows from the content unless it is given a name. */
+    /**
+     * Phones store a document under its address. A changed document therefore gets a new address, unless `name` fixes
+     * it.
+     */
     byAddress(url: string, document: Document, name = hashOf(document)) {
       const file = `${name}.pdf`;
       shelf.set(file, document);

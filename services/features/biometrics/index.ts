@@ -4,7 +4,7 @@ import type { Feature, Shared } from '../../server/feature.ts';
 import { hub, Refusal } from '../../server/route.ts';
 import { newId, readToken, signToken } from '../../server/tokens.ts';
 
-/** `deviceId` is null where the device could not keep one. */
+/** `deviceId` is null if the device could not store one. */
 const proof = { deviceId: 'any', token: 'text' } as const;
 
 const checkDevice = (deviceId: unknown) => {
@@ -13,12 +13,12 @@ const checkDevice = (deviceId: unknown) => {
   return String(deviceId);
 };
 
-/** Tokens with which a device logs its member in after a look at the sensor. Each is good once. */
+/** Tokens with which a device logs its member in after a biometric check. Each token works once. */
 export function biometricsFeature({ sessions }: Shared): Feature {
   const spent = new Set<string>();
   const issue = (login: string, deviceId: string) => signToken('biometrics', { login, deviceId, id: newId() });
 
-  /** Whose token it is. It must be signed, unspent and used on the device that got it. */
+  /** Returns the token's member. The token must be signed, unused, and sent by the device that got it. */
   function spend({ deviceId, token }: { deviceId: unknown; token: string }, { key }: Operator) {
     const device = checkDevice(deviceId);
     const facts = readToken('biometrics', token);

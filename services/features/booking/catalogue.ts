@@ -49,7 +49,7 @@ export const specialties = {
   },
   general: { id: 'CLG', descricao: 'Clínica geral', tipoServico: [] },
   skin: { id: 'DER', descricao: 'Dermatologia' },
-  /** Nobody attends it. */
+  /** No professional has this specialty. */
   genetics: { id: 'GEN', descricao: 'Genética médica' },
   birth: { id: 'GIN', descricao: 'Ginecologia e obstetrícia' },
   food: { id: 'NUT', descricao: 'Nutrição', tipoServico: services(21, 'Avaliação nutricional', 'Retorno') },
@@ -66,7 +66,7 @@ export const specialties = {
 const worksNotice =
   'A entrada principal está em obras. Use o portão lateral, ao lado da farmácia, e chegue com quinze minutos de antecedência para fazer o cadastro na recepção.';
 
-/** The second has no contacts, the third a warning, and nobody attends at the last. */
+/** The second place has no contacts, the third a warning, and the last no professional. */
 const coast: Place[] = [
   { id: 1, ...known.harbour },
   { id: 2, ...known.withoutCoordinates },
@@ -124,7 +124,7 @@ const ageNotice = {
 
 type Row = [nome: string, specialty: keyof typeof specialties, place: number, times: string[], more?: Partial<Doctor>];
 
-/** "Montelume" finds three, of different places and specialties. */
+/** A search for "Montelume" finds three of them, with different places and specialties. */
 const staff: Row[] = [
   ['Dra. Iara Montelume', 'general', 0, many, portrait('iara')],
   ['Dr. Anselmo Varjão Tiburtes', 'heart', 0, many, portrait('anselmo')],

@@ -21,7 +21,7 @@ interface Wishes {
 function check(member: Member, { tipoAgenda, paciente, idLocal }: Wishes) {
   if (tipoAgenda !== IN_PERSON && tipoAgenda !== BY_VIDEO) throw new Refusal(400, '"tipoAgenda" deve ser "1" ou "2".');
   if (tipoAgenda === BY_VIDEO && idLocal) throw new Refusal(400, 'Uma teleconsulta não tem "idLocal".');
-  // A member with several profiles may hand over a contract in place of a person.
+  // A member with several profiles may send a contract instead of a person.
   const isOfFamily = beneficiariosOf(member.payload).some(({ chaveUnica }) => chaveUnica === paciente.chaveUnica);
   if (paciente.chaveUnica ? !isOfFamily : !paciente.numeroContrato)
     throw new Refusal(400, 'O paciente não faz parte do seu grupo familiar.');
@@ -57,7 +57,7 @@ function listProfessionals(schedule: Schedule, operator: Operator, wishes: Wishe
   return all.filter(({ horarios }) => horarios.length > 0);
 }
 
-/** Without a day: all days, of which only the first names its professionals. */
+/** Without `day` it lists all days, but the professionals of the first one only. */
 function listDays(schedule: Schedule, operator: Operator, wishes: Wishes, day?: string) {
   if (day && !isDay(day)) throw new Refusal(400, '"data" deve ser "yyyy-MM-dd".');
   const [first, ...later] = day ? [day] : schedule.days();

@@ -5,9 +5,9 @@ import { catalogueOf, type Doctor } from './catalogue.ts';
 
 /** Days from today. */
 const OFFERED = [1, 2, 3, 4, 5, 6, 7, 9, 10, 12, 14, 16, 19, 21, 24, 27, 30, 33, 37, 40];
-/** Offered, but without a free time when it is asked for. */
+/** A day that is offered, but has no free time when its times are requested. */
 const EMPTY_DAY = 4;
-/** Offered on every day, but somebody else is always quicker. */
+/** A time that is offered every day, but always taken by somebody else first. */
 const CONTESTED_TIME = '10:30';
 
 export interface Slot {
@@ -34,7 +34,7 @@ export function bookingSchedule() {
   const taken = new Set<string>();
   const keyOf = (operator: Operator, idAgenda: string | number) => `${operator.key}/${idAgenda}`;
 
-  /** A time that was offered, free or not. */
+  /** Finds a time that was offered, whether it is still free or not. */
   function find(operator: Operator, idAgenda: string | number): Slot {
     const slot = catalogueOf(operator)
       .doctors.flatMap((doctor) => OFFERED.flatMap((offset) => slotsOf(doctor, offset)))
@@ -51,7 +51,7 @@ export function bookingSchedule() {
       if (offset === undefined || offset === EMPTY_DAY) return [];
       return slotsOf(doctor, offset).filter(({ idAgenda }) => !taken.has(keyOf(operator, idAgenda)));
     },
-    /** Refuses a time that is gone. Either way it is offered no more. */
+    /** Books a time, or refuses it if it is taken. In both cases it is no longer offered. */
     take(operator: Operator, idAgenda: string | number): Slot {
       const slot = find(operator, idAgenda);
       const isTaken = taken.has(keyOf(operator, idAgenda));

@@ -6,10 +6,10 @@ import { configuration } from './configuration.ts';
 import { type CardModel, cards } from './models.ts';
 import { timeServer } from './time.ts';
 
-/** How the members' cards look, as a bare list, and the time for their tokens. */
+/** The card models, as a bare list, and the time for the cards' tokens. */
 export function cardFeature(): Feature {
   const time = timeServer();
-  /** The browser's web view fails once to load a page that has this in it. */
+  /** A mark in the page. The browser's web view fails once to load a page that has it. */
   let failure = '';
 
   function withFailure(model: CardModel): CardModel {

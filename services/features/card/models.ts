@@ -1,6 +1,6 @@
 import { familyBack, familyFront, standardBack, standardFront } from './pages.ts';
 
-/** Where a value stands in the beneficiary's record, which is also the name of its place in the template. */
+/** `valor` is the path to a value in the beneficiary's record, and also the name of its placeholder in the template. */
 interface Variable {
   valor: string;
   mascara?: string;

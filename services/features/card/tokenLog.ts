@@ -52,7 +52,7 @@ function findWrongValue(log: TokenLog, ttl: string | null | undefined, member: M
   return seeds.some((seed) => tokenOf(seed, log) === log.token) ? undefined : 'token';
 }
 
-/** Refuses a card token's log record that is not as agreed, or whose token the desk would not take. */
+/** Refuses a log record of a card token if it isn't as agreed, or if the reception desk would not accept the token. */
 export function checkTokenLog(
   record: { headers: unknown[]; ttl?: string | null; payload: Record<string, unknown> },
   member?: Member,

@@ -18,7 +18,7 @@ const body = {
 
 const operators = { zelumar: 'Zelumar', brisalva: 'Brisalva' };
 
-/** A cooperado comes with all six fields, anybody else with none. */
+/** A cooperado must send all six fields, any other member none. */
 function identify(member: Member | undefined, { postId, ...identity }: Read<typeof body>): Member {
   if (!member) throw new Refusal(403, 'Entre na sua conta para marcar presença.');
   const profile = member.payload.usuarioLogado.perfis?.find(({ chavePerfil }) => chavePerfil === 'cooperado');
@@ -63,7 +63,7 @@ export function attendance(store: PostStore) {
     }),
   ];
 
-  // One code at a time: a camera in front of the page would otherwise read whichever it sees first.
+  // Shows one code at a time, because a camera would otherwise read any of them.
   let shown = '501';
   const forget = () => {
     present.clear();

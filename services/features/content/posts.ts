@@ -26,11 +26,11 @@ export interface Post {
   podcast?: { url: string };
   /** "data_evento" and "endereco" make an event. */
   metaDados?: { chave: string; valor: string }[];
-  /** Epoch milliseconds: every member confirmed their attendance then. */
+  /** When every member confirmed their attendance, in epoch milliseconds. */
   confirmedAt?: number;
 }
 
-/** What a `postTipoId` names: further types, posts, or neither. */
+/** What a `postTipoId` stands for. It has further types, or posts, or neither. */
 export interface PostType {
   id: number;
   nome: string;

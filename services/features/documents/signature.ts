@@ -5,7 +5,7 @@ import { type Bucket, buckets } from './buckets.ts';
 
 export type StorageCall = Call & { raw: Raw };
 
-/** A refusal in the storage's own terms. */
+/** An error as object storages report it. */
 export class StorageError extends Error {
   readonly status: number;
   readonly code: string;
@@ -33,7 +33,7 @@ const fromStamp = (stamp = '') => Date.parse(stamp.replace(/^(....)(..)(..T..)(.
 
 type Issued = ReturnType<typeof newKey> & { sessionToken: string; bucket: string; until: number };
 
-/** Hands out temporary credentials and signed addresses, and holds requests against them. */
+/** Issues temporary credentials and signed addresses, and checks requests against them. */
 export class Signatures {
   readonly #issued = new Map<string, Issued>();
   readonly #own = newKey();
@@ -55,7 +55,7 @@ export class Signatures {
     return secrets.some((secret) => text.includes(secret));
   }
 
-  /** The path with a signature in its query, good from `since` on. */
+  /** The path with a signature in its query, which is valid for `seconds` from `since` on. */
   presign(host: string, path: string, bucket: Bucket, { since, seconds }: { since: number; seconds: number }) {
     return this.#signQuery(host, `${path}?X-Amz-Date=${toStamp(since)}&X-Amz-Expires=${seconds}`, bucket);
   }

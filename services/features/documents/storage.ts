@@ -31,7 +31,7 @@ function sampleObjects(bucket: Bucket): Map<string, Stored> {
   return new Map(entries);
 }
 
-/** The body, once it has proved to be what the headers announce. */
+/** The body, checked against the length and the hashes in the headers. */
 async function readBody({ raw, headers }: StorageCall, bytesPerSecond?: number): Promise<Buffer> {
   if (!headers['content-length']) throw new StorageError(411, 'MissingContentLength', 'Falta o tamanho do corpo.');
   const body = await raw.read(bytesPerSecond);
@@ -47,7 +47,7 @@ const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"'
 const unescapeXml = (text: string) =>
   text.replace(/&(#?)(\w+);/g, (_, isCode, name) => (isCode ? String.fromCodePoint(Number(name)) : entities[name]));
 
-/** The keys of a deletion, still escaped. */
+/** The keys in a request to delete objects, still escaped. */
 function readKeys(body: string): string[] {
   const object = /<Object><Key>((?:[^<&]|&(?:amp|lt|gt|quot|apos|#\d+);)+)<\/Key><\/Object>/g;
   const keys = [...body.matchAll(object)].map(([, key]) => key);
@@ -116,7 +116,7 @@ export function storageRoutes(signatures: Signatures, switches: Switches): Route
   ];
 }
 
-/** It quotes the request's headers, as real storages do: nobody may log it whole. */
+/** The answer quotes the request's headers, as real storages do, so nobody may log it as a whole. */
 function refuse(error: unknown, { headers }: StorageCall): Reply {
   if (!(error instanceof StorageError)) throw error;
   const quoted = `<CanonicalRequest>x-amz-security-token:${headers['x-amz-security-token'] ?? ''}</CanonicalRequest>`;

@@ -68,7 +68,7 @@ export const uploadRoutes = (signatures: Signatures, switches: Switches): Route[
         const path = `/storage/${bucket}/${key.split('/').map(encodeURIComponent).join('/')}`;
         return { key, url: call.url + signatures.presign(call.headers.host ?? '', path, own, { since, seconds }) };
       };
-      // In no agreed order: each address comes with its key.
+      // In another order than requested: the application must find each address by its key.
       return { data: data.map(readKey).map(sign).reverse() };
     },
   }),

@@ -62,7 +62,7 @@ const services: Record<string, OperatorService> = {
     securityGroup: 'consulta',
     headers: fromForm,
     body: { 'cep?': 'text' },
-    // An unknown postcode answers without data, so that nothing can be filled from it.
+    // For an unknown postcode the answer has no data, so the form fills in nothing.
     answer: ({ body }) => {
       const place = ceps[String(body.cep)];
       return place ? found(place) : missing('CEP não encontrado.');

@@ -4,7 +4,7 @@ import { copaymentStatement, forPeriod } from '../billing/copayment/statement.ts
 import { configuration } from './configuration.ts';
 import { tasksOf } from './tasks.ts';
 
-/** The slots of bills and appointments call their features' own routes. */
+/** The feed's own routes. The slots of bills and appointments use the routes of those features. */
 export const homeFeature = ({ requests }: Shared): Feature => ({
   configuration,
   routes: [

@@ -8,9 +8,9 @@ export interface Plan {
   registro_plano_ANS?: string;
   classificacao_fins_comercializacao?: string;
   situacao_plano_comercializacao: string;
-  /** Where it is taken. */
+  /** The states in which the plan is accepted. */
   ufs: string[];
-  /** A dental plan has the dentists and nobody else. */
+  /** A dental plan covers dentists only. */
   dental?: boolean;
 }
 

@@ -6,11 +6,11 @@ export interface Delivery {
   messageId: string;
   data: Record<string, string>;
   notification?: { body: string };
-  /** A browser that plays an iPhone drops it. */
+  /** Ignored by a browser that plays an iPhone. */
   androidOnly?: boolean;
 }
 
-/** Each has tokens of its own. A VoIP push is the operator's record as it stands. */
+/** Each channel has its own tokens. A VoIP push contains the operator's record unchanged. */
 type Channel = 'push' | 'voip';
 
 interface Waiting {
@@ -20,7 +20,7 @@ interface Waiting {
   until: number;
 }
 
-/** The member of each push token, until another one brings it, and the way to the browser that holds it. */
+/** Knows which member each push token belongs to (the last one who registered it), and which browser has the token. */
 export class Devices {
   readonly #members = new Map<string, { login: string; channel: Channel }>();
   #sockets: Socket[] = [];
@@ -34,7 +34,10 @@ export class Devices {
     return [...this.#members].map(([token, owner]) => ({ token, ...owner, connected: Boolean(this.#socketOf(token)) }));
   }
 
-  /** A device that is away gets it when it comes back in time. Says how many devices the member has. */
+  /**
+   * A device that is offline gets the message if it comes back within `lifetime`. Returns how many devices the member
+   * has.
+   */
   send(login: string, delivery: object, lifetime = Number.POSITIVE_INFINITY, channel: Channel = 'push'): number {
     const devices = this.list().filter((device) => device.login === login && device.channel === channel);
     this.#waiting.push(...devices.map(({ token }) => ({ token, channel, delivery, until: Date.now() + lifetime })));
@@ -59,7 +62,7 @@ export class Devices {
     return () => io.close();
   }
 
-  /** Tabs of one installation are one phone: the newest stands for it. */
+  /** Several tabs of one installation count as one phone; the newest tab gets the messages. */
   #socketOf(token: string) {
     return this.#sockets.findLast(({ handshake }) => handshake.auth.token === token);
   }

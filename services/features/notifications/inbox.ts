@@ -12,15 +12,15 @@ interface Delivery {
 interface Box {
   /** The newest first. */
   messages: MensagemInbox[];
-  /** When its list was asked for. */
+  /** The times at which the application requested the list. */
   asked: number[];
 }
 
 const inSaoPaulo = (time: string) => Date.parse(time.replace(' ', 'T').replace(/(-03:00)?$/, '-03:00'));
 
 /**
- * `dataInicio` is the time of an earlier question, by the device's clock and without its zone. The zone is São Paulo's,
- * or this machine's if only that fits.
+ * `dataInicio` is the time of an earlier request, by the device's clock and without a time zone. It is read in the zone
+ * of São Paulo, or in this machine's if only that matches a request.
  */
 function readStart(dataInicio: string, { asked }: Box): number {
   if (!/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(dataInicio) || Number.isNaN(inSaoPaulo(dataInicio)))
@@ -34,7 +34,7 @@ const isId = (id: unknown) => typeof id === 'number' || (typeof id === 'string' 
 /** An inbox for each member, and one for visitors. */
 export function makeInbox() {
   const boxes = new Map<string | undefined, Box>();
-  // Devices keep their messages over a restart of the services, so no id may come twice.
+  // Devices keep their messages when the services restart, so ids must not repeat after that either.
   let lastId = Date.now();
 
   function boxOf(member?: Member): Box {
@@ -96,7 +96,7 @@ export function makeInbox() {
       });
       return lastId;
     },
-    /** Every inbox is as it was at first. */
+    /** Puts every inbox back to its first state. */
     reset: () => boxes.clear(),
   };
 }

@@ -26,7 +26,7 @@ function confirm(reached: number) {
   return 'Enviado.';
 }
 
-/** Devices say where their member's notifications go: the tokens travel in the envelope. */
+/** Registers a device for its member's notifications. The push tokens are in the envelope. */
 export const registrationRoute = (devices: Devices) =>
   hub({
     urlBase: 'mensageria',
@@ -76,7 +76,7 @@ export const messageSection = (devices: Devices, inbox: Inbox) =>
     reset: inbox.reset,
   });
 
-/** A call waits for an absent device only as long as it would ring. An iPhone is called by a VoIP push. */
+/** A call waits for an offline device only as long as it would ring. iPhones get it as a VoIP push. */
 export function pushCall(devices: Devices, login: string, { id, ...call }: Record<string, unknown>) {
   const reached =
     devices.send(login, { ...wrap(JSON.stringify({ id, ...call })), androidOnly: true }, RING_MS) +

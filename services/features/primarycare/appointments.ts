@@ -49,7 +49,7 @@ export function sampleAppointments(paciente: PacienteAgenda, operator: string): 
       ...doctor,
       ...open,
       ...remote(102),
-      // It is on whenever it is asked for.
+      // Computed at each request, so that the teleconsultation is always taking place.
       get dataHora() {
         return inMinutes(-5);
       },

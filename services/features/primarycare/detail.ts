@@ -9,7 +9,7 @@ const TO_BOOK = 5;
 
 const cancelled = { idAtividade: 'number', idAtendimento: 'number', idAgenda: 'id' } as const;
 
-/** The activity then waits to be booked again. */
+/** After the cancellation the activity can be booked again. */
 const cancellation = (store: ProgrammeStore) =>
   programmeRoute(store, 'cancelarConsulta', cancelled, ({ person, payload }) => {
     const activity = findActivity(person, payload.idAtividade);
@@ -28,7 +28,7 @@ const cancellation = (store: ProgrammeStore) =>
 
 /** One activity, and the cancellation of its appointment. */
 export const detailRoutes = (store: ProgrammeStore) => [
-  // A call names the activity by its meeting's external id, which may be a text.
+  // During a call the activity is requested by the external id of its meeting, which may be a text.
   programmeRoute(store, 'detalheAtividade', { idAtividade: 'id' }, ({ person, payload }) =>
     findActivity(person, payload.idAtividade),
   ),

@@ -15,7 +15,9 @@ interface ProgrammeCall<Body extends Shape> {
   url: string;
 }
 
-/** A route of the programme. `body` names what follows `beneficiario`; `answer` gives the answer's `data`. */
+/**
+ * A route of the programme. `body` describes the fields beside `beneficiario`; `answer` returns the answer's `data`.
+ */
 export const programmeRoute = <const Body extends Shape>(
   store: ProgrammeStore,
   key: keyof typeof paths,
@@ -47,7 +49,7 @@ export function check<const Expected extends Shape>(value: unknown, shape: Expec
   return value as Read<Expected>;
 }
 
-/** The answers of a form. Empty ones must not travel, and a key that is a number comes as one. */
+/** Checks the answers of a form. Empty answers must not be sent, and a numeric key must be sent as a number. */
 export const readFormData = (formData: unknown[]): FormEntry[] =>
   formData.map((given) => {
     const { indicador, respostas } = check(given, entry, 'Um item de "formData"');

@@ -5,13 +5,16 @@ import { type Activity, activitiesOf } from './activities.ts';
 import { sampleAppointments } from './appointments.ts';
 import { enrolledAtFirst, type Programme } from './programmes.ts';
 
-/** What the programme knows of a person, the same for every member who acts for them. Routes change it in place. */
+/**
+ * The programme's data about a person, the same for every member who acts for them. Routes change these objects
+ * directly.
+ */
 export interface Person {
   chaveUnica: string;
   nome: string;
   /** Key of the operator. */
   operator: string;
-  /** As appointments name them. */
+  /** The person as a patient in appointments. */
   patient: PacienteAgenda;
   programmes: Programme[];
   activities: Activity[];
@@ -20,7 +23,7 @@ export interface Person {
 export function programmeStore() {
   const people = new Map<string, Person>();
 
-  /** A member acts only for the people whom the login covers. */
+  /** A member can act only for the people in their own login data. */
   function personOf({ operator, payload }: Member, chaveUnica: string): Person {
     const record = beneficiariosOf(payload).find((each) => each.chaveUnica === chaveUnica);
     if (!record) throw new Refusal(403, 'Esta pessoa não faz parte do seu grupo familiar.');
@@ -42,7 +45,7 @@ export function programmeStore() {
 
 export type ProgrammeStore = ReturnType<typeof programmeStore>;
 
-/** More state for each person, made when first asked for. It goes with the person when the store is reset. */
+/** Further state for each person, created when first needed. A reset of the store removes it too. */
 export function perPerson<State>(create: (person: Person) => State) {
   const states = new WeakMap<Person, State>();
   return (person: Person): State => {

@@ -22,7 +22,7 @@ function register({ payload, member }: Call<Read<typeof record>, unknown>) {
   return { data: {} };
 }
 
-/** Registrations that nobody waits for. Tests read what arrived with `received`. */
+/** Takes log records and the like, whose answers nobody needs. Tests read them with `received`. */
 export const recordsFeature = (): Feature => ({
   routes: [
     hub({ urlBase: 'registraAcesso', body: { idContexto: 'id', idRegistro: 'id' }, handle: () => ({ data: {} }) }),

@@ -2,7 +2,7 @@ import { runningServices } from '../../testing/running.ts';
 
 const { services, zelumar } = runningServices();
 
-test('a log record may live for ever, but must have no token and no password', async () => {
+test('a log record needs no expiry, but must not contain a token or a password', async () => {
   const { token } = services.signIn('marina');
   const record = {
     idOperadora: '4101',

@@ -5,7 +5,7 @@ interface Question {
   questao: string;
   textoAjuda?: string;
   alternativas: { idAlternativa: number; resposta: string }[];
-  /** The right alternative. It is never sent. */
+  /** The id of the right answer. It is never sent to the application. */
   certa: number;
 }
 
@@ -20,7 +20,9 @@ function question(idQuestao: number, questao: string, right: string, wrong: stri
   return { idQuestao, questao, textoAjuda, alternativas, certa };
 }
 
-/** Three questions that only this member can answer. Without a contract there is too little to ask. */
+/**
+ * Three questions that only this member can answer; none for a member without a contract, of whom too little is known.
+ */
 export function questionnaireFor({ payload }: Member): Question[] {
   const [own] = beneficiariosOf(payload);
   if (!own) return [];

@@ -16,7 +16,7 @@ export class Recovery {
     this.account = account;
   }
 
-  /** A new code takes the place of the last one. */
+  /** Issues a new code, which makes the last one invalid. */
   issueCode(length: number, seconds: number) {
     const code = {
       value: String(randomInt(10 ** length)).padStart(length, '0'),

@@ -35,7 +35,7 @@ export function followingRoutes(requests: Requests): Route[] {
     method: 'GET',
     headers: { id_funcionalidade: [] },
     handle: ({ member, headers }) => {
-      // A visitor has no requests to follow, but reaches the wizard through their list.
+      // A visitor gets an empty list, because the screen with the list is also the way to the wizard.
       if (!headers.authorization) return { data: { contratos: [] } };
       if (!member) throw new Refusal(401, 'Sua sessão terminou. Entre novamente.');
       return { data: requests.list(member, { idFuncionalidade: headers.id_funcionalidade, ...readPeriod(headers) }) };
@@ -43,7 +43,7 @@ export function followingRoutes(requests: Requests): Route[] {
   });
 
   return [
-    // The plain name, and the method in the route table, are those of sending a request.
+    // Named apart, because sending a request has the plain name, and also the method in the route table.
     { ...list, name: 'solicitacaoLista' },
     hub({
       urlBase: 'solicitacao',

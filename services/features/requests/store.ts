@@ -11,21 +11,26 @@ export const statuses = {
   cancelada: { status_label: 'Cancelada', status_cor: '#666666' },
 };
 
-/** What a request carries while its member may take it back. */
+/** The fields of a request that its member can still cancel. */
 export const cancellable = { permite_cancelamento: true, id_status_cancelamento: 9 };
 
 export interface StoredRequest {
-  /** Who sees it. A visitor's request has nobody. */
+  /** The member who sees it. A visitor's request has none. */
   member?: Member;
   record: DetalheOcorrencia & { id_ocorrencia: number; protocolo: string };
-  /** The oldest first. A request's files are those of its annotations. */
+  /** The oldest first. The files of a request are those of its annotations. */
   anotacoes: AnotacaoOcorrencia[];
 }
 
-/** Left out: the next id and protocol, now, the status "Aberta", and the member as who asks. */
+/**
+ * What is left out gets a default: the next id and protocol, the present time, the status "Aberta", and the member as
+ * the sender.
+ */
 export type NewRequest = Partial<StoredRequest['record']> & { anotacoes?: AnotacaoOcorrencia[] };
 
-/** Finds the annotations of a request that another feature keeps and no list shows. `url` is the server's. */
+/**
+ * Finds the annotations of a request that another feature stores and that is in no list. `url` is the server's address.
+ */
 export type AnnotationSource = (member: Member, id: string, url: string) => AnotacaoOcorrencia[] | undefined;
 
 interface Choice {

@@ -10,14 +10,14 @@ const base = '/privado/vexo/painel_publico/v1';
 const headers = { instancia_aplicacao: ['1'] };
 const { idFormLoginSandbox, idFormRecuperarSenhaSandbox } = readBuildSettings(process.env).environments.production;
 
-/** The platform's own services, which say in the body whether they agree. */
+/** A refusal. The platform's own services answer with status 200 and put the refusal into the body. */
 const no = (message: string) => ({ status: false, message });
 
 const applications = operators.map(({ key, aplicacao: { bundle, operadoraNome } }) => ({
   key,
   descricao: operadoraNome,
   bundle_mobile: bundle,
-  // An operator may have left these out.
+  // Operators may leave these out, so one of the samples does.
   ...(key === 'zelumar' && { bundle_aplicacao_android: bundle, bundle_aplicacao_ios: bundle }),
 }));
 

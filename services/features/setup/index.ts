@@ -84,7 +84,10 @@ function known({ operator, query }: Pick<Call, 'operator'> & { query: { bundle?:
   return operator;
 }
 
-/** An endpoint has one method in the table: POST if any of its routes takes it. Calls with another one name it. */
+/**
+ * The route table has one method for each endpoint: POST if any of its routes uses that. Calls with another method
+ * state it themselves.
+ */
 function methodOf(routes: Route[], endpoint: string) {
   const methods = routes.filter(({ urlBase }) => urlBase === endpoint).map(({ method }) => method);
   return methods.includes('POST') ? 'POST' : methods.sort()[0];

@@ -9,16 +9,16 @@ export const statuses = { active: 2, cancelled: 3, over: 6, inProgress: 7, ended
 export interface Meeting {
   idMeeting: string;
   tipoMeeting: number;
-  /** The appointment, the programme's activity, or the ticket in the queue. */
+  /** The id of the appointment, of the programme's activity or of the ticket in the queue. */
   identificadorExterno: string | number;
   configuracao: { origem: number };
   ocorrencia: { idOcorrencia?: string | number; protocolo?: string | null };
   responsavelAtendimento?: { chaveUnica?: string; nome?: string };
   paciente?: { nome?: string; telefone?: unknown };
   especialidade?: { descricao?: string };
-  /** Who calls. */
+  /** The professional who calls. */
   profissional: { nome?: string; descricao?: string };
-  /** The one that it has until something happens in it. */
+  /** The status at first. Later changes are stored apart. */
   status: number;
 }
 
@@ -60,7 +60,7 @@ export const meetingOfEntry = (
   status: waits ? statuses.active : statuses.over,
 });
 
-/** The meetings follow from what other features keep; only what has happened in them is kept here. */
+/** The meetings are computed from the records of other features. Only changes of their status are stored here. */
 export function meetingStore() {
   const sources: ((member: Member) => Meeting[])[] = [];
   const changed = new Map<string, number>();

@@ -3,7 +3,7 @@ import type { Member } from '../../data/members.ts';
 /** So many others are always ahead of a new entry. */
 const AHEAD = 3;
 
-/** What the queue's screen offers, by where the entry comes from. */
+/** What the queue's screen offers. It depends on where the member joined the queue. */
 const origins = {
   urgentCare: { permiteAcessoSalaEspera: true, permiteAcessoDetalhe: true, origem: 2 },
   booth: { permiteAcessoSalaEspera: false, permiteAcessoDetalhe: true, origem: 4 },
@@ -46,7 +46,7 @@ export function urgentStore() {
     /** How many a new entry would have ahead. */
     waiting,
     all: () => [...entries.values()],
-    /** With the entries that are over: their summary is still asked for. */
+    /** Includes entries that are over, because the application still requests their summary. */
     historyOf: (member: Member) =>
       [...everIssued.values()].filter(({ login }) => login === keyOf(member)).map(({ entry }) => entry),
     /** A member who asks again, as after a lost answer, keeps their place and ticket. */

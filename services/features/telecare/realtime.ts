@@ -35,11 +35,11 @@ export class RealtimeService {
   send = (room: string, event: string, fields = {}) =>
     void this.#io.to(room).emit('receive-data', { event, ...fields });
 
-  /** One entry for each open socket: its room, or nothing before it has joined one. */
+  /** The room of each open socket; an empty text if it has not joined one yet. */
   rooms = () =>
     [...this.#io.sockets.sockets.values()].map(({ id, rooms }) => [...rooms].find((room) => room !== id) ?? '');
 
-  /** As a lost connection does it: the clients try again by themselves. */
+  /** Closes all connections as if the network had failed, so that the clients connect again by themselves. */
   cut() {
     for (const { conn } of this.#io.sockets.sockets.values()) conn.close();
   }

@@ -8,7 +8,7 @@ interface Seat {
   id: string;
   idMeeting: string;
   userType: UserType;
-  /** The automatic professional has none, and shows a picture in place of a camera. */
+  /** Missing for the automatic professional, who shows a picture instead of a camera. */
   socket?: Socket;
   stream?: { id: string; hasVideo: boolean; picture?: string };
 }
@@ -83,7 +83,7 @@ export class VideoService {
 
   #join(seat: Seat, socket: Socket) {
     const { idMeeting } = seat;
-    // A session has one professional: the page takes the automatic one's place.
+    // A session has only one professional, so the professional's page replaces the automatic one.
     if (seat.userType === 'operadora') this.remove(idMeeting, 'operadora');
     this.#seats.push(seat);
     socket.on('publish', (stream?: { hasVideo?: unknown }) => {
@@ -105,7 +105,7 @@ export class VideoService {
     this.#seats = this.#seats.filter((other) => other !== seat);
     seat.socket?.disconnect(true);
     const others = this.#in(seat.idMeeting);
-    // The automatic professional doesn't stay behind alone.
+    // If only the automatic professional is left, they leave too.
     if (others.every(({ socket }) => !socket)) this.#seats = this.#seats.filter((other) => !others.includes(other));
     this.#announce(seat.idMeeting);
   }

@@ -2,7 +2,7 @@ import { beneficiariosOf, type Member } from '../../../data/members.ts';
 import { writeDay, writeReais } from '../documents.ts';
 import { type Bill, chargeTypes, situations } from './data.ts';
 
-/** The day and the amount that hold now. */
+/** The current due date and amount. */
 export const current = (bill: Bill) => bill.updated ?? bill;
 
 export const isPayable = (bill: Bill) => bill.charge === 'B' && bill.situation !== 'B';
@@ -93,7 +93,7 @@ export const toSummary = (bill: Bill, member: Member) => ({
   ],
 });
 
-/** What every document of a bill begins with. */
+/** The first lines of every document about a bill. */
 export const describe = (bill: Bill, payee: string | undefined) => [
   `Cedente: ${payee}`,
   `Título: ${bill.code} - ${bill.subject}`,

@@ -22,9 +22,9 @@ export interface Bill {
   charge: keyof typeof chargeTypes;
   due: string;
   reais: number;
-  /** With fine and interest, and a new day to pay. */
+  /** The new due date, and the amount with fine and interest. */
   updated?: { due: string; reais: number };
-  /** For a bill without a payment code: how it gets one. With "unannounced" it has no `boleto` until then. */
+  /** How a bill without a payment code gets one. With "unannounced" the answer has no `boleto` until then. */
   generation?: 'asks' | 'atOnce' | 'unannounced';
   alert?: { icone?: string; mensagem: string; cor?: string };
   note?: string;
@@ -33,7 +33,7 @@ export interface Bill {
 
 type Draft = Pick<Bill, 'situation' | 'due' | 'reais'> & Partial<Bill>;
 
-/** Numbered from `firstId` on, so that a notification can name one. */
+/** Gives the bills ids from `firstId` on, so that a notification can refer to one. */
 const numbered = (firstId: number, contract: string | null, drafts: Draft[]): Bill[] =>
   drafts.map((draft, place) => ({
     id: firstId + place,

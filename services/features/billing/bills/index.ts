@@ -7,7 +7,7 @@ import { current, describe, isPayable, toDetail, toList, toSummary } from './ans
 import { type Bill, billsOf } from './data.ts';
 import { typeableLine } from './line.ts';
 
-/** A notification knows a bill by its id alone, which then stands for the code too. */
+/** A notification has only a bill's id, which the application then also sends as the code. */
 function findBill(member: Member, idTitulo: string | number, codigoTitulo: string | number): Bill {
   const bill = billsOf(member).find(({ id }) => String(id) === String(idTitulo));
   if (!bill) throw new Refusal(404, 'Não encontramos este boleto.');
@@ -59,7 +59,7 @@ export function bills(documents: DocumentShelf): Required<Pick<Feature, 'routes'
     aboutBill('pdf', ({ bill, payee, url }) => {
       if (!isPayable(bill)) throw new Refusal(404, 'Esta cobrança não tem boleto.');
       const lines = [...describe(bill, payee), 'Linha digitável:', lineOf(bill) || 'ainda não gerada'];
-      // The address stays when the bill changes.
+      // The address stays the same when the bill changes.
       return documents.byAddress(url, { title: `Boleto ${bill.code}`, lines }, `boleto-${bill.id}`);
     }),
     aboutBill('comprovante', ({ bill, payee }) => {

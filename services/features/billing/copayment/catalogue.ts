@@ -126,7 +126,7 @@ export const catalogue = {
   },
 } satisfies Record<string, Service>;
 
-/** A service, the day of the month, the place of the person in the family, and how many times. */
+/** A service, the day of the month, the person's position in the family, and the quantity. */
 export type Use = [service: keyof typeof catalogue, day: number, person: number, quantity?: number];
 
 const ordinary: Use[][] = [
@@ -144,7 +144,7 @@ const ordinary: Use[][] = [
   [['consulta', 14, 0]],
 ];
 
-/** By how many months ago. */
+/** Months with special cases, by how many months ago they were. */
 const special: Record<number, Use[] | undefined> = {
   // All eight service types, and a unit value with three decimals.
   1: [

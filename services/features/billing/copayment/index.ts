@@ -42,7 +42,7 @@ export function copaymentFeature(): Feature {
         handle: async ({ member, payload, url }) => {
           const statement = copaymentStatement(member, payload);
           const document = statementDocument(statement);
-          // One integration sends the content, the other an address.
+          // Version 2 sends the document itself, version 1 its address.
           if (statement.versaoConfiguracaoIntegracao === 2) return { data: await documents.inBase64(document) };
           const fileName = `Coparticipacao-${payload.dataInicial.slice(0, 7)}`;
           return { data: { ...documents.byAddress(url, document), fileName } };

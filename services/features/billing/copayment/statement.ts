@@ -19,7 +19,7 @@ function readMonthsAgo({ dataInicial, dataFinal }: Period): number {
   throw new Refusal(400, 'O período deve ir do primeiro ao último dia de um mês, no formato yyyy-MM-dd.');
 }
 
-/** The dentist is on the last contract, everything else on the first. */
+/** The dentist belongs to the last contract, every other service to the first. */
 function findPerson({ payload }: Member, { tipo }: Service, place: number) {
   const contrato = payload.contratos?.at(tipo === 6 ? -1 : 0);
   const people = beneficiariosOf(payload).filter(
@@ -43,11 +43,11 @@ const inCents = ({ valor, parte }: Service, quantity: number) => ({
   valorTotalCoparticipacao: Math.round(parte * quantity * 100),
 });
 
-/** Version 2 counts in cents. Brisalva has it, and members whose login names it. */
+/** Version 2 counts in cents. It applies to Brisalva, and to members whose login data say so. */
 const versionOf = ({ operator, payload }: Member) =>
   operator === 'brisalva' || payload.versaoConfiguracaoIntegracao === 2 ? 2 : 1;
 
-/** A use without its amounts; nothing if it is still to come, or if the member's family has no such person. */
+/** A used service without its amounts. Undefined if it lies in the future, or if the family has no such person. */
 export function describeUse(member: Member, monthsAgo: number, [name, day, place, quantidade = 1]: Use) {
   const service: Service = catalogue[name];
   const person = findPerson(member, service, place);

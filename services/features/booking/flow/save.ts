@@ -28,7 +28,7 @@ function findPerson({ payload }: Member, given: Fields) {
   const unknown = Object.keys(given).find((field) => !PERSON_FIELDS.includes(field));
   demand(!unknown, `Uma pessoa não tem o campo "${unknown}".`);
   const found = beneficiariosOf(payload).find(({ chaveUnica }) => chaveUnica === given.chaveUnica);
-  // A member may have no entry of their own, and one with several profiles may hand over a contract.
+  // A member may not be a beneficiary, and one with several profiles may send a contract instead of a person.
   const isKnown = given.chaveUnica
     ? found || given.chaveUnica === payload.usuarioLogado.chaveUnica
     : given.numeroContrato;
@@ -40,7 +40,7 @@ function findPerson({ payload }: Member, given: Fields) {
   };
 }
 
-/** Everything that was sent must belong to the one time that is booked. */
+/** Everything that was sent must match the time that is booked. */
 function checkChoices({ doctor, dataHora }: Slot, sent: Fields) {
   demand(sent.tipoAgenda === IN_PERSON || sent.tipoAgenda === BY_VIDEO, '"tipoAgenda" deve ser "1" ou "2".');
   demand(sent.dataHora === dataHora, '"dataHora" não é a deste horário.');
@@ -66,7 +66,7 @@ export function saveRoute(schedule: Schedule, appointments: AppointmentStore) {
       const responsible = tipoAgenda === BY_VIDEO && findPerson(member, payload.responsavelAtendimento);
       const { nome, conselho, urlFoto, place } = slot.doctor;
 
-      // As after an answer that got lost on its way.
+      // The same booking again, as after an answer that got lost.
       const isRepeated = (held: Agenda) =>
         held.dataHora === dataHora &&
         held.profissional?.descricao === nome &&

@@ -6,7 +6,7 @@ import type { AppointmentStore } from '../../appointments/store.ts';
 
 const everything: Pendencia[] = [{ tipo: 'appInstalado' }, { tipo: 'push' }, { tipo: 'audioVideo' }];
 
-/** A person with a password has the application. */
+/** A person who has a password counts as having the application. */
 const hasApplication = (chaveUnica: string) =>
   members.some(({ senha, payload }) => senha && payload.usuarioLogado.chaveUnica === chaveUnica);
 
@@ -67,7 +67,7 @@ export const responsibleRoutes = (store: AppointmentStore) => [
   }),
 ];
 
-/** Camera and microphone are no longer pending wherever this member is the responsible person. */
+/** Removes the pending permissions for camera and microphone wherever this member is the responsible person. */
 export function resolveAudioVideo(store: AppointmentStore, member: Member) {
   for (const { idAgenda, meeting } of store.of(member)) {
     const responsible = meeting?.responsavelAtendimento;

@@ -143,11 +143,11 @@ export interface Form {
   clientKey: string;
   version: number;
   nome: string;
-  /** Named values and data for its rules, for forms that nobody hands any. */
+  /** Variables and data that the form's rules use if the application passes none. */
   variables?: Record<string, string | number | boolean | null>;
   json?: Record<string, unknown>;
   components: (Field | Group)[];
-  /** What it held in its earlier versions, which saved answers still belong to. */
+  /** The fields of earlier versions, for answers that were saved with them. */
   earlier?: Record<string, (Field | Group)[]>;
 }
 
@@ -187,7 +187,7 @@ export const text = (key: string, label: string, more?: Partial<Field>): Field =
   ...more,
 });
 
-/** Options whose value is their position, unless a pair gives it. */
+/** Options whose value is their position, unless an entry brings its own value. */
 export const options = (...labels: (string | [value: string | number, label: string, dataHelp?: string])[]): Option[] =>
   labels.map((entry, index) => {
     if (typeof entry === 'string') return { label: entry, value: String(index + 1) };

@@ -167,7 +167,7 @@ const disabled: Field[] = [
   }),
 ];
 
-/** Every kind of rule and of comparison, a few at a time, each saying what it should do. */
+/** Every kind of rule and of comparison, in small groups. Each field's text says what should happen. */
 export const rulesForm: Form = {
   id: forms.samples.rules,
   ...formOf('zelumar'),

@@ -15,11 +15,11 @@ export interface Offer {
 }
 
 export interface Provider {
-  /** Counts from 1. What differs from one provider to the next follows from it. */
+  /** Counts from 1. The provider's other data are computed from it. */
   number: number;
   nome: string;
   isPerson: boolean;
-  /** The operator knows little more than its name. */
+  /** True if the operator knows little more than the name. */
   isBare: boolean;
   type: ProviderType;
   offers: Offer[];

@@ -73,7 +73,7 @@ function isWanted(provider: Provider, search: Search) {
   return idEstado === city.uf && fits(idCidade, city.codigo_IBGE) && fits(bairro, district.bairro);
 }
 
-/** The offers of each of a provider's rows: one row for all, or one for each specialty. */
+/** Splits a provider's offers into the rows of the results: one row for all, or one for each specialty. */
 function groupOffers({ offers }: Provider, { espec, subespec, espagr }: Search): Offer[][] {
   const found = offers.filter(
     ({ specialty, subspecialty }) => fits(espec, specialty.codigo_CBO) && fits(subespec, subspecialty?.cod_legado),

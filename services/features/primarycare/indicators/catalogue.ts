@@ -4,13 +4,13 @@ export interface Indicator {
   nome: string;
   descricao?: string;
   unit?: string;
-  /** What its form asks; without it the indicator has no form. */
+  /** The question in its form. Without one the indicator has no form. */
   question?: string;
-  /** The answer is chosen among these; else it is a number within `range`. */
+  /** The possible answers. Without them the answer is a number within `range`. */
   choices?: string[];
   range?: [min: number, max: number];
   decimals?: number;
-  /** What a person in the programme has answered: so many days ago, or without a date. */
+  /** The sample answers of a person in the programme: how many days ago (null for no date), and the value. */
   history: [daysAgo: number | null, valor: string | number | null][];
 }
 

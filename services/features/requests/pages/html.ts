@@ -49,7 +49,7 @@ export function page(
   return new Reply(Buffer.from(html), { status, headers: { 'Content-Type': 'text/html; charset=utf-8' } });
 }
 
-/** A page that the route table leads to. It gets its query as it came, and shows a refusal as a page too. */
+/** A page whose address is in the route table. It gets its query undecoded, and a refusal is shown as a page too. */
 export const pageRoute = (name: string, path: string, draw: (query: string) => Reply | Promise<Reply>): Route => ({
   ...rawRoute({
     name,
@@ -67,5 +67,5 @@ export const pageRoute = (name: string, path: string, draw: (query: string) => R
   listed: true,
 });
 
-/** In the browser's frame a page has no origin. */
+/** Any origin may read the answer, because a page in the browser's frame has none. */
 export const toPage = (body: unknown) => new Reply(body, { headers: { 'Access-Control-Allow-Origin': '*' } });

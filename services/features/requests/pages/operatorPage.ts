@@ -40,14 +40,14 @@ const save = (file) => send({ type: 'download-file', mimeType: 'application/pdf'
 
 const keyRequest = { idFuncionalidade: 'id', idTipoOcorrencia: 'id', origem: 'text' } as const;
 
-/** An operator's page, the pass keys that open it and the requests behind them. */
+/** The operators' own pages, and the keys that the application needs to open them. */
 export function operatorPageRoutes({ requests }: Shared): Route[] {
   const passes = new Map<string, Pass>();
 
   function issue(operator: Operator, asked: Record<keyof typeof keyRequest, unknown>, greeting: string) {
     if (asked.origem !== 'mobile') throw new Refusal(400, 'A origem deve ser "mobile".');
     const title = titleOf(operator, asked.idFuncionalidade, asked.idTipoOcorrencia);
-    // Its "=" shows whether the key was encoded on the way.
+    // Base64 ends in "=", which shows whether the application has encoded the key in the address.
     const key = randomBytes(16).toString('base64');
     passes.set(key, { bundle: operator.aplicacao.bundle, title, greeting });
     return { data: key };

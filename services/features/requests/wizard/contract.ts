@@ -59,7 +59,7 @@ function readEntries(step: Step, form: Step['formulario'], sent: unknown) {
   return [{ ...form, entries: formData.map((data) => readAnswers(idForm, data)) }];
 }
 
-/** Holds a request against its template, and gives what it says. */
+/** Checks a request against its template, and returns its contents. */
 export function readRequest(template: Template, payload: Payload, member?: Member) {
   const kind = readKind(template, payload);
   const steps = template.steps

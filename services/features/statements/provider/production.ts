@@ -36,7 +36,7 @@ function attendance(monthsAgo: number, place: number) {
 
 type Attendance = ReturnType<typeof attendance>;
 
-/** The attendances of a month, with one that was refused and one that was taken back. */
+/** The attendances of a month. One was refused, and one was paid and then taken back. */
 export function productionOf(monthsAgo: number): (Partial<Attendance> & { naoConformidade?: string })[] {
   const [first, second, third, ...rest] = Array.from({ length: 24 + ((monthsAgo * 5) % 11) }, (_, place) =>
     attendance(monthsAgo, place),

@@ -17,14 +17,20 @@ const QUEUE_STEP_MS = 4000;
 const events = { ring: 1, withdraw: 10 };
 const functionalities = { appointments: 53, programme: 61 };
 
-/** The operator's side of the meetings. The page, the control page and the automatic professional all act by it. */
+/**
+ * The operator's side of the meetings, used by the professional's page, the control page and the automatic
+ * professional.
+ */
 export function makeProfessional(
   { meetings, urgentCare, devices }: Shared,
   realtime: RealtimeService,
   video: VideoService,
 ) {
   const timers = new Map<string, NodeJS.Timeout>();
-  /** Meetings whose patient has answered without a camera. Allowing it only leads back to the waiting room. */
+  /**
+   * Meetings that the patient has entered without a camera. If they allow the camera later, they only return to the
+   * waiting room.
+   */
   const withoutCamera = new Set<string>();
   let mode = 'answers';
 
