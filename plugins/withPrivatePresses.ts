@@ -3,8 +3,8 @@ import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 const NAME = 'app.notifee.core.NotificationReceiverActivity';
 
 /**
- * The notification library lets every application on the phone start the activity that reports a press, and so answer a
- * call of its own making. The system starts it in our name, which needs no export.
+ * The notification library exports the activity that reports a press. Any application on the phone could start it, and
+ * so answer a call that it has made up. The system starts the activity in our name, so it needn't be exported.
  */
 export const withPrivatePresses: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {

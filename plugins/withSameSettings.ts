@@ -43,11 +43,11 @@ function checkRelease(platform: 'android' | 'ios', config: ExpoConfig, settings:
 }
 
 /**
- * Gradle and Xcode read the settings again at each build. If these differ from those that the project was generated
- * with, a release would mix the two, so it stops.
+ * Gradle and Xcode read the settings again at each build. A release stops if they differ from those that the project
+ * was generated with, because it would contain a mixture of both.
  */
 export const withSameSettings: ConfigPlugin<Settings> = (config, settings) => {
-  // Both run this script to embed the settings.
+  // Gradle and Xcode both run this script to embed the settings.
   const [, script = '', , , platform, , mode] = process.argv;
   if (basename(script) === 'getAppConfig.js' && mode === 'production')
     checkRelease(platform === 'ios' ? 'ios' : 'android', config, settings);

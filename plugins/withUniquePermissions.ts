@@ -1,6 +1,9 @@
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-/** The video library's plugin adds permissions that are there already, even a blocked one. The first entry holds. */
+/**
+ * Removes permissions that the video library's plugin has added a second time, even one that is blocked. The first
+ * entry stays.
+ */
 export const withUniquePermissions: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;

@@ -15,9 +15,9 @@ interface Outcome {
 
 interface Check {
   name: string;
-  /** Processors that it keeps busy, each with about a gigabyte of memory. */
+  /** The number of processors that the check keeps busy. Each of them needs about a gigabyte of memory. */
   processors: number;
-  /** The check whose result it uses. */
+  /** The check whose result this one uses. */
   after?: string;
   run: () => Promise<Outcome>;
 }
@@ -50,7 +50,7 @@ async function unitTests(): Promise<Outcome> {
 }
 
 const bundle = (platform: string) => async () => {
-  // A journey reads from the map which files the start evaluates.
+  // The browser's build needs a source map, from which a journey reads which files are evaluated at the start.
   const options = ['--max-workers=3', ...(platform === 'web' ? ['--source-maps'] : [])];
   return one(await run('expo', ['export', '--platform', platform, '--output-dir', join(work, platform), ...options]));
 };

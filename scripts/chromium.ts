@@ -36,7 +36,9 @@ async function find(): Promise<string> {
   throw new Error('No Chromium found: install it, or name its program in the variable CHROMIUM.');
 }
 
-/** The browser of the machine: the one that CHROMIUM names, the one on the PATH, or for root a new one. */
+/**
+ * The browser to use: the one that CHROMIUM names, the one on the PATH, or else, for root only, a newly installed one.
+ */
 export function chromium(): Promise<string> {
   found ??= find();
   return found;

@@ -36,7 +36,7 @@ const permissions = [
   'WRITE_EXTERNAL_STORAGE',
 ];
 
-/** iOS ends an application that asks for one of these without saying what for. */
+/** iOS ends an application that asks for one of these permissions without having stated a purpose. */
 const purposes = ['FaceID', 'Camera', 'Microphone', 'PhotoLibraryAdd', 'CalendarsFullAccess', 'LocationWhenInUse'];
 
 /** A file of the iOS project stands in a folder that carries the application's name. */
@@ -46,7 +46,7 @@ async function readIos(project: string, file: string) {
   return found ? readFile(join(project, 'ios', found), 'utf8') : '';
 }
 
-/** The activities of libraries that any other application could start. */
+/** The activities in libraries that any other application on the phone could start. */
 async function findOpenActivities(manifest: string): Promise<string[]> {
   const open: string[] = [];
   for await (const path of glob('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml'))

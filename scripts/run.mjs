@@ -10,7 +10,7 @@ const binaries = join(root, 'node_modules', '.bin');
 const installed = join(root, 'node_modules', '.package-lock.json');
 const [command, ...parameters] = process.argv.slice(2);
 
-/** npm writes its own list of packages at the end, so an install that was cut off has none. */
+/** npm writes its own list of packages last, so the list is missing if an install was interrupted. */
 function isInstalled() {
   const isNewerThan = (name) => statSync(installed).mtimeMs >= statSync(join(root, name)).mtimeMs;
   return existsSync(installed) && ['package-lock.json', 'patches'].every(isNewerThan);
@@ -29,13 +29,13 @@ function install() {
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   if (status === 0) return;
-  // npm has written it already if only a patch failed.
+  // If only a patch failed, npm has already written its list, which would make the install look complete.
   rmSync(installed, { force: true });
   console.error('The packages could not be installed: see what npm says above.');
   process.exit(1);
 }
 
-/** What the browser asks the server for by its address, from the packages into public/. */
+/** Files that the browser loads by their address. They are copied from the packages into public/. */
 const copies = {
   'pdfjs-dist/build/pdf.worker.min.mjs': 'pdf.worker.min.mjs',
   'zxing-wasm/dist/reader/zxing_reader.wasm': 'zxing_reader.wasm',

@@ -63,7 +63,7 @@ async function bundle(host: string): Promise<void> {
     const [, script] = (await page?.text())?.match(/<script src="([^"]+)"/) ?? [];
     if (script) {
       const answer = await fetch(`http://${host}${script.replaceAll('&amp;', '&')}`).catch(() => null);
-      // Without an answer the bundler has ended, and this process is about to.
+      // No answer means that the bundler has ended. This process is then about to end too, so it waits for that.
       return answer ? void (await answer.arrayBuffer()) : new Promise(() => {});
     }
     await setTimeout(200);

@@ -51,7 +51,7 @@ const patterns: Partial<Record<SettingName, { form: RegExp; says: string }>> = {
   BUILD_NUMBER: { form: /^([1-9]\d{0,8}|1\d{9}|20\d{8})$/, says: 'a whole number from 1 to 2099999999' },
 };
 
-/** A build for a local server, told by its plain http, may leave settings out. */
+/** A build for a local server may leave settings out. It is recognised by its plain http. */
 const isLocal = ({ API_HOST = defaults.API_HOST }: Variables) => API_HOST.startsWith('http://');
 
 function reader(variables: Variables, suffix = '') {

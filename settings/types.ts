@@ -1,4 +1,4 @@
-/** What one deployment decides. Read from the environment at build time, see `index.ts`. */
+/** The settings of one deployment. They are read from the environment at build time, see `index.ts`. */
 export interface BuildSettings {
   /** Name of the installation that a phone build is for; the browser takes it from its host name. */
   installation: string;

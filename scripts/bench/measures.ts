@@ -12,7 +12,7 @@ async function slowDown(page: Page) {
   return devTools;
 }
 
-/** Until a page has drawn what it draws ahead, and its fonts have come. */
+/** Waits until a page has drawn what is off screen, and until its fonts have loaded. */
 const settle = (page: Page) => page.waitForTimeout(1500);
 
 /** Milliseconds from the request of the page until it shows the text, with nothing over it. */
