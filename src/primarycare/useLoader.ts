@@ -11,8 +11,8 @@ interface LoaderOptions<Data, Received> {
   /** The request's fields beside `beneficiario`, which they may replace. A function is called for each request. */
   payload?: object | (() => object);
   /**
-   * Identifies what is loaded. If it or the chosen person changes, the data load afresh; a new payload alone doesn't
-   * do that.
+   * Identifies what is loaded. If it or the chosen person changes, the data load afresh; a new payload alone doesn't do
+   * that.
    */
   subject?: Talvez<string | number>;
   /** While it is false nothing is requested, and `loading` stays true. */
@@ -33,8 +33,7 @@ export interface Loader<Data> {
 }
 
 /**
- * A configuration that was not found becomes an error with a retry, because it would otherwise look like an empty
- * list.
+ * A configuration that was not found becomes an error with a retry, because it would otherwise look like an empty list.
  */
 export function toConfigFailure(error: Talvez<Partial<ResponseApi>>): ResponseApi {
   if (error?.internetConnection === false) return responseWithoutInternet();

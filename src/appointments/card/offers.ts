@@ -13,8 +13,7 @@ import {
 import { type Agenda, enumIDTipoConsulta, type Minutos, type ParametrosConsultas } from '../types';
 
 /**
- * The settings of a card, for screens that may not have loaded the functionality's configuration. 0 counts as
- * missing.
+ * The settings of a card, for screens that may not have loaded the functionality's configuration. 0 counts as missing.
  */
 export interface CardSettings
   extends Pick<

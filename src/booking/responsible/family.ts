@@ -19,8 +19,7 @@ export const findContrato = (contratos: ContratoPermissoes[], paciente: Talvez<P
     : undefined;
 
 /**
- * A person without a readable birth date counts as a minor. A person whom the session doesn't have counts as an
- * adult.
+ * A person without a readable birth date counts as a minor. A person whom the session doesn't have counts as an adult.
  */
 export function checkIsMenorIdade(membro: Talvez<PessoaAgendamento>, beneficiarios: Talvez<Beneficiario[]> = []) {
   const entry = membro && findEntry(beneficiarios, membro);

@@ -31,8 +31,7 @@ async function load(rota: Talvez<Rota>): Promise<ResponseApi | null> {
 }
 
 /**
- * The family by contract, with what each person's phone can receive. While it reloads, the stored list stays on
- * screen.
+ * The family by contract, with what each person's phone can receive. While it reloads, the stored list stays on screen.
  */
 export function useBeneficiariosPermissions() {
   const data = useSelector((state) => state.minhasConsultas.beneficiariosPermissoes);

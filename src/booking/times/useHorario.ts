@@ -19,8 +19,7 @@ import { removeDia } from './slice';
 
 /**
  * `chosen` has only what the member chose before this step. A chosen time adds its own place and specialty where they
- * are
- * missing; when the member comes back from the review, these are removed again.
+ * are missing; when the member comes back from the review, these are removed again.
  */
 export function useHorario() {
   const dispatch = useDispatch();

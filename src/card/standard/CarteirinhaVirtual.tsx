@@ -19,8 +19,8 @@ import { type DadosCarteirinha, useCartaoVirtual } from './useCartaoVirtual';
 import { usePrintScreen } from './usePrintScreen';
 
 /**
- * One person's standard card, in landscape. Quick taps on two people open a single screen; the key restarts it for
- * the second person.
+ * One person's standard card, in landscape. Quick taps on two people open a single screen; the key restarts it for the
+ * second person.
  */
 export function CarteirinhaVirtual({ route }: StackScreenProps<CarteirinhaRoutes, 'CarteirinhaVirtual'>) {
   const { chaveUnica, numeroContrato } = route.params ?? {};

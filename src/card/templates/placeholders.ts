@@ -9,8 +9,8 @@ export const replaceFirst = (html: string, name: string, markup: string) => html
 const symbols: Record<string, RegExp | undefined> = { '#': /\d/, A: /[a-z]/i, N: /[a-z\d]/i, X: /./ };
 
 /**
- * Applies a mask to a value, up to the first character that doesn't fit. A date "yyyy-MM-dd" becomes "dd/MM/yyyy"
- * with any mask or none.
+ * Applies a mask to a value, up to the first character that doesn't fit. A date "yyyy-MM-dd" becomes "dd/MM/yyyy" with
+ * any mask or none.
  */
 export function aplicaMascara<Valor>(valor: Valor, mascara?: string): Valor | string {
   const text = String(valor ?? '');

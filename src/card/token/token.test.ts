@@ -88,7 +88,7 @@ describe('the cycle', () => {
   test.each([
     ['an hour asleep', 6_600_000, '220'],
     ['a clock that is set back', 600_000, '20'],
-  ])('%s costs one run, during which the old token is not valid', async (_, now, next) => {
+  ])('after %s one run makes a new token, and the old one is not valid meanwhile', async (_, now, next) => {
     const getTime = jest.fn(async () => Date.now());
     const { state, logged, runIfOver } = start(getTime);
     await jest.advanceTimersByTimeAsync(29_000);

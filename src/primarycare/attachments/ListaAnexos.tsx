@@ -16,8 +16,8 @@ export function ListaAnexos() {
   const { data, loading, error, fetchData } = useAnexos(idTipo);
   const anexos = useMemo(() => orderAnexos(data, filtro?.data), [data, filtro?.data]);
 
-  // After a retry the filter bar shows its defaults again, so the filter is removed too. If it had a type, its
-  // removal already reloads the list.
+  // After a retry the filter bar shows its defaults again, so the filter is removed too. If it had a type, its removal
+  // already reloads the list.
   const retry = () => {
     setFiltro(undefined);
     return idTipo === undefined ? fetchData() : undefined;

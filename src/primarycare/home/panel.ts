@@ -12,8 +12,7 @@ export interface PanelProps {
 }
 
 /**
- * The content of a tab, mounted only while that tab is selected. The home is a single list, so a panel renders
- * nothing
+ * The content of a tab, mounted only while that tab is selected. The home is a single list, so a panel renders nothing
  * itself: it passes its rows to that list with `usePanel`.
  */
 export type Panel = ComponentType<PanelProps>;

@@ -44,8 +44,7 @@ function useOwnTabPress(onPress: () => void) {
 
 /**
  * For the first screen of a statement. If the operator wants a contract chosen first, the screen must show `picker`;
- * `call`, which goes to `useFetchData`, waits for the choice. When the screen closes, the configuration and the
- * choice
+ * `call`, which goes to `useFetchData`, waits for the choice. When the screen closes, the configuration and the choice
  * are cleared.
  */
 export function useContractGate<Parametros extends object>(idFuncionalidade: string, routeName: string) {

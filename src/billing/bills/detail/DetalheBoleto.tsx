@@ -20,8 +20,7 @@ export function DetalheBoleto({ route }: StackScreenProps<BoletoRoutes, 'Detalhe
   const { idTitulo, codigoTitulo, idRegistro = '' } = route.params;
   const orRegistro = (value: typeof idTitulo) => (value || value === 0 ? value : idRegistro);
   const payload = { idTitulo: orRegistro(idTitulo), codigoTitulo: orRegistro(codigoTitulo) };
-  // A notification can open another bill in this screen. The key then mounts the screen anew, so that the first
-  // bill's
+  // A notification can open another bill in this screen. The key then mounts the screen anew, so that the first bill's
   // payment code isn't shown for the second one.
   return <Detalhe key={JSON.stringify(payload)} payload={payload} />;
 }
