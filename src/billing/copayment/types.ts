@@ -6,7 +6,7 @@ export type Chave = Talvez<string | number>;
 /** A number, or a number as text. */
 export type Quantia = Talvez<number | string>;
 
-/** Version 2 sends amounts in cents, any other version in reais. */
+/** With the number 2 amounts are in cents; with anything else, even the text "2", in reais. */
 export type Versao = Talvez<number | string>;
 
 /** One service that a beneficiary used. */
