@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-/** Stands in the place of something that a facility can't show. */
+/** A text in place of a document or web page that failed to open. */
 export const Notice = ({ text }: { text: string }) => (
   <View style={styles.place}>
     <Text style={styles.text}>{text}</Text>

@@ -1,4 +1,4 @@
-/** What a phone facility names as the cause of a failure, with the text that goes with it. */
+/** The known causes of a facility's failures, with their messages. */
 const messages = {
   canceled: 'User canceled',
   lockout: 'Too many attempts',
@@ -7,7 +7,7 @@ const messages = {
 
 export type FailureCause = keyof typeof messages;
 
-/** A failure whose cause is known, in our words whatever the library's are. */
+/** A failure whose cause is known. Its message is ours, whatever the library's was. */
 export class PlatformError extends Error {
   override name = 'PlatformError';
   readonly reason: FailureCause;
@@ -18,5 +18,5 @@ export class PlatformError extends Error {
   }
 }
 
-/** The code that a library's failure carries, if any. */
+/** The code of a library's error, empty if it has none. */
 export const codeOf = (error: unknown): string => (error instanceof Error && 'code' in error ? String(error.code) : '');

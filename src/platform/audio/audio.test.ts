@@ -3,7 +3,7 @@ import { audio, unloaded } from './index.web';
 const elements: Element[] = [];
 const remote: Record<string, (details: object) => void> = {};
 
-/** As much of a browser's audio element as the facility uses. */
+/** The parts of a browser's audio element that the player uses. */
 class Element extends EventTarget {
   readyState = 0;
   paused = true;
@@ -41,7 +41,7 @@ beforeAll(() => {
   audio.registerPlaybackService();
 });
 
-test('the remote controls drive the player that played last, which plays again after a stop', () => {
+test('the remote controls drive the player that played last; after a stop it can play again', () => {
   const [first, second] = [open(), open()];
   second.play();
   first.play();

@@ -4,12 +4,15 @@ import type { Device, RemoteControls } from './types';
 export { unloaded } from './playback';
 export type { AudioState, Player } from './types';
 
-/** Loaded with the first sound file, because the application's entry already imports this module. */
+/**
+ * Loaded with the first sound file: the application's entry imports this module, and start-up shouldn't load the
+ * library.
+ */
 const library = () => require('expo-audio') as typeof import('expo-audio');
 
 const SEEK_TOLERANCE_MS = 500;
 const options = { updateInterval: 250, preferredForwardBufferDuration: 50 };
-// The lock screen only takes a player that doesn't mix with others.
+// The lock screen only controls a player that doesn't mix its sound with that of other applications.
 const mode = {
   shouldPlayInBackground: true,
   playsInSilentMode: true,
@@ -21,7 +24,7 @@ const mode = {
 let remote: RemoteControls | undefined;
 
 const device: Device = {
-  // The library answers play, pause, seek and unplugged headphones by itself; they arrive as a status.
+  // The library carries out play, pause and seek by itself, and reports them as a status.
   listen(controls) {
     remote = controls;
   },
@@ -33,7 +36,7 @@ const device: Device = {
     const statuses = player.addListener('playbackStatusUpdate', (status) => {
       if (status.error) return onError();
       if (status.didJustFinish) return onEnd();
-      // A stop, which only Android has, leaves a player that would never play again.
+      // Android only: after a stop by the remote controls this player can't play again.
       if (hasLoaded && status.playbackState === 'idle') return remote?.stop();
       const { isLoaded, playing, currentTime, duration } = status;
       hasLoaded ||= isLoaded;
@@ -55,7 +58,7 @@ const device: Device = {
         wanted = false;
         player.pause();
       },
-      // It fails only for a released player.
+      // Fails only if the player has been released.
       seek: (seconds) => void player.seekTo(seconds, SEEK_TOLERANCE_MS, SEEK_TOLERANCE_MS).catch(() => undefined),
       release() {
         wanted = false;

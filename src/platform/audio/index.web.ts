@@ -36,7 +36,7 @@ const device: Device = {
     return {
       play() {
         if (session) session.metadata = metadata;
-        // Failures also arrive as events. A pause before the playback begins rejects too, but is no failure.
+        // Ignored: real failures also arrive as events, and a pause before the playback begins rejects too.
         element.play().catch(() => undefined);
       },
       pause: () => element.pause(),

@@ -36,7 +36,7 @@ function follow(device: Device, track: Track, onChange: (state: AudioState) => v
     change({ ...status, position: state.position });
   };
   const onEnd = () => {
-    // In this order: a player that isn't paused would begin again.
+    // Pause first: a playing file would start again from the beginning.
     pause();
     seek(0);
   };

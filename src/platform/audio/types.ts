@@ -29,7 +29,7 @@ export interface RemoteControls extends Controls {
 }
 
 export interface Audio {
-  /** Lets the remote controls drive the player that played last. It loads no library. */
+  /** Connects the remote controls to the player that played last. This doesn't load the library yet. */
   registerPlaybackService(): void;
   /**
    * Loads a file, paused. It plays on in the background and through the silent switch, reports about four times a
@@ -44,7 +44,7 @@ interface DeviceEvents {
   onError(): void;
 }
 
-/** What a platform brings. */
+/** What each platform implements; `playback.ts` does the rest. */
 export interface Device {
   listen(remote: RemoteControls): void;
   load(track: Track, events: DeviceEvents): Player;

@@ -10,13 +10,13 @@ const answer = async <Answer>(question: Promise<Answer>, option: string): Promis
   return answered;
 };
 
-test('a server can check what the key signs', async () => {
+test("a server can verify the key's signatures", async () => {
   const publicKey = createPublicKey({
     key: Buffer.from(await biometrics.createKey('CHAVE'), 'base64'),
     format: 'der',
     type: 'spki',
   });
-  // Enough signatures to include numbers with a leading zero, and numbers that need one added.
+  // So many signatures that some numbers in them begin with a zero byte, and some need one added.
   for (let index = 0; index < 40; index++) {
     const text = `confirmação ${index}`;
     const { signature = '' } = await answer(biometrics.sign('CHAVE', text, { title }), 'Reconhecer');

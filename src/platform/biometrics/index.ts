@@ -7,7 +7,7 @@ export type { SensorInfo, SignatureAnswer } from './types';
 const strong = { biometricStrength: Library.BiometricStrength.Strong };
 const cancelLabel = 'Cancelar';
 
-/** The codes of both phones. */
+/** The error codes of Android and iOS. */
 const causes: Partial<Record<string, FailureCause>> = {
   USER_CANCELED: 'canceled',
   USER_CANCEL: 'canceled',
@@ -28,7 +28,7 @@ const lostKey = ['KEY_NOT_FOUND', 'INVALID_KEY_TYPE', 'KEY_ACCESS_FAILED', 'BIOM
 
 const kinds: Partial<Record<string, SensorInfo['kind']>> = { FaceID: 'face', TouchID: 'finger' };
 
-/** Some errors only say that the sensor can't be used. Asking the sensor itself tells why. */
+/** Some errors only mean that the sensor can't be used. The sensor's own status has the reason. */
 async function askSensor() {
   const { errorCode } = await Library.isSensorAvailable(strong);
   return causes[errorCode ?? ''];
@@ -47,7 +47,7 @@ export const biometrics: Biometrics = {
     return { available, kind: kinds[biometryType ?? ''] ?? 'other', biometricStrength };
   },
   createKey: async (alias) => {
-    // Key type and strength are named, because each phone has defaults of its own.
+    // Type and strength are given, because Android and iOS have different defaults.
     const creation = Library.createKeys(alias, 'ec256', strong.biometricStrength);
     return (await creation.catch(translate)).publicKey;
   },

@@ -24,19 +24,19 @@ interface PromptAnswer {
 }
 
 /**
- * The fingerprint or face sensor, and a key pair that signs only after it. Where the cause of a failure is known it is
- * a `PlatformError`, whose message is "User canceled", "Too many attempts" or "not enrolled".
+ * The fingerprint or face sensor, and a key pair that signs only after a successful check. If the cause of a failure is
+ * known, it is a `PlatformError` with the message "User canceled", "Too many attempts" or "not enrolled".
  */
 export interface Biometrics {
-  /** On Android the question is for strong biometrics. */
+  /** On Android only strong biometrics count as available. */
   sensor(): Promise<SensorInfo>;
   /** Creates or replaces the key pair; gives the public key in Base64 (DER, EC P-256). */
   createKey(alias: string): Promise<string>;
-  /** Android shows a prompt to try the key. */
+  /** Whether the key can still sign. Android shows a prompt to find out. */
   keyIntegrity(alias: string): Promise<KeyIntegrity>;
-  /** Signs the text behind a prompt. */
+  /** Shows the prompt, then signs the text. */
   sign(alias: string, text: string, prompt: { title: string; subtitle?: string }): Promise<SignatureAnswer>;
   deleteKey(alias: string): Promise<{ success: boolean }>;
-  /** The plain prompt, for biometrics only. */
+  /** Only checks the finger or face, and signs nothing. The phone's PIN isn't offered instead. */
   prompt(title: string): Promise<PromptAnswer>;
 }

@@ -6,7 +6,7 @@ export interface SampleFile {
   content: string | Uint8Array<ArrayBuffer>;
 }
 
-/** For tests, which have no page: waits until a picker opens, and answers with this file, or cancels. */
+/** For tests, which have no page: waits until a picker opens, then chooses this file, or cancels if it is null. */
 export async function answerPicker(file: SampleFile | null): Promise<void> {
   for (let attempt = 0; attempt < 1000; attempt++) {
     const choose = openChoosers.shift();

@@ -1,4 +1,4 @@
-/** Whether a played page of the system covers the application, and who listens for a change of that. */
+/** Whether a simulated page of the system, such as the settings, covers the application; and the listeners for that. */
 export const away = { isAway: false, listeners: new Set<() => void>() };
 
 function setAway(isAway: boolean) {

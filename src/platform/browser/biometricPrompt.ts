@@ -8,7 +8,7 @@ const outcomes: { option: string; cause?: FailureCause }[] = [
   { option: 'Sem biometria neste aparelho', cause: 'notEnrolled' },
 ];
 
-/** Plays the sensor's prompt: the person chooses how the recognition ends. */
+/** Simulates the sensor's prompt. Whoever uses the browser chooses between success and the failures. */
 export async function playBiometricPrompt(title: string): Promise<void> {
   const options = outcomes.map(({ option }) => option);
   const chosen = await ask({ title, message: 'Biometria do telefone', options, cancelIndex: 1 });

@@ -2,7 +2,7 @@ import type { NetworkState } from '../network/types';
 
 export const CONNECTION_KEY = 'played-connection';
 
-/** A browser only knows whether there is a network. The kind of phone connection that it plays can be chosen. */
+/** A browser only knows whether there is a network. The kind of connection is simulated, and can be chosen. */
 export const connections = {
   'Wi-Fi': { type: 'wifi', details: { strength: 99, cellularGeneration: null } },
   'Wi-Fi fraco': { type: 'wifi', details: { strength: 20, cellularGeneration: null } },

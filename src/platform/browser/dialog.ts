@@ -2,7 +2,9 @@ interface Question {
   title: string;
   message?: string;
   options: readonly string[];
-  /** What Escape, a touch outside and the back gesture choose; without it only a button closes the dialog. */
+  /**
+   * The option that Escape, a touch outside and the back gesture choose. Without it, only a button closes the dialog.
+   */
   cancelIndex?: number;
 }
 
@@ -13,7 +15,7 @@ interface OpenDialog extends Question {
 /** The dialogs that wait for an answer, oldest first. */
 export const openDialogs: OpenDialog[] = [];
 
-/** Plays a dialog of the phone's system; gives the index of the chosen option. */
+/** Simulates a system dialog; gives the index of the chosen option. */
 export const ask = (question: Question): Promise<number> =>
   new Promise((resolve) => {
     const dialog: OpenDialog = {
@@ -83,7 +85,7 @@ function draw(dialog: OpenDialog): HTMLDialogElement {
     const isOutside = target === element && (x < 0 || y < 0 || x > element.offsetWidth || y > element.offsetHeight);
     if (isOutside && dialog.cancelIndex !== undefined) dialog.choose(dialog.cancelIndex);
   };
-  // A second Escape closes it, whatever `oncancel` does.
+  // Browsers close a dialog at the second Escape even if `oncancel` prevents that, so it opens again.
   element.onclose = () => element.isConnected && element.showModal();
   document.body.append(element);
   element.showModal();

@@ -8,10 +8,10 @@ interface Wanted {
   capture?: string;
 }
 
-/** The choosers that wait for an answer in tests, which have no page. The oldest is first. */
+/** For tests, which have no page: the file choosers that wait for an answer, oldest first. */
 export const openChoosers: ((file: ChosenFile | null) => void)[] = [];
 
-/** The browser's own choice of one file; nothing when it is cancelled. */
+/** Opens the browser's own file chooser. Gives null if the person cancels. */
 export const chooseFile = (wanted: Wanted): Promise<ChosenFile | null> =>
   new Promise((resolve) => {
     if (!globalThis.document) {

@@ -1,11 +1,11 @@
 import type { VoipPush } from '../voip/types';
 import type { Gesture } from './trayEntry';
 
-/** How the played process has started. */
+/** How the simulated phone has started the application. */
 interface Life {
-  /** It runs without its screens, as on a phone that woke it for a message. */
+  /** The application runs without its screens, as on a phone that woke it for a message. */
   isClosed?: boolean;
-  /** The press that started it. */
+  /** The press on a notification that started it. */
   launch?: Gesture;
   /** The push that woke it. iOS then draws the screens in the background. */
   voipPush?: VoipPush;
@@ -23,7 +23,7 @@ export const life = takeStart();
 
 export const launchesCall = (gesture?: Gesture) => gesture?.pressAction?.launchActivity === 'incomingCall';
 
-/** Loads the page anew: nothing that was only in memory stays. */
+/** Simulates a new process: reloads the page, so that everything in memory is lost. */
 export function restart({ isClosed, launch, voipPush }: Life) {
   Object.assign(life, { isClosed, launch, voipPush });
   globalThis.sessionStorage?.setItem(KEY, JSON.stringify(life));

@@ -1,6 +1,6 @@
 import { ask } from './dialog';
 
-/** Plays a permission of the phone. A refusal is remembered but may be asked again, as on Android. */
+/** Simulates a permission of the phone. After a refusal the system asks again, as on Android. */
 export function playedPermission(name: string, question: string) {
   const key = `permission:${name}`;
   const status = async () => {

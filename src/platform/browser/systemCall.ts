@@ -3,7 +3,7 @@ import type { SystemCallEvent, SystemCallId } from '../systemCall/types';
 import { create, fontFamily } from './dialog';
 import { uncoverApplication } from './trayView';
 
-// Plays the call screen of iOS.
+// Simulates the call screen of iOS.
 
 export const systemCallHandlers = new Map<SystemCallEvent, (call: SystemCallId) => void>();
 
@@ -24,7 +24,7 @@ export function endSystemCall(callUUID = call?.callUUID) {
 export function answerSystemCall() {
   if (!call) return;
   call.view?.remove();
-  // Before the application shows, because an open call screen then ends the system's call.
+  // Before the application comes to the front, because its call screen then ends the system's call.
   report('answerCall', call.callUUID);
   uncoverApplication();
 }

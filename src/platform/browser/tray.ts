@@ -2,7 +2,7 @@ import { life, restart } from './life';
 import type { Gesture, TrayEntry } from './trayEntry';
 import { drawTray } from './trayView';
 
-// Plays the phone's notification tray. What it holds outlives the page, as it outlives a phone's process.
+// Simulates the phone's notification tray. It is stored, since a phone's tray also stays when the application ends.
 
 const KEY = 'played-tray';
 export const PERMISSION_KEY = 'notifications:permission';
@@ -10,7 +10,7 @@ export const PERMISSION_KEY = 'notifications:permission';
 const listeners = new Set<(gesture: Gesture) => void>();
 let expiry: ReturnType<typeof setTimeout> | undefined;
 
-/** The newest first. */
+/** Newest first. */
 export const trayEntries = (): TrayEntry[] => JSON.parse(localStorage.getItem(KEY) ?? '[]');
 
 function refresh(hasNews = false) {
@@ -42,7 +42,7 @@ function take(id: string): TrayEntry | undefined {
   return entry;
 }
 
-/** Takes a notification out of the tray. A ringing call stays, with the tray folded. */
+/** Removes a pressed notification from the tray. That of a ringing call stays, but no longer keeps the tray open. */
 function open(id: string): TrayEntry | undefined {
   const entry = trayEntries().find((candidate) => candidate.id === id);
   if (!entry?.expiresAt) return take(id);
@@ -54,7 +54,7 @@ function report(gesture: Gesture) {
   for (const listener of listeners) listener(gesture);
 }
 
-/** Presses a notification, or the button of it that has this title. */
+/** Presses a notification, or its button with this title. */
 export function pressInTray(id: string, button?: string) {
   const entry = button ? take(id) : open(id);
   if (!entry) return;

@@ -1,7 +1,7 @@
 import type { ActionButton, NotificationEvent, PressAction } from '../notifications/types';
 import type { PushMessage } from '../push/types';
 
-/** A notification in the played tray. */
+/** A notification in the simulated tray. */
 export interface TrayEntry {
   id: string;
   title?: string;
@@ -11,9 +11,9 @@ export interface TrayEntry {
   actions?: ActionButton[];
   /** When it times out, in epoch milliseconds. */
   expiresAt?: number;
-  /** Its call is on the screen. */
+  /** The call that it announces is on the screen. */
   isOpened?: boolean;
-  /** The pushed message for which the system showed it by itself. */
+  /** The pushed message that the system showed as this notification. */
   message?: PushMessage;
 }
 

@@ -94,7 +94,7 @@ export function drawTray(entries: TrayEntry[], isOpen: boolean, hands: Hands) {
   tray.ariaLabel = 'Bandeja do telefone';
   document.body.append(tray);
   if (!isOpen && !staysOpen) {
-    // A strip at the very top, which leaves the headers' titles free.
+    // The folded tray is a strip at the very top, so that it doesn't cover the headers' titles.
     Object.assign(tray.style, { padding: '0' });
     const handle = pill(`Bandeja (${entries.length})`, redraw(true));
     Object.assign(handle.style, {
@@ -112,7 +112,7 @@ export function drawTray(entries: TrayEntry[], isOpen: boolean, hands: Hands) {
   if (!staysOpen) folding = setTimeout(redraw(false), HEADS_UP_MS);
 }
 
-/** The phone's home screen, in place of an application that is closed. */
+/** Covers the page with a phone's home screen, as if the application were closed. */
 export function drawClosedApplication() {
   cover = button('', () => restart({}), {
     alignContent: 'center',
@@ -134,7 +134,7 @@ export function drawClosedApplication() {
   document.body.append(cover);
 }
 
-/** Brings an application that was woken behind the home screen to the front. */
+/** Removes the home screen from an application that was woken behind it. */
 export function uncoverApplication() {
   cover?.remove();
   life.isClosed = false;

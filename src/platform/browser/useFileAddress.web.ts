@@ -20,7 +20,7 @@ export function useFileAddress(uri: string): string | undefined {
     if (!isFile(uri)) return;
     let current = true;
     toDataAddress(uri)
-      // The browser can't load this address, so the view that shows it reports the failure.
+      // The view gets the address anyway: it fails to load it, and reports that.
       .catch(() => uri)
       .then((address) => current && setShown({ uri, address }));
     return () => {

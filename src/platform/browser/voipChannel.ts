@@ -10,7 +10,7 @@ export function voipToken(): string {
   return token;
 }
 
-/** The local services play the service that delivers VoIP pushes. The returned function ends the connection. */
+/** Receives VoIP pushes, which the local services simulate. The returned function closes the connection. */
 export function listenToVoip(receive: (push: VoipPush) => void): () => void {
   const { io }: typeof import('socket.io-client') = require('socket.io-client');
   const options = { path: '/push', transports: ['websocket'], auth: { token: voipToken() }, forceNew: true };

@@ -10,7 +10,7 @@ export const build: BuildFacts = {
   appName: Application.applicationName ?? '',
   version: Application.nativeApplicationVersion ?? '',
   release: Constants.expoConfig?.version ?? '',
-  // On Android `Version` is the level of the programming interface.
+  // On Android `Version` is the API level.
   systemVersion: Platform.OS === 'android' ? Platform.constants.Release : String(Platform.Version),
   platformVersion: Platform.Version,
   platformName: Platform.OS === 'ios' ? 'ios' : 'android',

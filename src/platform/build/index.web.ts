@@ -8,7 +8,7 @@ const settings: BuildSettings = Constants.expoConfig?.extra?.settings;
 const name = globalThis.location?.hostname?.split('.')[0] ?? '';
 const installation = settings.installations[name] ?? settings.installations[settings.installation];
 
-/** The browser calls itself an Android phone. */
+/** The browser version reports itself as Android. */
 export const build: BuildFacts = {
   bundleId: installation?.bundleId ?? '',
   buildNumber: '1',

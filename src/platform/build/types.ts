@@ -11,9 +11,9 @@ export interface BuildFacts {
   release: string;
   /** Version of the operating system. */
   systemVersion: string;
-  /** The same as the system counts it: the API level on Android, the version on iOS. */
+  /** The API level on Android, the system's version on iOS. */
   platformVersion: number | string;
-  /** What the application calls itself to the servers. */
+  /** The platform's name as the servers get it. */
   platformName: 'android' | 'ios';
   settings: BuildSettings;
 }

@@ -9,7 +9,7 @@ export const calendars: Calendars = {
     await Library.requestCalendarPermissions(false);
   },
   list: async () => {
-    // Without the kind, iOS wants access to the reminders as well.
+    // Without `EVENT`, iOS also asks for access to the reminders.
     const found = await Library.getCalendars(Library.EntityTypes.EVENT);
     return found.map(({ id, title, allowsModifications }) => ({
       id,
@@ -24,7 +24,7 @@ export const calendars: Calendars = {
       notes: Platform.OS === 'android' ? description : notes,
       startDate: start,
       endDate: end,
-      // Negative on both phones: the library itself turns the sign for Android.
+      // Negative on Android too: the library reverses the sign there.
       alarms: minutesBefore.map((minutes) => ({ relativeOffset: -minutes, method: Library.AlarmMethod.ALERT })),
     });
   },

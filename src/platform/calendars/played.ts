@@ -1,6 +1,6 @@
 import type { CalendarEvent, DeviceCalendar } from './types';
 
-/** What the browser has in the place of the phone's calendars; tests change and read it. */
+/** The simulated calendars of the browser version; tests change and read them. */
 export const playedCalendars: { calendars: DeviceCalendar[]; events: (CalendarEvent & { calendarId: string })[] } = {
   calendars: [
     { id: 'pessoal', title: 'Pessoal', allowsModifications: true },

@@ -6,21 +6,21 @@ export interface DeviceCalendar {
 
 export interface CalendarEvent {
   title: string;
-  /** An event has one text: Android keeps the description, iOS the notes. */
+  /** Both hold the event's text: Android stores only the description, iOS only the notes. */
   description: string;
   notes: string;
   /** Both ISO 8601 in UTC, with milliseconds. */
   start: string;
   end: string;
-  /** One reminder for each, so many minutes before the start. */
+  /** One reminder for each number, that many minutes before the start. */
   minutesBefore: readonly number[];
 }
 
 export interface Calendars {
-  /** Asks to read and write; a refusal shows when the calendars are listed. */
+  /** Asks for access to read and write. If it is refused, `list` rejects. */
   requestAccess(): Promise<void>;
   /** Rejects without access. */
   list(): Promise<DeviceCalendar[]>;
-  /** Rejects when the calendar does not take it. The system passes it on to the calendar's account. */
+  /** Rejects if the calendar doesn't accept the event. The system also syncs the event to the calendar's account. */
   save(calendarId: string, event: CalendarEvent): Promise<void>;
 }

@@ -3,7 +3,7 @@ import { launchesCall, life, restart } from '../browser/life';
 import { watchTray } from '../browser/tray';
 import { CALL_ROOT, type CallActivity } from './types';
 
-/** In a browser it draws into an element and returns the root. */
+/** In a browser `runApplication` draws into an element and returns the root. */
 const run = AppRegistry.runApplication as unknown as (name: string, where: { rootTag: Element }) => { unmount(): void };
 
 const isAlone = launchesCall(life.launch);
@@ -29,7 +29,10 @@ function open() {
   };
 }
 
-/** A second root in the same page, over the main one, or alone where the press has started the application. */
+/**
+ * A second root in the same page, over the main one. If a press on a call's notification has started the application,
+ * it is the only root.
+ */
 export const callActivity: CallActivity = {
   register: (getRoot) => {
     AppRegistry.registerComponent(CALL_ROOT, getRoot);
@@ -42,6 +45,6 @@ export const callActivity: CallActivity = {
   },
   isInFront: () => true,
   close: () => (isAlone ? restart({ isClosed: true }) : queueMicrotask(() => closeActivity?.())),
-  // The browser's back is its history.
+  // Nothing to do: the browser's back button goes through its history.
   takeBack: () => () => {},
 };

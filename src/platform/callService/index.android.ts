@@ -5,7 +5,7 @@ import type { CallNotice, CallService } from './types';
 
 const CHANNEL = { id: 'call_service', name: 'Chamada em andamento', importance: AndroidImportance.LOW };
 
-/** Android ends an application whose service stops while it is being started, or starts while it is being stopped. */
+/** Pause between a start and a stop: Android ends an application whose service gets one while the other still runs. */
 const SETTLE_MS = 500;
 
 const held = new Set<CallNotice>();
@@ -43,14 +43,14 @@ async function showNewest() {
     await stop();
     await settle();
   }
-  // For a microphone, a start from the background would end the application.
+  // Android ends an application that starts a service for the microphone in the background.
   if (!newest || appState.current() !== 'active') return;
   await start(newest);
   shown = newest;
   await settle();
 }
 
-/** One after the other. What Android refuses is tried again on the next return. */
+/** The changes run one after the other. If Android refuses one, the next return to the application tries it again. */
 function update() {
   changes = changes.then(showNewest).catch(() => undefined);
 }

@@ -1,4 +1,4 @@
 import type { CallService } from './types';
 
-/** iOS lets a call be heard from the background by the application's own declaration. */
+/** Nothing to do on iOS: the application declares in its settings that calls go on in the background. */
 export const callService: CallService = { hold: () => () => {} };

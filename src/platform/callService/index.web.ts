@@ -1,4 +1,4 @@
 import type { CallService } from './types';
 
-/** A hidden tab is heard too. */
+/** Nothing to do: a browser doesn't silence the microphone of a hidden tab. */
 export const callService: CallService = { hold: () => () => {} };

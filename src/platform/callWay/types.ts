@@ -1,2 +1,2 @@
-/** How a call reaches the member: by a ringing notification with its own activity, or the system's call screen. */
+/** How calls reach the member: by a ringing notification with its own activity, or by the system's call screen. */
 export type CallWay = 'android' | 'ios';

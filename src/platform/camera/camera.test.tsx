@@ -8,7 +8,7 @@ afterEach(() => {
   playedCamera.present = true;
 });
 
-test('it reads the kinds that it looks for and takes photos, but only while it is active', async () => {
+test('the camera reads the wanted kinds of code and takes photos, but only while it is active', async () => {
   const ref = createRef<CameraHandle>();
   const [onCodes, onReady] = [jest.fn(), jest.fn()];
   const camera = (active: boolean) => <LiveCamera {...{ ref, active, onCodes, onReady }} codeTypes={['qr']} />;
@@ -29,7 +29,7 @@ test('it reads the kinds that it looks for and takes photos, but only while it i
   await waitFor(() => expect(onReady).toHaveBeenCalledTimes(2));
 });
 
-test('without a camera it says so and is never ready', async () => {
+test('a missing camera is reported, and never becomes ready', async () => {
   playedCamera.present = false;
   const [onUnavailable, onReady] = [jest.fn(), jest.fn()];
   await render(<LiveCamera onUnavailable={onUnavailable} onReady={onReady} />);

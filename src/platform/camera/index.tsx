@@ -10,16 +10,16 @@ export type { CameraHandle, Code, CodeType } from './types';
 
 const barcodeTypes: Record<CodeType, BarcodeType> = { qr: 'qr', 'ean-13': 'ean13' };
 
-/** Android's `data` is a text for display, which may leave parts out; iOS drops an EAN-13's leading zero. */
+/** Not `data` on Android: that is a text for display, which may lack parts. iOS drops the leading zero of an EAN-13. */
 function textOf({ type, raw, data }: BarcodeScanningResult): string | undefined {
   const text = raw ?? data;
   return type === barcodeTypes['ean-13'] ? text?.padStart(13, '0') : text;
 }
 
-/** How much of the camera's range a doubled distance between the fingers adds. */
+/** How much of the zoom's range is added when the distance between the fingers doubles. */
 const ZOOM_STEP = 0.25;
 
-/** A zoom from 0 to 1, and the touch handlers of the view in which two fingers change it. */
+/** A zoom from 0 to 1, and the touch handlers with which two fingers change it. */
 function usePinch() {
   const [zoom, setZoom] = useState(0);
   const start = useRef<{ distance: number; zoom: number }>(null);

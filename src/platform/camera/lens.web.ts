@@ -4,7 +4,7 @@ import type { Code, CodeType } from './types';
 /** A camera that runs. */
 export interface Lens {
   photo(): Promise<Blob>;
-  /** Reports the codes in sight; the returned function ends that. */
+  /** Reports the codes in sight until the returned function is called. */
   watch(types: readonly CodeType[], report: (codes: Code[]) => void): () => void;
   close(): void;
 }
@@ -12,7 +12,7 @@ export interface Lens {
 const PAUSE_MS = 200;
 const formats = { qr: 'qr_code', 'ean-13': 'ean_13' } as const;
 
-// Always the same object, or the decoder is loaded again. By default it would come from the internet.
+// Always the same object, since a new one loads the decoder again. Without it the decoder would come from the internet.
 const overrides = { locateFile: () => '/zxing_reader.wasm' };
 
 async function readCodes(video: HTMLVideoElement, types: readonly CodeType[]): Promise<Code[]> {

@@ -12,16 +12,16 @@ export interface CameraHandle {
   takePhoto(): Promise<string>;
 }
 
-/** What the back camera sees, filling the view. It needs the permission and does not ask for it. */
+/** The picture of the back camera, filling the view. The permission must be granted already. */
 export interface LiveCameraProps {
   ref?: Ref<CameraHandle>;
-  /** False: the camera is given back to the system and the view is empty. True unless given. */
+  /** False releases the camera and empties the view. True unless given. */
   active?: boolean;
-  /** On the phones. */
+  /** Only on phones. */
   pinchToZoom?: boolean;
   /** The kinds of code to look for; none unless given. */
   codeTypes?: readonly CodeType[];
-  /** One code or more, again and again while they are in sight. */
+  /** Called again and again while one or more codes are in sight. */
   onCodes?: (codes: Code[]) => void;
   /** The camera runs. Called each time that it becomes active. */
   onReady?: () => void;

@@ -4,7 +4,7 @@ import { toAddress, toPath } from '../files/paths';
 import type { Capture } from './types';
 
 export const capture: Capture = {
-  // Android answers with an address, iOS with a path.
+  // The library gives an address on Android, a path on iOS.
   png: async (view) => toAddress(await captureRef(view, { format: 'png', result: 'tmpfile' })),
   release: (address) => releaseCapture(Platform.OS === 'ios' ? toPath(address) : address),
 };

@@ -3,16 +3,18 @@ import type { Capture } from './types';
 const SCALE = 2;
 
 async function draw(element: HTMLElement, onclone?: (copy: Document, element: HTMLElement) => void) {
-  // A script of its own, which the start doesn't have to read.
+  // Imported here, so that start-up doesn't load it.
   const { default: html2canvas } = await import('html2canvas-pro');
   return html2canvas(element, { backgroundColor: null, useCORS: true, logging: false, scale: SCALE, onclone });
 }
 
-/** A web page's frame can't be read, so its HTML is drawn again in a frame that can, and that must run no scripts. */
+/**
+ * The content of a web page's frame can't be read. So its HTML is drawn again, without scripts, in a frame that can be.
+ */
 async function drawPage({ srcdoc, clientWidth, clientHeight }: HTMLIFrameElement) {
   const frame = document.createElement('iframe');
   frame.sandbox.add('allow-same-origin');
-  // Each script that is left would be reported as blocked.
+  // The browser would report each remaining script as blocked.
   frame.srcdoc = srcdoc.replace(/<script\b[\s\S]*?<\/script>/gi, '');
   frame.inert = true;
   frame.style.cssText = `position: fixed; left: -200vw; top: 0; border: 0; width: ${clientWidth}px; height: ${clientHeight}px`;
@@ -23,7 +25,7 @@ async function drawPage({ srcdoc, clientWidth, clientHeight }: HTMLIFrameElement
     });
     const page = frame.contentDocument?.documentElement;
     if (!page) throw new Error('The page cannot be read.');
-    // A canvas would lose its content with the frame that made it.
+    // An image, because a canvas loses its content once the frame that made it is removed.
     const picture = new Image();
     picture.src = (await draw(page)).toDataURL('image/png');
     await picture.decode();
@@ -43,12 +45,12 @@ export const capture: Capture = {
         pages[index].style.cssText = 'width: 100%; height: 100%';
         frame.replaceWith(pages[index]);
       });
-      // Alone in the page, so that no view around it scales it down.
+      // Nothing else stays in the page, because a view around this one could scale it down.
       Object.assign(element.style, { width: `${view.offsetWidth}px`, height: `${view.offsetHeight}px` });
       copy.body.replaceChildren(element);
     });
     return picture.toDataURL('image/png');
   },
-  // A data address leaves nothing behind.
+  // Nothing to remove: the picture is a data address, not a file.
   release: () => {},
 };

@@ -3,8 +3,8 @@ import type { View } from 'react-native';
 
 export interface Capture {
   /**
-   * Draws a view at its own size, with the web pages in it, and gives an address that the share sheet takes. The view
-   * needs `collapsable={false}`, and all of it on the screen: a view around it may scale it down for that.
+   * Draws a view at its own size, including web pages in it, and gives an address for the share sheet. The view needs
+   * `collapsable={false}` and must be on the screen as a whole; a view around it may scale it down to fit.
    */
   png(view: RefObject<ComponentRef<typeof View> | null>): Promise<string>;
   /** Removes the picture. */

@@ -5,7 +5,7 @@ import { Platform } from 'react-native';
 const native = () => requireNativeModule<{ isCovered(): Promise<boolean> }>('CallSupport');
 
 /**
- * Whether one of the system's own windows lies over the application, such as a picker or a share sheet. On Android it
- * sends the application into the background.
+ * Whether a window of the system, such as a picker or a share sheet, lies over the application. Always false on
+ * Android, where such a window sends the application into the background.
  */
 export const isCovered = async () => Platform.OS === 'ios' && native().isCovered();

@@ -1,8 +1,8 @@
-/** The crash reporter. All return at once. */
+/** The crash reporter. Its functions return at once. */
 export interface CrashReporter {
-  /** From now on errors that nobody catches are reported too. */
+  /** From now on uncaught errors are reported too. */
   start(): void;
   recordError(error: Error): void;
-  /** A line that accompanies the next report. */
+  /** Adds a line to the next report. */
   log(line: string): void;
 }

@@ -18,10 +18,10 @@ export const downloads: Downloads = {
     return answers[answer] ?? 'denied';
   },
   save: async ({ url, fileName }) => {
-    // Without a connection the download manager would wait for one, and so would the screen.
+    // Without a connection the download manager would wait, and the screen with it.
     if ((await network.fetch()).isConnected === false) throw new Error('There is no connection.');
     const name = toFileName(fileName);
-    // Since Android 10 the system finds the folder itself.
+    // Since Android 10 the system knows the Download folder itself.
     const place =
       version >= 29 ? { storeInDownloads: true } : { path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${name}` };
     const manager = { useDownloadManager: true, notification: true, mediaScannable: true, title: name, ...place };

@@ -1,7 +1,7 @@
-/** Both end the process at once: what is not stored by then is lost. */
+/** Both functions end the process at once: what is not stored by then is lost. */
 export interface Exit {
-  /** Removes only the call's activity from Android's recent applications. */
+  /** Also removes the call's activity from Android's recent applications, but not the application. */
   exitApp(): void;
-  /** Removes the application itself too. */
+  /** Also removes the whole application from them. */
   forceCloseApp(): void;
 }

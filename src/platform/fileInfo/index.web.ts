@@ -6,7 +6,7 @@ import type { FileInfo } from './types';
 
 export type { Digests } from './types';
 
-/** Small enough to be hashed between two frames. */
+/** Small enough that hashing it doesn't hold up the drawing. */
 const CHUNK = 512 * 1024;
 
 export const fileInfo: FileInfo = {

@@ -10,7 +10,7 @@ test.each([
   ['. . nota', 'nota'],
 ])('the name %j from outside becomes %j', (name, safe) => expect(toFileName(name)).toBe(safe));
 
-test('a file keeps its content under any name, moves and goes with its folder', async () => {
+test('a file keeps its content under any name and when moved, and is removed with its folder', async () => {
   const folder = `${cacheDirectory}/fotos/2ª via`;
   const photo = `${folder}/Anexo #1 100%.bin`;
   await expect(files.writeBase64(photo, '/wCA')).rejects.toThrow();
@@ -43,7 +43,7 @@ test('clearing the cache removes the files in it, but not its folders or the doc
   expect(await Promise.all(all.map(files.exists))).toEqual([false, true, true]);
 });
 
-test('a download gives status and headers, keeps the file of an error too, and rejects without an answer', async () => {
+test('a download gives status and headers, keeps the body of an error too, and rejects without an answer', async () => {
   const server = createServer((request, response) => {
     response.writeHead(request.url === '/ok' ? 200 : 404, { 'Content-Type': 'image/svg+xml' });
     response.end(request.headers.accept);

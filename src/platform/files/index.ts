@@ -27,8 +27,8 @@ async function clearCache() {
 }
 
 /**
- * The resumable kind of download, because the plain one never ends on Android when the connection breaks half-way, and
- * in the foreground, because iOS would otherwise repeat a failed one for ever.
+ * A resumable download, because on Android a plain one never ends if the connection breaks half-way. In the foreground,
+ * because in the background iOS would repeat a failed one for ever.
  */
 const createTask = ({ url, headers, onProgress }: DownloadRequest, to: string) =>
   FileSystem.createDownloadResumable(
@@ -51,7 +51,7 @@ async function finish(task: FileSystem.DownloadResumable) {
   }
 }
 
-/** The file has another name until it is complete, so that nobody reads half of it. */
+/** The file has a temporary name until it is complete, so that nobody reads half of it. */
 async function keep(task: FileSystem.DownloadResumable, part: string, to: string) {
   try {
     const { status, headers } = await finish(task);

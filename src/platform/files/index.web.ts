@@ -12,7 +12,7 @@ export type { DownloadResult } from './types';
 const cacheDirectory = '/cache';
 const documentsDirectory = '/documents';
 
-/** A folder is an entry of its own, whose key ends in a slash. */
+/** The storage has an entry for each folder, whose key ends in a slash. */
 const isFolder = async (path: string) =>
   path === cacheDirectory || path === documentsDirectory || (await store.get(`${path}/`)) !== undefined;
 

@@ -1,13 +1,13 @@
-/** The path of a path or of its "file://" address. */
+/** Takes a path or its "file://" address, and gives the path. */
 export const toPath = (path: string): string => path.replace(/^file:\/\//, '').replace(/(.)\/+$/, '$1');
 
-/** The address that the phones' libraries take, in which blanks, accents and signs are written as escapes. */
+/** The address for the phones' libraries, with blanks, accents and signs escaped. */
 export const toAddress = (path: string): string =>
   `file://${toPath(path).split('/').map(encodeURIComponent).join('/')}`;
 
 export const folderOf = (path: string): string => path.slice(0, path.lastIndexOf('/'));
 
-/** A name from outside as the name of a file: it can't lead to another folder, and every file system takes it. */
+/** Turns a name from outside into a file name that can't lead to another folder and that every file system accepts. */
 export const toFileName = (name: string): string =>
   name
     .replace(/[\\/:*?"<>|#%\p{Cc}]/gu, '-')

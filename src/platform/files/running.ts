@@ -1,6 +1,6 @@
 const running = new Set<() => unknown>();
 
-/** Settles as the download does, but never after `endDownloads` has cancelled it. */
+/** Settles like the download, but never settles once `endDownloads` has cancelled it. */
 export async function unlessEnded<Result>(download: Promise<Result>, cancel: () => unknown): Promise<Result> {
   running.add(cancel);
   try {

@@ -3,7 +3,7 @@ export interface DownloadRequest {
   /** Path of the file to write; its folder must exist. */
   to: string;
   headers?: Record<string, string>;
-  /** Share that has arrived, from 0 to 1; silent when the server names no size. */
+  /** Gets the part that has arrived, from 0 to 1. Isn't called when the server names no size. */
   onProgress?: (share: number) => void;
 }
 
@@ -15,27 +15,27 @@ export interface DownloadResult {
 }
 
 /**
- * The application's own files. Paths are absolute and begin with "/"; "file://" before a path makes the address
- * that pictures, the PDF view and the share sheet take. Every function also accepts that address.
+ * The application's own files. Paths are absolute and begin with "/". Pictures, the PDF view and the share sheet need
+ * "file://" before the path; the functions here accept both.
  */
 export interface Files {
   /** Both without a slash at the end. The system may empty the cache. */
   cacheDirectory: string;
   documentsDirectory: string;
-  /** Rejects when no answer comes or the file cannot be written; what had been written is removed. */
+  /** Rejects, and removes what was written, when no answer comes or the file can't be written. */
   download(request: DownloadRequest): Promise<DownloadResult>;
   exists(path: string): Promise<boolean>;
-  /** Creates the folders above it too; an existing folder is fine. */
+  /** Also creates missing folders above it. Does nothing if the folder exists. */
   makeDirectory(path: string): Promise<void>;
   /** Replaces a file at the new place. */
   move(from: string, to: string): Promise<void>;
   /** Replaces a file at the new place. */
   copy(from: string, to: string): Promise<void>;
-  /** A folder goes with everything in it; nothing there is fine. */
+  /** Removes a file, or a folder with everything in it. Does nothing if there is none. */
   remove(path: string): Promise<void>;
   /**
-   * Removes the files that lie in the cache folder itself, such as documents that were shown; its folders stay. Cancels
-   * the downloads to there, and those of `downloads`. Their promises then never settle.
+   * Removes the files directly in the cache folder, such as documents that were shown, but none of its folders. Cancels
+   * the downloads to the cache, and those of `downloads`; their promises then never settle.
    */
   clearCache(): Promise<void>;
   readText(path: string): Promise<string>;

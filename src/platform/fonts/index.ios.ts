@@ -6,8 +6,8 @@ import ExtraBoldItalic from '@expo-google-fonts/open-sans/800ExtraBold_Italic/Op
 import { loadAsync } from 'expo-font';
 
 /**
- * The upright faces come with the installed application. iOS would draw an installed italic face upright in each text
- * that names the face but no italic style, so the italic ones are loaded here, as families of their own.
+ * The installed application contains the upright faces. The italic ones are loaded here, as families of their own,
+ * because iOS draws an installed italic face upright unless the text also sets an italic style.
  */
 export function loadFonts(): void {
   loadAsync({

@@ -1,2 +1,2 @@
-/** On Android the typeface comes with the installed application, under the names that the texts use. */
+/** Nothing to load: on Android the installed application contains the typeface, under the names that the texts use. */
 export function loadFonts(): void {}

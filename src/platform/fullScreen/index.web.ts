@@ -14,7 +14,7 @@ async function showSettings() {
   if (chosen !== 2) localStorage.setItem(KEY, chosen === 0 ? 'granted' : 'denied');
 }
 
-/** The browser plays an Android 14. */
+/** Simulates an Android 14. */
 export const fullScreen: FullScreen = {
   isNeeded: true,
   isAllowed: async () => localStorage.getItem(KEY) === 'granted',

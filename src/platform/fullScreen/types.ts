@@ -1,8 +1,8 @@
 /** The permission to let a ringing call take the whole screen. */
 export interface FullScreen {
-  /** True from Android 14 on. Other phones always have the permission. */
+  /** True from Android 14 on. Other phones don't ask for this permission. */
   isNeeded: boolean;
   isAllowed(): Promise<boolean>;
-  /** Opens the system's page for this permission. The choice is known once the application is back in front. */
+  /** Opens the system's page for this permission. Ask `isAllowed` again when the member returns. */
   openSettings(): void;
 }

@@ -27,7 +27,7 @@ interface Props extends HtmlContentProps {
   open: (url: string) => void;
 }
 
-/** All that the renderer gets is memoised, because it lays out the whole text again for each new object. */
+/** Everything that the renderer gets is memoised, because each new object makes it lay out the whole text again. */
 export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFamily, linkColor, onLink, open }: Props) {
   const source = useMemo(() => ({ html }), [html]);
   const look = JSON.stringify(baseStyle ?? {});
@@ -39,7 +39,7 @@ export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFami
   const tagsStyles = useMemo<Record<string, MixedStyleDeclaration>>(() => {
     const bold = boldFamily ? { fontFamily: boldFamily, fontWeight: 'normal' as const } : {};
     const link = linkColor ? { color: linkColor, textDecorationColor: linkColor } : {};
-    // The text's line height, which they would inherit, is too low for their letters.
+    // Headings would get the line height of the text, which is too low for their letters.
     const headings = { h1: { ...bold, lineHeight: 36 }, h2: { ...bold, lineHeight: 28 } };
     return { ...Object.fromEntries(boldTags.map((tag) => [tag, bold])), ...headings, a: link };
   }, [boldFamily, linkColor]);

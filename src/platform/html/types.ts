@@ -12,9 +12,9 @@ export interface HtmlContentProps {
   contentWidth: number;
   /** Draws the pictures. */
   image: ComponentType<HtmlImageProps>;
-  /** Type and colour of texts that name none. */
+  /** Font and colour of texts that set none themselves. */
   baseStyle?: TextStyle;
-  /** The face of bold texts and headings, for a typeface whose faces are families of their own. */
+  /** The font family of bold texts and headings, for a typeface that has a family for each weight. */
   boldFamily?: string;
   linkColor?: string;
   /** A press on a link; without it the system opens the address. */

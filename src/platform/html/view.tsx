@@ -1,2 +1,2 @@
-// For tests. A browser takes `view.web.tsx`, which loads it later.
+// Only tests use this file. Browsers take `view.web.tsx` in its place, which loads the renderer when it is needed.
 export { HtmlContentView } from './HtmlContentView';

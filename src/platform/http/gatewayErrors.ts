@@ -1,2 +1,2 @@
-/** How a gateway says that it got no answer from the server behind it. */
+/** The status codes with which a gateway reports that the server behind it didn't answer. */
 export const gatewayErrors = [502, 503, 504];

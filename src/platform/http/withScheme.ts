@@ -1,2 +1,2 @@
-/** The address of a host of the build settings, which may bring a scheme of its own. */
+/** The address of a host in the build settings. If the host already has a scheme, it stays. */
 export const withScheme = (host: string, scheme = 'https') => (host.includes('://') ? host : `${scheme}://${host}`);

@@ -1,4 +1,4 @@
-/** A server's answer without the `null` items in its lists. What stands under the `kept` names stays as it came. */
+/** A server's answer without the `null` items in its lists. The fields named in `kept` stay as they came. */
 export function withoutNullItems<Answer>(answer: Answer, kept: readonly string[] = []): Answer {
   const clean = (part: unknown): unknown => {
     if (Array.isArray(part)) return part.filter((item) => item !== null).map(clean);

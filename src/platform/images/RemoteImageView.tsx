@@ -7,7 +7,7 @@ export const RemoteImageView = ({ uri, onLoad, ...props }: RemoteImageProps) => 
     accessible={Boolean(props.accessibilityLabel)}
     // In a browser, screen readers read the address of a picture that has no label at all.
     accessibilityLabel={props.accessibilityLabel ?? ''}
-    // The library fails on a server's `false` for no picture.
+    // Some servers send `false` where there is no picture, on which the library fails.
     source={{ uri: typeof uri === 'string' ? uri : undefined }}
     cachePolicy="memory-disk"
     onLoad={onLoad && (({ source: { width, height } }) => onLoad({ width, height }))}

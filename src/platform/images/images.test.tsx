@@ -3,7 +3,7 @@ import { files } from '../files/index.web';
 import { RemoteImage } from './index.web';
 import { RemoteImageView } from './RemoteImageView';
 
-test('a stored picture is shown by its path, and a missing one reports its own address', async () => {
+test('a stored picture is shown by its path, and a missing one keeps its address', async () => {
   const stored = `${files.documentsDirectory}/logo.png`;
   await files.writeBase64(stored, 'iVBORw0KGgo=');
   await render(
@@ -16,7 +16,7 @@ test('a stored picture is shown by its path, and a missing one reports its own a
   expect(screen.getByLabelText('Outro').props.source[0].uri).toBe('file:///documents/outro.png');
 });
 
-test('an address that is no text leaves its place empty', async () => {
+test("an address that isn't a text shows no picture", async () => {
   await render(<RemoteImageView uri={JSON.parse('false')} accessibilityLabel="Banner" />);
   expect(screen.getByLabelText('Banner').props.source[0].uri).toBeUndefined();
 });

@@ -10,7 +10,7 @@ export const images: Images = {
   clear: async () => {
     await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
   },
-  /** Loads it through the same cache as the view, so the picture travels once. */
+  /** Loads the picture into the cache that the view uses, so that it is downloaded only once. */
   size: async (address) => {
     const picture = await Image.loadAsync({ uri: address });
     const size = { width: picture.width, height: picture.height };

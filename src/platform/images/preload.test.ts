@@ -1,6 +1,6 @@
 import { createPreload } from './preload';
 
-test('important pictures go first, four at a time, and a failure holds nothing up', async () => {
+test("important pictures load first, four at a time, and a failure doesn't stop the others", async () => {
   const loads: { address: string; end: () => void }[] = [];
   const preload = createPreload(
     (address) =>

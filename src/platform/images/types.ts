@@ -10,7 +10,7 @@ export interface ImageSize {
 export interface Images {
   /** Puts pictures into the disk cache, in the background; failures are not reported. */
   preload(addresses: readonly string[], priority?: ImagePriority): void;
-  /** Empties the caches, in which pictures of a member may lie. */
+  /** Empties the caches, since they may hold a member's pictures. */
   clear(): Promise<void>;
   /** The picture's natural size; rejects when it cannot be read. */
   size(address: string): Promise<ImageSize>;
@@ -26,7 +26,7 @@ export interface RemoteImageProps {
   onLoadStart?: () => void;
   onLoad?: (size: ImageSize) => void;
   onError?: (failure: { error: string }) => void;
-  /** After success and failure alike. */
+  /** Called after a success and after a failure. */
   onLoadEnd?: () => void;
   accessibilityLabel?: string;
   testID?: string;

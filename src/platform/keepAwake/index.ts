@@ -1,5 +1,6 @@
 import { useKeepAwake as useLock } from 'expo-keep-awake';
 import type { UseKeepAwake } from './types';
 
-// On Android the release fails once the activity is gone, as after a call, which has an activity of its own.
+// Android can't end this once the activity has closed, as after a call, which has its own. The library would warn of
+// it.
 export const useKeepAwake: UseKeepAwake = () => useLock(undefined, { suppressDeactivateWarnings: true });

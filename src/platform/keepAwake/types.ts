@@ -1,2 +1,2 @@
-/** The screen neither dims nor locks while the component that calls it is drawn. A refusal is ignored. */
+/** Keeps the screen on while the component that calls it is drawn. If the system refuses, nothing happens. */
 export type UseKeepAwake = () => void;

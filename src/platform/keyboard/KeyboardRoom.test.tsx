@@ -6,7 +6,7 @@ import { KeyboardRoom, useKeyboardRoom } from './KeyboardRoom';
 const TOP = 100;
 const BOTTOM = 800;
 
-// The test's views have no layout: each stands for one that reaches from TOP to BOTTOM, less its margin.
+// The test's views have no layout. Each is measured as if it reached from TOP to BOTTOM, less its margin.
 const { measureInWindow, setNativeProps } = jest.mocked<ComponentRef<typeof View>>(View.prototype);
 const margins = new Map<unknown, unknown>();
 setNativeProps.mockImplementation(function (this: unknown, props) {
@@ -26,7 +26,7 @@ function Form() {
   return <ScrollView ref={scrollRef} />;
 }
 
-// The keyboard's module follows the system's events from its first use on.
+// The keyboard's module only follows the system's events once it has been used.
 beforeAll(() => void Keyboard.isVisible());
 beforeEach(() => margins.clear());
 

@@ -12,7 +12,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 type Container = Pick<ComponentRef<typeof View>, 'measureInWindow' | 'setNativeProps'>;
 type ContainerRef = RefObject<Container | null>;
 
-/** While the keyboard shows, the container ends where the keyboard begins. The returned function stops this. */
+/** Makes the container end above the keyboard. The returned function stops this. */
 function keepAboveKeyboard(container: ContainerRef) {
   let margin = 0;
   const setMargin = (marginBottom: number) => {
@@ -21,13 +21,13 @@ function keepAboveKeyboard(container: ContainerRef) {
     container.current?.setNativeProps({ style: { marginBottom } });
   };
   const endAt = (keyboardTop?: number) => {
-    // A keyboard that floats or fades in tells no position.
+    // The system gives no position for a keyboard that floats or fades in.
     if (!keyboardTop) return;
     container.current?.measureInWindow((_x, y, _width, height) =>
       setMargin(Math.max(0, y + height + margin - keyboardTop)),
     );
   };
-  // The keyboard of the screen before may have stayed.
+  // The keyboard may still be open from the previous screen.
   if (Keyboard.isVisible()) endAt(Keyboard.metrics()?.screenY);
   const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => endAt(endCoordinates.screenY));
   const hidden = Keyboard.addListener('keyboardDidHide', () => setMargin(0));
@@ -40,7 +40,7 @@ function keepAboveKeyboard(container: ContainerRef) {
 
 const HasRoom = createContext(false);
 
-/** Fills its parent down to the keyboard. For the scrolling part of each screen or modal that has an input. */
+/** Fills its parent, but ends above the keyboard. For the scrolling part of each screen or modal that has an input. */
 export function KeyboardRoom({ children }: PropsWithChildren) {
   const view = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => keepAboveKeyboard(view), []);
@@ -51,7 +51,7 @@ export function KeyboardRoom({ children }: PropsWithChildren) {
   );
 }
 
-/** The same for a container that is drawn elsewhere. Inside a `KeyboardRoom` it does nothing. */
+/** Makes a container that another component draws end above the keyboard. Inside a `KeyboardRoom` it does nothing. */
 export function useKeyboardRoom(container?: ContainerRef | null) {
   const hasRoom = use(HasRoom);
   useEffect(() => (container && !hasRoom ? keepAboveKeyboard(container) : undefined), [container, hasRoom]);

@@ -34,7 +34,10 @@ const protect = ({ readable, biometrics }: KeychainProtection): Library.SetOptio
   ...guard(biometrics),
 });
 
-/** Android keeps an entry whose key is lost, as in a restored backup. An unguarded one then fails without a cause. */
+/**
+ * Android keeps an entry whose key is lost, as after restoring a backup. Without a biometric check, reading it then
+ * fails with a general error.
+ */
 const isLost = (error: unknown, prompt?: KeychainPrompt): boolean =>
   codeOf(error) === ERROR_CODE.AUTH_INVALIDATED || (!prompt && codeOf(error) === ERROR_CODE.INTERNAL_ERROR);
 
@@ -46,8 +49,8 @@ export const keychain: Keychain = {
       return Boolean(
         await store().catch(async (error) => {
           if (codeOf(error) !== ERROR_CODE.AUTH_INVALIDATED) throw error;
-          // Android invalidated the old key when the screen lock changed. Writing and removing an unguarded entry
-          // removes that key, even if the entry itself was gone.
+          // Android invalidated the old key when the screen lock changed. Writing and removing an entry without a
+          // biometric check removes that key, even if the entry itself was gone.
           await Library.setGenericPassword('-', '-', { ...addressOf(service), storage: STORAGE_TYPE.AES_GCM_NO_AUTH });
           await Library.resetGenericPassword(addressOf(service));
           return store();
@@ -63,7 +66,7 @@ export const keychain: Keychain = {
       const entry = await open().catch((error) => (isLost(error, prompt) ? open() : translate(error)));
       return entry ? { userName: entry.username, password: entry.password } : null;
     } catch (error) {
-      // An entry that can never be read again counts as gone.
+      // An entry that can never be read again is treated as missing.
       if (isLost(error, prompt)) return null;
       throw error;
     }

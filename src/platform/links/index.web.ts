@@ -1,14 +1,14 @@
 import { ask } from '../browser/dialog';
 import type { Links } from './types';
 
-/** What some application of every Android phone opens. */
+/** The schemes that every Android phone can open. */
 const openable = /^(https?|mailto|tel|sms|geo|market):/i;
 
 async function show(message: string) {
   await ask({ title: 'No telefone', message, options: ['OK'], cancelIndex: 0 });
 }
 
-/** The page's own address stands for the link that started the application; links always begin with https. */
+/** The page's own address simulates the link that started the application. Links always begin with https. */
 function startAddress(): string | null {
   const { pathname, href } = globalThis.location ?? {};
   return pathname && pathname !== '/' ? href.replace(/^http:/, 'https:') : null;

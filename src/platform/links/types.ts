@@ -1,12 +1,12 @@
-/** Addresses that go to other applications, and those that come from them. */
+/** Opens addresses in other applications, and receives the links that open this one. */
 export interface Links {
-  /** Whether an installed application opens it. Never rejects. */
+  /** Whether some installed application can open the address. Never rejects. */
   canOpen(url: string): Promise<boolean>;
-  /** Rejects when nothing opens it. */
+  /** Rejects if no application can open the address. */
   open(url: string): Promise<void>;
   /** The address that started the application. */
   initial(): Promise<string | null>;
-  /** Addresses handed to the running application; the returned function ends the subscription. */
+  /** Hears the links that open the application while it runs. The returned function ends the subscription. */
   subscribe(listener: (url: string) => void): () => void;
   /** Shows the application's page in the system settings. Never rejects. */
   openSettings(): Promise<void>;

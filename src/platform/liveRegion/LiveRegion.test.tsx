@@ -28,7 +28,7 @@ const announced = async () => {
 
 const show = (...regions: Texts[]) => act(async () => setShown(regions));
 
-test('iOS is told what appears and changes on the screen in front, each text once and behind the others', async () => {
+test('iOS announces what appears or changes on the screen in front, each text once and in turn', async () => {
   const queued = (...texts: string[]) => texts.map((text) => [text, { queue: true }]);
   await render(
     <NavigationContainer ref={navigation}>

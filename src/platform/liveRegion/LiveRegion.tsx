@@ -4,7 +4,7 @@ import { useIsInFront } from '../modal/useIsInFront';
 
 const HasOpened = createContext<RefObject<boolean>>({ current: true });
 
-/** Stands around a screen or a modal. What that shows as it opens is no change, and isn't announced. */
+/** Stands around a screen or a modal. Texts that are there as it opens aren't announced, only those that come later. */
 export function Opening({ children }: PropsWithChildren) {
   const hasOpened = useRef(false);
   useEffect(() => {
@@ -13,12 +13,12 @@ export function Opening({ children }: PropsWithChildren) {
   return <HasOpened value={hasOpened}>{children}</HasOpened>;
 }
 
-/** What is gone again this soon was never to be seen, such as an old error that stood until its request began anew. */
+/** Texts that disappear within this time aren't announced, such as an old error as its request is repeated. */
 const SETTLE_MS = 100;
 
 const justSaid = new Set<string>();
 
-/** Behind what is being said. Several fields that fail in the same words say them once. */
+/** Waits for the end of the present announcement. If several fields fail with the same text, it is announced once. */
 function announce(text: string) {
   if (justSaid.has(text)) return;
   justSaid.add(text);
@@ -28,7 +28,7 @@ function announce(text: string) {
 
 type Texts = (string | null | undefined)[];
 
-/** Announces on iOS those of the texts that were not there before. */
+/** On iOS, announces those of the texts that were not there before. */
 function useAnnouncement(texts: Texts) {
   const isInFront = useIsInFront();
   const hasOpened = use(HasOpened);
@@ -49,11 +49,13 @@ function useAnnouncement(texts: Texts) {
 }
 
 interface LiveRegionProps extends ViewProps {
-  /** What it says, for iOS. */
+  /** The texts in it. Only iOS needs them. */
   says: Texts;
 }
 
-/** A screen reader tells what appears or changes in it. Android and browsers do so by themselves; iOS needs the texts. */
+/**
+ * Screen readers announce what appears or changes in it. Android and browsers do so by themselves; iOS needs `says`.
+ */
 export function LiveRegion({ says, ...view }: LiveRegionProps) {
   useAnnouncement(says);
   return <View accessibilityLiveRegion="polite" {...view} />;

@@ -13,7 +13,7 @@ const toPosition = ({ coords: { latitude, longitude, accuracy } }: Library.Locat
   accuracy,
 });
 
-/** The library waits for a position as long as it takes. */
+/** The library itself has no time limit. */
 const within = <Answer>(milliseconds: number, answer: Promise<Answer>): Promise<Answer> =>
   new Promise((resolve, reject) => {
     const late = setTimeout(() => reject(new Error('No position in time.')), milliseconds);

@@ -1,6 +1,6 @@
 /**
- * The system's answer. Android: "denied" may be asked again, "blocked" may not. iOS asks once: "denied" is for good.
- * "undetermined": never asked.
+ * After "denied" Android can ask again, but iOS can't. After "blocked" only the system settings help. "undetermined":
+ * the member has never been asked.
  */
 export type LocationPermission = 'granted' | 'denied' | 'blocked' | 'undetermined';
 
@@ -14,14 +14,14 @@ export interface Position {
 interface PositionOptions {
   /** Milliseconds until the reading fails; 15000 unless given. */
   timeout?: number;
-  /** Milliseconds that a remembered position may be old; 10000 unless given. */
+  /** Greatest age of a remembered position in milliseconds; 10000 unless given. */
   maximumAge?: number;
 }
 
 export interface Location {
   permission(): Promise<LocationPermission>;
-  /** Asks for the position while the application is in use. */
+  /** Asks for permission to read the position while the application is in use. */
   requestPermission(): Promise<LocationPermission>;
-  /** One reading with high accuracy. Rejects when there is none in time. */
+  /** Reads the position once, with high accuracy. Rejects if there is none in time. */
   current(options?: PositionOptions): Promise<Position>;
 }

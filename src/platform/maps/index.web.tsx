@@ -23,7 +23,7 @@ export function MapView({ ref, region, bottomInset = 0, onReady, onRegionChange,
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map is drawn once
   useEffect(() => {
-    // Without a page, in tests, the markers alone are there.
+    // Tests have no page, so they only get the markers.
     if (!globalThis.document || !container.current) return onReady?.();
     const drawing = drawMap(container.current);
     drawing.then((drawn) => {
@@ -73,7 +73,7 @@ export function MapMarker({ coordinate, anchor = defaultAnchor, pinColor = '#d33
     if (!map || !style) return;
     const move = () => {
       const { x, y } = map.view.latLngToLayerPoint([latitude, longitude]);
-      // Out of sight it would still cost time in every frame.
+      // Hidden while it is out of sight, since it would still cost time in every frame.
       Object.assign(
         style,
         isInSight(map.view, x, y) ? { display: '', left: `${x}px`, top: `${y}px` } : { display: 'none' },

@@ -21,7 +21,7 @@ const loadStyles = () =>
     document.head.append(link);
   });
 
-/** Streets and blocks that exist nowhere: the map must work without a network. */
+/** Draws invented streets and blocks, because the map must work without a network. */
 function drawTile() {
   const tile = document.createElement('div');
   const street = 'transparent 0 58px, #fff 58px 64px';
@@ -38,7 +38,7 @@ export const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }:
   [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
 ];
 
-/** The centre of the whole map that puts the place in the middle of the part above the inset. */
+/** The centre that the map needs to show the place in the middle of the part above the inset. */
 export const centreAbove = (view: Leaflet.Map, place: Coordinates, bottomInset: number, zoom = view.getZoom()) =>
   view.unproject(view.project([place.latitude, place.longitude], zoom).add([0, bottomInset / 2]), zoom);
 
@@ -53,7 +53,7 @@ export function toRegion(view: Leaflet.Map): Region {
   };
 }
 
-/** Room for the drawing of a marker whose place lies just outside. */
+/** How far outside the map a marker's place may lie while part of its drawing still shows. */
 const MARGIN = 50;
 
 /** Whether a marker at this point of the map's layers can be seen. */

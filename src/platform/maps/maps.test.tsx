@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { MapMarker, MapView } from './index.web';
 
-test('markers can be pressed, and the map says when it is ready', async () => {
+test('a map reports that it is ready, and its markers can be pressed', async () => {
   const onReady = jest.fn();
   const onPress = jest.fn();
   await render(

@@ -15,9 +15,9 @@ interface Camera {
   center: Coordinates;
   heading?: number;
   pitch?: number;
-  /** Android. */
+  /** Android only. */
   zoom?: number;
-  /** iOS. */
+  /** iOS only. */
   altitude?: number;
 }
 
@@ -29,11 +29,11 @@ export interface MapHandle {
 
 export interface MapViewProps {
   ref?: Ref<MapHandle>;
-  /** The part that is shown; a new value moves the map. Without it the map shows its own default. */
+  /** The visible part; a new value moves the map. Without it the map begins at its own default. */
   region?: Region;
-  /** The height of what lies over the map's lower edge: the region and the camera's centre keep above it. */
+  /** Height of whatever covers the map's lower edge. The region and the camera's centre stay above that. */
   bottomInset?: number;
-  /** Needs the permission for the position; without it nothing shows. */
+  /** Shows where the member is, if the permission for the position was granted. */
   showsUserLocation?: boolean;
   /** An indicator until the map has loaded. */
   loadingEnabled?: boolean;
@@ -55,11 +55,11 @@ export interface MapMarkerProps {
    * edge unless given. Apple's maps always take the centre.
    */
   anchor?: { x: number; y: number };
-  /** Lies flat on the map when it turns. */
+  /** Turns with the map, as if painted on it. */
   flat?: boolean;
-  /** Colour of the standard pin, which stands where there is no drawing. */
+  /** Colour of the standard pin, which shows if the marker has no drawing. */
   pinColor?: string;
-  /** False: the drawing is taken once and its later changes are not shown. */
+  /** If false, later changes to the drawing don't show. */
   tracksViewChanges?: boolean;
   onPress?: () => void;
   accessibilityLabel?: string;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { location } from '../location/index.web';
 import type { DrawnMap } from './leaflet.web';
 
-/** The blue dot, from the moment the position may be read. */
+/** Shows the member's position as a blue dot, once the browser may read it. */
 export function useUserLocation(map: DrawnMap | null, isShown = false): void {
   useEffect(() => {
     if (!map || !isShown) return;

@@ -3,7 +3,7 @@ import type { Camera, PermissionResponse } from 'expo-camera';
 import { type CameraStatus, EnumCameraStatus } from '../camera/status';
 import type { Permission } from './types';
 
-/** Called directly, because importing the library's own functions would load its camera preview at start-up. */
+/** The native module itself, because importing the library's functions would load its camera preview at start-up. */
 const native = () => requireNativeModule<typeof Camera>('ExpoCamera');
 
 const toStatus = ({ status }: PermissionResponse): CameraStatus =>
@@ -14,7 +14,7 @@ export const cameraPermission: Permission = {
   request: async () => toStatus(await native().requestCameraPermissionsAsync()),
 };
 
-/** After a refusal: the system no longer asks, and only its settings can change that. */
+/** Whether the member has refused and the system no longer asks. Then only its settings can change that. */
 export const isCameraBlocked = async () => !(await native().getCameraPermissionsAsync()).canAskAgain;
 
 export const microphonePermission: Permission = {

@@ -2,19 +2,19 @@ import { playedPermission } from '../browser/playedPermission';
 import { type CameraStatus, EnumCameraStatus } from '../camera/status';
 import type { Permission } from './types';
 
-/** A browser asks when a stream is opened. */
+/** A browser only asks for the permission when a stream is opened. */
 async function tryToOpen(constraints: MediaStreamConstraints): Promise<CameraStatus> {
   try {
     for (const track of (await navigator.mediaDevices.getUserMedia(constraints)).getTracks()) track.stop();
   } catch (error) {
-    // A missing or busy device is no refusal.
+    // A missing or busy device doesn't mean that the member refused.
     if (error instanceof DOMException && error.name === 'NotAllowedError') return EnumCameraStatus.denied;
   }
   return EnumCameraStatus.granted;
 }
 
 function browserPermission(name: PermissionName, constraints: MediaStreamConstraints): Permission {
-  // Not every browser remembers the answer, or tells it.
+  // Kept here too, because not every browser remembers the answer or lets a page read it.
   let answer: CameraStatus = EnumCameraStatus.notDetermined;
   return {
     status: async () => {
@@ -34,7 +34,7 @@ export const cameraPermission: Permission = hasDevices
   ? browserPermission('camera', { video: true })
   : playedPermission('camera', 'Permitir o uso da câmera?');
 
-/** A browser does not ask again after a refusal; the played permission does. */
+/** A browser doesn't ask again after a refusal; the simulated permission does. */
 export const isCameraBlocked = async () => hasDevices && (await cameraPermission.status()) === EnumCameraStatus.denied;
 
 export const microphonePermission: Permission = hasDevices

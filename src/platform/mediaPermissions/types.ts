@@ -1,8 +1,10 @@
 import type { CameraStatus } from '../camera/status';
 
-/** For the camera or the microphone. Apart from the camera's folder, so that start-up can ask without loading it. */
+/**
+ * The permission for the camera or the microphone. In a folder of its own, so that start-up doesn't load the camera.
+ */
 export interface Permission {
-  /** Without asking. */
+  /** Reads the status without asking the member. */
   status(): Promise<CameraStatus>;
   /** Shows the system's prompt where the status still allows one. */
   request(): Promise<CameraStatus>;

@@ -26,8 +26,8 @@ function useTransition(visible: boolean) {
 }
 
 /**
- * Not a native modal: iOS refuses one while another is shown or still closing. And when it hides one under another, an
- * empty sheet stays and takes every touch from then on.
+ * Not a native modal: iOS refuses one while another is shown or still closing. And if it hides one under another, an
+ * empty sheet remains and takes every touch.
  */
 export function Modal({ visible = true, overAll, transparent, animationType, children }: ModalProps) {
   const isInFront = useIsInFront(overAll);

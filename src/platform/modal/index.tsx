@@ -7,8 +7,8 @@ import { useIsInFront } from './useIsInFront';
 export { HostInFront, useIsInFront } from './useIsInFront';
 
 /**
- * Android detaches the views of a covered screen, which hides an open modal until the screen is back. A modal that
- * opened in a covered screen would lie over the screen in front, so it waits.
+ * On Android an open modal disappears while another screen covers its own, and then returns. But one that opens while
+ * its screen is covered would lie over the screen in front, so it waits.
  */
 export function Modal({ visible = true, overAll, children, ...props }: ModalProps) {
   const isInFront = useIsInFront(overAll);

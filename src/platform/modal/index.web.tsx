@@ -6,7 +6,7 @@ import { useIsInFront } from './useIsInFront';
 
 export { HostInFront, useIsInFront } from './useIsInFront';
 
-/** The element of the browser's own modal around a view. In tests there is no page. */
+/** The element that the browser version makes for a modal, found from a view inside. Tests have no page. */
 const findModal = (view: unknown) =>
   typeof HTMLElement !== 'undefined' && view instanceof HTMLElement ? view.closest<HTMLElement>('body > div') : null;
 
@@ -30,8 +30,8 @@ function Layer({
 }
 
 /**
- * A browser stacks modals in the order in which they were made, so each opening makes a new one. Closing removes it at
- * once: a modal that is still being animated takes the focus from whatever is touched behind it.
+ * Browsers stack modals in the order in which they were made, so each opening makes a new one. Closing removes it
+ * without an animation, during which it would take the focus from whatever is touched behind it.
  */
 export function Modal({ children, visible = true, overAll, onRequestClose, ...props }: ModalProps) {
   const isInFront = useIsInFront(overAll);

@@ -1,8 +1,8 @@
 import type { ModalProps as NativeProps } from 'react-native';
 
 /**
- * A window over its screen. It hides while that screen is covered, and comes back as it was. Unless it is
- * `transparent`, it is white.
+ * A window over its screen. It hides while another screen covers that one, and returns unchanged. It is white unless it
+ * is `transparent`.
  */
 export interface ModalProps
   extends Pick<
@@ -17,6 +17,6 @@ export interface ModalProps
     | 'aria-label'
     | 'children'
   > {
-  /** Lies over the whole application, whichever screen it stands in. */
+  /** Lies over the whole application, whichever screen it belongs to. */
   overAll?: boolean;
 }

@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, use, useCallback, useSyncExternalStore } from 'react';
 
-/** False in a root that another one covers. */
+/** False inside a root that another root covers, such as that of a call. */
 export const HostInFront = createContext(true);
 
-/** Whether the screen around a component is in front. Outside of screens, and with `overAll`, only the root counts. */
+/** Whether the screen around a component is in front. Without a screen, or with `overAll`: whether the root is. */
 export function useIsInFront(overAll = false) {
   const around = use(NavigationContext);
   const screen = overAll ? undefined : around;

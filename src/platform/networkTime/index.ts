@@ -4,7 +4,7 @@ import type { NetworkTime } from './types';
 
 export { TIMEOUT_MESSAGE } from './types';
 
-// The library's types take its events from Node's, which the phones' types leave out.
+// The library's types use Node's events, which aren't among the phones' types.
 const openSocket = () => udp.createSocket({ type: 'udp4' }) as unknown as Socket;
 
 export const networkTime: NetworkTime = {

@@ -1,6 +1,6 @@
 import { TIMEOUT_MESSAGE, type TimeQuery } from './types';
 
-/** What the phones' sockets and Node's have in common. */
+/** What the sockets of phones and of Node have in common. */
 export interface Socket {
   bind(port: number): unknown;
   send(data: Uint8Array, from: number, length: number, port: number, host: string): unknown;
@@ -19,7 +19,9 @@ const ORIGINATE = 24;
 const TRANSMIT = 40;
 const SECONDS_BEFORE_1970 = 2_208_988_800;
 
-/** The server repeats the transmit time, so a random one tells its reply from any other. */
+/**
+ * The server's reply repeats the request's transmit time. A random one shows that the reply belongs to this request.
+ */
 function makeRequest() {
   const request = new Uint8Array(LENGTH).map((_, index) => (index < TRANSMIT ? 0 : Math.random() * 256));
   request[0] = VERSION_4_CLIENT;
@@ -31,13 +33,13 @@ const answers = (reply: Uint8Array, request: Uint8Array) =>
   (reply[0] & 7) === SERVER_MODE &&
   request.subarray(TRANSMIT).every((byte, index) => byte === reply[ORIGINATE + index]);
 
-/** Nothing when the server declines or does not know the time itself. */
+/** Undefined if the server refuses to answer or doesn't know the time itself. */
 function readTime(reply: Uint8Array): number | undefined {
   const fields = new DataView(reply.buffer, reply.byteOffset, reply.byteLength);
   const seconds = fields.getUint32(TRANSMIT);
   const fraction = fields.getUint32(TRANSMIT + 4);
   if (reply[STRATUM] === 0 || (seconds === 0 && fraction === 0)) return undefined;
-  // The count of seconds starts again in 2036.
+  // The count of seconds starts again at 0 in 2036.
   const era = seconds < 2 ** 31 ? 2 ** 32 : 0;
   return (seconds + era - SECONDS_BEFORE_1970 + fraction / 2 ** 32) * 1000;
 }

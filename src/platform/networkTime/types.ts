@@ -1,4 +1,4 @@
-/** The message with which a query fails when the server does not answer in time. */
+/** The message of the error if the server doesn't answer in time. */
 export const TIMEOUT_MESSAGE = 'Timeout waiting for NTP response.';
 
 export interface TimeQuery {

@@ -9,7 +9,7 @@ export { EnumAndroidActivity, NotificationPermission } from './types';
 
 async function permission(): Promise<NotificationPermission> {
   const status = await hasPermission(getMessaging());
-  // Provisional and temporary permissions, which are above it, let notifications through too.
+  // Provisional and temporary permissions have higher numbers, and allow notifications too.
   if (status >= NotificationPermission.authorized) return NotificationPermission.authorized;
   return status === NotificationPermission.denied
     ? NotificationPermission.denied
@@ -40,7 +40,7 @@ export const notifications: Notifications = {
     const receive = async (event: Event) => {
       const type = eventTypeOf(event.type);
       const { id } = event.detail.notification ?? {};
-      // The system removes no notification that outlasts a press.
+      // The system doesn't remove a notification that stays after a press on it.
       if (type === 'actionPress' && id) void library.cancelDisplayedNotification(id);
       if (type) await listener({ type, detail: fromDetail(event.detail) });
     };

@@ -20,7 +20,7 @@ const detailOf = ({ entry, pressAction }: Gesture): NotificationDetail => ({
   notification: { id: entry.id, data: entry.data, pressAction: entry.pressAction },
 });
 
-/** A permission of the installation, like a phone's: the browser's own would hold for every application here. */
+/** The permission is stored for each simulated installation, because the browser's own would hold for all of them. */
 export const notifications: Notifications = {
   permission,
   requestPermission: async () => {
@@ -45,7 +45,7 @@ export const notifications: Notifications = {
     const receive = (gesture?: Gesture) => {
       if (gesture && !gesture.entry.message) void listener({ type: gesture.type, detail: detailOf(gesture) });
     };
-    // As on phones, the press that starts the application is an event too.
+    // As on phones, the press that started the application also arrives as an event.
     receive(life.launch);
     return watchTray(receive);
   },

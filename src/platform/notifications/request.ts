@@ -1,7 +1,7 @@
 import { getMessaging, hasPermission, requestPermission } from '@react-native-firebase/messaging';
 import { NotificationPermission } from './types';
 
-/** Says whether the system would ask again after a refusal. iOS asks only once. */
+/** Gives false if the member had refused before, since iOS asks only once. */
 export async function request(): Promise<boolean> {
   const before = await hasPermission(getMessaging());
   await requestPermission(getMessaging());

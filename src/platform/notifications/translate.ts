@@ -11,7 +11,7 @@ import {
 import { build } from '../build';
 import type { AndroidActivity, Channel, LocalNotification, NotificationDetail, PressAction } from './types';
 
-/** The library refuses flags, lists and empty values in `data`, so all of it travels as one text. */
+/** In `data` the library refuses booleans, lists and empty values, so the whole record travels as one text. */
 const PACKED = 'packedData';
 
 const activities: Record<AndroidActivity, string> = {
@@ -19,7 +19,7 @@ const activities: Record<AndroidActivity, string> = {
   incomingCall: `${build.bundleId}.IncomingCallActivity`,
 };
 
-/** Android reads every text of a notification as HTML. */
+/** Android reads the texts of notifications as HTML. */
 const asHtml = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('\n', '<br>');
 
@@ -65,7 +65,7 @@ export const toChannel = ({ id, name, ringing }: Channel): AndroidChannel => ({
   lights: true,
   vibration: true,
   importance: AndroidImportance.HIGH,
-  // The library makes a channel without a sound a silent one.
+  // Without this the library makes the channel a silent one.
   sound: 'default',
   ...(ringing && { ...ringing, bypassDnd: true, visibility: AndroidVisibility.PUBLIC }),
 });
@@ -75,7 +75,7 @@ function fromPressAction(action?: NotificationPressAction | null): PressAction |
   return { id: action.id, launchActivity: action.launchActivity === activities.incomingCall ? 'incomingCall' : 'main' };
 }
 
-/** On iOS the library also reports pushed notifications: with their own data, and one of Firebase a second time. */
+/** On iOS the library also reports pushed notifications, with their own data. Those of Firebase it reports twice. */
 function fromData({ data, remote }: Notification): object | undefined {
   const packed = data?.[PACKED];
   if (typeof packed === 'string') return JSON.parse(packed) ?? undefined;

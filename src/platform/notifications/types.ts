@@ -1,15 +1,15 @@
-/** Everything below `authorized` means that nothing may be shown. */
+/** Notifications may only be shown from `authorized` on. */
 export const NotificationPermission = { notDetermined: -1, denied: 0, authorized: 1 } as const;
 export type NotificationPermission = (typeof NotificationPermission)[keyof typeof NotificationPermission];
 
-/** What a press may launch on Android. The classes' real names depend on the installation. */
+/** The activities that a press can open on Android. The names of their classes depend on the installation. */
 export const EnumAndroidActivity = { main: 'main', incomingCall: 'incomingCall' } as const;
 export type AndroidActivity = keyof typeof EnumAndroidActivity;
 
 export interface PressAction {
-  /** iOS calls every press on the notification itself "default". */
+  /** On iOS, the id of a press on the notification itself is always "default". */
   id: string;
-  /** Without one the application stays where it is, unless the id is "default". */
+  /** Without an activity the application stays in the background, unless the id is "default". */
   launchActivity?: AndroidActivity;
 }
 
@@ -17,7 +17,7 @@ export interface PressAction {
 export interface Channel {
   id: string;
   name: string;
-  /** Makes it one for calls, which passes Do Not Disturb and shows on the lock screen. */
+  /** Makes it a channel for calls, which passes Do Not Disturb and shows on the lock screen. */
   ringing?: { sound: string; vibrationPattern: number[] };
 }
 
@@ -28,25 +28,28 @@ export interface ActionButton {
 }
 
 /**
- * How a call rings on Android: again and again, over the lock screen, until one of its buttons is pressed, it is removed or
- * its time is over. iOS shows a plain notification.
+ * How a call rings on Android: repeatedly, and over the lock screen, until a button is pressed, the notification is
+ * removed or its time is over. iOS shows a plain notification.
  */
 interface Ringing {
   sound: string;
-  /** Milliseconds until it is removed. Android reports that as a dismissal, also in the background, where timers rest. */
+  /**
+   * Milliseconds until Android removes the notification. It reports that as a dismissal, even in the background, where
+   * timers don't run.
+   */
   timeoutAfter: number;
-  /** Android runs it by itself while the phone is locked. */
+  /** Opened by Android itself while the phone is locked. */
   fullScreenAction?: PressAction;
   actions: ActionButton[];
 }
 
 export interface LocalNotification {
-  /** It replaces the one that has this id; without an id it stands by itself. */
+  /** Replaces the notification with the same id. Without an id it replaces none. */
   id?: string;
-  /** Plain texts: markup in them is shown as it stands. */
+  /** Plain texts: markup is shown, not interpreted. */
   title?: string;
   body?: string;
-  /** Comes back with each event, as JSON keeps it. */
+  /** Returned with each event of this notification, after a conversion to JSON and back. */
   data?: object;
   channelId: string;
   pressAction: PressAction;
@@ -54,7 +57,7 @@ export interface LocalNotification {
 }
 
 export interface NotificationDetail {
-  /** What was pressed: the notification or one of its buttons. */
+  /** The press on the notification or on one of its buttons. */
   pressAction?: PressAction;
   notification?: {
     id?: string;
@@ -72,23 +75,23 @@ export interface NotificationEvent {
 export interface Notifications {
   permission(): Promise<NotificationPermission>;
   /**
-   * Asks when the system still allows it; the answer is the permission as it then stands. "blocked": it is refused and
-   * only changes in the system's settings.
+   * Asks the member if the system still allows that, and gives the resulting permission. "blocked": the member has
+   * refused, and only the system's settings can change it.
    */
   requestPermission(): Promise<NotificationPermission | 'blocked'>;
   /** Gives the channel's id. */
   createChannel(channel: Channel): Promise<string>;
   display(notification: LocalNotification): Promise<void>;
-  /** What the application removes is not reported as dismissed. */
+  /** Doesn't cause a "dismissed" event. */
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;
-  /** The number on the application's icon; Android has none. */
+  /** The number on the application's icon. Android shows none. */
   setBadgeCount(count: number): Promise<void>;
   /**
-   * One listener hears the events of foreground and background; a process that was started for an event lives until
-   * the listener is done. The returned function ends the subscription.
+   * One listener gets the events of foreground and background. If an event has started the process, that runs until the
+   * listener's promise settles. The returned function ends the subscription.
    */
   subscribe(listener: (event: NotificationEvent) => Promise<void>): () => void;
-  /** The press that started the application. It may have come as an event too. */
+  /** The press that started the application. It may also arrive as an event. */
   initial(): Promise<NotificationDetail | null>;
 }

@@ -1,4 +1,4 @@
 import type { PageData } from './types';
 
-/** A browser lets nobody clear what other sites store. */
+/** Nothing to do: a browser doesn't let a page clear what other sites have stored. */
 export const pageData: PageData = { clear: async () => {} };

@@ -1,7 +1,7 @@
 export interface PageData {
   /**
-   * Removes what web pages have stored, such as a chat's conversation. Android keeps that of private pages too. Their
-   * cookies stay.
+   * Removes what web pages have stored, such as a chat's conversation, but not their cookies. Android also stores that
+   * of private pages.
    */
   clear(): Promise<void>;
 }

@@ -36,7 +36,7 @@ export function PdfPage({ document, number, width }: PdfPageProps) {
       element.style.height = `${viewport.height / density}px`;
       const drawing = page.render({ canvas: element, viewport });
       cancel = () => drawing.cancel();
-      // A drawing that gave way to another one ends as a failure.
+      // A drawing that was cancelled for a new one rejects. That is no failure.
       drawing.promise.catch(() => undefined);
     });
     return () => {

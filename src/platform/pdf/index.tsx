@@ -6,7 +6,7 @@ import { Notice } from '../Notice';
 import type { PdfPagesProps } from './types';
 import { useLocalCopy } from './useLocalCopy';
 
-/** The library only draws. Its own cache would either never download again, or delete the last copy before it tries. */
+/** The library only draws a local file. Its own cache either never downloads again, or deletes the old copy first. */
 export function PdfPages(props: PdfPagesProps) {
   const { uri, scale, horizontal, onLoad, onError, style } = props;
   const { path, hasFailed, fail } = useLocalCopy(files, props);

@@ -3,17 +3,17 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface PdfPagesProps {
   /** An address, or a Base64 data address. */
   uri: string;
-  /** The record that the document belongs to, where a server may use the same address for another record later. */
+  /** The id of the document's record. Needed if the server may later use the same address for another record. */
   record?: string;
   /**
-   * What happens to the local copy of an address. "kept", the default: every later opening shows it. "renewed": each
-   * opening asks the server, and shows the copy only if no answer comes. "passing": it is deleted when the pages close,
-   * as the copy of a data address always is.
+   * What happens to the local copy. "kept" (the default): it stays, and later openings show it. "renewed": each opening
+   * asks the server, and shows the copy only if no answer comes. "passing": it is deleted when the pages close. The
+   * copy of a data address is always "passing".
    */
   copy?: 'kept' | 'renewed' | 'passing';
   /** Initial zoom; 1 unless given. */
   scale?: number;
-  /** Pages follow each other across instead of downwards. */
+  /** The pages stand side by side instead of one below the other. */
   horizontal?: boolean;
   /** The document is shown; `filePath` is the local file behind it. */
   onLoad?: (document: { filePath: string; pages: number }) => void;

@@ -38,7 +38,7 @@ test.each([
   await waitFor(async () => expect(await store.keys()).toHaveLength(expected === 'none' ? 0 : 1));
 });
 
-test('two records whose documents have the same address each show their own, also without an answer', async () => {
+test('two records whose documents have the same address each show their own document, even offline', async () => {
   for (const record of ['May', 'June']) {
     server.answer = () => ({ body: record });
     expect(await open(server.url, 'kept', record)).toBe(record);

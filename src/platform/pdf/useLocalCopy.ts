@@ -6,11 +6,11 @@ import type { Files } from '../files/types';
 import { gatewayErrors } from '../http/gatewayErrors';
 import type { PdfPagesProps } from './types';
 
-/** The copy is found again by its record and address. */
+/** The file's name follows from record and address, so that the next opening finds the copy. */
 const nameOf = (uri: string, record = '') => `${bytesToHex(sha256(utf8ToBytes(record + uri)))}.pdf`;
 const passingName = () => `documento_${Math.random().toString(36).slice(2)}.pdf`;
 
-/** An earlier copy stays until an answer comes. */
+/** The earlier copy stays if no answer comes. If the server answers with an error, the copy is deleted. */
 async function download(files: Files, url: string, path: string) {
   const fresh = `${path}.new`;
   const { status } = await files.download({ url, to: fresh });
@@ -34,13 +34,16 @@ interface LocalCopy extends Pick<PdfPagesProps, 'uri' | 'record'> {
   hasFailed?: boolean;
 }
 
-/** Brings a document into a local file, which the viewer opens once `path` is known. If it can't, it calls `fail`. */
+/**
+ * Makes a local file of a document; the viewer opens it once `path` is set. The viewer calls `fail` if it can't show
+ * it.
+ */
 export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPagesProps) {
   const [latest, setLatest] = useState<LocalCopy>({ uri, record });
   const { path, hasFailed = false } = latest.uri === uri && latest.record === record ? latest : {};
 
   const fail = (error: Error) => {
-    // Otherwise a copy that is no document would be opened again and again.
+    // Without this, a damaged copy would be opened again and again.
     if (path) void files.remove(path).catch(() => undefined);
     setLatest({ uri, record, hasFailed: true });
     onError?.(error);

@@ -22,11 +22,11 @@ const folders = ['DocumentPicker', 'ImagePicker', 'Camera'];
 const photo = (): ImagePickerOptions => ({
   mediaTypes: 'images',
   quality: 0.8,
-  // Otherwise iOS hands over HEIC as it is, whatever the quality.
+  // By default iOS gives a HEIC file as it is, and ignores the quality.
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 });
 
-/** The libraries' addresses carry escapes, and on Android their size may be that of the original, not of the copy. */
+/** The libraries escape their addresses. On Android they may give the size of the original, not that of the copy. */
 async function toPicked(address: string, name?: string | null, type?: string | null): Promise<PickedFile> {
   const uri = decodeURIComponent(address);
   return { uri, fileName: name ?? '', type: type ?? undefined, fileSize: await fileInfo.size(uri) };
@@ -35,13 +35,13 @@ async function toPicked(address: string, name?: string | null, type?: string | n
 function toPickedImage({ assets }: ImagePickerResult) {
   const image = assets?.[0];
   if (!image) return null;
-  // Android codes all but PNG as JPEG, and still tells the name and type of the original, such as HEIC.
+  // Android converts all but PNG to JPEG, but still gives the name and type of the original, such as HEIC.
   const isRecoded = Platform.OS === 'android' && !/^image\/(png|jpeg)$/.test(image.mimeType ?? '');
   if (!isRecoded) return toPicked(image.uri, image.fileName, image.mimeType);
   return toPicked(image.uri, image.fileName?.replace(/\.[a-z]{3,4}$/i, '.jpg'), 'image/jpeg');
 }
 
-/** On Android, a web page's file field keeps its photos and videos outside the cache. iOS has no such folder. */
+/** On Android, photos and videos taken in a web page's file field lie outside the cache. iOS has no such folder. */
 async function clearPageCaptures() {
   const folder = BlobUtil.fs.dirs.SDCardDir;
   if (!folder) return;

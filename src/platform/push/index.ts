@@ -9,7 +9,7 @@ export type { PushMessage } from './types';
 const isIos = build.platformName === 'ios';
 const translate = isIos ? fromIos : fromAndroid;
 
-/** Stored while the last member's token still has to be deleted, in case the application ends first. */
+/** Set until the last member's token is deleted, so that the next start goes on with it if the application closes. */
 const LEFT_TOKEN = '@left_push_token';
 
 async function removeToken() {
@@ -22,7 +22,7 @@ const isLeft = async () => Boolean(await storage.getItem(LEFT_TOKEN));
 
 const finishForgetting = async () => ((await isLeft()) ? removeToken() : true);
 
-/** Whether the last member's token is gone. */
+/** Whether the last member's token is deleted. */
 let forgotten = Promise.resolve(true);
 
 function forgetToken() {
@@ -32,13 +32,13 @@ function forgetToken() {
     .catch(() => false);
 }
 
-/** The deletion fails without a connection. Each call tries a failed one again. */
+/** Without a connection the deletion fails. Each call tries it again. */
 function untilForgotten() {
   forgotten = forgotten.then((isGone) => isGone || removeToken()).catch(() => false);
   return forgotten;
 }
 
-/** Drops the messages that still come for the last member's token. */
+/** Drops messages that still arrive for the last member's token. */
 const unlessLeft = (hear: (message: PushMessage) => Promise<void>) => async (message: Delivered) => {
   if (await isLeft().catch(() => false)) await untilForgotten();
   else await hear(translate(message));
@@ -48,7 +48,7 @@ export const push: Push = {
   token: async () => {
     const messaging = Library.getMessaging();
     if (isIos) return Library.getAPNSToken(messaging);
-    // A registration would bring the last member's messages.
+    // Registering with the last member's token would bring that member's messages.
     if (!(await untilForgotten())) throw new Error("The last member's push token is still there");
     await Library.registerDeviceForRemoteMessages(messaging);
     return Library.getToken(messaging);

@@ -23,7 +23,7 @@ function receive(delivered: Delivered & { androidOnly?: boolean }) {
   return listeners?.onBackground(message);
 }
 
-/** The local services play the messaging service. Nothing can come for an installation without a token. */
+/** The local services simulate the messaging service. An installation without a token can't get messages. */
 function connect() {
   const token = localStorage.getItem(TOKEN_KEY);
   if (socket || !listeners || !token) return;
@@ -46,7 +46,7 @@ export const push: Push = {
   },
   subscribe: (given) => {
     listeners = given;
-    // The first screen doesn't wait for the socket's library.
+    // Later, so that the first screen doesn't wait for the socket's library to load.
     const later = setTimeout(connect, 200);
     const stopTray = watchTray(({ type, entry }) => type === 'press' && entry.message && given.onOpened(entry.message));
     return () => {

@@ -18,17 +18,17 @@ function parse(text: unknown): object | undefined {
   }
 }
 
-/** Android's data hold only texts, so the whole record stands under one key. */
+/** On Android a message's data can only be texts, so the whole record is in one of them. */
 export const fromAndroid = ({ messageId, data, notification }: Delivered): PushMessage => ({
   messageId,
   content: parse(data?.[DATA_KEY]),
   hasNotification: Boolean(notification),
 });
 
-/** On iOS the library moves a message's own fields into `data`, and an alert that is a bare text into the title. */
+/** On iOS the library puts a message's own fields into `data`, and an alert that is only a text into the title. */
 export const fromIos = ({ messageId, data, notification }: Delivered): PushMessage => ({
   messageId,
   content: { alert: notification?.body ?? notification?.title, ...data },
-  // A badge or a sound alone makes a notification part too, but shows nothing.
+  // A message with only a badge or a sound has a notification part too, but shows nothing.
   hasNotification: Boolean(notification?.body ?? notification?.title),
 });

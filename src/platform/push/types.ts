@@ -1,27 +1,30 @@
 /** A pushed message, the same on both phones. */
 export interface PushMessage {
   messageId?: string;
-  /** The record that the operator sent; nothing where it is missing or damaged. */
+  /** The record that the operator sent. Undefined if it is missing or damaged. */
   content?: object;
-  /** It has a notification part, which the system shows by itself unless the application is in front. */
+  /** The message has a notification part, which the system shows by itself unless the application is in front. */
   hasNotification: boolean;
 }
 
 export interface PushListeners {
   onForeground(message: PushMessage): Promise<void>;
-  /** A process that was started for the message lives until this is done. */
+  /** If the message has started the process, that runs until this promise settles. */
   onBackground(message: PushMessage): Promise<void>;
-  /** The member pressed what the system showed for it. */
+  /** The member pressed the notification that the system showed for the message. */
   onOpened(message: PushMessage): Promise<void>;
 }
 
 export interface Push {
-  /** Android: the registration token; iOS: the device token, if it has come. Fails where the service can't give one. */
+  /**
+   * On Android the registration token, on iOS the device token or null if it hasn't come yet. Rejects if the messaging
+   * service gives none.
+   */
   token(): Promise<string | null>;
-  /** Gives the token up, in the background: nothing more comes for it, and the next one is new. Not on iOS. */
+  /** Deletes the token in the background: its messages stop, and the next token is a new one. Does nothing on iOS. */
   forgetToken(): void;
-  /** For one set of listeners. The returned function ends the subscription. */
+  /** Takes one set of listeners at a time. The returned function ends the subscription. */
   subscribe(listeners: PushListeners): () => void;
-  /** The message whose notification started the application. It may have come as opened too. */
+  /** The message whose notification started the application. It may also arrive at `onOpened`. */
   initial(): Promise<PushMessage | null>;
 }

@@ -4,13 +4,13 @@ import type { PullToRefreshProps } from './types';
 import { watchPull } from './watchPull.web';
 
 const DISC = 40;
-/** Where the disc stays while it refreshes. Letting go here or further down starts that. */
+/** Where the disc stays during a refresh. Letting it go here or further down starts one. */
 const REST = 56;
 
-/** The disc follows at half the finger's pace. */
+/** The disc moves half as far as the finger. */
 const offsetOf = (distance: number) => Math.min(distance / 2, REST * 1.5);
 
-/** The browser has no such control: this one plays Android's, for touch and for the mouse. */
+/** Browsers have no such control. This one looks like Android's, and works by touch and mouse. */
 export function PullToRefresh({ refreshing, onRefresh, color, children }: PullToRefreshProps) {
   const area = useRef<ComponentRef<typeof View>>(null);
   const [pulled, setPulled] = useState(0);

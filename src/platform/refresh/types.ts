@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
-/** What a list or a scroll view takes as its `refreshControl`. */
+/** For the `refreshControl` of a list or a scroll view. */
 export interface PullToRefreshProps {
   refreshing: boolean;
   onRefresh: () => void;
   color?: string;
-  /** The scroll view itself, where the control has to be drawn around it. */
+  /** The scroll view itself, which the browser version draws inside the control. */
   children?: ReactNode;
 }

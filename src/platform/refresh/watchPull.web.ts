@@ -1,4 +1,4 @@
-/** How far a finger moves until it is clear which way it goes. */
+/** How far a finger has to move before its direction is clear. */
 const SLOP = 6;
 
 interface PullListener {
@@ -9,7 +9,7 @@ interface PullListener {
 
 const pointOf = (event: MouseEvent | TouchEvent) => ('touches' in event ? event.touches[0] : event);
 
-/** Reports a finger or the mouse that drags the scroll view in `area` down from its top, until `signal` ends it. */
+/** Reports when a finger or the mouse drags the scroll view in `area` down from its top. Stops when `signal` aborts. */
 export function watchPull(area: HTMLElement, { onPull, onRelease }: PullListener, signal: AbortSignal) {
   let origin: { clientX: number; clientY: number } | undefined;
   let distance: number | undefined;
@@ -46,7 +46,7 @@ export function watchPull(area: HTMLElement, { onPull, onRelease }: PullListener
     origin = distance = undefined;
   };
 
-  /** A pull with the mouse must not count as a press on the row under it. */
+  /** After a pull with the mouse, its click must not press the row under it. */
   const swallowClick = (event: Event) => {
     if (hasPulled) event.stopPropagation();
     hasPulled = false;

@@ -16,7 +16,7 @@ export function PartOfWindow({ children }: PropsWithChildren) {
   );
 }
 
-/** Takes the window's insets instead of measuring, because a view that is still sliding in is below the window. */
+/** Uses the window's insets. Measuring would give wrong ones for a view that is still sliding in from below. */
 export function WholeWindow({ children }: PropsWithChildren) {
   const insets = use(WindowInsets);
   return insets ? <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext> : children;

@@ -9,7 +9,8 @@ const folder = `${files.cacheDirectory}/share`;
 
 export const share: Share = {
   file: async (file) => {
-    // Android reports the end of the sheet before the chosen application has read the file. So it gets a copy, which
+    // Android closes the sheet before the chosen application has read the file. So that application gets a copy, which
+    // stays until the next file is shared.
     // stays until the next one is shared.
     await files.remove(folder);
     await files.makeDirectory(folder);

@@ -10,7 +10,9 @@ import type { Share, SharedFile } from './types';
 const read = async ({ address }: SharedFile) =>
   isDataAddress(address) ? fromBase64(base64Of(address)) : readFile(address);
 
-/** The browser's share sheet where it has one and lets us open it, else a download, or a text to copy. */
+/**
+ * Opens the browser's share sheet. If there is none or it doesn't open, a file is downloaded and a text shown to copy.
+ */
 export const share: Share = {
   file: async (shared) => {
     const name = nameOf(shared);
@@ -33,6 +35,6 @@ export const share: Share = {
     });
     if (choice === 0) await clipboard.copy(message);
   },
-  // The browser hands the file over without a copy of ours.
+  // Nothing to remove: the browser version makes no copy.
   clear: async () => {},
 };

@@ -1,7 +1,9 @@
 import { isDataAddress, toFileName } from '../files/paths';
 import type { SharedFile } from './types';
 
-/** The given name, else the file's own. A data address without a name gives "documento.pdf", by its type. */
+/**
+ * The given name, else the file's own. For a data address without a name, "documento" with the extension of its type.
+ */
 export function nameOf({ address, mimeType, name }: SharedFile): string {
   if (name) return toFileName(name);
   if (isDataAddress(address)) return `documento.${toFileName(mimeType.split('/')[1] ?? '')}`;

@@ -2,20 +2,20 @@ export interface SharedFile {
   /** "file://" and a path, or a Base64 data address. */
   address: string;
   mimeType: string;
-  /** Name that the receiver sees, with its extension; without it the file's own. */
+  /** The name that the receiver sees, with its extension. By default the file's own name. */
   name?: string;
-  /** Of the sheet, where the system shows one. */
+  /** The title of the share sheet. Not every system shows it. */
   title?: string;
 }
 
 export interface Share {
   /**
-   * Opens the share sheet. Closing it without a choice counts as success. The file may be deleted as soon as the sheet
-   * is closed: the receiver reads a copy.
+   * Opens the share sheet. Also resolves if the member closes it without a choice. The file may be deleted then,
+   * because the receiver reads a copy.
    */
   file(file: SharedFile): Promise<void>;
   /** Opens the share sheet with a text. */
   text(content: { message: string; title: string }): Promise<void>;
-  /** Removes the copy that the last receiver read. */
+  /** Removes the copy that was made for the last receiver. */
   clear(): Promise<void>;
 }

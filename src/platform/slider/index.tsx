@@ -5,7 +5,7 @@ export const Slider = ({ value, max, color, label, onChange }: SliderProps) => (
   <NativeSlider
     tapToSeek
     value={value}
-    // Android divides by the length.
+    // Android divides by the maximum, so it may not be 0.
     maximumValue={max || 1}
     disabled={max === 0}
     minimumTrackTintColor={color}

@@ -1,9 +1,9 @@
-/** Runs from 0 to `max`, and takes the rest of its row. */
+/** A slider from 0 to `max`. It fills the rest of its row. */
 export interface SliderProps {
   value: number;
   max: number;
   color?: string;
-  /** What a screen reader says. */
+  /** The label for screen readers. */
   label: string;
   /** Called when the member moves it, not when `value` changes. */
   onChange: (value: number) => void;

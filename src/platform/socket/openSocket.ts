@@ -1,6 +1,6 @@
 interface SocketOptions {
   query: Record<string, string | number>;
-  /** How often the socket tries by itself to connect again, and the pause before each time. */
+  /** How many times a broken connection is tried again, and the pause before each try. */
   attempts: number;
   delayMs: number;
 }
@@ -12,7 +12,7 @@ export interface Socket {
   close(): void;
 }
 
-/** Opens a Socket.IO connection of its own, over a websocket only. */
+/** Opens a new Socket.IO connection, which uses only a websocket. */
 export function openSocket(address: string, { query, attempts, delayMs }: SocketOptions): Socket {
   // Loaded with the first socket, because most starts need none.
   const { io }: typeof import('socket.io-client') = require('socket.io-client');
@@ -22,7 +22,7 @@ export function openSocket(address: string, { query, attempts, delayMs }: Socket
     forceNew: true,
     reconnectionAttempts: attempts,
     reconnectionDelay: delayMs,
-    // By default the pauses grow and vary.
+    // All pauses are equal. By default they would grow and vary.
     reconnectionDelayMax: delayMs,
     randomizationFactor: 0,
   });

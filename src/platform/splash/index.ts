@@ -3,7 +3,7 @@ import type { Splash } from './types';
 
 export const splash: Splash = {
   keep: () => {
-    // It fails if the picture is already gone, which does no harm.
+    // Fails if the picture is already gone. Then there is nothing to keep.
     SplashScreen.preventAutoHideAsync().catch(() => undefined);
   },
   hide: () => SplashScreen.hide(),

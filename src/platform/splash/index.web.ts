@@ -1,4 +1,4 @@
 import type { Splash } from './types';
 
-/** A page has no picture that covers its start: it shows what there is. */
+/** Nothing to do: the browser version starts without such a picture. */
 export const splash: Splash = { keep: () => {}, hide: () => {} };

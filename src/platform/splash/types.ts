@@ -1,6 +1,6 @@
 /** The picture that covers the application while it starts. */
 export interface Splash {
-  /** Keeps it up until `hide`; called before the first drawing. */
+  /** Keeps the picture until `hide`. Must be called before anything is drawn. */
   keep(): void;
   /** Hiding it again does nothing. */
   hide(): void;

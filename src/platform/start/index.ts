@@ -1,5 +1,5 @@
-/** A phone asks for the application as soon as its script has run. */
+/** On phones the application can start at once. */
 export const start = (application: () => void): void => application();
 
-/** Whether the main root draws nothing, where the system doesn't tell it. That happens only in a browser. */
+/** Only the browser version needs this: on phones the system itself tells the main root whether to draw nothing. */
 export const startsHeadless = (): boolean => false;

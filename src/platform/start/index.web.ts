@@ -6,8 +6,8 @@ import { listenToVoip } from '../browser/voipChannel';
 const isHeadless = Boolean(life.isClosed && !life.voipPush) || launchesCall(life.launch);
 
 /**
- * A browser that meets an error while it runs a script, even one that is caught, reads the whole script a second time.
- * The libraries raise some as they start, so they start right after the script.
+ * If an error occurs while a script runs, even a caught one, browsers parse the whole script again. The libraries cause
+ * some errors as they start, so the application starts just after the script.
  */
 export function start(application: () => void): void {
   queueMicrotask(application);
@@ -15,5 +15,8 @@ export function start(application: () => void): void {
   if (isHeadless && playedCallWay() === 'ios') listenToVoip((voipPush) => restart({ isClosed: true, voipPush }));
 }
 
-/** A closed application only listens. One that a call has started draws the call's root alone. */
+/**
+ * Whether the main root draws nothing: while the simulated phone shows the application as closed, and if a call has
+ * started it, since then only the call's root is drawn.
+ */
 export const startsHeadless = (): boolean => isHeadless;

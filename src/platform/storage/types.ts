@@ -1,4 +1,4 @@
-/** Texts that outlive the process, kept by key. */
+/** Stores texts on the device, each under a key. */
 export interface Storage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;

@@ -5,11 +5,11 @@ interface SystemAlertButton {
 }
 
 interface SystemAlertOptions {
-  /** On Android a touch outside, or the back action, closes the alert, and no button is pressed. */
+  /** Android only: a touch outside or the back action closes the alert, without calling any button. */
   cancelable?: boolean;
 }
 
-/** Shows the platform's own alert dialog and returns at once. Without buttons it has one, "OK". */
+/** Shows the system's own alert dialog and returns at once. If no buttons are given, it has an "OK". */
 export type SystemAlert = (
   title: string,
   message?: string,

@@ -6,10 +6,10 @@ type Gate = (show: () => void) => unknown;
 
 let gate: Gate = (show) => show();
 
-/** Sets what the alerts of `systemAlertWhenFree` wait for, such as the end of a call. */
+/** Sets the function that delays the alerts of `systemAlertWhenFree`, for example until a call has ended. */
 export function letSystemAlertsWait(until: Gate) {
   gate = until;
 }
 
-/** For an alert that comes unasked, such as for a failed upload. */
+/** For alerts that the member doesn't expect at that moment, such as about a failed upload. */
 export const systemAlertWhenFree: SystemAlert = (...given) => void gate(() => systemAlert(...given));

@@ -14,7 +14,7 @@ const android = {
 async function takeEarlyEvent(uuid: string) {
   const events = await library.getInitialEvents();
   library.clearInitialEvents();
-  // The library gives its ids in lower case.
+  // The library's ids are in lower case.
   const happened = (event: string) =>
     events.some(({ name, data }) => name === event && Object(data).callUUID === uuid.toLowerCase());
   if (happened('RNCallKeepPerformEndCallAction')) return 'endCall';

@@ -4,7 +4,9 @@ export type { SystemCallId } from './types';
 
 const nothing = () => {};
 
-/** Android rings by a notification. The library crashes there as soon as it is imported. */
+/**
+ * On Android a notification rings instead. The library must not be imported there, since that crashes the application.
+ */
 export const systemCall: SystemCall = {
   setup: async () => {},
   on: nothing,

@@ -8,7 +8,7 @@ export const systemCall: SystemCall = {
   setup: async () => {},
   on: (event, handler) => void systemCallHandlers.set(event, handler),
   off: (event) => void systemCallHandlers.delete(event),
-  // The played screen waits until the application listens.
+  // There are none: the simulated call screen waits until the application listens.
   takeEarlyEvent: async () => undefined,
   display: ringSystemCall,
   end: endSystemCall,

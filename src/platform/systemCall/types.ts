@@ -11,17 +11,17 @@ export type SystemCallEvent =
   | 'didPerformSetMutedCallAction'
   | 'didToggleHoldCallAction';
 
-/** The system's own call screen. iOS alone has it; a VoIP push raises it before the application hears of the call. */
+/** The system's own call screen, which only iOS has. A VoIP push opens it before the application learns of the call. */
 export interface SystemCall {
-  /** For one call at a time, without video. */
+  /** Sets the call screen up for one call at a time, without video. */
   setup(appName: string): Promise<void>;
-  /** An event has one handler: a new one takes the earlier one's place. */
+  /** Each event has only one handler. A new one replaces the earlier one. */
   on(event: SystemCallEvent, handler: (call: Partial<SystemCallId>) => void): void;
   off(event: SystemCallEvent): void;
-  /** What the member did with this call before anybody listened. It is told once. */
+  /** What the member did with this call before the application had handlers. Given only once. */
   takeEarlyEvent(callUUID: string): Promise<'answerCall' | 'endCall' | undefined>;
   display(callUUID: string, callerName: string): void;
-  /** A call that the application ends comes back as "endCall" too, a moment later. */
+  /** Ends the call on the system's screen. A moment later this also causes an "endCall" event. */
   end(callUUID: string): void;
   endAll(): void;
   setMuted(callUUID: string, isMuted: boolean): void;

@@ -3,7 +3,7 @@ import { timer } from './timer';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('calls that were missed while the application slept follow later, until the timer is ended', () => {
+test('calls that were due while the application slept are made up for, until the timer is ended', () => {
   let calls = 0;
   const end = timer.repeat(1000, () => {
     calls++;
@@ -21,7 +21,7 @@ test('calls that were missed while the application slept follow later, until the
   expect(calls).toBe(8);
 });
 
-test('a clock that was set back does not stop it', () => {
+test('the timer goes on when the clock is set back', () => {
   let calls = 0;
   const end = timer.repeat(1000, () => calls++);
   jest.setSystemTime(Date.now() - 3600000);

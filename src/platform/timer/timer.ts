@@ -1,7 +1,8 @@
 export const timer = {
   /**
-   * Calls back every `interval` milliseconds. Phones and browsers hold timers back while the application is out of
-   * sight; the calls that were due meanwhile follow together when it runs again. The returned function ends the timer.
+   * Calls back every `interval` milliseconds. Phones and browsers stop timers while the application is in the
+   * background; the calls that were due meanwhile follow all at once when it returns. The returned function ends the
+   * timer.
    */
   repeat(interval: number, callback: () => void): () => void {
     let last = Date.now();

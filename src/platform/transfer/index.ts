@@ -9,7 +9,7 @@ export const transfer: Transfer = {
   put: async ({ url, path, headers, signal, onProgress }) => {
     const task = new UploadTask(new File(toAddress(path)), url, {
       httpMethod: 'PUT',
-      // In the background iOS would wait for a lost connection for days, and never report it.
+      // A background transfer on iOS would wait for days for a lost connection, and never report it.
       sessionType: 'foreground',
       headers,
       signal,

@@ -8,7 +8,7 @@ export type { TransferAnswer, TransferProgress } from './types';
 export const transfer: Transfer = {
   put: async ({ url, path, headers, signal, onProgress }) => {
     const file = await readFile(path);
-    // A body's own type may win over the header.
+    // The file gets the header's type, because a browser may send the file's own type instead of the header.
     const body = file.slice(0, file.size, headers['content-type']);
     const answer = await axios.put<string>(url, body, {
       headers,

@@ -22,6 +22,9 @@ export interface TransferAnswer {
 }
 
 export interface Transfer {
-  /** Streams a file from disk in one PUT. Any status is an answer; rejects when none comes or the signal aborts. */
+  /**
+   * Sends a file in one PUT, without reading the whole file into memory. Resolves for any status; rejects if no answer
+   * comes or the signal aborts.
+   */
   put(request: TransferRequest): Promise<TransferAnswer>;
 }

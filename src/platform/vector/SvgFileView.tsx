@@ -3,11 +3,11 @@ import { fetchText, type JsxAST, parse, SvgAst } from 'react-native-svg';
 import type { SvgFileProps } from './types';
 
 interface SvgFileViewProps extends SvgFileProps {
-  /** Not every phone fetches the address of a file. */
+  /** Reads a local file: not every phone can fetch its address. */
   readText: (path: string) => Promise<string>;
 }
 
-/** Fails for a text that is no picture, such as a server's error page. */
+/** Throws if the text isn't an SVG, such as a server's error page. */
 function parseSvg(text: string | null): JsxAST {
   const picture = text ? parse(text) : null;
   if (picture?.tag !== 'svg') throw new Error('The file is no vector picture.');
@@ -33,7 +33,7 @@ export function SvgFileView({ uri, readText, onError, ...look }: SvgFileViewProp
     };
   }, [uri]);
 
-  // A missing measure or colour leaves the picture's own.
+  // If no size or colour is given, the picture keeps its own.
   const given = Object.fromEntries(Object.entries(look).filter(([, value]) => value !== undefined));
   return <SvgAst ast={picture} override={given} />;
 }

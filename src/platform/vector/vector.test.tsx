@@ -13,7 +13,7 @@ const drawFile = async (content: string) => {
   return { screen, onError };
 };
 
-test('a vector file is drawn in the wanted width and colour, and in its own height', async () => {
+test('an SVG file is drawn in the given width and colour, and keeps its own height', async () => {
   const { screen, onError } = await drawFile('<svg width="10" height="12"><path d="M0 0h10v12z"/></svg>');
   const picture = await waitFor(() => screen.getByTestId('icone'));
   expect(picture.props).toMatchObject({ bbWidth: 24, bbHeight: 12 });

@@ -7,7 +7,7 @@ import type { VideoPlayerProps } from './types';
 
 export type { VideoOrientation } from './types';
 
-/** Phones store an upright recording on its side. The track's size is the stored one, a frame's is the right one. */
+/** Phones store an upright recording turned on its side. The track has the stored size, a frame the size as seen. */
 async function measure(player: Player) {
   const stored = (player.videoTrack ?? player.availableVideoTracks[0])?.size;
   const [frame] = await player.generateThumbnailsAsync([0]).catch(() => []);
@@ -29,7 +29,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
     onError,
     style,
   } = props;
-  // The address whose video has been put at its start. The player stays the same when the address changes.
+  // The address of the video that has been moved to its start position. A new address keeps the same player.
   const placed = useRef<string>(null);
   const view = useRef<VideoView>(null);
   const isInFront = useIsInFront();
@@ -54,12 +54,14 @@ export function VideoPlayer(props: VideoPlayerProps) {
     if (status === 'error') onError?.(new Error(error?.message));
     if (status === 'readyToPlay') begin();
   });
-  // Until then the player reports 0, which is no progress.
+  // Before the video is at its start position the player reports 0, which must not count as progress.
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     if (placed.current === uri && player.playing) onProgress?.(currentTime);
   });
 
-  // Behind another screen it would be heard over a call, and iOS's own fullscreen would hide that.
+  // Behind another screen, such as a call's, the sound would disturb, and iOS's own full screen would cover that
+  // screen.
+  // screen.
   useEffect(() => {
     if (isInFront) return;
     player.pause();

@@ -5,7 +5,7 @@ import type { VideoPlayerProps } from './types';
 
 export type { VideoOrientation } from './types';
 
-/** A browser may refuse the whole screen or the turn; the video then fills the window. */
+/** Asks for the whole screen and its orientation. If the browser refuses, the video fills only the window. */
 function useWholeScreen({ fullscreen, onFullscreenLost }: VideoPlayerProps) {
   const onChange = useEffectEvent(() => !document.fullscreenElement && onFullscreenLost?.());
   useEffect(() => {
@@ -28,7 +28,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
   useWholeScreen(props);
   const video = useRef<HTMLVideoElement>(null);
   const isInFront = useIsInFront();
-  // Behind another screen it would be heard over a call.
+  // Pauses behind another screen, such as a call's.
   useEffect(() => {
     if (!isInFront) video.current?.pause();
   }, [isInFront]);

@@ -20,7 +20,7 @@ function Live({ media, muted = false, mirrored }: Props & { media: MediaStream }
     if (!video) return;
     const playSilently = () => Object.assign(video, { muted: true }).play();
     Object.assign(video, { srcObject: media, muted });
-    // A page that nobody has touched yet may show a picture, but make no sound.
+    // Before the first touch of the page, a browser refuses to play sound. Then the picture plays without it.
     video
       .play()
       .catch((error) => (error.name === 'NotAllowedError' ? playSilently() : undefined))

@@ -47,7 +47,10 @@ const toStream = ({ streamId, connection, hasVideo }: Stream): RemoteStream => (
   hasVideo,
 });
 
-/** The library keeps the first handlers that it gets, and goes on calling them for later sessions of the same id. */
+/**
+ * The library keeps the first handlers of a session id, and calls them for later sessions with that id too. So they
+ * read the latest events from here.
+ */
 interface Link {
   events?: SessionEvents;
   isConnected: boolean;
@@ -89,7 +92,7 @@ export function VideoSession({ ref, apiKey, sessionId, token, style, children, .
     };
   });
 
-  // The library's component offers this event, but never listens for it.
+  // The library's component has this event, but never calls its handler.
   useEffect(() => {
     const subscription = native().onSessionDisconnected((event) => {
       if (event.sessionId !== sessionId || !link.isConnected) return;
@@ -99,7 +102,7 @@ export function VideoSession({ ref, apiKey, sessionId, token, style, children, .
     return () => subscription.remove();
   }, [link, sessionId]);
 
-  // On Android a signal to a session that is gone is a native crash.
+  // On Android, a signal to a closed session crashes the application.
   useImperativeHandle(ref, () => ({
     signal: (type) => void (link.isConnected && native().sendSignal(sessionId, type, '', '')),
   }));
@@ -109,7 +112,7 @@ export function VideoSession({ ref, apiKey, sessionId, token, style, children, .
       apiKey={apiKey}
       sessionId={sessionId}
       token={token}
-      // The library complains of options that the phone doesn't have.
+      // The library warns of options that the platform doesn't have.
       options={Platform.OS === 'android' ? options : undefined}
       eventHandlers={handlers}
       style={style}
@@ -122,23 +125,26 @@ export function VideoSession({ ref, apiKey, sessionId, token, style, children, .
 export const OwnVideo = ({ audio, video, camera, style }: OwnVideoProps) => (
   <OTPublisher
     properties={{ publishAudio: audio, publishVideo: video, cameraPosition: camera }}
-    // Until the camera is open the library spreads this into a style of its own, which a list doesn't survive.
+    // Until the camera is open, the library spreads this style into an object, which breaks a list of styles.
     style={StyleSheet.flatten(style)}
   />
 );
 
-/** The two reasons say, on Android and iOS, that the other side switched its camera. On iOS `stream` may be missing. */
+/**
+ * With the first reason on Android, and the second on iOS, the other side has switched its camera. Then `stream` may be
+ * missing on iOS.
+ */
 const isOn = ({ reason, stream }: VideoEnabledEvent) =>
   reason === 'publishVideo' || reason === 'PublisherPropertyChanged' || Boolean(stream?.hasVideo);
 
-/** The library's own type asks for children that are a view's and a function at once. */
+/** The library's own type wants `children` that are both a view's children and a function. */
 type SubscriberType = ComponentType<
   Pick<OTSubscriberProps, 'style' | 'eventHandlers'> & { children(): ReactElement[] }
 >;
 
-/** A subscriber for each stream, because the library doesn't say which of several was disconnected. */
+/** One subscriber for each stream, because an event of a common one doesn't name the stream that was disconnected. */
 export function RemoteVideo({ shownStreamId, style, onVideoChange, onInterrupted }: RemoteVideoProps) {
-  // Not at the top of the file: for such an alias the bundler takes a second copy of the library, which crashes.
+  // Not at the top of the file: there the bundler would include the library twice, and the second copy crashes.
   const Subscriber = OTSubscriber as unknown as SubscriberType;
   return use(Streams).map((stream) => (
     <Subscriber

@@ -40,7 +40,7 @@ export function VideoSession({ ref, apiKey, sessionId, token, style, children, .
   );
 }
 
-/** Nothing where there is no camera, or it is refused. */
+/** The member's own picture and sound. Undefined without a camera, or if the member refuses access. */
 function useOwnMedia(camera: OwnVideoProps['camera']) {
   const [media, setMedia] = useState<MediaStream>();
 

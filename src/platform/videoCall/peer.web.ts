@@ -8,7 +8,7 @@ interface PeerEvents {
   onInterrupted(): void;
 }
 
-/** Picture and sound to and from one other browser. The other one makes the offer, for both directions. */
+/** Exchanges picture and sound with one other browser. That browser makes the offer, for both directions. */
 export class Peer {
   readonly media = new MediaStream();
   private readonly connection = new RTCPeerConnection();
@@ -37,7 +37,7 @@ export class Peer {
     this.connection.close();
   }
 
-  /** Runs one step after the other. They fail once the connection is closed; other failures show in its state. */
+  /** Runs the steps one after the other. Their errors are ignored: the connection's state shows whether it failed. */
   private inTurn(step: () => Promise<void>) {
     this.steps = this.steps.then(step).catch(() => undefined);
   }

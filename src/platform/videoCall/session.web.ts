@@ -3,7 +3,10 @@ import { build } from '../build/index.web';
 import { Peer, type RtcMessage } from './peer.web';
 import type { Credentials, RemoteStream, RemoteVideoProps, SessionEvents } from './types';
 
-/** Somebody in the session, as the local services tell it. The automatic professional has a picture for a camera. */
+/**
+ * A person in the session, as the local services describe them. The simulated professional shows a picture, not a
+ * camera.
+ */
 interface Seat {
   id: string;
   data: string;
@@ -19,7 +22,7 @@ const toParticipant = ({ id, data }: Seat) => ({ id, data });
 const toStream = (seat: Seat | undefined): RemoteStream | undefined =>
   seat?.stream && { id: seat.stream.id, hasVideo: seat.stream.hasVideo, participant: toParticipant(seat) };
 
-/** A video session over the local services. Where there is no WebRTC, all but picture and sound still works. */
+/** A video session over the local services. Without WebRTC everything works except picture and sound. */
 export class Session {
   readonly watchers = new Set<Watcher>();
   private readonly socket: Socket;
@@ -52,7 +55,7 @@ export class Session {
     for (const peer of this.peers.values()) peer.publish(own);
   }
 
-  /** What to play for a stream: a picture's address, or the other browser's media. */
+  /** What to play for a stream: a picture's address, or the camera and microphone of the other browser. */
   sourceOf({ participant }: RemoteStream) {
     const picture = this.seatOf(participant.id)?.stream?.picture;
     return picture ? host() + picture : this.peers.get(participant.id)?.media;

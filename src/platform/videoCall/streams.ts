@@ -12,5 +12,5 @@ export function useStreams() {
   };
 }
 
-/** For a stream that is only heard: without any view it would be silent. */
+/** For a stream that is only heard: the library plays no sound without a view. */
 export const { unseen } = StyleSheet.create({ unseen: { height: 0, overflow: 'hidden', width: 0 } });

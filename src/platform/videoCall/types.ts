@@ -1,17 +1,17 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Somebody else in the session. */
+/** Another person in the session. */
 export interface Participant {
   id: string;
-  /** The text that the server gave their connection. */
+  /** The text that the server has attached to this person's connection. */
   data: string;
 }
 
 export interface RemoteStream {
   id: string;
   participant: Participant;
-  /** When the stream arrived. */
+  /** Whether the stream had a picture when it arrived. */
   hasVideo: boolean;
 }
 
@@ -21,32 +21,32 @@ export interface Credentials {
   token: string;
 }
 
-/** None of them comes once the session has been taken down. Errors aren't reported. */
+/** No event comes after the session's component has closed. Errors aren't reported. */
 export interface SessionEvents {
   onConnected?(): void;
-  /** Only after `onConnected`. The session doesn't come back. */
+  /** Only called after `onConnected`. The session doesn't connect again. */
   onDisconnected?(): void;
   onParticipantJoined?(participant: Participant): void;
   onParticipantLeft?(participant: Participant): void;
   onStreamCreated?(stream: RemoteStream): void;
   onStreamDestroyed?(stream: RemoteStream): void;
-  /** The others' signals, never one's own. */
+  /** A signal from somebody else; one's own aren't reported. */
   onSignal?(type: string): void;
 }
 
 export interface VideoSessionHandle {
-  /** Sends to everybody; nothing while the session isn't connected. */
+  /** Sends a signal to everybody. Does nothing unless the session is connected. */
   signal(type: string): void;
 }
 
-/** Open while it is drawn. Other credentials need another `key`. */
+/** The session is open while its component is drawn. To use other credentials, change its `key`. */
 export interface VideoSessionProps extends Credentials, SessionEvents {
   ref?: Ref<VideoSessionHandle>;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Publishes camera and microphone while it is drawn, inside a connected session, and shows the camera. */
+/** Sends camera and microphone to the session around it while it is drawn, and shows the camera's picture. */
 export interface OwnVideoProps {
   audio: boolean;
   video: boolean;
@@ -54,12 +54,12 @@ export interface OwnVideoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays the sound of all the others' streams while it is drawn, inside a session. */
+/** Plays the sound of everybody else in the session while it is drawn. */
 export interface RemoteVideoProps {
-  /** The one stream that is seen too, filling `style`. The others take no room. */
+  /** The only stream whose picture is shown, in `style`. */
   shownStreamId?: string;
   style?: StyleProp<ViewStyle>;
   onVideoChange?(stream: RemoteStream, hasVideo: boolean): void;
-  /** The stream is still in the session, but no longer arrives. */
+  /** The stream still belongs to the session, but its data no longer arrive. */
   onInterrupted?(stream: RemoteStream): void;
 }

@@ -4,7 +4,10 @@ import type { Voip } from './types';
 
 export type { VoipPush } from './types';
 
-/** The library repeats its early events at every subscription, such as after the next login. */
+/**
+ * At every subscription, such as after the next login, the library repeats the early events. Only the first time
+ * counts.
+ */
 let hasToldEarly = false;
 
 export const voip: Voip = {
@@ -23,7 +26,7 @@ export const voip: Voip = {
         library.removeEventListener(event);
     };
   },
-  // Not the library's own registration: that would make the app delegate a second receiver, which it can't be.
+  // Not the library's own registration: that would make the app delegate receive the pushes as well, which it can't.
   register: () => void requireNativeModule<{ registerVoipToken(): Promise<void> }>('CallSupport').registerVoipToken(),
   complete: (uuid) => library.onVoipNotificationCompleted(uuid),
 };

@@ -10,7 +10,7 @@ const RINGING = 1;
 let listeners: VoipListeners | undefined;
 let stopChannel: (() => void) | undefined;
 
-/** What the phone's native side does with each push. */
+/** Simulates what the iPhone's native code does with each push. */
 function ring({ uuid, payload }: VoipPush) {
   if (uuid && payload?.evento === RINGING)
     ringSystemCall(uuid, payload.responsavelAtendimento?.nome || 'Não identificado');

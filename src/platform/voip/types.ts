@@ -1,4 +1,4 @@
-/** As the operator's service sent it. */
+/** A push as the operator's service sent it. */
 export interface VoipPush {
   uuid?: string;
   idr?: string | number;
@@ -9,15 +9,15 @@ export interface VoipPush {
 export interface VoipListeners {
   onToken(token: string): void;
   onPush(push: VoipPush): void;
-  /** The pushes that came before anybody listened, oldest first. They are told once. */
+  /** The pushes that came before there was a listener, oldest first. Given only once. */
   onEarlyPushes(pushes: VoipPush[]): void;
 }
 
-/** The pushes that announce a call on iOS. The native side raises the system's call screen for them. */
+/** The pushes that announce a call on iOS. For each, our native code opens the system's call screen. */
 export interface Voip {
-  /** For one set of listeners. The returned function ends the subscription. */
+  /** Takes one set of listeners at a time. The returned function ends the subscription. */
   subscribe(listeners: VoipListeners): () => void;
-  /** The token comes to `onToken`. */
+  /** Asks for the token, which arrives at `onToken`. */
   register(): void;
   complete(uuid: string): void;
 }

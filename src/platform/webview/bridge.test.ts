@@ -12,7 +12,7 @@ test.each([
   expect(isAllowed(originWhitelist, url)).toBe(allowed);
 });
 
-test("the application's script comes first in the page and cannot end its own element", () => {
+test("the application's script is the first in the page, and a </script> in it doesn't end it", () => {
   const page = withBridge('<html><head lang="pt"><title>$& Ajuda</title></head></html>', undefined, 'f("</script>")');
   expect(page).toMatch(/^<html><head lang="pt"><script>/);
   expect(page).toContain('f("<\\/script>")</script><title>$& Ajuda</title>');

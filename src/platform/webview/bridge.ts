@@ -1,4 +1,7 @@
-/** What a page needs to talk to the browser version: the phones' object for messages, and links that ask first. */
+/**
+ * A script for pages in the browser version. It gives them the object by which they send messages on phones, and
+ * reports each pressed link before that opens.
+ */
 const pageBridge = `(() => {
   const send = (kind, text) => window.parent.postMessage({ webPage: kind, text }, '*');
   window.ReactNativeWebView = { postMessage: (text) => send('message', String(text)) };
@@ -23,7 +26,7 @@ export const isBridgeMessage = (data: unknown): data is BridgeMessage =>
 
 const asScript = (code: string) => `<script>${code.replace(/<\/script/gi, '<\\/script')}</script>`;
 
-/** The page's text with the bridge and the application's own script before everything else in it. */
+/** The page's text, beginning with the bridge and the application's own script. */
 export function withBridge(html: string, baseUrl?: string, script?: string): string {
   const base = baseUrl ? `<base href="${baseUrl.replace(/"/g, '&quot;')}">` : '';
   const start = base + asScript(pageBridge) + (script ? asScript(script) : '');

@@ -8,19 +8,19 @@ import type { PageHandle, WebPageProps } from './types';
 
 export type { PageHandle, PageSource, WebPageProps } from './types';
 
-/** What Android says when the page starts a download. */
+/** Shown by Android when the page starts a download. */
 const downloadTexts = {
   downloadingMessage: 'Baixando o arquivo',
   lackPermissionToDownloadMessage: 'Para baixar o arquivo, permita o acesso ao armazenamento do dispositivo.',
 };
 
-/** Without a handler the library logs the failed address, which may hold a token. */
+/** Without a handler the library logs the address that failed, which may hold a token. */
 const keepQuiet = () => undefined;
 
 export function WebPage({ ref, renderError, onShown, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
   const page = useRef<ComponentRef<typeof WebView>>(null);
   useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current, []);
-  // Never the library's own view, which is a technical one.
+  // Replaces the library's own error view, which shows technical details.
   const renderFailure = (_domain: unknown, _code: unknown, description: string) =>
     renderError ? (
       <View style={StyleSheet.absoluteFill}>{renderError(description)}</View>

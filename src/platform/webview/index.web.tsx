@@ -25,7 +25,7 @@ const permissions = 'allow-scripts allow-forms allow-modals allow-popups allow-d
 
 const renderSpinner = () => <ActivityIndicator aria-label="Carregando" style={StyleSheet.absoluteFill} />;
 
-/** The pages that links led to from the first one; another source begins anew. */
+/** The pages opened by links since the first page. A new source starts a new history. */
 function useHistory(source: PageSource) {
   const start = 'html' in source ? source.html : source.uri;
   const [history, setHistory] = useState<{ start: string; visited: readonly string[] }>({ start, visited: [] });
@@ -39,7 +39,7 @@ function useHistory(source: PageSource) {
   };
 }
 
-/** Hears what the page in the frame sends. */
+/** Receives the messages of the page in the frame. */
 function useBridge(frame: RefObject<HTMLIFrameElement | null>, onMessage: (message: BridgeMessage) => void) {
   const receive = useEffectEvent(({ source, data }: MessageEvent<unknown>) => {
     if (frame.current && source === frame.current.contentWindow && isBridgeMessage(data)) onMessage(data);
@@ -51,7 +51,7 @@ function useBridge(frame: RefObject<HTMLIFrameElement | null>, onMessage: (messa
   }, []);
 }
 
-/** A frame, cut off from the application's storage as a phone's web view is. */
+/** Shows the page in a frame that can't read the application's storage, like a phone's web view. */
 export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [loads, setLoads] = useState(0);

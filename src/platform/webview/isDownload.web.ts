@@ -1,6 +1,6 @@
 const showable = /^(text\/|image\/|video\/|audio\/|application\/(pdf|json|xhtml))/;
 
-/** Whether an address gives a file that a web view does not show. Only its headers are awaited. */
+/** Whether an address leads to a file that a web view can't show. Reads only the answer's headers. */
 export async function isDownload(url: string): Promise<boolean> {
   const request = new AbortController();
   try {

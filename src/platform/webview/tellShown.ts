@@ -2,7 +2,7 @@ import type { WebPageProps } from './types';
 
 const SHOWN = 'page-shown';
 
-/** Also reports at `pageshow`, because a page that comes back from the cache doesn't run its scripts again. */
+/** Also reports at `pageshow`, because the scripts of a page from the cache don't run again. */
 const script = `(() => {
   const bridge = window.webkit.messageHandlers.ReactNativeWebView;
   const tell = bridge.postMessage.bind(bridge, '${SHOWN}');
@@ -12,7 +12,7 @@ const script = `(() => {
 
 type Telling = Pick<WebPageProps, 'onShown' | 'onMessage' | 'injectedJavaScriptBeforeContentLoaded'>;
 
-/** The page reports itself, because iOS reports the start of a load for links to files too. */
+/** A script in the page reports it, because iOS also reports the start of a load for links to files. */
 export const tellShown = ({ onShown, onMessage, injectedJavaScriptBeforeContentLoaded = '' }: Telling) =>
   onShown && {
     injectedJavaScriptBeforeContentLoaded: script + injectedJavaScriptBeforeContentLoaded,

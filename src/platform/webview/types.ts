@@ -16,21 +16,21 @@ export interface PageState {
 }
 
 export interface PageRequest extends PageState {
-  /** False for a frame inside the page. Only iOS tells. */
+  /** False for a frame inside the page. Only iOS sets it. */
   isTopFrame?: boolean;
 }
 
 /** What a reference to the page can do. */
 export interface PageHandle {
   injectJavaScript(script: string): void;
-  /** Reaches the page as a "message" event: of its window on iOS, of its document on Android. */
+  /** The page gets this as a "message" event of its window on iOS, of its document on Android. */
   postMessage(message: string): void;
   reload(): void;
   goBack(): void;
   stopLoading(): void;
 }
 
-/** A web page inside the application. It talks to us through `window.ReactNativeWebView.postMessage(text)`. */
+/** A web page inside the application. The page sends messages by `window.ReactNativeWebView.postMessage(text)`. */
 export interface WebPageProps {
   source?: PageSource;
   style?: StyleProp<ViewStyle>;
@@ -48,12 +48,12 @@ export interface WebPageProps {
   bounces?: boolean;
   /** Android: the size of the page's texts in percent. Without it they follow the system's font size. */
   textZoom?: number;
-  /** iOS: whether the page keeps clear of the bars around it. */
+  /** iOS only: whether the page's content begins below the bars around it. */
   automaticallyAdjustContentInsets?: boolean;
   /** Shows a loading view until the first load has ended: `renderLoading`, else a spinner. */
   startInLoadingState?: boolean;
   renderLoading?: () => ReactElement;
-  /** Stands in place of a page that failed to load, given the system's text for the failure. */
+  /** Drawn in place of a page that failed to load. Gets the system's description of the failure. */
   renderError?: (description: string) => ReactElement;
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
@@ -61,19 +61,19 @@ export interface WebPageProps {
   downloadingMessage?: string;
   onLoadProgress?: (event: PageEvent<{ progress: number }>) => void;
   onLoad?: (event: PageEvent<PageState>) => void;
-  /** After success and failure alike. */
+  /** Called after a success and after a failure. */
   onLoadEnd?: (event: PageEvent<PageState>) => void;
   onError?: (event: PageEvent<{ url: string; code: number; description: string }>) => void;
   onHttpError?: (event: PageEvent<{ url: string; statusCode: number }>) => void;
   onMessage?: (event: PageEvent<{ data: string; url: string }>) => void;
   /**
-   * Another page has taken the place of the last one. Its scripts are only about to run. On Android also for a move
-   * within a page, as a link to "#" makes.
+   * A new page is shown, and its scripts are about to run. Android also calls it when the member moves within a page,
+   * as by a link to "#".
    */
   onShown?: (url: string) => void;
   onNavigationStateChange?: (state: PageState) => void;
-  /** Asked before each navigation; false keeps the page where it is. */
+  /** Called before each navigation; false prevents it. */
   onShouldStartLoadWithRequest?: (request: PageRequest) => boolean;
-  /** iOS and the browser: the page leads to a file that the view does not show. */
+  /** iOS and browser only: a link leads to a file that the view can't show. */
   onFileDownload?: (event: PageEvent<{ downloadUrl: string }>) => void;
 }

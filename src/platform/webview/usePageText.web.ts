@@ -6,7 +6,7 @@ import { usePlayedFailure } from './usePlayedFailure.web';
 interface PageText {
   html: string;
   baseUrl?: string;
-  /** Of a page that a server sent. */
+  /** The status of the server's answer. Missing if the page was given as text. */
   status?: number;
 }
 
@@ -16,7 +16,7 @@ async function fetchText(url: string, headers?: Record<string, string>): Promise
   return isPage ? { html: answer.data, baseUrl: url, status: answer.status } : null;
 }
 
-/** Tells a server that lets no other origin read its pages from one that can't be reached. */
+/** Distinguishes a server that can't be reached from one that doesn't let other origins read its pages. */
 const probe = (url: string) =>
   fetch(url, { mode: 'no-cors' }).then(
     () => null,
@@ -26,8 +26,8 @@ const probe = (url: string) =>
 type Answer = PageText | null | 'unreachable';
 
 /**
- * The text of the page to show, so that the bridge can be put into it. Null where its server lets no other origin read
- * it: then the frame loads the page itself, without a bridge. Undefined until it is known.
+ * The text of the page, into which the bridge can be put. Null if the server doesn't let other origins read it: then
+ * the frame loads the page itself, without a bridge. Undefined while it loads.
  */
 export function usePageText(source: PageSource, loads: number): Answer | undefined {
   const [fetched, setFetched] = useState<{ key: string; text: Answer }>();

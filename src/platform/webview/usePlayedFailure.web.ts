@@ -3,7 +3,10 @@ import { useEffect, useState } from 'react';
 const MARK = '<!-- played failure';
 const played = new Set<string>();
 
-/** A page given as text never fails in a browser. One that the local services have marked does, the first time. */
+/**
+ * Simulates a failure for a page given as text, which never fails in a browser. If the local services have marked the
+ * page, its first load fails.
+ */
 export function usePlayedFailure(html = '') {
   const [fails] = useState(() => html.includes(MARK) && !played.has(html));
   useEffect(() => {

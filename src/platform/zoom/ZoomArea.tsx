@@ -5,7 +5,7 @@ import { clamp, offsetAround, stepPastEdge } from './geometry';
 import type { ZoomViewProps } from './types';
 
 export interface ZoomHandle {
-  /** At once, around a point of the view. */
+  /** Changes the zoom at once, around a point of the view. */
   zoomBy(factor: number, x: number, y: number): void;
 }
 
@@ -18,7 +18,7 @@ export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomVi
   const [pan] = useState(() => new Animated.ValueXY());
   const shown = useRef<ZoomableViewEvent>(null);
   const zoomed = useRef(false);
-  // True once the list around it has taken over the touch, which the library would then report as a tap.
+  // True once the surrounding list has taken over the touch. The library would then report a tap.
   const takenOver = useRef(false);
 
   const across = (at: ZoomableViewEvent) => ({ view: at.originalWidth, content: contentWidth, offset: at.offsetX });
@@ -37,7 +37,7 @@ export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomVi
     },
   }));
 
-  // The library resets the zoom, but leaves the content where it was dragged.
+  // The library resets the zoom, but not the position to which the content was dragged.
   useEffect(() => {
     if (!enabled) pan.setValue({ x: 0, y: 0 });
   }, [enabled, pan]);
@@ -76,7 +76,7 @@ export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomVi
         zoomEnabled={enabled}
         minZoom={1}
         maxZoom={maxZoom}
-        // Its own double tap only ever zooms further in.
+        // Switched off, because the library's own double tap can only zoom in.
         zoomStep={0}
         onDoubleTapAfter={toggleZoom}
         disablePanOnInitialZoom

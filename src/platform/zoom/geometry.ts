@@ -1,4 +1,4 @@
-/** One direction of the view. The offset is counted from the middle, before the zoom is applied. */
+/** The view's width or height. The offset is counted from the middle, before the zoom is applied. */
 interface Axis {
   view: number;
   content: number;
@@ -9,10 +9,10 @@ const PAST_EDGE = 100;
 
 export const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
-/** How far the content may move before its edge leaves that of the view. */
+/** How far the content can move before a gap shows at the view's edge. */
 const slack = ({ view, content }: Axis, zoom: number) => Math.max(0, content - view / zoom) / 2;
 
-/** The offset that keeps what is under `point` in its place, as far as the borders allow. */
+/** The offset at which the content under `point` stays in place, as far as the content's edges allow. */
 export function offsetAround(axis: Axis, point: number, from: number, to: number): number {
   const fromMiddle = point - axis.view / 2;
   return clamp(axis.offset + fromMiddle / to - fromMiddle / from, -slack(axis, to), slack(axis, to));

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { ZoomViewProps } from './types';
 import { ZoomArea, type ZoomHandle } from './ZoomArea';
 
-/** How far the wheel turns to double the size. */
+/** How far the wheel has to turn to double the size. */
 const WHEEL_DOUBLING = 300;
 
-/** The wheel zooms as a pinch does. */
+/** Also zooms by the mouse's wheel. */
 export function ZoomView({ style, enabled = true, onZoomedChange, ...props }: ZoomViewProps) {
   const frame = useRef<HTMLDivElement>(null);
   const area = useRef<ZoomHandle>(null);
@@ -16,13 +16,13 @@ export function ZoomView({ style, enabled = true, onZoomedChange, ...props }: Zo
     const element = frame.current;
     if (!enabled || !globalThis.document || !element) return;
     const turn = (event: WheelEvent) => {
-      // Sideways it turns the pages around the view.
+      // A sideways turn moves to another page instead.
       if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) return;
       event.preventDefault();
       const { left, top } = element.getBoundingClientRect();
       area.current?.zoomBy(2 ** (-event.deltaY / WHEEL_DOUBLING), event.clientX - left, event.clientY - top);
     };
-    // React's own listener is passive and could not keep the page from scrolling.
+    // React adds wheel listeners as passive ones, which can't stop the page from scrolling.
     element.addEventListener('wheel', turn, { passive: false });
     return () => element.removeEventListener('wheel', turn);
   }, [enabled]);

@@ -2,21 +2,23 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /**
- * Fills the room that it is given, with its content in the middle. A pinch or a double tap zooms, and the content stays
- * within the borders. Until it is zoomed a drag belongs to the list around it.
+ * Fills its parent, with the content in the middle. A pinch or a double tap zooms. Until then, a drag moves the list
+ * around the view.
  */
 export interface ZoomViewProps {
   contentWidth: number;
   contentHeight: number;
-  /** 10 unless given. */
+  /** Default 10. */
   maxZoom?: number;
-  /** False resets the zoom and allows no new one, but taps still count. True unless given. */
+  /** False resets the zoom and prevents a new one, but `onTap` still works. Default true. */
   enabled?: boolean;
-  /** A single tap, once it is clear that no second one follows. */
+  /** A single tap. Called once it is clear that it isn't a double tap. */
   onTap?: () => void;
-  /** It has grown beyond its first size, or is back at it. */
+  /** Called when the content becomes larger than at first, and when it is back at its first size. */
   onZoomedChange?: (zoomed: boolean) => void;
-  /** The zoomed content was let go 100 points or more past its edge: 1 towards the next page, -1 the previous one. */
+  /**
+   * The member has dragged zoomed content 100 points or more past its edge: 1 towards the next page, -1 the previous.
+   */
   onDragPastEdge?: (step: 1 | -1) => void;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;

@@ -19,7 +19,7 @@ test.each([
   expect(stepPastEdge({ view: 400, content: 400, offset }, 2)).toBe(step);
 });
 
-test('a screen reader can tap the view', async () => {
+test('a tap by a screen reader counts as a tap on the view', async () => {
   const onTap = jest.fn();
   await render(
     <ZoomView contentWidth={400} contentHeight={300} onTap={onTap} accessibilityLabel="Receita">
