@@ -1,11 +1,11 @@
 import { crash } from '../platform/crash';
 
-/** The crash reporter never interrupts its caller. */
+/** Calls the crash reporter so that its errors don't reach the caller. */
 function quietly(tell: () => void): void {
   try {
     tell();
   } catch {
-    // A failure of the crash reporter can't be reported anywhere.
+    // A failure of the crash reporter itself can't be reported.
   }
 }
 

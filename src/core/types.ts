@@ -1,6 +1,6 @@
 // The shapes that the setup service sends and that every feature reads.
 
-/** Where a server call goes: a logical endpoint of the route table and what is appended to it. */
+/** The address of a server call: an endpoint of the operator's route table, and the path after it. */
 export interface Rota {
   urlBase: string;
   path?: string;
@@ -14,7 +14,7 @@ export type RotasAplicacao = Record<string, { rota: string; metodo?: string } | 
 
 export type Textos = Record<string, string | undefined>;
 
-/** What a server may leave out. */
+/** A value that a server may leave out. */
 export type Talvez<T> = T | null | undefined;
 
 /** An entry of the dashboard, the tab bar or a group. */
@@ -31,7 +31,7 @@ export interface Funcionalidade {
   loginObrigatorio?: boolean;
   escondeParaVisitante?: boolean;
   funcionalidade_interna?: boolean;
-  /** For a member with several profiles: the one with which they use it. */
+  /** For members with several profiles: the profile with which they use the functionality. */
   perfilUsuario?: string;
 }
 
@@ -113,7 +113,7 @@ interface ConfiguracaoSlot {
   tipo: string;
   rotas?: Rotas;
   parametros?: ParametrosFuncionalidade;
-  /** Settings of the functionality whose records the box shows. */
+  /** The settings of the functionality whose records are in the box. */
   funcionalidadeVinculadaConfig?: { parametros?: ParametrosFuncionalidade };
 }
 
@@ -125,19 +125,19 @@ export interface ConfiguracaoFuncionalidade {
   parametros?: ParametrosFuncionalidade;
 }
 
-/** What every server call gives. A call never throws. */
+/** The result of every server call. A call never throws. */
 export interface ResponseApi<T = unknown> {
-  /** False only when there was no connection and nothing was sent. */
+  /** False only if the phone was offline, so that nothing was sent. */
   internetConnection: boolean;
   /**
-   * What became of the request: `lost` may have reached the server or not. Unset if the application itself
-   * held the call back, or dropped an answer that came after the session had ended.
+   * Whether the request arrived. `lost`: perhaps, but no answer came. Undefined if the application itself held the
+   * request back, or dropped an answer that came after the session had ended.
    */
   delivery?: 'notSent' | 'lost' | 'answered';
   status: boolean;
   statusCode: number | null;
   message: string;
-  /** The server's whole body after a success, the `data` of its error body after a failure. */
+  /** After a success the whole body of the answer; after a failure only the body's `data`. */
   data: T;
   critical?: { code?: string }[];
 }

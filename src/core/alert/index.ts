@@ -6,17 +6,17 @@ import { keepForLater } from './waiting';
 
 export * from './slice';
 
-/** Whether a component belongs to a call, whose own alerts show at once. */
+/** True inside a call's screens. Their alerts show at once, also during the call. */
 export const InCallContext = createContext(false);
 
 const showAtOnce = (content: AlertContent) => void store.dispatch(showAlert(content));
 
-/** Raises the alert from code outside components. While a call rings or goes on, the alert waits for its end. */
+/** Shows an alert from code outside components. While a call rings or goes on, the alert waits for its end. */
 export const show = (content: AlertContent) => (isCallOpen() ? keepForLater(content) : showAtOnce(content));
 
-/** Raises the alert from a screen. */
+/** Shows an alert from a screen. */
 export const useAlert = () => ({ show: use(InCallContext) ? showAtOnce : show });
 
-/** Shows the alert once the open one has been read, instead of replacing that one. */
+/** If an alert is open, shows the new one after it instead of replacing it. */
 export const showInTurn = (content: AlertContent, showNow = show) =>
   store.getState().alert.visible ? keepForLater(content) : showNow(content);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The look of a button; the same words name an alert's buttons. */
+/** The look of a button. */
 export type ButtonVariant = 'principal' | 'secundario' | 'negativo' | 'secundarioBorda' | 'link';
 
 export interface AlertButton {
@@ -17,7 +17,7 @@ export interface AlertContent {
   /** Drawn in place of the message. */
   component?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
-  /** The number of the sending that it is about. Two sendings get an alert each, even with the same text. */
+  /** The number of the sending that the alert is about. Two sendings get an alert each, even with the same text. */
   sending?: number;
 }
 

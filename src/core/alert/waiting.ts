@@ -13,26 +13,28 @@ let isNextDue = false;
 const isSame = (one: AlertContent) => (other: AlertContent) =>
   one.title === other.title && one.message === other.message && one.sending === other.sending;
 
-/** Some questions are asked again whenever no alert is open, so each waits only once. */
+/**
+ * Keeps an alert until the open one is closed. The same alert waits only once, because some are raised again and again.
+ */
 export function keepForLater(content: AlertContent) {
   if (!waiting.some(isSame(content))) waiting.push(content);
 }
 
-/** Whether the member has yet to read something. */
+/** Whether there are alerts that the member hasn't seen yet. */
 export const isAlertWaiting = () => waiting.length > 0;
 
-/** Removes an alert that is no longer true, whether it is shown or still waits. */
+/** Removes an alert that is no longer true, whether it is open or still waits. */
 export function withdrawAlert(content: AlertContent) {
   waiting = waiting.filter((other) => !isSame(content)(other));
   if (isSame(content)(store.getState().alert)) store.dispatch(closeAlert());
 }
 
-/** For a logout: the alerts are about the member who has left. */
+/** Drops the waiting alerts at a logout, since they are about the member who has left. */
 export function forgetWaitingAlerts() {
   waiting = [];
 }
 
-/** Closes the open alert for a call. It returns afterwards. */
+/** Closes the open alert because a call begins. The alert returns after the call. */
 function clearTheWay() {
   const { visible, ...alert } = store.getState().alert;
   if (!visible) return;
@@ -59,7 +61,7 @@ function check() {
   setTimeout(showNext, FADE_MS);
 }
 
-/** From now on alerts wait for the end of a call, and then show in turn. */
+/** From now on alerts wait until a call has ended, and then show one after the other. */
 export function letAlertsWait() {
   watchNavigation(check);
   store.subscribe(check);

@@ -14,7 +14,7 @@ let pauses = 0;
 beforeAll(async () => {
   server = await startTestServer();
   await composeTestStore(bundleConfiguracaoSaga);
-  // The worker's pauses are counted and skipped.
+  // Counts the worker's pauses of a second, and skips them.
   const wait = globalThis.setTimeout;
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, time?: number) => {
     if (time === 1000) pauses += 1;
@@ -49,7 +49,7 @@ test.each([
   expect(pauses).toBe(2);
 });
 
-test('tries again after a pause, asks with its own bundle id, and keeps what it finds', async () => {
+test("tries again after a pause, sends the installation's own bundle id, and keeps the answer", async () => {
   await run([portal, found]);
   expect(state()).toEqual({ bundle: 'com.example.operadora', error: null, loading: false });
   expect(server.received).toHaveLength(2);

@@ -30,7 +30,7 @@ export interface EsquemaCorState {
 const initialState: EsquemaCorState = { data: {}, error: null, loading: false };
 
 export interface PedidoEsquemaCor {
-  /** Name of the member's own scheme; absent for a visitor. */
+  /** Id of the scheme that the operator gives this member. Missing for a visitor. */
   esquemaCor?: string;
   versao?: string;
 }
@@ -61,7 +61,7 @@ export function esquemaCorReducer(state = initialState, action: EsquemaCorAction
   }
 }
 
-/** The part of the state that colours depend on. */
+/** The part of the state that the colours are read from. */
 export type ColourState = Pick<RootState, 'esquemaCor'>;
 
 const getScheme = (state: ColourState) => state.esquemaCor.data;

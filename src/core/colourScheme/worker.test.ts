@@ -11,7 +11,7 @@ const other = { body: { corPrimariaAplicacao: '#ff0000' } };
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 const preloaded: string[] = [];
-/** The colours that a member has seen, one after the other. */
+/** The colours that a member would have seen, in their order. */
 let seen = new Set<string | undefined>();
 
 beforeAll(async () => {

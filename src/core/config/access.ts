@@ -2,7 +2,7 @@ import type { RootState } from '../store';
 import type { EntradaAcesso } from '../types';
 import { getConfigurador } from './selectors';
 
-// The access screens as the operator configures them. A missing entry, route or text is never an error.
+// The access screens as the operator configures them. Any entry, route or text may be missing.
 
 const noEntry: EntradaAcesso = {};
 

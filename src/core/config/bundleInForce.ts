@@ -10,5 +10,5 @@ export const getBundleId = () =>
 
 export const isBundleCalvoria = () => getBundleId() === build.settings.calvoriaBundle;
 
-/** Whether it is known which operator's configuration to ask for. */
+/** Whether the operator is known, so that its configuration can be fetched. */
 export const isAbleToGetConfig = () => hasValidBundleConfiguracao(getBundleId());

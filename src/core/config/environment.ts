@@ -26,7 +26,7 @@ function addresses(name: EnvironmentName) {
   };
 }
 
-/** Addresses of the platform's services. Readers index it with `ENVIROMENT`. */
+/** Addresses of the platform's services, for each value of `ENVIROMENT`. */
 export const enviromentConfig = {
   get testing() {
     return addresses('testing');
@@ -43,7 +43,7 @@ export const enumInstaciaApp = { SANDBOX: 1, PRODUCAO: 2 } as const;
 
 const IosBundlesSandbox = build.settings.sandboxBundlesIos;
 
-/** Whether this is the sandbox application, told by its own bundle id alone. */
+/** Whether this is the sandbox application. Only its bundle id shows that. */
 export const isSandbox = (): boolean =>
   build.platformName === 'ios'
     ? IosBundlesSandbox.includes(build.bundleId)

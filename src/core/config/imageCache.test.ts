@@ -11,7 +11,7 @@ beforeAll(async () => {
 
 afterAll(() => server.close());
 
-test('a picture is kept as a file that is found by its address, a newer one in its place', async () => {
+test('a picture is stored as a file that is found by its address, and a newer picture replaces it', async () => {
   const address = `${server.url}/cartao.png`;
   server.answer = () => ({ headers: { 'Content-Type': 'image/png' }, body: 'antiga' });
   const first = (await cacheImgStorage(address)) ?? '';

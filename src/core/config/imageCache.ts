@@ -14,7 +14,7 @@ const extensions: Record<string, string | undefined> = {
   'image/bmp': 'bmp',
 };
 
-/** Puts pictures into the image cache before a screen asks for them. */
+/** Loads pictures into the image cache before a screen needs them. */
 export function cacheImages(imagens: readonly { uri: string }[], prioridade: Prioridade): void {
   images.preload(
     imagens.map(({ uri }) => uri),
@@ -40,7 +40,7 @@ async function download(address: string): Promise<string> {
   }
 }
 
-/** Removes every picture that `cacheImgStorage` keeps. */
+/** Removes all pictures that `cacheImgStorage` has stored. */
 export async function clearImgStorage(): Promise<void> {
   const addresses = (await storage.getAllKeys()).filter((key) => /^https?:/i.test(key));
   for (const address of addresses) {
@@ -51,8 +51,8 @@ export async function clearImgStorage(): Promise<void> {
 }
 
 /**
- * Keeps a picture as a file that outlives the image cache, and notes its place under the picture's address.
- * Gives the file's path, or nothing on any failure.
+ * Stores a picture as a file that stays when the image cache is emptied, and the file's path under the picture's
+ * address. Gives the path, or undefined after a failure.
  */
 export async function cacheImgStorage(address: string): Promise<string | undefined> {
   try {

@@ -10,11 +10,11 @@ const storeAddresses = {
   ios: 'itms-apps://apps.apple.com/br/app/apple-store/{STORE_ID}?mt=8',
 };
 
-/** The numbers that a version begins with, 16.9.2 as [16, 9, 2]; none when it begins otherwise. */
+/** The numbers at the beginning of a version: [16, 9, 2] for "16.9.2-beta". Empty if it doesn't begin with a number. */
 const versionParts = (version: string | undefined) =>
   (/^\s*(\d+(\.\d+)*)/.exec(version ?? '')?.[1] ?? '').split('.').filter(Boolean).map(Number);
 
-/** Whether the installed version is older. Without a minimum it never is. */
+/** Whether the installed version is older than the minimum. False if the operator sets no minimum. */
 export function isConfigLessThanMinimum(minimum: string | undefined): boolean {
   const installed = versionParts(appInfo.version);
   const wanted = versionParts(minimum);

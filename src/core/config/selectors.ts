@@ -9,14 +9,19 @@ export const getLoadingConfigurador = (state: RootState) => state.configurador.l
 export const getConfigAplicacao = (state: RootState) => getConfigurador(state).aplicacao;
 
 const nothing: Funcionalidade[] = [];
-/** A missing list is always the same empty one, so that `useSelector` sees no change. Some operators write `{}`. */
+/**
+ * Some operators write `{}` for a missing list. Any missing list is the same empty array, so that `useSelector` sees no
+ * change.
+ */
 const listOf = (entries: Talvez<Funcionalidade[]>) => (Array.isArray(entries) ? entries : nothing);
-/** The tab bar as the operator has it now. The one on the screen changes only when it is built again, as at a login. */
+/**
+ * The tab bar in the latest configuration. The one on the screen only changes when it is built again, as at a login.
+ */
 export const getNewTabBar = (state: RootState) => listOf(getConfigurador(state).tabBar);
 export const getTabBar = (state: RootState) => state.tabBarOnScreen ?? getNewTabBar(state);
 
 let withTabs = nothing;
-/** The cards of the services: first new tabs that the tab bar on the screen doesn't have yet, then the dashboard. */
+/** The cards of the services: first the new tabs that aren't on the screen's tab bar yet, then the dashboard. */
 export function getDashboard(state: RootState) {
   const dashboard = listOf(getConfigurador(state).dashBoard);
   const tabBar = getNewTabBar(state);
@@ -44,14 +49,14 @@ export const getDataVersaoConfigurador = (state: RootState) => getConfigAplicaca
 export const getClientKeyFormuilder = (state: RootState) => getConfigAplicacao(state)?.clientKey;
 
 let configFormBuilder: { clientKey?: string } = {};
-/** The same record while the key is the same, so that `useSelector` sees no change. */
+/** Gives the same object until the key changes, so that `useSelector` sees no change. */
 export function getConfigFormBuilder(state: RootState) {
   const clientKey = getClientKeyFormuilder(state);
   if (clientKey !== configFormBuilder.clientKey) configFormBuilder = { clientKey };
   return configFormBuilder;
 }
 
-/** @public For the operator's style settings. They are not kept so far, so it gives nothing. */
+/** @public For the operator's style settings. The configuration isn't stored with them yet, so this gives undefined. */
 export const getEstilo = (state: RootState) => getConfigAplicacao(state)?.estilo;
 export const getConfigAWS = (state: RootState) => getConfigAplicacao(state)?.aws;
 /** @public For what only operators of the Ravinel family have. */
@@ -60,7 +65,7 @@ export const getExibeBanners = (state: RootState) => getConfigAplicacao(state)?.
 export const getBannerMovimentoAutomatico = (state: RootState) => getConfigAplicacao(state)?.bannerMovimentoAutomatico;
 export const getVisualizaContratosVaziosAplicacao = (state: RootState) =>
   getConfigAplicacao(state)?.visualizaContratosVazios;
-/** Whether the family group shows contracts without people; not set means that it does. */
+/** Whether the family group shows contracts without people. If it isn't set, they are shown. */
 export const getVisualizaContratosVazios = (state: RootState) =>
   getConfigAplicacao(state)?.grupoFamiliar?.visualizaContratosVazios;
 export const getParametrosDeclaracaoDestaqueDocumentos = (state: RootState) =>
@@ -98,7 +103,7 @@ export const getReloginPeriodoMaximoSemReloginMinutos = (state: RootState) =>
 export const getTempoLogRelogin = (state: RootState) => getMobile(state)?.tempoLogRelogin;
 export const getUtilizaLogsErrorUpload = (state: RootState) => getMobile(state)?.utilizaLogsErrorUpload;
 
-/** A configuration counts as present once it names its operator's bundle. */
+/** A configuration is complete enough if it names its operator's bundle. */
 export const hasAnyConfigGeral = (config: ConfiguracaoGeral | undefined) => Boolean(config?.aplicacao?.bundle);
 export const hasConfigGeral = (state: RootState) => hasAnyConfigGeral(getConfigurador(state));
 

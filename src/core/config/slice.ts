@@ -4,7 +4,7 @@ import type { ConfiguracaoGeral, Funcionalidade, ResponseApi, Talvez } from '../
 /** The operator's general configuration as last loaded. */
 interface ConfiguradorState {
   data: ConfiguracaoGeral;
-  /** After a failed first load the failed response, after a failed refresh its message. */
+  /** The failed response if the first load failed, only its message if a refresh failed. */
   error: false | Partial<ResponseApi> | string;
   loading: boolean;
 }
@@ -36,7 +36,7 @@ export function configuradorReducer(state = initialState, action: ConfigAction):
       return { ...state, loading: action.payload };
     case 'SET_CONFIG_SUCCESS':
     case 'UPDATE_CONFIG_SUCCESS':
-      // Most refreshes bring nothing new, also the first one after a failure.
+      // Most refreshes bring nothing new. Then the data stay the same object, even if the last refresh had failed.
       return keepEqual(state, { data: keepEqual(state.data, action.payload), error: false, loading: false });
     case 'SET_CONFIG_ERROR':
     case 'UPDATE_CONFIG_ERROR':
@@ -51,7 +51,7 @@ export function configuradorReducer(state = initialState, action: ConfigAction):
 export const setTabBarOnScreen = (tabBar: Talvez<Funcionalidade[]>) =>
   ({ type: 'TAB_BAR:ON_SCREEN', payload: tabBar ?? null }) as const;
 
-/** The entries from which the tab bar on the screen was built; a later configuration changes nothing in it. */
+/** The entries from which the tab bar on the screen was built. A newer configuration doesn't change them. */
 export const tabBarOnScreenReducer = (
   state: Funcionalidade[] | null = null,
   action: ReturnType<typeof setTabBarOnScreen>,

@@ -66,7 +66,7 @@ test('a first load asks for the installed version and stores the colours before 
   expect(colours?.query).not.toHaveProperty('esquemaCor');
 });
 
-test('a first load without a connection ends with the offline answer', async () => {
+test('a first load without a connection fails as offline', async () => {
   setOnline(false);
   store.dispatch(setConfig());
   await until(() => Boolean(state().error));
@@ -107,7 +107,7 @@ test.each([
   expect(server.received[1]?.query).toEqual({ bundle: 'com.example.operadora', versao: '11', esquemaCor });
 });
 
-test('a refresh without news changes nothing in the state, also after a failed one', async () => {
+test('a refresh that brings nothing new keeps the state as it was, also after a failed refresh', async () => {
   answer = { body: config('12') };
   store.dispatch(updateConfig());
   await ended('UPDATE_CONFIG_SUCCESS');
@@ -131,7 +131,7 @@ test('a refresh without news changes nothing in the state, also after a failed o
   expect(data).toBe(configurador.data);
 });
 
-test('a load that still runs when the sandbox leaves the operator brings nothing back', async () => {
+test("a load that still runs when the member leaves a sandbox operator doesn't store its configuration", async () => {
   let isAsked = false;
   server.answer = ({ path }) => {
     if (path !== setup) isAsked = true;
@@ -145,7 +145,7 @@ test('a load that still runs when the sandbox leaves the operator brings nothing
   expect(state().data).toEqual({});
 });
 
-test('an application that is too old is sent to the store', async () => {
+test('a member whose application is too old is sent to the store', async () => {
   answer = { body: config('12', { versaoMinimaAndroid: '99.0', idAppLojaAndroid: 'com.example.loja' }) };
   store.dispatch(setConfig());
   await ended('SET_CONFIG_SUCCESS');

@@ -21,14 +21,17 @@ function withoutEstilo({ aplicacao, ...config }: ConfiguracaoGeral): Configuraca
   return { ...config, aplicacao: rest };
 }
 
-/** The colours come first, so that the first screen is drawn in them. */
+/** Loads the colours before the configuration is stored, so that the first screen already has them. */
 function* prepareFor(config: ConfiguracaoGeral) {
   const esquemaCor: string | undefined = yield select(getEsquemaCor);
   yield* requestEsquemaCor({ payload: { esquemaCor, versao: config.aplicacao?.versaoConfiguracao } });
   if (isProduction() || isBundleCalvoria()) verificaVersaoMinima(config);
 }
 
-/** Gives the failed response of a load, or null after a success. An error in our own code counts as a failure. */
+/**
+ * Gives the failed response of a load, or null after a success. An error thrown in our code counts as a failed
+ * response.
+ */
 function* attempt(load: () => Generator) {
   try {
     const failure: ResponseApi | null = yield call(load);
@@ -57,7 +60,7 @@ function* loadConfig() {
   yield put(setConfigLoading(false));
 }
 
-/** The operator may have new terms of use, which the member has to accept. */
+/** Asks whether there are new terms of use that the member has to accept. */
 function* checkTermos() {
   const state: RootState = yield select();
   const idTermoUsoPlataforma = getIdTermosUsoPadrao(state);
@@ -79,7 +82,7 @@ function* refreshConfig() {
   if (failure) yield put(updateConfigError(failure.message));
 }
 
-/** Ends a running load: it must not bring back the configuration of an operator that the sandbox has left. */
+/** Cancels a running load when the sandbox leaves an operator. Otherwise that operator's configuration would return. */
 const CLEARED = 'CLEAR_CONFIG';
 
 export function* configSaga() {

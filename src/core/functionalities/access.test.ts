@@ -21,7 +21,7 @@ const rules: [string, string, Permissao[], ReturnType<typeof permiteAcessoFuncio
   ['an id written otherwise', '14', [{ funcionalidade: '014', acesso: false }], allowed],
 ];
 
-test.each(rules)('opening: %s', (_, idFuncionalidade, permissoes, answer) => {
+test.each(rules)('whether a functionality opens: %s', (_, idFuncionalidade, permissoes, answer) => {
   expect(permiteAcessoFuncionalidade({ idFuncionalidade, permissoes, funcionalidades })).toEqual(answer);
 });
 
@@ -56,12 +56,12 @@ describe('a list shows', () => {
     expect(filterFunctionalities(lista, user).map(({ id }) => id)).toEqual(ids);
   });
 
-  test('nothing when there is no list', () => {
+  test('nothing if the operator has no list', () => {
     expect(filterFunctionalities(undefined, {})).toEqual([]);
   });
 });
 
-test('only a visitor is sent to the login', () => {
+test('only visitors are sent to the login, and only for an entry that needs one', () => {
   const entry = { id: '14', loginObrigatorio: true };
   expect([loginRedirect(entry, {}), loginRedirect(entry, { token: 't' }), loginRedirect({ id: '0' }, {})]).toEqual([
     true,

@@ -4,7 +4,8 @@ import type { DadosLogin, Permissao } from '../member/types';
 import type { ConfiguracaoAcesso, Funcionalidade, Talvez } from '../types';
 import { EnumSlotFuncionalidades, funcionaliadesFixasTabbar } from './ids';
 
-// Which functionalities a list shows, and which may be opened. Permissions name ids as exact text.
+// Which functionalities a list shows, and which may be opened. Permissions contain ids as texts, which must match
+// exactly.
 
 type Lista<T> = Talvez<T[]>;
 
@@ -17,7 +18,7 @@ interface PedidoComLista extends Pedido {
   funcionalidades: Lista<Funcionalidade>;
 }
 
-/** Records that name a fixed tab never count. */
+/** Permissions for the fixed tabs are ignored. */
 const isFree = ({ funcionalidade }: Permissao) => !funcionaliadesFixasTabbar.includes(funcionalidade);
 
 const filterFuncionalidadesSemAcesso = (permissoes: Lista<Permissao>) =>
@@ -32,7 +33,7 @@ const buscaFuncionalidadeSemAcesso = ({ idFuncionalidade, permissoes }: Pedido) 
 const buscaFuncionalidadeOculta = ({ idFuncionalidade, permissoes }: Pedido) =>
   filterFuncionalidadesOculta(permissoes).find(({ funcionalidade }) => funcionalidade === idFuncionalidade);
 
-/** The first group that holds a functionality, and the functionality as the group has it. */
+/** The first group that contains a functionality, and the functionality's entry in that group. */
 function verificaFuncionalidadePertenceGrupo({
   funcionalidades,
   idFuncionalidade,
@@ -47,7 +48,7 @@ function verificaFuncionalidadePertenceGrupo({
 
 const findBlock = (pedido: Pedido) => buscaFuncionalidadeOculta(pedido) ?? buscaFuncionalidadeSemAcesso(pedido);
 
-/** Whether the member's permissions let a functionality open. A blocked group blocks its members. */
+/** Whether the member's permissions allow a functionality. If its group is blocked, so is the functionality. */
 export function permiteAcessoFuncionalidade({ idFuncionalidade, permissoes, funcionalidades }: PedidoComLista): {
   permiteAcesso: boolean;
   mensagemBloqueio?: string;
@@ -60,7 +61,7 @@ export function permiteAcessoFuncionalidade({ idFuncionalidade, permissoes, func
   return bloqueio ? { permiteAcesso: false, mensagemBloqueio: bloqueio.mensagemBloqueio } : { permiteAcesso: true };
 }
 
-/** Whether a box of the home feed may show: neither the box nor its functionality is blocked. */
+/** Whether a box of the home feed may be shown: only if neither the box nor its functionality is blocked. */
 export function verificaAcessoSlot({
   idSlot,
   ...dados
@@ -82,7 +83,7 @@ function filterUserFunctionalities(funcionalidades: Lista<Funcionalidade>, user:
   return asList(funcionalidades).filter(({ id }) => !ocultas.includes(String(id)));
 }
 
-/** The entries that a list shows to this member, or to a visitor. */
+/** The entries of a list that this member, or a visitor, may see. */
 export function filterFunctionalities(funcionalidades: Lista<Funcionalidade>, user?: Talvez<DadosLogin>) {
   const publicas = asList(funcionalidades).filter(({ funcionalidade_interna }) => !funcionalidade_interna);
   return validateLoggedUser(user) ? filterUserFunctionalities(publicas, user) : filterVisitorFuncionalities(publicas);
@@ -90,11 +91,11 @@ export function filterFunctionalities(funcionalidades: Lista<Funcionalidade>, us
 
 const loginRequired = ({ loginObrigatorio }: Funcionalidade) => loginObrigatorio;
 
-/** Whether opening this entry leads to the login first. */
+/** Whether opening this entry sends a visitor to the login first. */
 export const loginRedirect = (funcionalidade: Funcionalidade, user: Talvez<DadosLogin>) =>
   Boolean(loginRequired(funcionalidade)) && !validateLoggedUser(user);
 
-/** The access screens as a list of functionalities. */
+/** The operator's access screens, converted to a list of functionalities. */
 export const trataFuncionalidadesConfiguracaoAcesso = (configuracaoAcesso: Talvez<ConfiguracaoAcesso>) =>
   Object.entries(configuracaoAcesso ?? {}).map(([nome, entrada]) => ({
     nome,

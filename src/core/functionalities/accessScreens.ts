@@ -2,13 +2,13 @@ import { lazyScreen } from '../navigation/lazyScreen';
 import type { TelaNavegacao } from './types';
 
 interface AcessoScreen extends TelaNavegacao {
-  /** Where the access configuration keeps the screen's entry. */
+  /** Key of the screen's entry in the access configuration. */
   key: string;
 }
 
 export const EnumAcessoScreens = { login: '01', primeiroAcesso: '02' } as const;
 
-/** The screens by which a visitor gets in, in the order in which navigators register them. */
+/** The screens that a visitor needs to log in, in the order in which navigators register them. */
 export const acessoScreens: readonly AcessoScreen[] = [
   { key: 'boasVindas', name: 'BoasVindas', component: lazyScreen('BoasVindas'), headerShow: false },
   {

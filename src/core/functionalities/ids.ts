@@ -1,4 +1,4 @@
-/** The functionalities that the application knows by name. Ids are decimal text. */
+/** The functionalities that the code refers to by name. Ids are decimal numbers, written as texts. */
 export const EnumFuncionalidade = {
   Noticias: '0',
   InBox: '1',
@@ -68,7 +68,7 @@ export const EnumFuncionalidade = {
   RiruViv: '47999',
 } as const;
 
-/** Tabs that are always allowed and that the tab bar opens by itself. */
+/** Tabs that are always allowed and that the tab bar itself opens. */
 export const funcionaliadesFixasTabbar: readonly string[] = [
   EnumFuncionalidade.InBox,
   EnumFuncionalidade.Servicos,
@@ -76,7 +76,7 @@ export const funcionaliadesFixasTabbar: readonly string[] = [
   EnumFuncionalidade.MeuPerfil,
 ];
 
-/** Functionalities whose configuration is an entry of the access configuration, by id. */
+/** Functionalities whose configuration is part of the access configuration: the key of that part, by id. */
 export const enumFuncionalidadesAcesso: Readonly<Record<string, string | undefined>> = {
   [EnumFuncionalidade.CentralDeAjuda]: 'centralDeAjuda',
   [EnumFuncionalidade.Login]: 'login',
@@ -91,7 +91,7 @@ export const enumFuncionalidadesAcesso: Readonly<Record<string, string | undefin
 
 export const EnumTelasGenericas = { grupoDeFuncionalidades: '10001', whiteLabel: '10002' } as const;
 
-/** The functionality that a box of the home feed belongs to, by the box's id. */
+/** The functionality to which a box of the home feed belongs, by the box's id. */
 export const EnumSlotFuncionalidades: Readonly<Record<string, string | undefined>> = {
   '8001': EnumFuncionalidade.Boleto,
   '8002': EnumFuncionalidade.Coparticipacao,

@@ -16,7 +16,7 @@ test.each([
   expect(getConfigNavegacao(asked)).toEqual(name ? expect.objectContaining({ name, id }) : {});
 });
 
-test('an entry that was found may be changed without touching the table', () => {
+test("changing an entry that was found doesn't change the table", () => {
   const entry = findNavigationData(acessoScreens, EnumAcessoScreens.login);
   entry.name = 'Outra';
   expect(findNavigationData(acessoScreens, 1).name).toBe('Login');
@@ -27,11 +27,11 @@ test.each(['id', 'name'] as const)('no two entries of the table share their %s',
   expect(values).toEqual([...new Set(values)]);
 });
 
-test('routes are registered for known ids alone', () => {
+test('only known ids have a route', () => {
   expect(['2', '9001', '48', 'abc'].map(isValidFunc)).toEqual([true, true, false, false]);
 });
 
-test('an entry of the configuration is found in groups too, and behind one without a numeric id', () => {
+test('an entry of the configuration is also found in groups, and after an entry whose id is no number', () => {
   const boletos = { id: '14', nome: 'Boletos' };
   const grupo = { id: '200', tipo: 'grupo', funcionalidades: [{ id: 'x' }, boletos] };
   const lista = [grupo, { id: '10' }, { id: 'abc' }, { id: '11' }];
@@ -39,7 +39,7 @@ test('an entry of the configuration is found in groups too, and behind one witho
   expect(asked.map((id) => findFunctionalityById(lista, id))).toEqual([boletos, grupo, lista[1], lista[3], undefined]);
 });
 
-test('a placeholder page finds its functionality wherever the navigator put it', () => {
+test('a placeholder page finds its functionality in its properties and in its parameters', () => {
   const alarme = { id: '7', nome: 'Alarme' };
   const places = [alarme, { route: { params: alarme } }, { route: { params: { route: { params: alarme } } } }];
   expect(places.map((props) => getConfigFuncionalidade(props).nome)).toEqual(Array(3).fill('Alarme'));

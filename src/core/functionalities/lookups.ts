@@ -4,7 +4,7 @@ import { EnumFuncionalidade } from './ids';
 import { funcionalidadesNavegacao } from './table';
 import type { TelaNavegacao } from './types';
 
-/** The numeric value of an id; two ids are the same functionality when these are equal. */
+/** The number in an id. Two ids with the same number mean the same functionality. */
 function parseNumber(value: unknown): number | undefined {
   const number = typeof value === 'number' ? value : Number.parseFloat(String(value ?? ''));
   return Number.isNaN(number) ? undefined : number;
@@ -12,19 +12,19 @@ function parseNumber(value: unknown): number | undefined {
 
 const leadingInteger = (id: unknown) => Number.parseInt(String(id), 10);
 
-/** Ids 9000 to 9999 are an operator's own functionalities; one entry of the table opens them all. */
+/** Whether the operator itself composes this functionality. Ids 9000 to 9999 share one entry of the table. */
 export function isFuncionalidadeEspecifica(id: unknown): boolean {
   const integer = leadingInteger(id);
   return integer >= 9000 && integer <= 9999;
 }
 
-/** Makes a test for entries with this id. If the id has no number, no entry passes. */
+/** Gives a function that finds entries with this id. It finds none if the id isn't a number. */
 function hasId(id: unknown) {
   const number = parseNumber(id);
   return (entry: { id?: unknown }) => number !== undefined && parseNumber(entry.id) === number;
 }
 
-/** A copy of the table's entry for an id, empty when there is none. */
+/** A copy of the id's entry in the table, or an empty object. */
 export function findNavigationData(table: readonly TelaNavegacao[], id: unknown): Partial<TelaNavegacao> {
   if (!isFuncionalidadeEspecifica(id)) return { ...table.find(hasId(id)) };
   const entry = table.find(
@@ -37,7 +37,7 @@ export const getConfigNavegacao = (id: unknown) => findNavigationData(funcionali
 
 export const isValidFunc = (id: unknown) => isFuncionalidadeEspecifica(id) || funcionalidadesNavegacao.some(hasId(id));
 
-/** The configured entry with this id; the members of groups count too. */
+/** The configured entry with this id, also if it is inside a group. */
 export function findFunctionalityById(list: Talvez<Funcionalidade[]>, id: unknown): Funcionalidade | undefined {
   const matches = hasId(id);
   for (const entry of asList(list)) {

@@ -58,7 +58,7 @@ beforeEach(() => {
   store.dispatch(setLogoutSuccess());
 });
 
-test('a navigation asked for before the first screen exists happens once it does', async () => {
+test('a screen that is asked for before the navigation is ready opens afterwards', async () => {
   navigateByName('Boleto');
   const opened = handleNavigation('Login');
   expect(getCurrentRoute()).toBeUndefined();

@@ -23,7 +23,10 @@ function findTarget(entry: Funcionalidade, id: string | number): Partial<TelaNav
   return getConfigNavegacao(id);
 }
 
-/** The screen that shows one record, by the functionality's id. Any other functionality opens on its first screen. */
+/**
+ * The screens that show one record, by the functionality's id. Functionalities without such a screen open on their
+ * first.
+ */
 const detailRoutes: Record<string, string | undefined> = {
   [EnumFuncionalidade.Noticias]: 'Detalhe_0',
   [EnumFuncionalidade.Reembolso]: 'Detalhe_10',
@@ -53,7 +56,7 @@ function getOferecidas(): Funcionalidade[] {
   return [...getDashboard(state), ...getTabBar(state), ...verificaFuncionalidadesConfigAcessoAtivas(acesso)];
 }
 
-/** Whether the member's permissions let a functionality open now. */
+/** Whether the member's permissions allow a functionality at this moment. */
 export const checkAcesso = (id: string | number) =>
   permiteAcessoFuncionalidade({
     idFuncionalidade: String(id),
@@ -67,8 +70,8 @@ interface Registro {
 }
 
 /**
- * Opens a functionality by its id, under the access rules, from anywhere. With the id of a record in the parameters
- * it opens that record.
+ * Opens a functionality by its id from anywhere, if the member may use it. With a record's id in the parameters, it
+ * opens on that record.
  */
 export function renderizadorFuncionalidade(id: string | number, parametros: object = {}): { navigated: boolean } {
   const funcionalidades = getOferecidas();
@@ -85,11 +88,11 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
     navigateToTemplatePesquisa(idRegistro);
     return { navigated: true };
   }
-  // Without a screen a tap would have no answer.
+  // Without this message, nothing would happen after the tap.
   if (!target.name) return refuse('Funcionalidade indisponível');
 
   const screen = idRegistro ? detailRoutes[String(target.id)] : undefined;
-  // A tab that is not drawn yet would begin with the record, and have no way back from it.
+  // Puts the tab's first screen below the record. Otherwise a tab that wasn't open yet has no way back from the record.
   const isTab = findFunctionalityById(getTabBar(store.getState()), id);
   const below = isTab && { initial: false };
   if (screen)
@@ -98,6 +101,6 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
   return { navigated: true };
 }
 
-/** For a card among the services, which an operator may have left without an id. */
+/** Opens a card of the services. The operator may have left out its id. */
 export const openCard = ({ id }: Funcionalidade) =>
   id ? renderizadorFuncionalidade(id) : refuse('Funcionalidade indisponível.');

@@ -1,6 +1,6 @@
 import type { Funcionalidade } from '../types';
 
-/** The properties that a navigator gives a screen, reduced to its parameters. */
+/** The properties of a screen from which its parameters are read. */
 export interface ScreenProps<P extends object = object> {
   route?: { params?: P };
 }
@@ -9,7 +9,7 @@ export const getRouteParams = <P extends object>(props: ScreenProps<P>): Partial
 
 const isFuncionalidade = (value: object): value is Funcionalidade => 'id' in value && Boolean(value.id);
 
-/** The functionality that a placeholder page stands for; it may come in the properties or in the parameters. */
+/** The functionality for which a placeholder page stands, from the page's properties or parameters. */
 export function getConfigFuncionalidade(props: ScreenProps & Partial<Funcionalidade>): Partial<Funcionalidade> {
   if (isFuncionalidade(props)) return props;
   const params = getRouteParams(props);

@@ -6,7 +6,7 @@ import type { FuncionalidadeNavegacao } from './types';
 
 type Key = keyof typeof EnumFuncionalidade;
 
-/** A functionality with a stack that draws its own headers and with a configuration of its own. */
+/** A functionality whose stack draws its own headers, and which has a configuration of its own. */
 const stack = (key: Key, component: ScreenName, name: string = key): FuncionalidadeNavegacao => ({
   id: EnumFuncionalidade[key],
   name,
@@ -22,7 +22,7 @@ const placeholder = (key: Key, name: string = key): FuncionalidadeNavegacao => (
   headerShow: true,
 });
 
-/** What each functionality opens. The route has the functionality's name, unless another one follows. */
+/** What opens for each functionality. Its route has the functionality's name, unless the line names another. */
 export const funcionalidadesNavegacao: readonly FuncionalidadeNavegacao[] = [
   stack('CabineAtendimento', 'CabineAtendimentoStack'),
   stack('Noticias', 'NoticiasStack'),
@@ -65,7 +65,7 @@ export const funcionalidadesNavegacao: readonly FuncionalidadeNavegacao[] = [
   placeholder('Autorizacao'),
   placeholder('ImpostoRenda'),
   placeholder('Ouvidoria'),
-  // The blank at the end belongs to the name.
+  // The space at the end is part of the name.
   placeholder('InformacaoAgendamento', 'InformacaoAgendamento '),
   placeholder('LinkWeb'),
   placeholder('BuscaFarmacua'),

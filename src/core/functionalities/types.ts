@@ -1,17 +1,17 @@
 import type { ComponentType } from 'react';
 
-/** What a navigator needs to register a screen and to open it. */
+/** What a navigator needs to register and open a screen. */
 export interface TelaNavegacao {
   id?: string;
   /** The route under which the screen is registered and opened. */
   name: string;
   component: ComponentType<object>;
-  /** Whether the navigator that holds the screen shows its own header over it. */
+  /** Whether the navigator around the screen shows its header above it. */
   headerShow: boolean;
 }
 
 export interface FuncionalidadeNavegacao extends TelaNavegacao {
   id: string;
-  /** Whether the state keeps a configuration of its own for the functionality. */
+  /** Whether the functionality has a configuration of its own in the state. */
   gerarReduceConfiguracao?: boolean;
 }

@@ -3,7 +3,7 @@ import { getDashboard, getTabBar } from '../config';
 import { useSelector } from '../store';
 import { findFunctionalityById } from './lookups';
 
-/** How a screen reads its own entry of the operator's configuration. */
+/** The entry of a functionality in the operator's configuration, for its screens. */
 export function useFuncionalidade(id: unknown) {
   const dashBoard = useSelector(getDashboard);
   const tabBar = useSelector(getTabBar);

@@ -37,7 +37,7 @@ beforeEach(() => {
   server.received.length = actions.length = 0;
 });
 
-test('a screen gets its configuration from the server, again when it is cleared, and clears it on closing', async () => {
+test('a screen fetches its configuration, again after it was cleared, and clears it on closing', async () => {
   const screen = await open('14', { clearOnClose: true });
   expect(screen.result.current.loadingConfigFuncionalidade).toBe(true);
   await screen.rerender({});
@@ -62,7 +62,7 @@ test('a screen gets its configuration from the server, again when it is cleared,
   expect(typesOf().at(-1)).toBe('14:CLEAR_CONFIG');
 });
 
-test('a configuration that a tab and a card share stays until both have closed', async () => {
+test('a tab and a card share a configuration until both have closed', async () => {
   const tab = await open('14');
   const card = await open('14', { clearOnClose: true });
   await card.unmount();
@@ -71,7 +71,7 @@ test('a configuration that a tab and a card share stays until both have closed',
   expect(count('14:CLEAR_CONFIG')).toBe(1);
 });
 
-test('a failure stays for the error view until the screen asks again; closing clears nothing unasked', async () => {
+test('a failure stays until the screen fetches again, and closing clears nothing unless asked to', async () => {
   server.answer = () => ({ body: { pagina: 'de outro serviço' } });
   const screen = await open('14');
   await fetched(1);
@@ -85,7 +85,7 @@ test('a failure stays for the error view until the screen asks again; closing cl
   expect(count('14:CLEAR_CONFIG')).toBe(0);
 });
 
-test('a screen that asks at every opening asks once, whether a configuration is held or not', async () => {
+test('with `fetchOnOpen` each opening fetches once, whether the state has a configuration or not', async () => {
   for (const opening of [1, 2]) {
     const screen = await open('14', { fetchOnOpen: true });
     await fetched(opening);
@@ -94,7 +94,7 @@ test('a screen that asks at every opening asks once, whether a configuration is 
   }
 });
 
-test('an access screen has its part of the general configuration and asks for nothing', async () => {
+test('an access screen uses its part of the general configuration and fetches nothing', async () => {
   const login = { ativo: true, parametros: { textos: { titulo: 'Entrar' } } };
   store.dispatch(setConfigSuccess({ configuracaoAcesso: { login } }));
   const { result } = await open('9');

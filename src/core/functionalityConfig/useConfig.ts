@@ -14,7 +14,9 @@ import {
 
 interface ConfigOptions {
   clearOnClose?: boolean;
-  /** Fetches the configuration even if the state has one, which is used until the new one is there. */
+  /**
+   * Fetches at each opening. If the state already has a configuration, the screen uses that until the new one comes.
+   */
   fetchOnOpen?: boolean;
 }
 
@@ -24,8 +26,8 @@ type Configuracao<Parametros> = ConfiguracaoFuncionalidade & EntradaAcesso & { p
 const uses = new Map<string, { screens: number; isClearDue: boolean }>();
 
 /**
- * Notes that a screen uses a configuration, until the returned function is called. A tab and a card may show the same
- * functionality, so a configuration is cleared when the last of its screens closes.
+ * Counts a screen as a user of a configuration, until the returned function is called. A tab and a card may show the
+ * same functionality, so only the last screen to close clears the configuration.
  */
 function holdConfig(idFuncionalidade: string, clearOnClose: boolean) {
   const use = uses.get(idFuncionalidade) ?? { screens: 0, isClearDue: false };
@@ -43,8 +45,8 @@ function holdConfig(idFuncionalidade: string, clearOnClose: boolean) {
 const nothingLoaded: Partial<ConfigFuncionalidadeState> = {};
 
 /**
- * The configuration of a functionality, for its screens. It is fetched when a screen is open without it. An access
- * screen has its part of the general configuration.
+ * The configuration of a functionality, for its screens. Fetched if the state doesn't have it. For an access screen it
+ * is a part of the general configuration.
  */
 export function useConfig<Parametros extends object = object>(
   idFuncionalidade: string,
@@ -58,7 +60,7 @@ export function useConfig<Parametros extends object = object>(
   const parametros = configFuncionalidade?.parametros;
   const configurado = Boolean(chaveAcesso ? acesso : slice.data?.idFuncionalidade);
 
-  /** Shows loading in place of an earlier failure until the answer comes. */
+  /** Shows the loading state instead of an earlier failure. */
   const fetchConfig = useCallback(() => {
     if (chaveAcesso) return void dispatch(updateConfig());
     dispatch(setConfigFuncionalidadeLoading(idFuncionalidade, true));
@@ -89,7 +91,7 @@ export function useConfig<Parametros extends object = object>(
     errorConfig: chaveAcesso ? undefined : slice.error,
     fetchConfig,
     clearConfig,
-    /** What `useFetchData` needs to call the route of this name as soon as the configuration is there. */
+    /** The inputs with which `useFetchData` calls the route of this name once the configuration has loaded. */
     route: (name: string) => ({ configurado, idFuncionalidade, rota: configFuncionalidade?.rotas?.[name] }),
   };
 }

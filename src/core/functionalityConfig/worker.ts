@@ -5,7 +5,7 @@ import { type setConfigFuncionalidade, setConfigFuncionalidadeError, setConfigFu
 
 const noCache = { 'Cache-Control': 'no-cache' };
 
-/** Loads the configuration of a functionality. After a failure the earlier one stays. */
+/** Loads the configuration of a functionality. If that fails, the earlier configuration stays. */
 export function* fetchConfigFuncionalidade(idFuncionalidade: string, timeout?: number) {
   const api = new BaseApi(idFuncionalidade, timeout);
   const response: ResponseApi<ConfiguracaoFuncionalidade> = yield call(api.getConfigFuncionalidadeDetalhe, noCache, {

@@ -43,12 +43,12 @@ test.each([
   expect(formatByFormato(data, formato)).toBe(shown);
 });
 
-test('server texts of every kind show their day', () => {
+test('a date is read from each form that servers send', () => {
   const texts = ['2024-03-05', '2024-03-05 08:00:00', '2024-03-05T08:00:00.000Z', '', null, 'sem data'];
   expect(texts.map((text) => formatDefaultDate(text))).toEqual(['05/03/2024', '05/03/2024', '05/03/2024', '', '', '']);
 });
 
-test('a date and time is read in local time, and only whole', () => {
+test("a date with a time is read in local time; a date alone, or without seconds, isn't accepted", () => {
   expect(convertToDateTime('2024-03-05T14:30:00')).toEqual(at(2024, 3, 5, 14, 30));
   expect(convertToDateTime('2024-03-05')).toBeNull();
   expect(convertToDateTime('2024-03-05 14:30')?.getTime()).toBeNaN();
@@ -67,7 +67,7 @@ test.each([
   expect([toWrittenClock(texto), toPhoneClock(texto)]).toEqual([written, phone]);
 });
 
-test('a moment without a value is said to be unavailable', () => {
+test('a missing timestamp shows as "Indisponível"', () => {
   expect([0, '', null].map((momento) => timestampToFormatDate(momento))).toEqual(Array(3).fill('Indisponível'));
   expect(timestampToFormatDate(String(at(2024, 3, 5).getTime()))).toBe('05/03/2024');
 });
@@ -81,7 +81,7 @@ test.each([
   ['Hoje 00:05', at(2024, 3, 6, 0, 5)],
   ['ontem 23:50', at(2024, 3, 5, 23, 50).getTime()],
   ['ontem 08:00', '2024-03-05T08:00:00'],
-  // Less than two days of 24 hours, yet not yesterday.
+  // Less than 48 hours ago, but on the day before yesterday.
   ['Há 2 dias 23:00', at(2024, 3, 4, 23)],
   ['Há 3 dias 08:00', '2024-03-03 08:00:00'],
 ])('relative text %s', (shown, data) => {
@@ -89,12 +89,12 @@ test.each([
   expect(formatarDataRelativa(data)).toBe(shown);
 });
 
-test('months away from the last day of a month', () => {
+test('a month is added to and subtracted from the last day of a month', () => {
   setNow(at(2024, 1, 31, 12));
   expect([addMonthsFromToday('1'), subMonthsFromToday(2)]).toEqual(['2024-02-29', '2023-11-30']);
 });
 
-test('time left, and time since it ran out', () => {
+test('the time left until a moment, and the time since', () => {
   setNow(at(2024, 3, 5));
   const now = Date.now();
   expect(convertExpirationTime(now + 61_000)).toEqual({ minutos: 1, segundos: 1 });

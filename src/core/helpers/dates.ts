@@ -51,7 +51,7 @@ const patterns: Record<number, string | undefined> = {
   [EnumDateFormat.date2]: 'yyyy/MM/dd',
 } satisfies Record<IdFormato, string>;
 
-/** The one format whose names stay in English. */
+/** Only this format has the months' names in English. */
 const isEnglish = (formato: number) => formato === EnumDateFormat.dayMonthShort;
 
 export const EnumMeses = [
@@ -104,7 +104,7 @@ export function parseDate(data: Talvez<Data>): Date {
 
 const toMs = (data: Data) => parseDate(data).getTime();
 
-/** The date library throws for an invalid date; a screen shows `otherwise` instead. */
+/** The date library throws if a date is invalid. Then a screen shows `otherwise`. */
 const formatOr = (otherwise: string, data: Date, pattern: string, options?: { locale: typeof ptBR }) =>
   isValid(data) ? format(data, pattern, options) : otherwise;
 
@@ -118,11 +118,11 @@ export function formatByFormato(data: Talvez<Data>, formato: number): string {
   return formato === EnumDateFormat.dayWeek ? capitalised(text) : text;
 }
 
-/** Parts that the format leaves out, such as the day, are those of the current moment. */
+/** What the format leaves out, such as the day, comes from the present date. */
 export const parseByFormato = (texto: string, formato: number): Date =>
   parse(texto, patterns[formato] ?? '', new Date());
 
-/** Midnight of the day that a server text begins with. */
+/** Midnight at the start of the text's day. Any time in the text is ignored. */
 export const convertToDate = (texto: Talvez<string>): Date | '' =>
   texto ? parse(texto.slice(0, API_DATE.length), API_DATE, new Date()) : '';
 
@@ -131,13 +131,13 @@ export function convertToDateTime(texto: Talvez<string>): Date | null {
   return hora ? parse(`${data} ${hora}`, API_DATE_TIME, new Date()) : null;
 }
 
-/** Always shows the day alone, whatever the format. */
+/** Always shows only the date. The format is ignored. */
 export function formatDefaultDate(texto: Talvez<string>, _formato: number = EnumDateFormat.date): string {
   const data = convertToDate(texto);
   return data ? formatOr('', data, 'dd/MM/yyyy') : '';
 }
 
-/** Runs at the start of the application, so it does without the full formatter and its languages. */
+/** Used at start-up, so it avoids the full formatter with its languages. */
 const formatToApi = (data: Talvez<Date>, pattern: string) => (data && isValid(data) ? lightFormat(data, pattern) : '');
 
 export const formatToApiDateFromDate = (data: Talvez<Date>) => formatToApi(data, API_DATE);
@@ -148,13 +148,13 @@ export function timestampToFormatDate(momento: Talvez<number | string>, formato:
   return ms ? formatByFormato(ms, formato) : 'Indisponível';
 }
 
-/** The offset at the end of a date-time text. It must follow a time: the "-05" of "2024-03-05" is a day. */
+/** The offset at the end of a date with a time. Must follow a time, because the "-05" of "2024-03-05" is a day. */
 const OFFSET = /(:\d{2}(?:\.\d+)?)(?:Z|[+-]\d{2}(?::?\d{2})?)$/i;
 
-/** A date-time text without its offset: the hour on the clocks where it was written. */
+/** Removes the offset. The text then shows the time as it was on the clock of whoever wrote it. */
 export const toWrittenClock = (texto: Talvez<string>) => texto?.replace(OFFSET, '$1');
 
-/** The same moment on this phone's clock. A text without an offset is in the phone's time already. */
+/** Converts a text with an offset to this phone's time. Without an offset it already is. */
 export const toPhoneClock = (texto: Talvez<string>) =>
   (texto && OFFSET.test(texto) && formatToApiDateHourFromDate(parseDate(texto))) || texto;
 
@@ -168,7 +168,7 @@ export function formatarDataRelativa(data: Data): string {
   const hoje = startOfDay(new Date());
   if (dia.getTime() === hoje.getTime()) return `Hoje ${hora}`;
   if (dia.getTime() === shiftDays(hoje, -1).getTime()) return `ontem ${hora}`;
-  // Days of the calendar, as for today and yesterday: 35 hours ago can be the day before yesterday.
+  // Counts calendar days, as "hoje" and "ontem" do: 35 hours ago can be the day before yesterday.
   return `Há ${formatDistanceStrict(dia, hoje, { unit: 'day', locale: ptBR })} ${hora}`;
 }
 
@@ -177,7 +177,7 @@ export function formatDistanceToNow(data: Data, options?: FormatDistanceToNowStr
   return isValid(date) ? formatDistanceToNowStrict(date, { locale: ptBR, addSuffix: true, ...options }) : '-';
 }
 
-/** The time left until a moment. After it the minutes are negative. */
+/** The time left until a moment. Once that has passed, the minutes are negative. */
 export function convertExpirationTime(momento: number) {
   const restante = momento - newDateTime();
   const minutos = Math.floor(restante / 60_000);

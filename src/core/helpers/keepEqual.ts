@@ -1,6 +1,6 @@
 /**
- * Gives the current value if the next one has the same content. The same object again means that nothing is drawn or
- * stored again. For plain data, as servers send it.
+ * Gives the current value if the next one has the same content, so that nothing is drawn or stored again. Only for
+ * plain data, as servers send it.
  */
 export const keepEqual = <T>(current: T, next: T): T =>
   JSON.stringify(current) === JSON.stringify(next) ? current : next;

@@ -11,11 +11,11 @@ test.each([
   expect(slugify(value)).toBe(name);
 });
 
-test('a number is dialled without its punctuation', () => {
+test('a phone number loses its punctuation', () => {
   expect(toDialable('+55 (11) 91234-5678 r. 2')).toBe('5511912345678r2');
 });
 
-test('accents go, and everything else stays', () => {
+test('accents are removed, and nothing else', () => {
   expect(removeAcentuacao('AÇÃO  pré-natal, 2ª ø')).toBe('ACAO  pre-natal, 2ª ø');
 });
 

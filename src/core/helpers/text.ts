@@ -36,13 +36,13 @@ export const slugify = (value: unknown) =>
     .replace(/-+/g, '-')
     .replace(/^-|-$/g, '');
 
-/** A phone number's text with only its letters and digits. */
+/** Only the letters and digits of a phone number. */
 export const toDialable = (phone: string) => slugify(phone).replace(/-/g, '');
 
-/** Removes the accents, for a search that ignores them. The letter case stays. */
+/** Removes the accents, for a search that ignores them. Upper case stays upper case. */
 export const removeAcentuacao = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 
-/** The opaque colour that a transparent shade of `colour` has on white; `percent` of the colour remains. */
+/** Mixes a colour with white; `percent` is the share of the colour. The result is opaque. */
 export function ligthenColor(colour: string, percent: number): string {
   const share = Math.min(Math.max(percent / 100, 0), 1);
   const digits = /^#([0-9a-f]{6})$/i.exec(colour)?.[1] ?? '000000';

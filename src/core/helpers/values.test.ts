@@ -22,7 +22,7 @@ test.each([
   expect(formatCentsToBRL(centavos)).toBe(shown);
 });
 
-test('a path gives the default if it breaks off before its last key', () => {
+test('the default is given only if a key before the last one is missing', () => {
   const pessoa = { cartao: { nomeCartao: 'Ana' }, dados: null };
   expect(findValueIntoObject(pessoa, 'cartao.nomeCartao')).toBe('Ana');
   expect(findValueIntoObject(pessoa, 'cartao.via', ' ')).toBeUndefined();

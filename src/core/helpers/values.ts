@@ -2,12 +2,12 @@ import type { Talvez } from '../types';
 
 type Quantia = Talvez<number | string | false>;
 
-/** An amount in reais as number text, without a currency sign; nothing for no amount. */
+/** An amount in reais as a number, without "R$". Empty without an amount. */
 export function formatDefaultValue(quantia: Quantia): string {
   if (quantia === null || quantia === undefined || quantia === '' || quantia === false) return '';
   if (Number.isNaN(quantia)) return '';
   const texto = typeof quantia === 'number' ? quantia.toFixed(2) : quantia;
-  // Only the whole part is grouped: a text can have more than three decimals.
+  // Dots separate thousands only before the comma, since a text can have more than three decimals.
   const [inteiro, ...decimais] = texto.replace('.', ',').split(',');
   return [inteiro.replace(/\d(?=(\d{3})+(?!\d))/g, '$&.'), ...decimais].join(',');
 }
@@ -22,7 +22,10 @@ export function formatCentsToBRL(centavos: Talvez<number | string>): string {
   return reais.format(valor);
 }
 
-/** The value under a dotted path of keys. A missing last key gives undefined, any other missing key `padrao`. */
+/**
+ * The value at a path such as "cartao.nome". If only the last key is missing the result is undefined, otherwise
+ * `padrao`.
+ */
 export function findValueIntoObject<T = string>(
   objeto: unknown,
   caminho: Talvez<string>,
@@ -40,7 +43,7 @@ export function findValueIntoObject<T = string>(
 /** The extension with its point, from an address that may end in a query. */
 export const getExtensionFromURLFile = (endereco: Talvez<string>) => endereco?.match(/\.\w{3,4}(?=\?|$)/)?.[0] ?? '';
 
-/** An operator's system may write an empty list as an empty record or text. */
+/** Some operators send an empty object or text for an empty list. */
 export const asList = <T>(value: Talvez<T[]>): T[] => (Array.isArray(value) ? value : []);
 
 export const isLink = (texto: unknown): texto is string => typeof texto === 'string' && /^https?:\/\//.test(texto);

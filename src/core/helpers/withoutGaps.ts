@@ -1,6 +1,6 @@
 import { withoutNullItems } from '../../platform/http/withoutNullItems';
 
-/** Fields that go back to the server exactly as they came. */
+/** Fields that must go back to the server exactly as they came. */
 const opaque = ['integracao', 'integracaoPerfil'];
 
 /** A server's answer without the `null` items in its lists. */

@@ -47,7 +47,7 @@ beforeEach(async () => {
   );
 });
 
-test('the tab bar is hidden only while the screen that asks for it has the focus', async () => {
+test('the tab bar is hidden only while the screen that hides it is in front', async () => {
   const shown: boolean[] = [];
   for (const step of [() => open('Video'), () => open('Detail'), goBack, goBack]) {
     await step();
@@ -56,7 +56,7 @@ test('the tab bar is hidden only while the screen that asks for it has the focus
   expect(shown).toEqual([false, true, false, true]);
 });
 
-test('a screen is refreshed once on the return to it, and not when it opens', async () => {
+test('a screen refreshes once when the member returns to it, but not when it opens', async () => {
   await open('Video');
   await open('Detail');
   await act(() => new Promise((resolve) => setTimeout(resolve, 150)));

@@ -1,23 +1,26 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Talvez } from '../types';
 
-/** Loads again, and says whether that is settled. */
+/** Loads the data again. Gives false if that has to be repeated. */
 type Reload = () => boolean | Promise<boolean>;
 
 const watchers = new Set<(idFuncionalidade: string) => void>();
 
-/** The result's screen opens first and closes the steps behind it. What it covers loads when the member returns. */
+/**
+ * First the result's screen opens and the form's screens close, so that those don't load. Covered screens load when the
+ * member returns to them.
+ */
 const DELAY_MS = 100;
 const RETRY_MS = 5000;
 
-/** For a sending that has changed this functionality's data: every screen that shows them loads again. */
+/** Makes every screen of this functionality load again, because a sending has changed its data. */
 export function markStale(idFuncionalidade: string) {
   for (const watcher of watchers) watcher(idFuncionalidade);
 }
 
 /**
- * `prepare` runs when the data change. The function that it returns runs a moment later, and again until it has settled
- * or the screen closes.
+ * Calls `prepare` when the functionality's data have changed, and shortly afterwards the function that it returned.
+ * That one is repeated until it gives true or the screen closes.
  */
 export function useReloadWhenStale(idFuncionalidade: Talvez<string>, prepare: () => Reload) {
   const onChange = useEffectEvent((changed: string) => changed === idFuncionalidade && prepare());

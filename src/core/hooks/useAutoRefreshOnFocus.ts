@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 
-/** iOS shows no refresh indicator on a list that is not on the screen yet. */
+/** iOS doesn't show the refresh indicator of a list that isn't on the screen yet. */
 const IOS_DELAY = 100;
 
-/** Refreshes a screen whenever the member comes back to it; not when it opens. */
+/** Refreshes a screen each time the member returns to it, but not when it opens. */
 export function useAutoRefreshOnFocus(onRefresh: () => unknown) {
   const navigation = useNavigation();
   const refresh = useEffectEvent(() => void onRefresh());

@@ -7,7 +7,7 @@ import type { ResponseApi, Rota, Talvez } from '../types';
 import { useReloadWhenStale } from './stale';
 
 interface FetchInputs<Data, Received> {
-  /** Nothing is fetched until this is truthy; every other truthy value fetches again. */
+  /** Fetches once this is truthy, and again whenever it changes to another truthy value. */
   configurado?: unknown;
   /** What the data is about: a record's id, a month. If it changes, the data is dropped and loaded again. */
   subject?: Talvez<string | number>;
@@ -19,11 +19,11 @@ interface FetchInputs<Data, Received> {
   parametros?: object;
   /** Milliseconds, in place of the general time-out. */
   timeout?: number;
-  /** An error stays while the next fetch runs. */
+  /** Keeps showing an earlier error during the next fetch. */
   keepError?: boolean;
-  /** For a service that says in its body's `status` whether it succeeded. */
+  /** For services that answer 200 to a failed request, too, and set `status` in the body. */
   checkBodyStatus?: boolean;
-  /** Turns the `data` of the server's body into what the screen draws. */
+  /** Converts the `data` in the server's answer for the screen. */
   formatPayloadEntrada?: Talvez<(received: Talvez<Received>) => Data>;
 }
 
@@ -60,7 +60,7 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>): Pro
   }
 }
 
-/** By then a screen that refreshes itself on each return has begun to do so. */
+/** Time for a screen that refreshes itself at each return to start doing so. Then there is nothing to load here. */
 const OWN_REFRESH_MS = 150;
 
 const untilSeen = (screen: Screen) =>
@@ -73,8 +73,8 @@ const untilSeen = (screen: Screen) =>
   });
 
 /**
- * Loads one route for a screen. A fetch uses the inputs of the latest drawing, and only the newest fetch counts.
- * A changed payload alone fetches nothing: name what changed as the `subject`.
+ * Loads one route for a screen, with the inputs of its latest drawing. Only the answer to the newest fetch is used. A
+ * change of the payload alone doesn't fetch: put what has changed into `subject`.
  */
 export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInputs<Data, Received> = {}) {
   const { configurado, subject } = inputs;
@@ -95,7 +95,9 @@ export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInput
     latest.current = inputs;
   });
 
-  /** `isQuiet` keeps the shown data if no server answers. Gives false then, so that the caller tries again. */
+  /**
+   * With `isQuiet`, the present data stay if no server answers. Then the result is false, and the caller tries again.
+   */
   const load = useCallback(async (isQuiet: boolean) => {
     const turn = ++newest.current;
     const outcome = await request(latest.current);
@@ -105,10 +107,10 @@ export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInput
     return !isKept;
   }, []);
 
-  /** Fetches behind what is shown, as a pull or a return to the screen does. */
+  /** Fetches while the present data stay on the screen, as for a pull or a return to the screen. */
   const refresh = useCallback(async () => void (await load(false)), [load]);
 
-  /** Fetches with `loading` on. */
+  /** Fetches and shows the loading state. */
   const fetchData = useCallback(() => {
     const { keepError } = latest.current;
     setState((now) => ({ ...now, error: keepError ? now.error : null, loading: true }));

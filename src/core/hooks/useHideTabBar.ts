@@ -1,10 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-/** Whether a tab's options hide the bar. This is an option of our own, so that the bar keeps its style. */
+/**
+ * Whether a tab's options hide the bar. An option of our own, because the navigation library's would replace the bar's
+ * style.
+ */
 export const hidesTabBar = (options: object) => 'tabBarHidden' in options && options.tabBarHidden === true;
 
-/** For a screen of a functionality's stack. The bar is back whenever the screen loses the focus or closes. */
+/** Hides the tab bar while a screen inside a functionality's stack is in front. */
 export function useHideTabBar(hidden = false) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -53,7 +53,7 @@ beforeEach(() => {
 });
 
 describe('what is sent', () => {
-  test('a call of the connect list says who calls, and leaves out what is not known', async () => {
+  test('a call with the envelope says who sends it, and leaves out what is unset', async () => {
     login('token-1');
     await new BaseApi('14').doRequest({ urlBase: 'grupoFamiliar', path: '/lista' }, {}, { a: 1 }, { q: 'x', r: null });
     expect(last()).toMatchObject({ method: 'POST', path: '/api/familia/lista', query: { q: 'x' } });
@@ -83,7 +83,7 @@ describe('what is sent', () => {
     expect(JSON.stringify(new BaseApi().buildParams({ urlBase: 'grupoFamiliar' }))).not.toContain('null');
   });
 
-  test('any other call sends its payload bare, and a GET none', async () => {
+  test('other calls send their payload without the envelope, and a GET sends none', async () => {
     const api = new BaseApi();
     await api.doRequest({ urlBase: 'boletos', metodo: 'PUT', contentType: 'application/json' }, {}, { a: null });
     expect(last()).toMatchObject({ method: 'PUT', body: { a: null }, headers: { 'content-type': 'application/json' } });
@@ -91,13 +91,13 @@ describe('what is sent', () => {
     expect(last()).toMatchObject({ method: 'GET', body: undefined });
   });
 
-  test("the caller's headers replace all others but the kind of installation", async () => {
+  test("the caller's headers replace all others except `instancia_aplicacao`", async () => {
     const headers = { kxhash: 'outro', Authorization: 'outro', instancia_aplicacao: 9 };
     await new BaseApi().doRequest({ urlBase: 'boletos' }, headers);
     expect(last()?.headers).toMatchObject({ kxhash: 'outro', authorization: 'outro', instancia_aplicacao: '2' });
   });
 
-  test('a log record goes out bare, its payload in the envelope or as it is', async () => {
+  test('a log entry is sent without an envelope, and its payload with or without one', async () => {
     login('token-1');
     await new BaseApi('9').registerLog({ payload: { a: 1 }, categoria: 'Relogin', ttl: new Date(0) });
     expect(last()).toMatchObject({
@@ -117,7 +117,7 @@ describe('what is sent', () => {
     expect(last()).toMatchObject({ path: '/api/logAnon', body: { payload: { a: 1 } } });
   });
 
-  test('the registration for messages carries the given tokens and needs an envelope', async () => {
+  test('the registration for messages sends the given tokens, and fails without an envelope', async () => {
     const api = new BaseApi();
     await api.doRequestMensageria({ urlBase: 'mensageria' }, { tokenPush: 'push-1', tokenVoip: null }, {}, { a: 1 });
     expect(last()).toMatchObject({ method: 'PUT', body: { negocio: { a: 1 } } });
@@ -127,14 +127,14 @@ describe('what is sent', () => {
     expect(server.received).toHaveLength(1);
   });
 
-  test('the sandbox sends its own token beside the session of a member', async () => {
+  test('the sandbox can send its own token while a member is logged in', async () => {
     login('token-1');
     expect(await new BaseApi().getAplicacoesSandbox('token-sandbox')).toMatchObject({ status: true });
     expect(last()).toMatchObject({ method: 'GET', headers: { authorization: 'token-sandbox' } });
   });
 });
 
-test('the time-out is the given one, else the configured one, else 30 seconds', () => {
+test('the time-out is the given one, or the configured one, or 30 seconds', () => {
   expect(new BaseApi().timeout).toBe(30_000);
   store.dispatch(setConfigSuccess({ aplicacao: { mobile: { timeoutRequestHTTP: 20 } } }));
   expect(new BaseApi('1').timeout).toBe(20_000);
@@ -168,7 +168,7 @@ describe('what comes back', () => {
     ['an error of the server', () => ({ status: 500 }), answered],
     ['a gateway without its server', () => ({ status: 502, body: '<html></html>' }), { ...lost, statusCode: 502 }],
     [
-      'a message that is no text',
+      "a message that isn't a text",
       () => ({ status: 400, body: { message: { a: 1 } } }),
       { ...answered, statusCode: 400 },
     ],
@@ -227,24 +227,19 @@ describe('the session', () => {
 
   test.each([
     [
-      'an answer for another member is dropped',
+      'an answer that comes after another member has logged in is dropped',
       () => login('token-2'),
       200,
       { status: false, statusCode: 500, message: erroApi, delivery: undefined },
     ],
     ['a 401 for another member leaves the new session alone', () => login('token-2'), 401, { statusCode: 401 }],
     [
-      'an answer after the logout is dropped',
+      'an answer that comes after the logout is dropped',
       () => store.dispatch(setLogoutSuccess()),
       200,
       { status: false, statusCode: 500, message: erroApi },
     ],
-    [
-      'a 401 while the member is leaving anyway is silent',
-      () => store.dispatch(setLogout({ motivo: 'Logout Manual.' })),
-      401,
-      {},
-    ],
+    ['a 401 during a logout is ignored', () => store.dispatch(setLogout({ motivo: 'Logout Manual.' })), 401, {}],
   ])('that changes on the way: %s', async (_, change, status, expected) => {
     login('token-1');
     server.answer = () => {
@@ -256,14 +251,14 @@ describe('the session', () => {
     expect(typesOf()).toEqual([]);
   });
 
-  test('a call with another token than the session has is not sent', async () => {
+  test("a call with another token than the session's is not sent", async () => {
     login('token-1');
     const response = await new BaseApi().doRequest({ urlBase: 'boletos' }, { Authorization: 'token-0' });
     expect(response).toMatchObject({ status: false, statusCode: 500 });
     expect(server.received).toHaveLength(0);
   });
 
-  test('the recovery of a password is answered, also while the last member is being logged out', async () => {
+  test('the recovery of a password gets its answer, even while the last member is being logged out', async () => {
     login('token-1');
     store.dispatch(setLogout({ motivo: 'Logout Manual.' }));
     const recovery = () => new BaseApi().doRequest({ urlBase: 'boletos' }, { Authorization: 'recovery' });

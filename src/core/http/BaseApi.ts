@@ -14,34 +14,34 @@ import { type RequestDescription, send } from './transport';
 
 const DEFAULT_TIMEOUT = 30_000;
 
-/** An entry of the server's log. It must not hold a token. */
+/** An entry for the server's log. Must not contain a token. */
 interface PedidoLog {
   payload?: object;
   headers?: { key: string; value?: string }[];
   categoria?: string;
   subcategoria?: string;
-  /** When the server may drop the entry. */
+  /** Until when the server keeps the entry. */
   ttl?: Date | null;
-  /** Whether the payload travels in the envelope. */
+  /** Whether the payload is sent in the envelope. */
   handlerPayload?: boolean;
-  /** For an entry that is sent while the session ends. */
+  /** Set for an entry that is sent while the session ends. */
   rotaAnon?: boolean;
 }
 
 interface CallOptions<T> {
   skipRelogin?: boolean;
-  /** Whether a success carries what was asked for. If not, the call failed. */
+  /** Checks the body of a successful answer. If it gives false, the call has failed. */
   isExpected?: (data: T) => boolean;
 }
 
 /**
- * The client of every server call. It is made for one or a few calls. Its operations may be passed on alone, and
- * none of them throws: each gives a `ResponseApi`.
+ * The client for all server calls, made anew for one or a few of them. Its methods can be passed on without the object.
+ * None of them throws: each gives a `ResponseApi`.
  */
 export class BaseApi {
   readonly idFuncionalidade: string;
   readonly timeout: number;
-  /** False: a 401 neither alerts nor ends the session. */
+  /** If false, an answer 401 neither shows an alert nor ends the session. */
   readonly handled401: boolean;
 
   constructor(idFuncionalidade = '', timeout?: number, handled401 = true) {
@@ -78,7 +78,7 @@ export class BaseApi {
     }
   };
 
-  /** The server offers new data for the member's session by a header of any answer. */
+  /** By a header of any answer, the server can offer new data for the member's session. */
   verifyRelogin = (headers: object) => {
     const offered = Object.entries(headers).some(
       ([name, value]) => value && name.toLowerCase() === 'relogindisponivel',
@@ -86,15 +86,15 @@ export class BaseApi {
     if (offered) store.dispatch(fetchDadosRelogin({}));
   };
 
-  /** Ends the session of a member whom the server no longer accepts. */
+  /** Logs the member out if the server no longer accepts their session. */
   verifySession = (response: ResponseApi, request: RequestDescription) => {
     const state = store.getState();
     if (!this.handled401 || response.statusCode !== 401 || !hasValidUser(state)) return;
-    // Many calls may be refused at once. Only the first one logs the member out.
+    // Several calls may get a 401 at once. Only the first one logs the member out.
     if (isOfAnotherSession(request) || getSaida(state)) return;
     store.dispatch(showAlert({ title: 'Logout', message: response.message, buttons: [{ text: 'OK' }] }));
     const { url } = request;
-    // The body of a change of password holds passwords, which must not get into the log.
+    // A request to change the password contains passwords, which must not get into the log.
     const data = this.idFuncionalidade === EnumFuncionalidade.TrocarSenha ? undefined : request.data;
     store.dispatch(setLogout({ motivo: 'Logout - Não autorizado', integracaoRequest: { url, data }, response }));
   };
@@ -184,7 +184,7 @@ export class BaseApi {
     return this.doRequest({ urlBase: rotaAnon ? 'registraLogAnon' : 'registraLog', metodo: 'POST' }, {}, record);
   };
 
-  /** Counts an access. Nobody waits for it. */
+  /** Reports to the server that the member has opened something. The answer is ignored. */
   registraAcesso = ({ idContexto, idRegistro }: { idContexto: string | number; idRegistro?: string | number }) => {
     void this.doRequest({ urlBase: 'registraAcesso', metodo: 'POST' }, {}, { idContexto, idRegistro });
   };

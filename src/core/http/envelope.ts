@@ -8,12 +8,12 @@ import { store } from '../store';
 import type { Rota } from '../types';
 import { appInfo } from './appInfo';
 
-/** Header names and values; an unset value is not sent. */
+/** Header names with their values. A header without a value is not sent. */
 export type RequestHeaders = Record<string, string | number | null | undefined>;
 
 export const conexaoApiDefault = { canal: 'appMobile' } as const;
 
-/** The logical endpoints that receive the envelope. Every other one receives the caller's payload as it is. */
+/** The endpoints whose calls are wrapped in the envelope. All others get the caller's payload as it is. */
 export const connectPayload: readonly string[] = [
   'contatos',
   'mensageria',
@@ -43,7 +43,7 @@ export const connectPayload: readonly string[] = [
   'validarMagicLink',
 ];
 
-/** Answers to these calls never lead to a request for relogin data. */
+/** If an answer to one of these calls offers new session data, the offer is ignored. */
 export const isRelogin = (rota: Rota | undefined) => rota?.urlBase === 'contatos';
 
 interface TokensNotificacao {
@@ -51,7 +51,10 @@ interface TokensNotificacao {
   voip?: string;
 }
 
-/** The caller's payload together with who sends it. Unset fields are left out of the JSON text. */
+/**
+ * The envelope: the caller's payload, with the member, operator and installation that send it. Unset fields are left
+ * out.
+ */
 export function buildRequestKxHub(headers: RequestHeaders, payload: object, idFuncionalidade?: string) {
   const state = store.getState();
   const bundle = getBundleId() ?? undefined;

@@ -9,7 +9,7 @@ import { appInfo } from './appInfo';
 import { conexaoApiDefault, type RequestHeaders } from './envelope';
 import type { RequestDescription } from './transport';
 
-// The calls whose addresses the application knows by itself, without the operator's route table.
+// The calls with fixed addresses, which don't need the operator's route table.
 
 type FixedRequest = Omit<RequestDescription, 'timeout'>;
 
@@ -31,7 +31,7 @@ export const configRequest = (headers: RequestHeaders): FixedRequest => ({
   params: { bundle: getBundleId(), ...installed() },
 });
 
-/** Asks with the application's own bundle id which operator's application it is. */
+/** Asks which operator's application has this installation's bundle id. */
 export const bundleConfiguracaoRequest = (headers: RequestHeaders): FixedRequest => ({
   url: addresses().apiBundleConfiguracao,
   method: 'GET',
@@ -93,7 +93,7 @@ export const recuperarSenhaSandboxRequest = (data: unknown): FixedRequest => ({
 });
 
 /**
- * The sandbox's own token has the header's name in lower case, so that it isn't checked against the member's session.
+ * Here the header's name is in lower case, so that the sandbox's own token isn't compared with the member's session.
  */
 export const aplicacoesSandboxRequest = (authorization: string | null): FixedRequest => ({
   url: addresses().urlAplicacoesSandbox,

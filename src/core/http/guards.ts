@@ -13,8 +13,8 @@ interface SessionRequest {
 }
 
 /**
- * Whether a request was made for another session than the present one. The recovery of a password has a token that
- * belongs to no session. It may run for a visitor, also while the last member's logout is still running.
+ * Whether a request belongs to another session than the present one. The token for the recovery of a password belongs
+ * to no session: it may be used by a visitor, even while the last member is still being logged out.
  */
 export function isOfAnotherSession({ headers: { Authorization }, session }: SessionRequest): boolean {
   const state = store.getState();
@@ -24,13 +24,13 @@ export function isOfAnotherSession({ headers: { Authorization }, session }: Sess
   return isMemberIn || Authorization === session;
 }
 
-/** Drops a late answer: it throws if the member's session has changed since the request was made. */
+/** Throws if the member's session has changed since the request was made, so that a late answer is dropped. */
 export function verifyAuthorization<T>(value: T, request: SessionRequest): T {
   if (isOfAnotherSession(request)) throw new Error('Não autorizado');
   return value;
 }
 
-/** A web page, such as a Wi-Fi login, and broken JSON count as a lost answer. */
+/** Throws if the answer is a web page, such as the login of a Wi-Fi network, or broken JSON. Then it counts as lost. */
 export function verifyBody(answer: AxiosResponse): AxiosResponse {
   if (typeof answer.data === 'string' && /^\s*[<{[]/.test(answer.data))
     throw new AxiosError('Resposta inesperada', AxiosError.ERR_BAD_RESPONSE, answer.config, answer.request);

@@ -29,7 +29,9 @@ function findDelivery(error: unknown, answer: Answer | undefined): ResponseApi['
   return isAxiosError(error) && error.request ? 'lost' : undefined;
 }
 
-/** A call that failed, with what the server said about it. Without an answer it counts as a server error. */
+/**
+ * The response of a failed call, with the server's message. If no answer came, its status is that of a server error.
+ */
 export function responseError(error?: unknown): ResponseApi {
   const answer = (error as { response?: Answer } | undefined)?.response;
   const body = answer?.data as ErrorBody | null | undefined;
@@ -52,6 +54,6 @@ export const responseWithoutInternet = (): ResponseApi => ({
   message: mensagensPadrao.mensagemSemInternet,
 });
 
-/** Whether no server has answered: the request was not sent, or may not have arrived. */
+/** Whether no answer came: the request was not sent, or may not have arrived. */
 export const isUnanswered = (response: Talvez<ResponseApi>) =>
   response?.delivery === 'notSent' || response?.delivery === 'lost';

@@ -25,13 +25,13 @@ interface Received {
 interface Answer {
   status?: number;
   headers?: Record<string, string>;
-  /** A text goes out as it is, anything else as JSON. */
+  /** A text is sent as it is, anything else as JSON. */
   body?: unknown;
 }
 
 const parse = (text: string): unknown => (text ? JSON.parse(text) : undefined);
 
-/** A test's own server in place of the real ones. `answer` decides what each call gets. */
+/** A server for the tests of calls. Its `answer` is called for each request. */
 export async function startTestServer() {
   const received: Received[] = [];
   const state = { received, url: '', answer: (_request: Received): Answer | Promise<Answer> => ({}), close: () => {} };
@@ -50,9 +50,9 @@ export async function startTestServer() {
     const { status = 200, headers, body = '' } = await state.answer(call);
     response.writeHead(status, headers).end(typeof body === 'string' ? body : JSON.stringify(body));
   }
-  // A caller may give up while the request is still being read.
+  // The caller may disconnect while its request is being read.
   const server = createServer((request, response) => void serve(request, response).catch(() => response.destroy()));
-  // If the server closed idle connections, it could break a call that is just being sent.
+  // Never closes idle connections, since that could break a call that is just being sent.
   server.keepAliveTimeout = 0;
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
   state.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
@@ -69,7 +69,7 @@ interface SeenAction {
   payload?: unknown;
 }
 
-/** Fills the real store with the core's slices and the given workers; gives the list of what is dispatched. */
+/** Gives the store the core's slices and these workers. The result is the growing list of dispatched actions. */
 export async function composeTestStore(...workers: Saga[]) {
   const actions: SeenAction[] = [];
   const reducers = {

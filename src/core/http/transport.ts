@@ -18,7 +18,7 @@ export interface RequestDescription {
 
 const readers = [axios.defaults.transformResponse ?? [], withoutGaps].flat();
 
-/** Sends one request. Rejects when no good answer comes, or when the session changes on the way. */
+/** Sends one request. Rejects if no answer comes, if it is an error, or if the session changes meanwhile. */
 export function send(request: RequestDescription) {
   const sent = { ...request, session: getTokenUsuarioLogado(store.getState()) };
   const transport = axios.create({ timeout: request.timeout, transformResponse: readers });

@@ -1,4 +1,4 @@
-/** A row of the global list modal; `action` gets the row's value. */
+/** A row of the global list modal. A tap calls `action` with the row's value. */
 export interface ListModalRow {
   descricao: string;
   value: string;

@@ -5,12 +5,12 @@ interface LogRegistro {
 }
 
 interface LoggerState {
-  /** The newest comes first. */
+  /** Newest first. */
   logs: LogRegistro[];
 }
 
 const initialState: LoggerState = { logs: [] };
-/** The list is stored with the state, so it may not grow for ever. */
+/** Limited, because the list is stored with the state. */
 const MAX_LOGS = 100;
 
 export const addLogRegistro = (registro: LogRegistro = {}) =>

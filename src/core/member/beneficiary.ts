@@ -2,7 +2,7 @@ import type { Talvez } from '../types';
 import { findBeneficiarios, findContractByID, findDadosBeneficiario } from './lookups';
 import type { Beneficiario, Contrato, DadosLogin } from './types';
 
-/** A person's record with the contract folded in; empty unless both are about the same contract. */
+/** A person's record with the contract's fields added. Empty unless the record belongs to this contract. */
 function mergeContrato(beneficiario: Talvez<Beneficiario>, contrato: Talvez<Contrato>): Partial<Beneficiario> {
   const numeroContrato = beneficiario?.dadosDoContrato?.numeroContrato;
   if (!beneficiario?.chaveUnica || !numeroContrato || contrato?.numeroContrato !== numeroContrato) return {};
@@ -15,21 +15,21 @@ interface PedidoBeneficiario {
   numeroContrato?: string | null;
 }
 
-/** One person of the login in one contract. */
+/** The record of one person in one contract, from the login's data. */
 export const formatPayloadLogin = ({ payloadLogin, chaveUnica, numeroContrato }: PedidoBeneficiario) =>
   mergeContrato(
     findDadosBeneficiario(chaveUnica, findBeneficiarios(payloadLogin), numeroContrato),
     findContractByID(payloadLogin?.contratos, numeroContrato),
   );
 
-/** The session's records as a form reads them. */
+/** The session's data from which a form is filled. */
 export interface DataStore {
   beneficiario?: { beneficiario?: Beneficiario; contrato?: Contrato };
   usuario?: { perfil?: { beneficiario?: Beneficiario; [chavePerfil: string]: unknown }; contrato?: Contrato };
   [registro: string]: unknown;
 }
 
-/** A copy in which each person has the contract folded in. */
+/** A copy in which each person's record contains the fields of their contract. */
 export function formatDataStore({ beneficiario, usuario, ...outros }: DataStore): Record<string, unknown> {
   const perfil = usuario?.perfil;
   return {

@@ -1,13 +1,13 @@
 import type { RootState } from '../store';
 
 export interface VariavelCartao {
-  /** Path into the beneficiary's record, and the placeholder's name. */
+  /** The path of a value in the beneficiary's record. It is also the name of the placeholder. */
   valor: string;
   mascara?: string;
   valorPadrao?: string;
 }
 
-/** One side of a card: a text with placeholders, and what goes into them. */
+/** One side of a card: a text with placeholders, and the values that replace them. */
 export interface LadoCartao {
   html?: string;
   variaveis?: VariavelCartao[];

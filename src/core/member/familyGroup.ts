@@ -3,13 +3,13 @@ import type { Talvez } from '../types';
 import { findDadosBeneficiario, hasBeneficiarios } from './lookups';
 import { type Beneficiario, type Contrato, EnumPerfilUsuario } from './types';
 
-/** What the server says about one contract: the people in it who may use a functionality. */
+/** The server's list for one contract: the people in it who may use a functionality. */
 interface ContratoIntegracao {
   numeroContrato: string;
   beneficiarios?: { chaveUnica: string }[];
 }
 
-/** A person of the family group, as pickers show them. */
+/** A person of the family group, as shown in pickers. */
 export interface FamiliarLinha {
   id: string;
   nome?: string;
@@ -28,7 +28,7 @@ export interface SecaoFamiliar {
   data: FamiliarLinha[];
 }
 
-/** A contract as members of other profiles choose it. */
+/** A contract, as shown in pickers for members who aren't beneficiaries. */
 export interface ContratoResumo {
   nome?: string;
   numeroContrato: string;
@@ -37,7 +37,7 @@ export interface ContratoResumo {
 
 const isFilledList = (value: unknown): value is unknown[] => Array.isArray(value) && value.length > 0;
 
-/** Whether each element is a record with something under the key. */
+/** Whether each element is a record with a value under this key. */
 const allHave = (list: unknown[], key: string) =>
   list.every((item) => Boolean((item as Talvez<Record<string, unknown>>)?.[key]));
 
@@ -49,7 +49,7 @@ function isUsable(lista: unknown, comBeneficiarios: boolean): lista is ContratoI
   );
 }
 
-/** Someone without a list of functionalities may use them all. */
+/** Without a list of functionalities, a person may use all of them. */
 const hasAcessoFuncionalidade = ({ acessoFuncionalidade }: Beneficiario, idFuncionalidade: Talvez<string>) =>
   !isFilledList(acessoFuncionalidade) || acessoFuncionalidade.some((id) => id === idFuncionalidade);
 
@@ -68,7 +68,7 @@ function toLinha(pessoa: Beneficiario, numeroContrato: string): FamiliarLinha {
   };
 }
 
-/** One row for each listed person whom the login knows in this contract. */
+/** A row for each person of the list whom the login's data contain in this contract. */
 export const formatBeneficiarios = (
   lista: Talvez<{ chaveUnica: string }[]>,
   beneficiariosLogin: Talvez<Beneficiario[]>,
@@ -85,7 +85,7 @@ const toResumo = ({ descricaoContrato, numeroContrato }: Contrato): ContratoResu
   cor: getCorAleatoria(),
 });
 
-/** The people of a contract, from the login's data. */
+/** The people of a contract, according to the login's data. */
 const findNoLogin = (
   beneficiarios: Talvez<Beneficiario[]>,
   numeroContrato: string,
@@ -97,8 +97,8 @@ const findNoLogin = (
   );
 
 /**
- * The member's family group: a section of people for each contract, or only the contracts for other profiles than the
- * beneficiary's. It follows the server's list, or the login's data if that list can't be used.
+ * The member's family group: one section of people for each contract. Members with another profile than the
+ * beneficiary's get only the contracts. Uses the server's list, or the login's data if that list is damaged or missing.
  */
 export function mapListaByContrato(
   listaIntegracao: unknown,

@@ -2,7 +2,7 @@ import { asList } from '../helpers/values';
 import type { Talvez } from '../types';
 import { type Beneficiario, type Contrato, type DadosLogin, EnumPerfilUsuario } from './types';
 
-/** A member is logged in if there is a token, whatever its value. */
+/** A member is logged in if there is a token, even an empty one. */
 export const validateLoggedUser = (user: Talvez<DadosLogin>) => Boolean(user && 'token' in user);
 
 export const isValidUserRelogin = (user: Talvez<DadosLogin>) => Boolean(user?.usuarioLogado?.chaveUnica);
@@ -13,7 +13,7 @@ export const hasMultPerfil = (user: Talvez<DadosLogin>) =>
 export const findPerfil = (user: Talvez<DadosLogin>, chave: string) =>
   asList(user?.usuarioLogado?.perfis).find(({ chavePerfil }) => chavePerfil === chave);
 
-/** The people that the login covers: those of the beneficiary profile, else the payload's own list. */
+/** The people in the login's data. The beneficiary profile's list is preferred, if there is one. */
 export function findBeneficiarios(user: Talvez<DadosLogin>): Beneficiario[] | undefined {
   const lista = findPerfil(user, EnumPerfilUsuario.beneficiario)?.dadosPerfil?.beneficiarios;
   return Array.isArray(lista) ? lista : user?.beneficiarios;

@@ -49,7 +49,7 @@ describe('the family group', () => {
       ],
     ],
     [
-      'past a damaged server list',
+      "from the login, if the server's list is damaged",
       { lista: [{ numeroContrato: 'B' }] },
       [
         ['A', 'Ana-A'],
@@ -62,14 +62,14 @@ describe('the family group', () => {
     expect(group(pedido)).toEqual(expected);
   });
 
-  test('the caller may change the sections of the login, not those of the server', () => {
+  test('the caller can change the sections made from the login, but not those from the server', () => {
     const none = () => [];
     expect(mapListaByContrato(null, contratos, beneficiarios, none)).toEqual([]);
     expect(mapListaByContrato(doServidor, contratos, beneficiarios, none)).toHaveLength(2);
   });
 });
 
-test('a form reads each person with the contract folded in', () => {
+test('the data for a form contain each person with the fields of their contract', () => {
   const [contrato, outro] = contratos;
   const [ana] = beneficiarios;
   const merged = { ...ana, dadosDoContrato: { numeroContrato: 'A', lotacao: 'Sul', descricaoContrato: 'Plano A' } };
@@ -88,7 +88,7 @@ describe('useLogin', () => {
 
   beforeAll(() => composeApplication());
 
-  test('a member with one profile is described by the beneficiary record', async () => {
+  test('for a member with one profile, the personal data come from the beneficiary record', async () => {
     const dados = await login({ usuarioLogado: { chaveUnica: 'Ana', permissoes: [] }, beneficiarios });
     expect([dados.getFirstName(), dados.getCPF(), dados.getDadosPerfil('beneficiario')]).toEqual([
       'Ana',
@@ -102,7 +102,7 @@ describe('useLogin', () => {
     expect(dados.getDadosUsuarioLogado()).toEqual({ chaveUnica: 'Ana', dadosPessoais: beneficiarios[0].dadosPessoais });
   });
 
-  test('a member with several profiles has data of their own', async () => {
+  test('a member with several profiles has personal data of their own', async () => {
     const perfil = { chavePerfil: 'beneficiario', dadosPerfil: { beneficiarios } };
     const usuarioLogado = { chaveUnica: 'Ana', nome: 'Ana Souza', pessoaFisica: { cpf: '1' }, perfis: [perfil] };
     const dados = await login({ versaoConfiguracaoIntegracao: 2, usuarioLogado });

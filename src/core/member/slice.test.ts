@@ -12,7 +12,7 @@ import type { DadosLogin } from './types';
 
 const login = (data: DadosLogin) => usuarioReducer(undefined, setLoginSuccess(data));
 
-test('relogin data replaces everything but the token, and does not revive an ended session', () => {
+test("new session data replace everything except the token, and don't bring back a session that has ended", () => {
   const relogin = setReloginSuccess({ token: 'other', usuarioLogado: { chaveUnica: '1' } });
   const logged = login({ token: 'own' });
   expect(usuarioReducer(logged, relogin).data).toEqual({ token: 'own', usuarioLogado: { chaveUnica: '1' } });

@@ -10,10 +10,10 @@ import {
 } from './lookups';
 import { type DadosLogin, EnumPerfilUsuario, type Permissao } from './types';
 
-/** "off" where biometrics doesn't guard the session. A closed lock opens only to a proof of presence. */
+/** "off": biometrics isn't used. "closed": the member has to prove who they are before the session shows anything. */
 export type Lock = 'off' | 'open' | 'closed';
 
-/** The logged member's session. It is stored apart from the rest of the state, encrypted. */
+/** The member's session. It is stored encrypted, and apart from the rest of the state. */
 interface UsuarioState {
   data: DadosLogin;
   /** Times in epoch milliseconds of the device's clock. */
@@ -25,9 +25,11 @@ interface UsuarioState {
   };
   loading: boolean;
   error: unknown;
-  /** Set while the member is being logged out. If the application closes meanwhile, its next start goes on with it. */
+  /**
+   * Set while the member is being logged out. If the application closes meanwhile, the next start continues the logout.
+   */
   saida?: Pick<PedidoLogout, 'motivo' | 'limpaBiometria'>;
-  /** Part of the session, so that it holds whatever becomes of the device's settings. */
+  /** Stored with the session, so that a change of the device's settings can't unlock it. */
   lock?: Lock;
 }
 
@@ -38,19 +40,19 @@ const initialState: UsuarioState = {
   error: false,
 };
 
-/** A form to send to the login route, or a payload that was obtained elsewhere. */
+/** A form to send to the login route, or session data that are already there. */
 export type PedidoLogin =
   | {
       rota: Rota | undefined;
       payload: Record<string, unknown>;
       idTermoUsoPlataforma?: string;
-      /** Tells the member what to do if no answer comes. Without it they are told to try again. */
+      /** Shown if no answer comes. By default the member is asked to try again. */
       whenLost?: string;
     }
   | { usuarioPreCarregado: DadosLogin; skipAceiteTermo: true };
 
 export interface PedidoLogout {
-  /** Why the session ends; it goes into the server's log. */
+  /** Why the session ends, for the server's log. */
   motivo: string;
   limpaBiometria?: boolean;
   data?: unknown;
@@ -59,7 +61,7 @@ export interface PedidoLogout {
 }
 
 export const setLogin = (payload: PedidoLogin) => ({ type: 'LOGIN', payload }) as const;
-/** A new session starts unlocked: the login has just proved who is there. */
+/** After a login the session isn't locked, because the member has just proved who they are. */
 export const setLoginSuccess = (payload: DadosLogin, lock: Lock = 'off') =>
   ({ type: 'LOGIN_SUCCESS', payload, lock }) as const;
 export const setLoginError = (payload: unknown) => ({ type: 'LOGIN_ERROR', payload }) as const;
@@ -93,7 +95,7 @@ type UsuarioAction =
   | { type: 'magicLink/changeUser'; payload: PedidoLogout }
   | { type: 'BIOMETRIA:ATIVAR_BIOMETRIA' | 'BIOMETRIA:DESATIVAR_BIOMETRIA' };
 
-/** Takes the new data, but keeps the token of the login. A session that is ending takes none. */
+/** Replaces the session's data, but keeps the token. Ignored while the member is being logged out. */
 function relogged(state: UsuarioState, payload?: DadosLogin): UsuarioState {
   if (!validateLoggedUser(state.data) || state.saida) return state;
   return {
@@ -164,7 +166,7 @@ export const getLoadingUser = (state: RootState) => state.usuario.loading;
 export const getErrorUser = (state: RootState) => state.usuario.error;
 export const getSaida = (state: RootState) => state.usuario.saida;
 export const isSessionLocked = (state: RootState) => state.usuario.lock === 'closed';
-/** An operator's system may write an empty list as an empty text. */
+/** Some operators send an empty text for an empty list. */
 const listOrNone = <T>(value: Talvez<T[]>) => (Array.isArray(value) ? value : undefined);
 
 export const getContratos = (state: RootState) => listOrNone(getUser(state).contratos);
@@ -188,7 +190,7 @@ export function getPermissoes(state: RootState) {
   return hasValidUser(state) && Array.isArray(permissoes) ? permissoes : noPermissions;
 }
 
-/** The member's beneficiary record; null without a key or a list to look in. */
+/** The member's beneficiary record. Null if the login's data lack the member's key or the list of people. */
 export function getDadosUsuarioLogadoSemContrato(state: RootState) {
   const beneficiarios = getBeneficiarios(state);
   const chaveUnica = getChaveUnica(state);

@@ -32,7 +32,7 @@ interface CartaoBeneficiario {
   apresentaCartaoVirtual?: boolean;
   nomeCartao?: string;
   nomeSocialCartao?: string;
-  /** Which issue of the card this is. */
+  /** The number of this issue of the card: first, second, and so on. */
   via?: number | string;
   validade?: string;
   numeroCns?: string;
@@ -59,7 +59,7 @@ export interface Beneficiario {
     carencias?: Carencia[];
   };
   dadosDoContrato?: { numeroContrato?: string; [campo: string]: unknown };
-  /** Functionality ids that the person may use; absent or empty: all. */
+  /** Ids of the functionalities that the person may use. If it is missing or empty, they may use all. */
   acessoFuncionalidade?: string[];
   integracao?: unknown;
   cartao?: CartaoBeneficiario;
@@ -108,15 +108,15 @@ export interface AgenteRelacionamento {
   whatsapp?: string;
 }
 
-/** What a login answers, stored as received. Empty while nobody is logged. */
+/** The data that a login answers, stored as they came. Empty while nobody is logged in. */
 export interface DadosLogin {
-  /** A secret: never logged or shown. Its presence says that a member is logged. */
+  /** A secret: never logged or shown. If it is there, a member is logged in. */
   token?: string;
   usuarioLogado?: UsuarioLogado;
   contratos?: Contrato[];
   beneficiarios?: Beneficiario[];
   agenteRelacionamento?: AgenteRelacionamento | null;
-  /** Where the chat service places the member. It is handed on as it came. */
+  /** Passed on to the chat service unchanged. */
   zorna?: Record<string, unknown> | null;
   versaoConfiguracaoIntegracao?: number;
 }

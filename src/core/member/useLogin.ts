@@ -50,7 +50,7 @@ function readLogin({ payloadLogin, dadosPessoais, pessoaFisica, modelos }: Sessa
   };
 }
 
-/** The logged member's data, read the same way from both shapes of a login. */
+/** The member's data. A login answers in one of two forms; here both read the same. */
 export function useLogin() {
   const payloadLogin = useSelector(getUser);
   const dadosPessoais = useSelector(getDadosPessoaisUsuarioLogado);

@@ -5,8 +5,8 @@ import { whenNoCallIsOpen } from './roots';
 const sendings = new Set<object>();
 
 /**
- * Notes a sending until the member can see its outcome, which a call may cover at first. Sendings of the call's own
- * screens are not noted.
+ * Counts a sending from its start until the member can see its outcome, which a call may cover for a while. Sendings of
+ * the call's own screens aren't counted.
  */
 export function useAwaited(sending: boolean) {
   const isInCall = use(InCallContext);
@@ -18,5 +18,5 @@ export function useAwaited(sending: boolean) {
   }, [sending, isInCall]);
 }
 
-/** Whether the member has yet to learn what became of something that they have sent. */
+/** Whether a sending still runs, or the member hasn't seen its outcome yet. */
 export const isOutcomeAwaited = () => sendings.size > 0;

@@ -3,7 +3,7 @@ import { loadScreen, type ScreenName } from './screens';
 
 const wrappers = new Map<ScreenName, ComponentType<object>>();
 
-/** A screen that asks for its code when it first draws. */
+/** A screen whose code loads when it is first drawn. */
 export function lazyScreen(name: ScreenName): ComponentType<object> {
   const known = wrappers.get(name);
   if (known) return known;

@@ -7,11 +7,11 @@ import { dispatch, getRootState } from './service';
 type State = NavigationState | PartialState<NavigationState>;
 
 interface StackProps {
-  /** Its parameters are new at each opening. */
+  /** Each opening gives a new `params` object, even if the stack is open already. */
   route?: { key: string; params?: object };
 }
 
-/** The state of the navigator that a route shows. */
+/** The state of the navigator inside a route. */
 function findInnerState(state: State | undefined, routeKey: string): State | undefined {
   for (const route of state?.routes ?? []) {
     const found = route.key === routeKey ? route.state : findInnerState(route.state, routeKey);
@@ -19,7 +19,10 @@ function findInnerState(state: State | undefined, routeKey: string): State | und
   }
 }
 
-/** Closes what stands over a stack's first screen. `params` are for a stack that began on another one. */
+/**
+ * Closes everything over a stack's first screen. If the stack began on another screen, its first one opens with
+ * `params`.
+ */
 export function showFirstScreen(routeKey: string, params?: object) {
   const stack = findInnerState(getRootState(), routeKey);
   const name = stack?.routeNames?.[0];
@@ -30,13 +33,13 @@ export function showFirstScreen(routeKey: string, params?: object) {
 }
 
 const namesScreen = (opening: object = {}) => 'screen' in opening;
-/** A notification without a record has these fields too, but empty. */
+/** A notification that isn't about a record has these fields too, but empty. */
 const namesRecord = ({ idr, id_registro }: { idr?: unknown; id_registro?: unknown } = {}) =>
   Boolean(idr || id_registro);
 
 /**
- * A functionality's stack. Opened again, it stays where the member left it, since they may be typing there. It returns
- * to its first screen only if it was opened on a record before, or if it has no screen for the new record.
+ * The stack of a functionality. If it is opened again it stays as it is, since the member may be filling something in.
+ * It returns to its first screen only if it was last opened on a record, or if the new record has no screen of its own.
  */
 export function lazyStack(name: ScreenName): ComponentType<object> {
   const Stack = lazyScreen(name);

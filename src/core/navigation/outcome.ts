@@ -5,26 +5,29 @@ import { mensagensPadrao } from '../messages';
 import type { ResponseApi } from '../types';
 import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Result } from './places';
 
-/** What is out of date after a sending, also after one that may not have arrived. */
+/** What a sending has changed, or may have changed if no answer came. */
 interface Changes {
-  /** The functionalities whose data have changed: screens that show them load again. */
+  /** Functionalities whose data have changed. Their screens load again. */
   changes?: string | string[];
-  /** Screens whose data have changed and can't load again, by their routes' names. */
+  /** Route names of screens that show changed data and can't load again. They close. */
   outdated?: string[];
 }
 
 interface Failure extends Changes {
   failed: AlertContent;
-  /** The server's, if it was asked. If no answer came, the member reads that in place of the message of `failed`. */
+  /**
+   * The server's response, if there was a request. If no answer came, a text about that replaces the message of
+   * `failed`.
+   */
   response: ResponseApi | undefined;
-  /** If no answer came: what may have happened anyway, where the standard text about a request doesn't fit. */
+  /** If no answer came: what may have happened anyway. Replaces the standard text, which is about a request. */
   inDoubt?: string;
   /**
-   * If no answer came: how the member finds out what became of the sending. By default they are sent to the first
+   * If no answer came: how the member can find out whether the sending arrived. By default the text names the first
    * functionality of `changes` that the operator shows them.
    */
   whenLost?: string;
-  /** What closes after the failure, where the screen can't send again. */
+  /** The screens that close after the failure, if the member can't send again from them. */
   closes?: Closing;
 }
 
@@ -32,10 +35,13 @@ interface Failure extends Changes {
 export type Outcome =
   | Failure
   | (Changes & {
-      /** An alert with the outcome, if there is no `result` or the member looks at something else by then. */
+      /**
+       * An alert with the outcome. Shown if there is no `result`, or if the member has moved to another screen by then.
+       */
       done?: Pick<AlertContent, 'title' | 'message' | 'buttons'> & { protocolo?: string | number | null };
       /**
-       * The screen that shows it. One outside the sender's stacks is opened by a function, and only from the sender.
+       * The screen that shows the outcome. If it lies outside the stacks around the sending screen, give a function
+       * that opens it; that is only called while the sending screen is in front.
        */
       result?: Result | (() => void);
     });
@@ -52,7 +58,7 @@ function openOrDrop(sender: string, result: Result | (() => void)) {
   return isSeen;
 }
 
-/** For a member who starts a flow again while its last sending still runs. */
+/** Tells a member who starts a flow again that its last sending still runs. */
 export function askToWait() {
   show({ title: 'Atenção', message: 'Seu pedido anterior ainda está sendo enviado. Tente de novo em instantes.' });
   return false;
@@ -81,7 +87,7 @@ function tellFailure(failure: Failure, showNow: typeof show) {
   tell({ ...failed, message }, showNow);
 }
 
-/** Tells how the sending of a screen went, and leads on from that screen without moving any other. */
+/** Shows the outcome of a screen's sending. Opens and closes screens only at the sending screen's place. */
 export function tellOutcome(sender: string, outcome: Outcome, showNow = show) {
   if ('failed' in outcome) {
     if (outcome.closes) closePlace(sender, outcome.closes);

@@ -2,9 +2,9 @@ import { CommonActions, type NavigationAction, type NavigationState, StackAction
 import { findContainer } from './roots';
 import { navigationRef, runOnce, watchNavigation } from './service';
 
-// Opens and closes screens where they stand. Whatever the member looks at meanwhile stays in front.
+// Opens and closes screens wherever they are in the navigation. The screen that the member sees stays in front.
 
-/** A navigator around a route, and which of its own routes leads there. */
+/** A navigator around a route, and the index of its own route that leads there. */
 interface Level {
   state: NavigationState;
   index: number;
@@ -14,7 +14,7 @@ type Container = ReturnType<typeof findContainer>;
 
 const hasState = (state?: object): state is NavigationState => state !== undefined && 'routeNames' in state;
 
-/** The navigators around a route, the root first; none once the route is gone. */
+/** The navigators around a route, the outermost first. Empty if the route has closed. */
 function findLevels(state: NavigationState, key: string): Level[] {
   for (const [index, route] of state.routes.entries()) {
     if (route.key === key) return [{ state, index }];
@@ -33,7 +33,7 @@ function findPlace(key: string): { container: Container; levels: Level[] } {
 const areFocused = (container: Container, levels: Level[]) =>
   container === navigationRef.current && levels.every(({ state, index }) => state.index === index);
 
-/** Whether the member looks at this screen. */
+/** Whether this screen is in front. */
 export function isInFront(key: string): boolean {
   const { container, levels } = findPlace(key);
   return levels.length > 0 && areFocused(container, levels);
@@ -42,14 +42,14 @@ export function isInFront(key: string): boolean {
 const namesOf = (state?: object): string[] =>
   hasState(state) ? [state.routes[state.index].name, ...namesOf(state.routes[state.index].state)] : [];
 
-/** Whether the member is in a screen or a stack with one of these names. */
+/** Whether the member is on a screen, or in a stack, with one of these names. */
 const isIn = (names: string[]) => namesOf(navigationRef.current?.getRootState()).some((name) => names.includes(name));
 
 const closedKeys = new Set<string>();
 
 const CLOSED_HERE = Symbol('closed here');
 
-/** Whether this file closes the screen, as for a flow that starts again, and not the member by a way back. */
+/** Whether this file is closing the screen, and not the member by a way back. */
 export const isClosedFromElsewhere = (action: NavigationAction) => CLOSED_HERE in action;
 
 type NewRoute = Pick<NavigationState['routes'][number], 'name' | 'params'>;
@@ -67,18 +67,18 @@ function resetTo(
 const setRoutes = (container: Container, state: NavigationState, routes: NewRoute[]) =>
   resetTo(container, state, { ...state, routes, index: routes.length - 1 });
 
-/** The state is `stale` so that the stack adds the parameters that its first screen always has. */
+/** With `stale` the stack adds the parameters that its first screen always has. */
 const showFirst = (container: Container, state: NavigationState) =>
   resetTo(container, state, { stale: true, routes: [{ name: state.routeNames[0] }] });
 
-/** A browser's back button would bring back screens that were closed here, and the member could send again. */
+/** Closes screens again that a browser's back button has brought back. Otherwise the member could send twice. */
 export const keepClosed = () =>
   watchNavigation(() => {
     for (const key of closedKeys) closePlace(key);
   });
 
 /**
- * What closes: only the screen, the screen and all below it in its stack, or the screen and those below it down to the
+ * What closes: only the screen; the screen and all below it in its stack; or the screen and those below it, down to the
  * lowest with one of these names.
  */
 export type Closing = 'screen' | 'steps' | string[];
@@ -89,7 +89,7 @@ function findFirst({ state, index }: Level, closing: Closing) {
   return first < 0 ? index : Math.min(first, index);
 }
 
-/** A stack that would be left empty closes too, or returns to its first screen where it can't. */
+/** If the stack would be empty it closes too. If it can't close, as in a tab, it returns to its first screen. */
 function closeIn(container: Container, levels: Level[], closing: Closing) {
   const level = levels[levels.length - 1];
   const { state, index } = level;
@@ -100,7 +100,7 @@ function closeIn(container: Container, levels: Level[], closing: Closing) {
   showFirst(container, state);
 }
 
-/** Closes a screen or its steps, wherever they stand. A tab returns to its first screen. */
+/** Closes a screen, or the steps of its flow, wherever it is. A tab returns to its first screen. */
 export function closePlace(key: string, closing: Closing = 'screen') {
   const { container, levels } = findPlace(key);
   const level = levels.at(-1);
@@ -113,19 +113,19 @@ export function closePlace(key: string, closing: Closing = 'screen') {
 export interface Result {
   name: string;
   params?: object;
-  /** What the result replaces. Without it, the result opens over the screen that it came from. */
+  /** The screens that the result replaces. If unset, it opens over the screen that it belongs to. */
   closes?: Closing;
 }
 
 /**
- * Opens a screen's result over it or in its place, but under whatever has come over the screen meanwhile. If it can't
- * open under that, it doesn't open.
+ * Opens a screen's result over it or in its place. If the member has opened something over the screen meanwhile, the
+ * result opens below that, or not at all if that is impossible.
  */
 export function openResult(key: string, { name, params, closes }: Result) {
   const { container, levels } = findPlace(key);
   const at = levels.findLastIndex(({ state }) => state.routeNames.includes(name));
   const wasInFront = areFocused(container, levels);
-  // A stack gives way to its result in the stack around it, but not to one from farther out.
+  // A result can replace the whole stack if it opens in the navigator directly around it, but not farther out.
   const isNear = at >= 0 && at >= levels.length - 2;
   const { state, index } = levels[at] ?? {};
   const isOnTop = index === state?.routes.length - 1;
@@ -142,21 +142,21 @@ export function openResult(key: string, { name, params, closes }: Result) {
 
 const isFirst = ({ routes, routeNames }: NavigationState) => routes[0].name === routeNames[0];
 
-/** The keys of all routes with one of these names, but for one that holds the given route. */
+/** The keys of all routes with one of these names, except a route that contains the `kept` one. */
 function findKeys(state: NavigationState, names: string[], kept?: string): string[] {
   return state.routes.flatMap((route) => {
     const inner = hasState(route.state) ? route.state : undefined;
     if (!names.includes(route.name)) return inner ? findKeys(inner, names, kept) : [];
     const isKept = kept !== undefined && inner !== undefined && findLevels(inner, kept).length > 0;
-    // A tab is always there. On its first screen nothing has begun.
+    // A tab can't close. If it is on its first screen, there is nothing to close in it.
     const isIdle = state.type !== 'stack' && (!inner || (inner.routes.length === 1 && isFirst(inner)));
     return isKept || isIdle ? [] : [route.key];
   });
 }
 
 /**
- * Closes every screen or stack with one of these names, wherever it stands, but for the one around the `kept` route.
- * Says whether that was possible: a screen that is sending stays.
+ * Closes every screen or stack with one of these names, wherever it is, except the one around the `kept` route. Gives
+ * false if one stays open because it is sending.
  */
 export function closeRoutes(names: string[], kept?: string): boolean {
   const remaining = () => {
@@ -167,7 +167,7 @@ export function closeRoutes(names: string[], kept?: string): boolean {
   return remaining().length === 0;
 }
 
-/** As `closeRoutes`, but waits until the member has left these screens. */
+/** Like `closeRoutes`, but waits until the member has left these screens. */
 export const closeOnceLeft = (names: string[]) =>
   void runOnce(
     () => closeRoutes(names),

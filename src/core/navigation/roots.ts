@@ -2,8 +2,8 @@ import type { NavigationState } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import { getRootState, navigationRef, runOnce, tellWatchers, watchNavigation } from './service';
 
-// On Android the root of an incoming call can be mounted beside the main one. They share `navigationRef` and the alert,
-// which belong to the root in front.
+// On Android the root of an incoming call can exist beside the main one. `navigationRef` and the alert always belong to
+// the root in front.
 
 type Container = typeof navigationRef.current;
 
@@ -14,7 +14,10 @@ function pointAtFront() {
   navigationRef.current = containers[front];
 }
 
-/** A container sets its `ref` anew whenever it is drawn, so none gets `navigationRef` itself. */
+/**
+ * Drawing a container sets its `ref` again. So each root has a `ref` of its own, and `navigationRef` follows the one in
+ * front.
+ */
 const refOf = (root: keyof typeof containers) => (container: Container) => {
   containers[root] = container;
   pointAtFront();
@@ -29,14 +32,14 @@ export function setCallRootInFront(isInFront: boolean) {
   tellWatchers();
 }
 
-/** The root of incoming calls, in front or not; nothing while it has no screens. */
+/** The root of incoming calls, whether or not it is in front. Undefined while it has no screens. */
 export const getCallRoot = () => (containers.call?.isReady() ? containers.call : undefined);
 
 export const isCallRootInFront = () => front === 'call';
 
 /**
- * Whether the member looks at a call that rings, is awaited or goes on, in either root. Nothing that the application
- * does by itself may cover it. If the member opens another screen over it, the call ends, and a waiting room is left.
+ * Whether a ringing call, a waiting room or a call is in front, in either root. The application must not open anything
+ * over it by itself. If the member opens another screen over it, the call ends or the waiting room closes.
  */
 export function isCallOpen() {
   const state = getRootState();
@@ -47,10 +50,10 @@ export const useIsCallOpen = () => useSyncExternalStore(watchNavigation, isCallO
 
 export const useIsCallRootInFront = () => useSyncExternalStore(watchNavigation, isCallRootInFront);
 
-/** Runs once: now, or as soon as no call rings or goes on. The returned function ends the wait. */
+/** Runs once, as soon as no call rings or goes on. The returned function cancels this. */
 export const whenNoCallIsOpen = (run: () => void) => runOnce(run, () => !isCallOpen());
 
-/** The container that shows a route, whichever root is in front. */
+/** The navigation container that contains a route, whether or not its root is in front. */
 export const findContainer = (holds: (state: NavigationState) => boolean) =>
   [navigationRef.current, containers.main, containers.call].find((container) => {
     const state = container?.getRootState();

@@ -1,5 +1,5 @@
-// A tab and its first screen may have the same name, which configurations and links use. The navigation library warns
-// of that at each start, which helps nobody.
+// Hides a development warning of the navigation library: a tab and its first screen may have the same name. The
+// operators' configurations and links use these names, so they must stay.
 if (__DEV__) {
   const { warn } = console;
   console.warn = (...message) => {

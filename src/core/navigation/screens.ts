@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** What the table of functionalities opens. */
+/** The screens and stacks that open functionalities. */
 type FunctionalityScreen =
   | 'CabineAtendimentoStack'
   | 'NoticiasStack'
@@ -87,7 +87,7 @@ export type ScreenLoaders = Record<ScreenName, () => ComponentType<never>>;
 
 let loaders: ScreenLoaders;
 
-/** Tells where the screens of features come from. A loader runs when its screen first opens. */
+/** Sets the functions that load the screens' code. Each runs when its screen first opens. */
 export function registerScreens(screens: ScreenLoaders): void {
   loaders = screens;
 }

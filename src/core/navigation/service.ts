@@ -9,7 +9,7 @@ import {
 import { pause } from '../helpers/pause';
 import type { RouteArguments } from './routes';
 
-// Navigation for code outside screens. It drives whichever root has its container mounted.
+// Navigation for code outside screens. It always acts on the root in front.
 
 const READY_CHECK_MS = 25;
 
@@ -21,16 +21,20 @@ export function tellWatchers() {
   for (const watcher of [...watchers]) watcher();
 }
 
-// A listener that is added before any container exists hears all of them, a later one only the present container.
+// Added here, before any container exists: only then does the listener hear all containers, and not just the present
+// one.
 navigationRef.addListener('state', tellWatchers);
 
-/** Hears every navigation, and every change of the root in front. The returned function ends it. */
+/**
+ * Calls `watcher` after every navigation, and whenever another root comes to the front. The returned function ends
+ * this.
+ */
 export function watchNavigation(watcher: () => void): () => void {
   watchers.add(watcher);
   return () => void watchers.delete(watcher);
 }
 
-/** Runs once: now, or after the first navigation at which `isTime` holds. The returned function ends the wait. */
+/** Runs once: now, or after the first navigation at which `isTime` gives true. The returned function cancels this. */
 export function runOnce(run: () => void, isTime: () => boolean): () => void {
   const stop = watchNavigation(runIfTime);
   function runIfTime() {
@@ -42,7 +46,7 @@ export function runOnce(run: () => void, isTime: () => boolean): () => void {
   return stop;
 }
 
-/** The state of the root navigator; nothing while no container is ready. */
+/** The state of the root navigator. Undefined until a container is ready. */
 export const getRootState = (): NavigationState | undefined =>
   navigationRef.isReady() ? navigationRef.getRootState() : undefined;
 
@@ -52,11 +56,11 @@ export function dispatch(action: NavigationAction): void {
   if (isReady()) navigationRef.dispatch(action);
 }
 
-/** For a route whose name follows from an operator's configuration; any other is opened by `navigate`. */
+/** Only for routes whose names come from an operator's configuration. Open all others by `navigate`. */
 export const navigateByName = (name: string, params?: object) =>
   dispatch(CommonActions.navigate(name, params, { pop: true }));
 
-/** A stack that holds the route already returns to it. */
+/** Opens a route. If its stack already contains it, the stack returns to it. */
 export const navigate = (...[name, params]: RouteArguments) => navigateByName(name, params);
 
 /** @public For code outside screens that replaces the present one. */
@@ -70,7 +74,7 @@ export function reset(state: PartialState<NavigationState>): void {
 /** The focused route; nothing while no container is ready. */
 export const getCurrentRoute = () => (isReady() ? navigationRef.getCurrentRoute() : undefined);
 
-/** Waits without a limit: a call can be answered long before the first screen exists. */
+/** Waits as long as necessary, because a call can be answered long before the first screen exists. */
 export async function untilNavigationIsReady(): Promise<void> {
   while (!isReady()) await pause(READY_CHECK_MS);
 }

@@ -1,4 +1,4 @@
-/** A navigation state that is kept for later. */
+/** A stored navigation state. */
 interface NavegacaoState {
   data: Record<string, unknown>;
   error: boolean;

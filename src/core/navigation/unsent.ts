@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** The member is asked before a request closes. Any other form only keeps the application from exiting by itself. */
+/** Before a "request" closes, the member is asked. A "form" only prevents the application from exiting by itself. */
 type Kind = 'request' | 'form';
 
 const flows = new Map<() => boolean, Kind>();
 
-/** For a screen that loses the member's entries when it closes. */
+/** For a screen whose entries are lost when it closes. `isBegun` says whether there are any. */
 export function useUnsent(kind: Kind, isBegun: () => boolean) {
   const isBegunNow = useEffectEvent(isBegun);
   useEffect(() => {
@@ -15,6 +15,6 @@ export function useUnsent(kind: Kind, isBegun: () => boolean) {
   }, [kind]);
 }
 
-/** Whether the member has entered something, of this kind if one is named, and not sent it yet. */
+/** Whether the member has entered something without sending it. With a `kind`, only that kind counts. */
 export const isSomethingUnsent = (kind?: Kind) =>
   [...flows].some(([isBegun, own]) => (kind ?? own) === own && isBegun());

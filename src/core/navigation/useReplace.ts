@@ -1,7 +1,10 @@
 import { StackActions, useRoute } from '@react-navigation/native';
 import { type Routes, type StackRoutes, useStackNavigation } from './routes';
 
-/** Replaces this screen once an answer has come. If the member has closed it by then, nothing is replaced. */
+/**
+ * Gives a function that replaces this screen, for example once an answer has come. If the member has closed the screen
+ * by then, nothing happens.
+ */
 export function useReplace<Own extends StackRoutes = Routes>() {
   const navigation = useStackNavigation();
   const { key } = useRoute();

@@ -4,15 +4,15 @@ import { useAwaited } from './awaited';
 import { isClosedFromElsewhere } from './places';
 
 /**
- * A reset with the field `stale` changes or restores a state that has existed: the browser's back button does that, and
- * so does `places.ts`. A logout or a notification builds a new state, without the field.
+ * Besides the usual actions, a reset with the field `stale` is a way back: a browser's back button causes one, and so
+ * does `places.ts`. The resets of a logout or a notification lack this field.
  */
 const isWayBack = ({ type, payload = {} }: NavigationAction) =>
   ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) || (type === 'RESET' && 'stale' in payload);
 
 /**
- * Makes iOS ask before a swipe closes the screen or a stack around it. Otherwise the swipe removes them from the window
- * although `beforeRemove` keeps them in the navigation.
+ * Makes iOS ask before a swipe closes the screen or a stack around it. Otherwise the swipe removes the screen from the
+ * window, although `beforeRemove` keeps it in the navigation's state.
  */
 function useAskBeforeSwipe(asks: boolean) {
   const id = useId();
@@ -31,8 +31,8 @@ function useAskBeforeSwipe(asks: boolean) {
 }
 
 /**
- * Closes the ways back until the answer: a member who left now would not learn the outcome of their sending.
- * `isSending` is for a sending that can begin or end before the screen is drawn again.
+ * Prevents the member from leaving the screen until the answer comes, so that they see the outcome of their sending.
+ * Give `isSending` if the sending can begin or end before the screen is drawn again.
  */
 export function useStayWhile(sending: boolean, isSending = () => sending) {
   const navigation = useNavigation();
@@ -49,7 +49,7 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
   );
 }
 
-/** For a result screen: gives the action of its button. Every other way back does the same. */
+/** For a result screen. Gives the action for its button; all other ways back do the same. */
 export function useResultExit(exit: () => void) {
   const navigation = useNavigation();
   const leaving = useRef(false);

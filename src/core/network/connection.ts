@@ -2,8 +2,8 @@ import { network } from '../../platform/network';
 import { store } from '../store';
 import { updateNetInfo } from './slice';
 
-/** From now on the state knows whether there is a connection, until the returned function is called. */
+/** From now on the state is updated when the connection changes. The returned function ends this. */
 export const netInfoListener = () => network.subscribe((event) => store.dispatch(updateNetInfo(event)));
 
-/** Asks the phone itself: at a start the state says "connected" until its first event. */
+/** Asks the phone and not the state, which says "connected" at start-up until the first event. */
 export const isOffline = async () => (await network.fetch().catch(() => undefined))?.isConnected === false;

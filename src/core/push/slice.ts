@@ -8,7 +8,7 @@ interface PushNotificationState {
     tokenPush: string | null;
     /** iOS only. */
     tokenVoip: string | null;
-    /** The permission as last checked. */
+    /** The permission when it was last checked. */
     authorizationStatus: NotificationPermission;
     /** When the tokens were last sent to the operator's messaging service, in epoch milliseconds. */
     dataAtualizacaoRegistroMensageria: number | null;
@@ -44,7 +44,7 @@ type PushNotificationAction = ReturnType<
   | typeof clearPushNotificationData
 >;
 
-/** A device that has a push token was allowed to get one. */
+/** Only the tokens that are set. If there is a push token, the permission must have been granted. */
 const tokensThatCame = ({ tokenPush, tokenVoip }: TokensNotificacao): Partial<PushNotificationState['data']> => ({
   ...(tokenPush && { tokenPush, authorizationStatus: NotificationPermission.authorized }),
   ...(tokenVoip && { tokenVoip }),

@@ -25,7 +25,7 @@ export function sandboxReducer(state = initialState, action: SandboxAction): San
   }
 }
 
-/** The stored part of the slice. The client key comes from the build, and a newer build may have another. */
+/** Only the bundle is stored. The client key comes from the build, and may change with a newer one. */
 export const selectStoredSandbox = ({ bundle }: SandboxState) => ({ bundle });
 
 export const getBundleSandbox = (state: RootState) => state.sandbox.bundle;

@@ -13,24 +13,24 @@ import { withRestore } from './restore';
 
 export interface SliceEntry {
   reducer(state: never, action: never): unknown;
-  /** The member's slices go back to their first state at logout. */
+  /** A logout resets the slices of the "member", and keeps those of the "device". */
   owner: 'member' | 'device';
-  /** Whether it outlives the process; a function says which part of it does. */
+  /** Whether the slice is stored on the device. A function selects the part to store. */
   stored: boolean | NonNullable<PersistedSlice['select']>;
 }
 
 interface Contents {
   slices: Record<string, SliceEntry>;
-  /** Long-lived workers, started in this order. */
+  /** Workers that run as long as the application, in the order in which they start. */
   workers: readonly Saga[];
-  /** How the member's session is kept. */
+  /** How the member's session is stored and read back. */
   session: Pick<PersistedSlice, 'select' | 'restore' | 'onDamaged'>;
 }
 
 const NONCE_BYTES = 12;
 const SESSION = 'auth';
 
-/** The session is stored as Base64 of a nonce and the text encrypted under the session key. */
+/** Encrypts the session with the session key. The stored text is the Base64 of a nonce and the encrypted text. */
 const sessionCipher = (sessionKey: string) => {
   const key = base64.decode(sessionKey);
   return {
@@ -51,7 +51,7 @@ function toReducer(entry: SliceEntry): Reducer {
   return (state, action) => reducer(action.type === 'LOGOUT_SUCCESS' ? undefined : state, action);
 }
 
-/** An error in a worker is reported, and the worker listens again. */
+/** If a worker throws, reports the error and starts the worker again. */
 function* keepListening(worker: Saga) {
   for (;;) {
     try {
@@ -64,8 +64,8 @@ function* keepListening(worker: Saga) {
 }
 
 /**
- * The one state container. It is made empty, so that every file may read it; the composition of the application
- * gives it its slices and workers before any screen exists.
+ * The application's only store. It begins empty, so that any file may import it. `src/app/composition.ts` adds the
+ * slices and workers before any screen exists.
  */
 function configureStore() {
   const sagas = createSagaMiddleware({ onError: reportCrash });
@@ -80,7 +80,7 @@ function configureStore() {
     persistor: persistence,
     store: {
       ...container,
-      /** Gives the container its contents and starts to read the stored state back. */
+      /** Adds the slices and workers, and starts to read the stored state. */
       compose(contents: Contents) {
         const slices = Object.entries(contents.slices);
         const reducers = Object.fromEntries(slices.map(([slice, entry]) => [slice, toReducer(entry)]));
@@ -92,7 +92,7 @@ function configureStore() {
         for (const worker of contents.workers) sagas.run(keepListening, worker);
         return persistence.persist();
       },
-      /** From now on the session is persisted, encrypted with this key. */
+      /** From now on the session is stored, encrypted with this key. */
       injectUserReducer(sessionKey: string) {
         persistence.add({ slice: 'usuario', key: SESSION, ...sessionCipher(sessionKey), ...session });
       },
@@ -103,8 +103,8 @@ function configureStore() {
 export const { store, persistor } = configureStore();
 
 /**
- * Removes a stored session that this start could not read. Otherwise it would come back at a later start, in place of a
- * newer login. Gives whether there was one.
+ * Removes a stored session that couldn't be read at this start. Otherwise a later start would restore it over a newer
+ * login. Gives whether there was one.
  */
 export async function forgetUnreadSession(): Promise<boolean> {
   if (!persistor.isLost('usuario')) return false;

@@ -36,7 +36,7 @@ test.each([
   expect(store.getState()).toEqual({ a: expected, b: { ...initial, cor: 'roxo' } });
 });
 
-test('writes changes, also those made during a write, and nothing while paused', async () => {
+test('stores every change, even one made while another is being written, but none while paused', async () => {
   const { store, persistor, texts } = start({});
   await persistor.persist();
   expect(texts.size).toBe(0);
@@ -54,7 +54,7 @@ test('writes changes, also those made during a write, and nothing while paused',
   expect(store.getState().a.cor).toBe('preto');
 });
 
-test('a change that is made before the stored state is read back is kept', async () => {
+test('a change made before the stored state has been read is kept', async () => {
   const { store, persistor, texts } = start({ 'root/a': '{"cor":"verde"}' });
   const restored = persistor.persist();
   store.dispatch({ type: 'set', payload: { cor: 'roxo' } });

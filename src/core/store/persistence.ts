@@ -3,54 +3,57 @@ import { logInfo } from '../crash';
 import { withoutGaps } from '../helpers/withoutGaps';
 import { isRecord, restoreSlices, type Slices } from './restore';
 
-/** The key-value store of the device, as far as persistence needs it. */
+/** What persistence needs of the device's storage. */
 interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
 }
 
-/** One persisted slice: where it is kept and how its text is protected. */
+/** A slice that is stored: under which key, and how its text is encoded. */
 export interface PersistedSlice {
   slice: string;
   key: string;
-  /** Gives the part of the slice that is stored. Without it, everything is. */
+  /** Selects the part of the slice to store. By default, all of it. */
   select?(value: unknown): unknown;
-  /** Gives what the state gets of the stored part. Without it, everything. */
+  /** Changes the stored part before it goes into the state. By default, nothing changes. */
   restore?(stored: Slices): Slices;
   encode?(text: string): string;
   decode?(text: string): string;
-  /** Called when the stored text can't be read; the entry is removed first. */
+  /** Called when the stored text is damaged, after it has been removed. */
   onDamaged?(): void;
 }
 
 interface Persistor {
   /** Stops writing. */
   pause(): void;
-  /** Reads back what was not read yet, then writes every change. */
+  /** Restores the slices that haven't been read yet. From then on, writes every change. */
   persist(): Promise<void>;
-  /** Adds a slice; `persist` reads it back. A slice that is there already is replaced and keeps its state. */
+  /**
+   * Adds a slice, which the next `persist` restores. If there is one of that name, the new entry replaces it, but the
+   * state stays.
+   */
   add(entry: PersistedSlice): void;
   isRestored(): boolean;
-  /** Whether the storage may hold a state of this slice that was not read back. */
+  /** Whether the storage may still hold an older state of this slice, which couldn't be restored. */
   isLost(slice: string): boolean;
-  /** Ends once every change up to now is stored. */
+  /** Resolves once all changes up to now are written. */
   flush(): Promise<void>;
   subscribe(listener: () => void): () => void;
 }
 
-/** What is stored of a slice. A text that can't be read is "lost"; a damaged one is removed. */
+/** Reads a stored slice. Null if there is none, "lost" if it can't be read or is damaged. A damaged text is removed. */
 async function readBack(storage: KeyValueStorage, entry: PersistedSlice): Promise<Slices | null | 'lost'> {
   const text = await storage.getItem(entry.key).catch(() => undefined);
   if (text === undefined) return 'lost';
   if (text === null) return null;
   try {
     const stored: unknown = JSON.parse(entry.decode ? entry.decode(text) : text);
-    // Older builds stored the answers of servers with their gaps.
+    // Older versions of the application stored the answers of servers with the `null` items in their lists.
     if (isRecord(stored)) return withoutGaps(stored);
     throw new Error('not a record');
   } catch {
-    // The error's own text could quote the stored value, so it stays out of the log.
+    // The error's message could contain stored data, so it isn't logged.
     logInfo(`stored state: slice ${entry.slice} is damaged and starts anew`);
     await storage.removeItem(entry.key).catch(() => undefined);
     entry.onDamaged?.();
@@ -64,7 +67,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
   const lost = new Set<string>();
   const written = new Map<string, unknown>();
   const listeners = new Set<() => void>();
-  /** The state before anything has changed it. */
+  /** The state at the start, to see which slices have changed since. */
   let initial: Slices | undefined;
   let paused = true;
   let restored = false;
@@ -82,7 +85,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
       const { slice } = entry;
       read.add(slice);
       written.set(slice, first[slice]);
-      // A slice that has changed since the start keeps the change.
+      // A slice that has already changed since the start isn't restored.
       if (stored === 'lost' || (stored && currentSlice(slice) !== first[slice])) lost.add(slice);
       else if (stored) slices[slice] = entry.restore?.(stored) ?? stored;
     }
@@ -104,7 +107,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
 
   async function writeChanges() {
     while (hasChanges()) {
-      // Changes of the same tick are written together.
+      // Waits for other changes of the same moment, to write them together.
       await Promise.resolve();
       for (const entry of [...entries.values()].filter(({ slice }) => isDirty(slice))) {
         await writeEntry(entry).catch(() => logInfo(`stored state: slice ${entry.slice} could not be written`));

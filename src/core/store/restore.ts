@@ -9,13 +9,18 @@ const isRestore = (action: Action): action is ReturnType<typeof restoreSlices> =
 export const isRecord = (value: unknown): value is Slices =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A field of another kind than the slice has now comes from an older build and is left out. */
+/**
+ * Whether a stored field has the same kind of value as the present slice. If not, it comes from an older version and is
+ * ignored.
+ */
 const fits = (stored: unknown, current: unknown) => {
   if (Array.isArray(current)) return Array.isArray(stored);
   return isRecord(current) ? isRecord(stored) : true;
 };
 
-/** Stored fields replace current ones; fields that the stored slice lacks stay. A load that was cut off is over. */
+/**
+ * The stored fields replace the present ones; other fields stay. `loading` becomes false, because that load has ended.
+ */
 function mergeSlice(current: Slices, stored: Slices): Slices {
   const merged = { ...current };
   for (const [field, value] of Object.entries(stored)) {
@@ -25,7 +30,7 @@ function mergeSlice(current: Slices, stored: Slices): Slices {
   return merged;
 }
 
-/** Lets the reducer take slices back from storage. */
+/** Adds an action to the reducer that puts stored slices into the state. */
 export function withRestore<S>(reducer: Reducer<S>): Reducer<S> {
   return (state, action) => {
     if (!isRestore(action) || !isRecord(state)) return reducer(state, action);

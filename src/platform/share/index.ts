@@ -11,7 +11,6 @@ export const share: Share = {
   file: async (file) => {
     // Android closes the sheet before the chosen application has read the file. So that application gets a copy, which
     // stays until the next file is shared.
-    // stays until the next one is shared.
     await files.remove(folder);
     await files.makeDirectory(folder);
     const copy = `${folder}/${nameOf(file)}`;
