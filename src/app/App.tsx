@@ -36,7 +36,7 @@ import { useHasDrawn } from './useHasDrawn';
 
 const SPLASH_MS = 500;
 
-/** Loads which operator this is, and then the operator's configuration. */
+/** Asks which operator this installation belongs to, then loads the operator's configuration. */
 function useOperatorConfiguration() {
   const dispatch = useDispatch();
   const bundle = useSelector(getBundleConfiguracao);
@@ -48,13 +48,13 @@ function useOperatorConfiguration() {
 
   useEffect(() => {
     if (!hasValidBundleConfiguracao(bundle) || !isAbleToGetConfig()) return;
-    // The request for the session key goes first, since the first screen waits only for that key.
+    // Delayed, so that the request for the session key goes first: the first screen waits only for that key.
     const timer = setTimeout(() => dispatch(hasConfig ? updateConfig() : setConfig()), 0);
     return () => clearTimeout(timer);
   }, [bundle, hasConfig, dispatch]);
 }
 
-/** While the chosen application's configuration loads, the sandbox's screens stay and show that themselves. */
+/** Whether the member is choosing an operator in the sandbox. Its screen stays open and shows the loading itself. */
 const isChoosingApplication = () => isSandbox() && getRootState()?.routes[0]?.name === 'Sandbox';
 
 export function App() {
@@ -78,7 +78,8 @@ export function App() {
   };
   useAppStateActions({ onForeground: updateActions });
   const { loadingMagicLink, loadingMagicLinkDescription } = useMagicLink({ applicationIsLoading });
-  // What a pressed notification opens waits by itself for the first screen, the lock and the invitations.
+  // If a notification has started the application, its screen opens once the navigation is ready, the session unlocked
+  // and the invitations answered.
   useEffect(() => {
     handlerInitialNotification().catch(reportCrash);
   }, [handlerInitialNotification]);
@@ -91,7 +92,7 @@ export function App() {
     return () => clearTimeout(timer);
   }, [applicationIsLoading]);
 
-  // The navigation is made ready while the session key is waited for.
+  // Draws only a loading screen at first. The rest is prepared while the session key is being read.
   if (!hasDrawn) {
     return (
       <Opening>

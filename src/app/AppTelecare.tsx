@@ -25,11 +25,13 @@ import { applyAlpha, getColors, setStatusBarPadrao, useStyles } from '../ui/them
 import { theme } from './Navigation';
 import { useLeftCall } from './useLeftCall';
 
-/** Gives nothing if the call is over: Android may keep this root, or bring it back. */
+/**
+ * The first screen of a call's root. Undefined if the call is over, since Android may keep this root or bring it back.
+ */
 async function chooseFirstRoute(): Promise<keyof CallRoutes | undefined> {
   const { pressAction, notification } = (await notifications.initial().catch(() => null)) ?? {};
   const isPressed = pressAction?.launchActivity === EnumAndroidActivity.incomingCall;
-  // The screen takes the stored call, and another one may have rung since the press.
+  // Stores the call that was pressed, because its screen shows the stored call and another may have rung since.
   if (isPressed && isCall(notification?.data) && isRinging(notification.data)) storeMeetingData(notification.data);
   const call = await getCurrentCall();
   if (!call) return;
@@ -37,7 +39,7 @@ async function chooseFirstRoute(): Promise<keyof CallRoutes | undefined> {
   return isAccepted ? 'CallScreen' : 'IncomingCallScreen';
 }
 
-/** The member may change to the main activity and back while the call lasts. */
+/** Notes which root is in front, because the member can switch between the two activities during a call. */
 function useFront() {
   useAppStateActions({ onForeground: () => setCallRootInFront(callActivity.isInFront()) });
   useEffect(() => {
@@ -46,10 +48,10 @@ function useFront() {
   }, []);
 }
 
-/** The system keeps a press until it is read: the one that accepted this call would accept the next one too. */
+/** The system keeps a press until it is read. An unread one that accepted this call would also accept the next one. */
 const forgetPresses = () => void notifications.initial().catch(() => null);
 
-/** A call ends with the member's session, even while the main root covers it. */
+/** Ends the call when the member's session ends, even while the main root covers the call. */
 function useSessionEnd() {
   const hasUser = useSelector(hasValidUser);
   const hadUser = useRef(hasUser);
@@ -61,7 +63,9 @@ function useSessionEnd() {
 
 const goBack = () => (navigationRef.canGoBack() ? navigationRef.goBack() : callActivity.close());
 
-/** Takes every back press while in front. Otherwise some would close a hidden screen of the main root. */
+/**
+ * While the call's root is in front, it handles every back press. Otherwise some would close a screen of the main root.
+ */
 function useSystemBack() {
   const isInFront = useIsCallRootInFront();
   useEffect(() => (isInFront ? callActivity.takeBack(goBack) : undefined), [isInFront]);
@@ -88,7 +92,7 @@ export function AppTelecare() {
   useEffect(() => {
     if (loadingEncryption) return;
     const show = (route?: keyof CallRoutes) => (route ? setInitialRouteName(route) : callActivity.close());
-    // If the call can't be read, the ringing screen still has a way out.
+    // If the stored call can't be read, the ringing screen opens, which the member can leave.
     chooseFirstRoute().then(show, () => show('IncomingCallScreen'));
   }, [loadingEncryption]);
 

@@ -11,7 +11,7 @@ function Page() {
   return <Sans>Pronto</Sans>;
 }
 
-test('a screen that cannot be drawn is reported, and drawn again on request', async () => {
+test('an error while drawing is reported, and the member can try again', async () => {
   const reported = jest.spyOn(console, 'error').mockImplementation(() => {});
   await composeApplication();
   await draw(

@@ -39,7 +39,7 @@ function useRootRoutes(): StackRoute[] {
   });
 }
 
-/** The screen at the bottom of the stack has nowhere to go back to. */
+/** The lowest screen of the stack has no back button. */
 const accessHeader = (isBottom: boolean): NativeStackNavigationOptions => ({
   headerLeft: isBottom ? undefined : () => <BackButton inset={HEADER_INSET} />,
   headerRight: () =>
@@ -50,7 +50,7 @@ function returnToLock() {
   if (isCallOpen() && !isCallRootInFront()) reset({ routes: [{ name: 'BiometricValidation' }] });
 }
 
-/** The root stack. Its routes follow from the state alone. */
+/** The root stack. Only the state decides which routes it has. */
 export function InitialStackScreen() {
   useLatestTelecareChecker();
   useLeftCall(returnToLock);

@@ -13,13 +13,13 @@ import { prepareFirstScreen } from './screens';
 
 const weights = { Regular: '400', SemiBold: '600', Bold: '700' } as const;
 
-/** The headers of iOS choose the face by its weight. Elsewhere a weight would thicken a face that is bold already. */
+/** On iOS the headers choose the font's face by its weight. Elsewhere a weight would make a bold face even thicker. */
 const font = (face: keyof typeof weights) => ({
   fontFamily: getFontFamily(face),
   fontWeight: isIOS() ? weights[face] : '400',
 });
 
-/** Headers and tabs that the navigation draws itself look like the rest. */
+/** Colours and fonts for the headers and tabs that the navigation library draws. */
 export const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: getColors().branco, card: getColors().branco },
@@ -28,7 +28,7 @@ export const theme = {
 
 interface NavigationProps {
   isLoading: boolean;
-  /** The text that is shown while a link signs a member in. */
+  /** The text to show while a link logs a member in. */
   linkInProgress?: string;
 }
 
@@ -49,7 +49,7 @@ export function Navigation(props: NavigationProps) {
       linking={linking}
       theme={theme}
       documentTitle={{ enabled: false }}
-      // A functionality is reached from any tab, though its route stands in the services tab.
+      // Lets every tab open a functionality, though the functionalities' routes belong to the services tab.
       navigationInChildEnabled
     >
       <StatusBar barStyle={statusBarStyle} />

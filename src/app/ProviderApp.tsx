@@ -9,13 +9,13 @@ import { App } from './App';
 import { ErrorBoundary } from './ErrorBoundary';
 import { useHasDrawn } from './useHasDrawn';
 
-/** Nothing is drawn until the stored state has been read back. */
+/** Draws nothing until the stored state has been read. */
 export function PersistGate({ children }: PropsWithChildren) {
   const restored = useSyncExternalStore(persistor.subscribe, persistor.isRestored, persistor.isRestored);
   return restored ? children : null;
 }
 
-/** What any screen or worker may show over everything else. */
+/** Alerts and other views that can cover any screen. */
 function Overlays() {
   const isCovered = useIsCallRootInFront();
   const isCallOpen = useIsCallOpen();
@@ -45,5 +45,5 @@ export function ProviderApp({ children = <App /> }: PropsWithChildren) {
   );
 }
 
-/** The main root. Draws nothing when the phone starts the application without a user interface. */
+/** The main root. Draws nothing if the phone has started the application in the background. */
 export const HeadlessCheck = ({ isHeadless = startsHeadless() }) => (isHeadless ? null : <ProviderApp />);

@@ -56,7 +56,7 @@ test.each<[PressAction, string]>([
   await arriveAt(name);
 });
 
-test('a call that is accepted for the main root moves there from its ringing screen', async () => {
+test('a call that is accepted in its own root, but opens in the main one, closes its ringing screen', async () => {
   life.launch = undefined;
   const close = jest.spyOn(callActivity, 'close');
   await draw(roots(true));
@@ -67,7 +67,7 @@ test('a call that is accepted for the main root moves there from its ringing scr
   expect(close).toHaveBeenCalled();
 });
 
-test('an open alert gives way to a call, and returns after it', async () => {
+test('an open alert closes for a call, and returns after it', async () => {
   life.launch = undefined;
   show({ message: 'Falta um documento.' });
   await draw(roots(true));
@@ -89,7 +89,7 @@ test.each([
   ['AutorizationError', { idMeeting: 'meeting-7301', backHandlerOptions: { exitApp: true } }],
   ['AvaliacaoChamada', { idSurvey: 'none' }],
 ])(
-  'a call root that still shows the %s of an earlier call rings for the next one, which opens there',
+  'a call root that still shows the %s of an earlier call rings for the next call, and opens it',
   async (name, params) => {
     life.launch = undefined;
     await draw(roots(true));
@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('the result of what was sent before a call opens behind the call', async () => {
+test('the result of something sent before a call opens below the call', async () => {
   life.launch = undefined;
   await draw(roots(false));
   const sender = String(getCurrentRoute()?.key);
@@ -123,7 +123,7 @@ test('the result of what was sent before a call opens behind the call', async ()
   expect(getCurrentRoute()?.name).toBe('Protocolo');
 });
 
-test('the main root, drawn during a call, gets the navigation only after it; then what has waited runs', async () => {
+test('a main root that is drawn during a call gets the navigation only afterwards; then waiting actions run', async () => {
   life.launch = undefined;
   await draw(roots(true));
   await arriveAt('IncomingCallScreen');

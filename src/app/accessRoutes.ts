@@ -3,20 +3,20 @@ import type { ComponentType } from 'react';
 import type { acessoScreens } from '../core/functionalities/accessScreens';
 import type { ConfiguracaoAcesso } from '../core/types';
 
-/** A route of a stack: its screen and how its header looks. */
+/** A route of a stack: its screen and the options of its header. */
 export interface StackRoute {
   name: string;
   component: ComponentType<object>;
-  /** Tells the route from others; its name where none is given. */
+  /** Identifies the route if several have the same name. By default, the name. */
   key?: string;
-  /** An open screen closes when this changes. */
+  /** When this changes, the navigation library closes the open screen. */
   navigationKey?: string;
   options: NativeStackNavigationOptions;
 }
 
 type AccessScreen = (typeof acessoScreens)[number];
 
-/** The access screens that the operator has switched on, titled as configured. */
+/** The routes of the access screens that the operator has switched on, with the configured titles. */
 export const activeAccessRoutes = (
   screens: readonly AccessScreen[],
   configuracaoAcesso: ConfiguracaoAcesso | undefined,

@@ -13,11 +13,14 @@ import { HeadlessCheck } from './ProviderApp';
 
 const applicationName = { name: 'corvenal', displayName: 'corvenal' };
 
-/** The development pages are in no production build. They load without their types, which need a browser's. */
+/**
+ * Production builds don't contain the development pages. `require` without a type, because theirs need a browser's
+ * types.
+ */
 const chooseRoot = (): ComponentType =>
   __DEV__ ? require('./development/start').chooseRoot(HeadlessCheck) : HeadlessCheck;
 
-/** The start of the process. Runs once, before any screen. */
+/** Starts the process. Runs once, before any screen. */
 export function startApplication(): void {
   startCrashReporting();
   void splash.keep();
@@ -30,6 +33,6 @@ export function startApplication(): void {
     () => (require('./ProviderAppTelecare') as typeof import('./ProviderAppTelecare')).ProviderAppTelecare,
   );
   audio.registerPlaybackService();
-  // The generated phone projects start a root named "main", and the browser version starts here.
+  // Registers the root as "main", which is what the phone projects start. In a browser this also starts it.
   registerRootComponent(root);
 }

@@ -10,7 +10,7 @@ import { Screen } from '../ui/layout';
 import { Sans } from '../ui/text';
 import { getColors, useStyles } from '../ui/theme';
 
-// The screens in the application's place, when it can't start.
+// The screens that replace the application if it can't start.
 
 const forms = {
   connected: {
@@ -26,7 +26,7 @@ const forms = {
   },
 };
 
-/** The installation doesn't know its operator yet, and the servers did not say. */
+/** Shown if the servers haven't answered yet which operator this installation belongs to. */
 export function ErroBundleConfiguracao() {
   const dispatch = useDispatch();
   const styles = useStyles(getStyles);
@@ -49,7 +49,7 @@ export function ErroBundleConfiguracao() {
   );
 }
 
-/** There is no configuration yet. */
+/** Shown if the operator's configuration couldn't be loaded. */
 export function InternetError() {
   const dispatch = useDispatch();
   const styles = useStyles(getStyles);
@@ -69,7 +69,7 @@ export function InternetError() {
   );
 }
 
-/** The configuration has arrived, but the application can't be drawn from it. */
+/** Shown if the operator's configuration lacks something that the application needs. */
 export function ErroConfigurador() {
   const dispatch = useDispatch();
   const loading = useSelector(getLoadingConfigurador);

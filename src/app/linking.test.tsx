@@ -48,7 +48,7 @@ beforeAll(async () => {
   followLinks();
 });
 
-test('a link waits for the member to unlock, then opens wherever its page stands', async () => {
+test('a link waits until the member unlocks the session, then opens its page', async () => {
   const { rerender } = await draw(application('BiometricValidation', 'TabInicial', 'TelecareStack'));
   await open('minhas-consultas/123');
   expect(getCurrentRoute()?.name).toBe('BiometricValidation');
@@ -82,7 +82,7 @@ test.each([
   if (params) expect(getCurrentRoute()?.params).toEqual(expect.objectContaining(params));
 });
 
-test('a link does not open appointments that are blocked for the member, and says why', async () => {
+test("a link to appointments that are blocked for the member shows why, and doesn't open them", async () => {
   const permissoes = [{ funcionalidade: '53', acesso: false, mensagemBloqueio: 'Agende pela empresa.' }];
   store.dispatch(setLoginSuccess({ token: 't', usuarioLogado: { permissoes } }));
   await draw(application('TabInicial'));
@@ -91,7 +91,7 @@ test('a link does not open appointments that are blocked for the member, and say
   expect(JSON.stringify(store.getState().alert)).toContain('Agende pela empresa.');
 });
 
-test('the address of a call without an appointment names neither its parameters nor a missing id', () => {
+test('the address of a call without an appointment contains neither parameters nor "undefined"', () => {
   const routes = [{ name: 'CallScreen', params: { token: 'secret' } }];
   const path = linking.getPathFromState?.({ routes: [{ name: 'TelecareStack', state: { routes } }] }, linking.config);
   expect(path).toBe('/callscreen');

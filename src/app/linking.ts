@@ -16,7 +16,7 @@ import { store } from '../core/store';
 import { unlessRequestIsKept } from '../notifications';
 import { links } from '../platform/links';
 
-// The cast is needed because `RootParamList` doesn't say which routes hold screens of their own.
+// Cast, because `RootParamList` doesn't say which routes have screens inside.
 const screens = {
   TelecareStack: {
     screens: {
@@ -34,14 +34,17 @@ const screens = {
 
 const config = { screens };
 
-/** Which screens links open. `followLinks` opens them, since the navigation library would not wait for the lock. */
+/**
+ * The screens that links open. `followLinks` opens them: the navigation library would open them even in a locked
+ * session.
+ */
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [`https://*.${enviromentConfig[ENVIROMENT].hostNameDeepLink}/app/`],
   config,
   getStateFromPath: () => undefined,
   /**
-   * A browser shows the screen's path alone: parameters carry tokens and people's data. A call without an appointment
-   * has no id for its path.
+   * The address that a browser shows. Without parameters, since they contain tokens and people's data, and without the
+   * missing id of a call that has no appointment.
    */
   getPathFromState: (state, options) => getPathFromState(state, options).split(/\/undefined|\?/)[0] ?? '/',
 };
@@ -49,18 +52,21 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
 type Target = NonNullable<ReturnType<typeof getActionFromState>>;
 
 function findTarget(address: string): Target | undefined {
-  // Without the query, which would become the screen's parameters.
+  // Leaves out the query, because it would become parameters of the screen.
   const [, path] = /^https:\/\/[^/]+\/app\/([^?#]+)/i.exec(address) ?? [];
   const state = path ? getStateFromPath(path, config) : undefined;
   return state && getActionFromState(state, config);
 }
 
-/** If the member has no access to the appointments, they are told why, as after a tap. */
+/**
+ * Opens a link's screen. If the appointments are blocked for the member, an alert says why, as after a tap on their
+ * card.
+ */
 function open(target: Target) {
   const { MinhasConsultas } = EnumFuncionalidade;
   if (target.type !== 'NAVIGATE' || target.payload.name !== 'MinhasConsultas') return dispatch(target);
   if (!checkAcesso(MinhasConsultas).permiteAcesso) return void renderizadorFuncionalidade(MinhasConsultas);
-  // Another appointment replaces the one that is open, and whatever was opened over it.
+  // With `pop`, another appointment replaces the open one and closes what lies over it.
   const params = { ...target.payload.params, pop: true };
   unlessRequestIsKept(MinhasConsultas, () => dispatch({ ...target, payload: { ...target.payload, params } }));
 }
@@ -70,7 +76,7 @@ function isSomebodyThere() {
   return hasValidUser(state) && !getSaida(state);
 }
 
-/** Opens what links lead to, whether they start the application or find it running. The returned function ends it. */
+/** Opens the links that start the application or arrive while it runs. The returned function ends this. */
 export function followLinks(): () => void {
   let waiting: Target | undefined;
   const follow = () => {
@@ -85,9 +91,9 @@ export function followLinks(): () => void {
   };
   links.initial().then(receive, () => undefined);
   const stopLinks = links.subscribe(receive);
-  // While a call is open, the link goes on waiting.
+  // During a call the link waits.
   const stopState = watchNavigation(() => isCallOpen() || follow());
-  // When a member leaves, a link that waits for them is dropped. A visitor's link waits for the login.
+  // A link that waits for a member is dropped when that member logs out. A visitor's link waits for the login.
   let wasThere = isSomebodyThere();
   const stopSession = store.subscribe(() => {
     const isThere = isSomebodyThere();

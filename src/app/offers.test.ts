@@ -2,8 +2,8 @@ import { startServices } from '../../services';
 import { getConfigNavegacao } from '../core/functionalities/lookups';
 import { funcionalidadesNavegacao } from '../core/functionalities/table';
 
-// The journey through everything opens only what a sample operator offers.
-test('each functionality of the table that has screens is offered by a sample operator', async () => {
+// The end-to-end test that opens everything can only open what a sample operator offers.
+test('a sample operator offers each functionality that has screens', async () => {
   const { operators, close } = await startServices();
   await close();
   const offered = operators
@@ -14,10 +14,10 @@ test('each functionality of the table that has screens is offered by a sample op
     ])
     .map((entry) => getConfigNavegacao(entry?.id).id);
 
-  // A placeholder lacks this field, and no sample operator has to offer one.
+  // Only entries with this field have screens. The others are placeholders, which no sample operator has to offer.
   const missing = funcionalidadesNavegacao
     .filter((entry) => 'gerarReduceConfiguracao' in entry && !offered.includes(entry.id))
     .map(({ name }) => name);
-  // This one is opened by an operator's own functionalities.
+  // Not offered itself: the functionalities that an operator composes open it.
   expect(missing).toEqual(['SolicitacoesStack']);
 });

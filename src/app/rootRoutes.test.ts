@@ -18,7 +18,7 @@ test.each<[string, Partial<RootInputs>, string[]]>([
   ['no configuration', { hasConfig: false }, ['InternetErrorInitialStack']],
   ['no colours', { hasEsquemaCor: false }, ['ErrorEsquemaCor']],
   [
-    'the sandbox before a choice',
+    'the sandbox before an operator is chosen',
     { isProduction: false, hasBundle: false, hasConfig: false },
     ['Sandbox', 'InternetErrorInitialStack'],
   ],
@@ -27,7 +27,7 @@ test.each<[string, Partial<RootInputs>, string[]]>([
   ['a visitor with biometrics', { hasBiometria: true }, ['BiometricValidation', 'BoasVindas', 'Login']],
   ['a member', { hasUser: true }, ['TabInicial']],
   [
-    'a member who has to unlock',
+    'a member whose session is locked',
     { hasUser: true, hasBiometria: true, mustValidateBiometry: true },
     ['BiometricValidation', 'BoasVindas', 'Login', 'SucessoPage', 'TabInicial'],
   ],
@@ -41,7 +41,7 @@ test.each<[string, Partial<RootInputs>, string[]]>([
   expect(names.slice(0, first.length)).toEqual(first);
 });
 
-test('in a locked session the tabs and the queue show the lock', () => {
+test('in a locked session the tabs, the queue and the video show the lock', () => {
   const routes = chooseRootRoutes({ ...ready, hasUser: true, mustValidateBiometry: true });
   const componentOf = (name: string) => routes.find((route) => route.name === name)?.component;
   const lock = componentOf('BiometricValidation');
@@ -49,7 +49,7 @@ test('in a locked session the tabs and the queue show the lock', () => {
 });
 
 test.each([false, true])(
-  'a member has the help centre once, behind the tabs, and until the logout; locked: %s',
+  'a member has one help centre, after the tabs, and it closes at the logout; locked: %s',
   (mustValidateBiometry) => {
     const configuracaoAcesso = { centralDeAjuda: { ativo: true } };
     const routes = chooseRootRoutes({ ...ready, hasUser: true, mustValidateBiometry, configuracaoAcesso });

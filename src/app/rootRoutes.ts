@@ -6,7 +6,7 @@ import type { ConfiguracaoAcesso } from '../core/types';
 import { activeAccessRoutes, type StackRoute } from './accessRoutes';
 import { ErroBundleConfiguracao, ErroConfigurador, InternetError } from './errors';
 
-/** What the choice of the root stack depends on. */
+/** The facts that decide which routes the root stack has. */
 export interface RootInputs {
   isProduction: boolean;
   hasBundle: boolean;
@@ -15,10 +15,10 @@ export interface RootInputs {
   hasUser: boolean;
   /** Biometrics is on. */
   hasBiometria: boolean;
-  /** The session is locked: its member has not proved presence yet. */
+  /** The session is locked until the member proves who they are. */
   mustValidateBiometry: boolean;
   shouldInviteToBiometic: boolean;
-  /** The system does not let notifications through. */
+  /** The system doesn't allow notifications. */
   mustInviteToNotifications: boolean;
   configuracaoAcesso?: ConfiguracaoAcesso;
 }
@@ -34,7 +34,7 @@ const route = (name: string, options: StackRoute['options'], component: StackRou
   component,
 });
 
-/** A route that bears its screen's name. */
+/** A route with the same name as its screen. */
 const screen = (name: ScreenName & keyof Routes, options: StackRoute['options'] = hidden) =>
   route(name, options, lazyScreen(name));
 
@@ -52,7 +52,7 @@ const setAtivarBiometriaLoggedStack = () => [screen('ConviteAtiverBiometria', un
 
 const setAtivarNotificacaoLoggedStack = () => [screen('AtivarNotificacao', untitled)];
 
-/** The end of a password's recovery. */
+/** The screen after a successful recovery of the password. */
 const recovered: StackRoute = { ...screen('SucessoPage'), key: 'sucessoPage' };
 
 const setVisitantStack = (inputs: RootInputs): StackRoute[] => [
@@ -82,7 +82,7 @@ const getLockRoutes = (inputs: RootInputs) => [
   recovered,
 ];
 
-/** Visitors have the help centre too; the member's closes when the session ends. */
+/** The member's help centre. Its own `navigationKey` closes it when the session ends, though visitors have one too. */
 const getHelpCentreOfMember = (inputs: RootInputs) =>
   setConfigAcessoScreens(inputs)
     .filter(isHelpCentre)
@@ -97,27 +97,27 @@ const setLoggedStack = (inputs: RootInputs): StackRoute[] => [
   ...setLoggedScreensOutsideTabbar(),
 ];
 
-/** Visitors have the logout screen too, so that the sandbox can always be left. */
+/** Contains the logout for visitors too, so that they can always leave the sandbox. */
 const screensOutsideTabbar = [
   screen('VideoFullscreen', landscape),
   screen('TermosUso'),
   route('TemplateSolicitacaoWithoutLoginStack', hidden, lazyScreen('TemplateSolicitacaoStack')),
   screen('FinalizaAgendamentoProntoAtendimento'),
   screen('CameraScreen'),
-  // The services' stack has this screen too. Opened from another tab, this one leads back to that tab.
+  // The services' stack has this screen as well. This one is for the other tabs, so that its back button leads there.
   route('CalendarList', hiddenUntitled, lazyScreen('CalendarListComponent')),
   screen('Logout'),
 ];
 
-/** These screens close when a session begins or ends. */
+/** The `navigationKey` closes these screens when a session begins or ends. */
 const setScreensOutsideTabbar = ({ hasUser }: RootInputs): StackRoute[] =>
   screensOutsideTabbar.map((entry) => ({ ...entry, navigationKey: hasUser ? 'member' : 'visitor' }));
 
-/** The ways in and out, and a call. */
+/** Whether a screen also shows in a locked session: those for login and logout, and a call. */
 const showsUnderLock = (name: string) =>
   isAccessScreen(name) || ['SucessoPage', 'TermosUso', 'Logout', 'TelecareStack'].includes(name);
 
-/** While the session is locked, every other route shows the lock in place of its screen. */
+/** While the session is locked, all other routes show the lock instead of their screen. */
 const putBehindLock = (open: StackRoute): StackRoute =>
   showsUnderLock(open.name) ? open : { ...open, options: hiddenUntitled, component: lazyScreen('BiometricValidation') };
 
@@ -132,7 +132,7 @@ function setMainStackNavigation(inputs: RootInputs) {
 const setStackNavigation = (inputs: RootInputs) =>
   inputs.hasEsquemaCor ? setMainStackNavigation(inputs) : setErrorEsquemaCorStack();
 
-/** The routes of the root stack, of which the first one opens. When the state changes, so do the routes. */
+/** The routes of the root stack. The first one opens. They are chosen again whenever the state changes. */
 export function chooseRootRoutes(inputs: RootInputs): StackRoute[] {
   if (inputs.isProduction && !inputs.hasBundle) return [...setBundleErrorStack(), ...setInternetErrorStack()];
   if (inputs.hasConfig) return setStackNavigation(inputs);

@@ -6,7 +6,7 @@ import { clearBundleSandbox } from '../core/sandbox/slice';
 import { store } from '../core/store';
 import { disableBiometria } from '../session/biometrics';
 
-/** Afterwards the root stack shows the choice of an operator again. */
+/** Logs out and forgets the operator. The root stack then shows the choice of an operator. */
 function leave() {
   store.dispatch(setLogout({ motivo: 'Logout Manual - Sair de sandbox.' }));
   store.dispatch(clearConfig());

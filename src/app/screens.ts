@@ -1,6 +1,6 @@
 import { loadScreen, registerScreens, type ScreenLoaders } from '../core/navigation/screens';
 
-/** Where each screen's code is. It loads when the screen first opens; a feature adds its own here. */
+/** Loads each screen's code when the screen first opens. A new feature adds its screens here. */
 const loaders: ScreenLoaders = {
   WhitePage: () => (require('../ui/feedback/WhitePage') as typeof import('../ui/feedback/WhitePage')).WhitePage,
   Sandbox: () =>
@@ -186,7 +186,7 @@ const loaders: ScreenLoaders = {
 
 export const registerFeatureScreens = () => registerScreens(loaders);
 
-/** Evaluates the code of the first screen while the session key is waited for. */
+/** Loads the code of the first screen while the session key is being read. */
 export function prepareFirstScreen() {
   const timer = setTimeout(() => {
     require('./InitialStackScreen');

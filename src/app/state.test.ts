@@ -10,7 +10,7 @@ import { composeApplication } from './composition';
 const members = ['usuario', 'logger', 'loadingOpacity'] as const;
 const devices = ['sandbox', 'bundleConfiguracao', 'configurador'] as const;
 
-test("a logout takes the member's slices back to their first state and leaves the device's", async () => {
+test("a logout resets the member's slices to their first state, and keeps the device's", async () => {
   await composeApplication();
   const first = store.getState();
   for (const action of [

@@ -41,13 +41,13 @@ import { selecaoContrato } from '../statements/contractSelection/slice';
 import { cabineAtendimentoReducer } from '../telecare/booth/slice';
 import { calendarioReducer } from '../ui/calendar/slice';
 
-/** The fixed slices. A feature adds its own here, at its place in the order. */
+/** All slices except the functionalities' configurations. A new feature adds its own here. */
 const fixedSlices = {
   sandbox: { reducer: sandboxReducer, owner: 'device', stored: selectStoredSandbox },
   bundleConfiguracao: { reducer: bundleConfiguracaoReducer, owner: 'device', stored: true },
   configurador: { reducer: configuradorReducer, owner: 'device', stored: true },
   tabBarOnScreen: { reducer: tabBarOnScreenReducer, owner: 'device', stored: false },
-  // The session is stored apart, encrypted.
+  // Not stored with the others: the session is encrypted.
   usuario: { reducer: usuarioReducer, owner: 'member', stored: false },
   navegacao: { reducer: navegacaoReducer, owner: 'member', stored: true },
   recuperarSenha: { reducer: recuperarSenhaReducer, owner: 'device', stored: false },
@@ -86,12 +86,15 @@ const fixedSlices = {
 
 type FixedSlices = { [Slice in keyof typeof fixedSlices]: ReturnType<(typeof fixedSlices)[Slice]['reducer']> };
 
-/** The whole state. The configuration of a functionality stands under its id. */
+/** The whole state. Each functionality's configuration has a slice, named by the functionality's id. */
 export type RootState = FixedSlices & {
   [Slice in `configFuncionalidade${string}`]?: ConfigFuncionalidadeState;
 };
 
-/** One slice for each functionality with a configuration of its own. The card's is stored, since it opens offline. */
+/**
+ * A slice for the configuration of each functionality that has one. Only the membership card's is stored, because the
+ * card opens offline.
+ */
 const setConfigFuncionalidadeReducers = () =>
   funcionalidadesNavegacao
     .filter(({ gerarReduceConfiguracao }) => gerarReduceConfiguracao)

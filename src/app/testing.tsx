@@ -15,9 +15,9 @@ import { draw } from '../ui/testing';
 import { composeApplication } from './composition';
 import { InitialStackScreen } from './InitialStackScreen';
 
-/** The application with local services of its own, to be closed after the tests. */
+/** Starts the application with its own local services. Close them after the tests. */
 export async function startApplication() {
-  // The services' answers change the screen outside `act`, and React would warn of each.
+  // Answers of the services change the screen outside of `act`. Without this, React would warn each time.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const services = await startServices();
   const { production } = build.settings.environments;
@@ -45,13 +45,13 @@ export const drawApplication = () =>
     </NavigationContainer>,
   );
 
-/** The member's session comes back from storage, as at a new start. */
+/** Restores the member's session from its stored form, as at a new start. */
 export function restoreSession() {
   const session = lockedStorage.select(store.getState().usuario);
   store.dispatch(restoreSlices({ usuario: lockedStorage.restore(session) }));
 }
 
-/** Taps a button as soon as it is enabled. Several taps come before anything is drawn again. */
+/** Taps a button as soon as it is enabled. With several `taps`, all come before the screen is drawn again. */
 export async function press(name: string, taps = 1) {
   const { onClick } = (await screen.findByRole('button', { name, disabled: false })).props;
   await act(() => {
@@ -59,16 +59,16 @@ export async function press(name: string, taps = 1) {
   });
 }
 
-/** The first button of this name. */
+/** Taps the first button of this name. */
 export const tapButton = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
 
-/** The first text that reads so. */
+/** Taps the first view with this text. */
 export const tapText = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]);
 
 export const goBack = () => act(() => navigationRef.goBack());
 
-/** All that the device keeps, as one text. */
+/** Everything that is stored on the device, as one text. */
 export const storedTexts = () => {
   const keys = Array.from(localStorage, (_, index) => localStorage.key(index) ?? '');
   return JSON.stringify(keys.map((key) => [key, localStorage.getItem(key)]));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** False in the first drawing, which shows little so that it comes soon. */
+/** False in the first drawing. Draw little then, so that something shows soon. */
 export function useHasDrawn(): boolean {
   const [hasDrawn, setHasDrawn] = useState(false);
   useEffect(() => {

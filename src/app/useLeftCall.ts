@@ -7,12 +7,12 @@ import { isSessionLocked } from '../core/member/slice';
 import { store } from '../core/store';
 import { useAppStateActions } from '../ui/hooks';
 
-/** Long enough for a look at another application, from which the member returns to their rating. */
+/** Long enough to look at another application and then return to the rating. */
 const AWAY_MS = 60_000;
 
 /**
- * A call and what follows it (the summary, the rating, the waiting room) show in a locked session too. They close when
- * somebody returns to the application after a while, who may not be the member.
+ * A call, its waiting room, its summary and its rating also show in a locked session. So they close if somebody returns
+ * to the application after a longer time, because that may not be the member.
  */
 export function useLeftCall(close: () => void) {
   const leftAt = useRef(0);

@@ -6,12 +6,12 @@ import { exit } from '../platform/exit';
 import { isCallLive } from './liveCalls';
 import { untilStored } from './storedMeeting';
 
-/** Without this wait, what has just been cleared would be back at the next start. */
+/** Resolves once everything is stored. Otherwise what was just cleared would be back at the next start. */
 const untilWritten = () => Promise.all([persistor.flush(), untilStored()]);
 
 /**
- * Whether the process can end without a loss: no other call goes on, the member is filling nothing in, and no alert and
- * no outcome of a sending waits to be shown.
+ * Whether the process can end without a loss: no other call goes on, the member isn't filling anything in, and no alert
+ * or outcome of a sending still has to be shown.
  */
 export const mayExit = () => !isCallLive() && !isSomethingUnsent() && !isOutcomeAwaited() && !isAlertWaiting();
 

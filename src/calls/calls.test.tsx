@@ -68,7 +68,7 @@ test.each([
   await signalling.untilReported();
 });
 
-test('a call can be read while it is being written, and is gone after a logout', async () => {
+test('a call can be read while it is being stored, and is gone after a logout', async () => {
   storeMeetingData(call);
   storeLatestMeeting('m-1');
   expect([await getStoredMeetingData(), await getStoredLatestMeetingIfRecent()]).toEqual([call, 'm-1']);
@@ -85,7 +85,7 @@ test.each([
   expect(await getStoredLatestMeetingIfRecent()).toBe(offered);
 });
 
-test('the application ends only after its last change is stored', async () => {
+test('the application exits only after its last change is stored', async () => {
   let storedAtExit: string | null = null;
   Object.assign(globalThis, { location: { replace: () => (storedAtExit = localStorage.getItem('root/telecare')) } });
   store.dispatch(updatePositionPA(41));

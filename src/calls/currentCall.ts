@@ -5,7 +5,7 @@ import { isRinging } from './rings';
 import { forgetMeetingData, getStoredMeetingData } from './storedMeeting';
 import { getPeriodoMaximoRetornarAtendimentoTelecareMinutos } from './texts';
 
-/** A call whose process has ended can be resumed for as long as any interrupted one. */
+/** Whether an interrupted call is recent enough to return to, also after its process has ended. */
 function mayGoOn({ liveAt }: MeetingData) {
   const minutes = getPeriodoMaximoRetornarAtendimentoTelecareMinutos(store.getState()) ?? 15;
   return liveAt !== undefined && Math.abs(differenceInMinutes(newDateTime(), liveAt)) <= minutes;
@@ -13,7 +13,7 @@ function mayGoOn({ liveAt }: MeetingData) {
 
 const isOver = (call: MeetingData) => !isRinging(call) && !mayGoOn(call);
 
-/** The stored call, if it still rings or goes on. One that is over is forgotten. */
+/** The stored call, if it still rings or goes on. Removes a call that is over. */
 export async function getCurrentCall(): Promise<MeetingData | undefined> {
   await forgetMeetingData(isOver);
   return (await getStoredMeetingData()) ?? undefined;

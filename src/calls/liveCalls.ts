@@ -5,20 +5,20 @@ import { appState } from '../platform/appState';
 import type { IdMeeting, MeetingData } from './meeting';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 
-/** The call of each call screen, by the key of its route, from the answer until the call has ended or failed. */
+/** The calls that have been answered and go on, by the route key of their screen. */
 const calls = new Map<string, MeetingData>();
 
-/** Stores an accepted call, so that the next start finds the way back to it if the process ends. */
+/** Stores an accepted call. If the process ends, the next start can then offer the way back to it. */
 export const storeLiveCall = ({ ringsSince, ...call }: MeetingData) =>
   storeMeetingData({ ...call, liveAt: newDateTime() });
 
 export function holdLiveCall(routeKey: string, call: MeetingData) {
-  // A logout clears the stored call a moment before this one ends: it must not be stored again.
+  // A logout removes the stored call just before this call ends, which must not store it again.
   const hasMember = () => hasValidUser(store.getState());
   const keep = () => (hasMember() ? storeLiveCall(call) : void forgetLiveCall(call));
   calls.set(routeKey, call);
   keep();
-  // Notes when the member was last here, since Android may end the process in the background.
+  // Also stores when the member was last in the call, since Android may end the process in the background.
   const stop = appState.subscribe(keep);
   return () => {
     stop();
@@ -29,7 +29,7 @@ export function holdLiveCall(routeKey: string, call: MeetingData) {
 
 export const isCallLive = () => calls.size > 0;
 
-/** What a link, an offer or a notification knows of the call that it opens. */
+/** What a link, an offer to return or a notification contains about the call that it opens. */
 interface Target {
   idMeeting?: IdMeeting | null;
   idAgenda?: string | number;
@@ -41,17 +41,20 @@ const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 const isSameMeeting = (one: MeetingData['meeting'], other: MeetingData['meeting']) =>
   isSame(one?.idMeeting, other?.idMeeting) && one?.token === other?.token;
 
-/** For a call that is over for good. */
+/** Removes the stored call once it can't be returned to. */
 export const forgetLiveCall = (call: MeetingData) =>
   forgetMeetingData(({ liveAt, meeting }) => liveAt !== undefined && isSameMeeting(meeting, call.meeting));
 
-/** For a meeting that the server no longer knows as open. */
+/** Removes the stored call if the server has closed its meeting. */
 export const forgetLeftCall = (idMeeting: string) =>
   forgetMeetingData(({ liveAt, meeting }) => liveAt !== undefined && isSame(meeting?.idMeeting, idMeeting));
 
 export const holdsLiveCall = (routeKey: string) => calls.has(routeKey);
 
-/** A professional who rings again for the same meeting brings new credentials: that is another call. */
+/**
+ * Whether an opening leads to the call that already goes on in this screen. If the professional rings again for the
+ * same meeting, it has new credentials and counts as another call.
+ */
 export function leadsToLiveCall(routeKey: string, { meeting, idMeeting, idAgenda }: Target = {}) {
   const call = calls.get(routeKey);
   if (!call) return false;

@@ -23,7 +23,7 @@ export const EnumEventosMeeting = {
   pacienteSemPermissoes: 19,
 } as const;
 
-/** What a meeting is for. How a screen presents it is `EnumMeetingType`, whose numbers mean other things. */
+/** The purpose of a meeting. Not to be confused with `EnumMeetingType`, which is how a screen shows one. */
 export const EnumTipoMeeting = { consultaEletiva: 1, prontoAtendimento: 2, APS: 5 } as const;
 
 export const EnumStatusMeeting = {
@@ -41,7 +41,7 @@ export const EnumStatusMeeting = {
 /** The two buttons of a call notification, and the notification itself. */
 export const EnumNotificationActions = { aceitar: 'aceitar', recusar: 'recusar', callscreen: 'callscreen' } as const;
 
-/** The screen that opened a meeting. */
+/** From where a meeting was opened. */
 export const EnumMeetingOrigem = { salaEspera: 1, chamada: 2 } as const;
 
 export type IdMeeting = string | number;
@@ -52,7 +52,7 @@ interface ResponsavelAtendimento {
   descricao?: string;
 }
 
-/** What a message or the waiting room says about a meeting. */
+/** The data about a meeting in a pushed message or in the waiting room. */
 export interface DadosMeeting {
   tipoMeeting?: number;
   ocorrencia?: { protocolo?: string };
@@ -70,7 +70,7 @@ interface Meeting extends DadosMeeting {
   appAberto?: boolean;
 }
 
-/** What a pushed message carries about a call. */
+/** The data about a call in a pushed message. */
 export interface PayloadMeeting extends DadosMeeting {
   evento?: number;
   meeting?: Meeting;
@@ -80,16 +80,16 @@ export interface PayloadMeeting extends DadosMeeting {
 export interface MeetingData extends PayloadMeeting {
   idRegistro?: string | number;
   idFuncionalidade?: string | number;
-  /** The id of the pushed message, and of the notification that rings for it. */
+  /** The id of the pushed message, and of the notification with which the phone rings. */
   notificationId?: string | number;
   idf?: string | number;
   idr?: string | number;
-  /** When the phone began to ring for it, and when the member was last seen in it, in epoch milliseconds. */
+  /** In epoch milliseconds: when the phone began to ring, and when the member was last in the call. */
   ringsSince?: number;
   liveAt?: number;
 }
 
-/** Only the waiting room says that a call is authorised: a message, a press or a link never does. */
+/** Removes the authorisation. Only the waiting room may set it, never a message, a notification or a link. */
 export const withoutAutorizacao = <Data extends object>(data: Data): Data => ({ ...data, autorizacao: undefined });
 
 export const formatNome = (data: Talvez<MeetingData>) => data?.responsavelAtendimento?.nome || 'Não identificado';
@@ -97,7 +97,7 @@ export const formatNome = (data: Talvez<MeetingData>) => data?.responsavelAtendi
 export const formatDescricao = (data: Talvez<MeetingData>) =>
   data?.responsavelAtendimento?.descricao || 'Não informado';
 
-/** No call brings a picture of its professional. */
+/** Always the same picture, because calls contain none of the professional. */
 export const formatAvatar = (_data?: Talvez<MeetingData>) => doctor;
 
 export const invertCamera = (position: unknown) =>

@@ -25,10 +25,13 @@ type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
 
 const scheduled: unknown[] = [EnumTipoMeeting.consultaEletiva, EnumTipoMeeting.APS];
 
-/** Updates the place in the queue by a meeting's record, or its absence. `then` is the place before the question. */
+/**
+ * Updates the place in the queue from the server's record of the meeting. Without a record, the place is gone. `then`
+ * is the place as it was when the server was asked.
+ */
 function* notePlace(asked: string | null, then: ProntoAtendimento, record?: AtendimentoAtivo) {
   const { idMeeting, posicaoFila } = getDataPA(store.getState());
-  // The queue's room has brought newer news since.
+  // The place has changed since the question, so the answer is out of date.
   if (idMeeting !== then.idMeeting || posicaoFila !== then.posicaoFila) return;
   if (asked && idMeeting && asked !== String(idMeeting)) return;
   if (!record) yield put(clearPAData());
@@ -37,7 +40,10 @@ function* notePlace(asked: string | null, then: ProntoAtendimento, record?: Aten
 
 const isAnswered = ({ delivery }: ResponseApi) => delivery === 'answered';
 
-/** Asks what has become of a meeting, or of the one that the member waits for. Ignores an answer that doesn't count. */
+/**
+ * Asks the server about a meeting, or about the one for which the member waits. An answer is only used if `counts`
+ * accepts it.
+ */
 export function* askForMeeting(idMeeting: string | null, counts = isAnswered) {
   const place = getDataPA(store.getState());
   const response: Answer<AtendimentoAtivo> = yield call(
@@ -64,7 +70,10 @@ interface Pedido {
   body: object;
 }
 
-/** Asks for a place in the queue, and gives the failure if there is one. Nobody gets a second place. */
+/**
+ * Asks for a place in the queue. Gives the failure, if there is one. If it isn't known whether an earlier request
+ * succeeded, checks that first, so that nobody gets two places.
+ */
 export function* enterQueue(idFuncionalidade: string, { rota, body }: Pedido) {
   if (isLugarIncerto(store.getState())) {
     const { response } = yield* askForMeeting(null);

@@ -5,16 +5,22 @@ import { isCallLive } from './liveCalls';
 import type { MeetingData } from './meeting';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 
-/** How long the phone rings for a call. */
+/** How long the phone rings. */
 export const RING_MS = 60_000;
 
-/** By the time when a call began to ring: its timer, or `undefined` once it has stopped. */
+/**
+ * The timers of the calls in this process, by the time when each began to ring. Undefined once a call has stopped
+ * ringing.
+ */
 const rings = new Map<number, ReturnType<typeof setTimeout> | undefined>();
 const watchers = new Set<() => void>();
 
 const timeLeft = (since: number) => RING_MS - Math.abs(newDateTime() - since);
 
-/** The clock may be changed while a call rings, so it decides only about the calls of an earlier process. */
+/**
+ * Whether a call still rings. The clock only decides for calls of an earlier process, because it may be changed while a
+ * call rings.
+ */
 export const isRinging = ({ ringsSince }: MeetingData) =>
   ringsSince !== undefined && (rings.has(ringsSince) ? Boolean(rings.get(ringsSince)) : timeLeft(ringsSince) > 0);
 
@@ -33,7 +39,7 @@ function follow(since: number) {
     );
 }
 
-/** The call rings from now on. It is stored unless another call goes on, since only one can be stored. */
+/** Starts the ringing time of a call. Stores the call, unless another one goes on: only one can be stored. */
 export function startRing(call: MeetingData): MeetingData {
   const ringsSince = newDateTime();
   follow(ringsSince);
@@ -41,7 +47,7 @@ export function startRing(call: MeetingData): MeetingData {
   return { ...call, ringsSince };
 }
 
-/** For a call that has been answered, or that nobody will answer. */
+/** Ends the ringing of a call that has been answered or can't be answered any more. */
 export function endRing({ ringsSince, notificationId }: MeetingData) {
   if (notificationId !== undefined) notifications.remove(String(notificationId)).catch(reportCrash);
   if (ringsSince !== undefined) end(ringsSince);
@@ -52,7 +58,7 @@ export function endEveryRing() {
   void forgetMeetingData(({ ringsSince }) => ringsSince !== undefined);
 }
 
-/** Runs once, as soon as the call no longer rings. The returned function ends the wait. */
+/** Runs once, as soon as the call no longer rings. The returned function cancels this. */
 export function whenRingEnds(call: MeetingData, run: () => void): () => void {
   if (isRinging(call)) follow(Number(call.ringsSince));
   const watcher = () => {

@@ -1,7 +1,7 @@
 import type { Talvez } from '../core/types';
 import type { IdMeeting } from './meeting';
 
-/** For each open waiting room, the function that closes it and the meeting that it belongs to. */
+/** The open waiting rooms: the function that closes each, and its meeting. */
 const rooms = new Map<() => void, IdMeeting>();
 
 export function holdRoom(idMeeting: IdMeeting, close: () => void) {
@@ -9,7 +9,7 @@ export function holdRoom(idMeeting: IdMeeting, close: () => void) {
   return () => void rooms.delete(close);
 }
 
-/** For a consultation that is over or cancelled. Says whether the member was waiting for it in a room. */
+/** Closes the waiting rooms of a consultation that is over or cancelled. Gives whether there was one. */
 export function closeRoom(idMeeting: Talvez<IdMeeting>) {
   const closings = [...rooms].filter(([, held]) => String(held) === String(idMeeting));
   for (const [close] of closings) close();

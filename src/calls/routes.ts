@@ -1,13 +1,16 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { DadosMeeting, IdMeeting, MeetingData } from './meeting';
 
-/** The screens of a call. Without a `meeting` they take the stored call; a link names its appointment alone. */
+/**
+ * The screens of a call. Without a `meeting` in the parameters they show the stored call. A link gives only the
+ * appointment's id.
+ */
 export type CallRoutes = {
   IncomingCallScreen: MeetingData | undefined;
   CallScreen: (MeetingData & { autorizacao?: boolean; idAgenda?: string }) | undefined;
 };
 
-/** A meeting's record, which the waiting room loads. */
+/** The server's record of a meeting, as the waiting room loads it. */
 export interface DadosSalaEspera extends DadosMeeting {
   idMeeting?: IdMeeting;
   identificadorExterno?: string | number;
@@ -20,7 +23,7 @@ export interface DadosSalaEspera extends DadosMeeting {
 interface SalaEsperaParams {
   idMeeting?: IdMeeting | null;
   idAgenda?: string | number;
-  /** Spares the waiting room its own load. */
+  /** The record, if the opening screen has it already. Then the waiting room doesn't load it. */
   data?: DadosSalaEspera;
 }
 
@@ -35,7 +38,7 @@ interface FinalizaAtendimentoParams {
   origem?: number;
   appAberto?: boolean;
   idMeeting?: IdMeeting;
-  /** Of a scheduled consultation. */
+  /** Only set for a scheduled consultation. */
   idAgenda?: string | number;
   ocorrencia?: DadosMeeting['ocorrencia'];
   connectionFailed?: boolean;

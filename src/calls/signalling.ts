@@ -9,13 +9,16 @@ import { EnumEventosMeeting, type IdMeeting, type MeetingData } from './meeting'
 import { endRing } from './rings';
 import type { CallRoutes } from './routes';
 
-// Tells the meeting service what the member does. No report throws, and a failed one changes nothing.
+// Reports to the meeting service what the member does. A failed report neither throws nor changes anything.
 
 type Caminho = '/responderLigacao' | '/atualizar';
 
 let reports: Promise<unknown> = Promise.resolve();
 
-/** Resolves once every report up to now has been tried. A process without screens ends with its handler. */
+/**
+ * Resolves once all reports up to now have succeeded or failed. A process without screens ends when its handler does,
+ * so the handler must wait for this.
+ */
 export const untilReported = () => reports;
 
 export function informarMeeting(path: Caminho, body: { evento: number; idMeeting?: IdMeeting }) {
@@ -30,32 +33,36 @@ const responder = (evento: number, { meeting }: MeetingData) =>
 
 const atualizar = (evento: number, idMeeting?: IdMeeting) => informarMeeting('/atualizar', { evento, idMeeting });
 
-/** In the main root the call stack is one of the routes; in the root of an incoming call it is the root itself. */
+/**
+ * Opens a screen of a call. In the main root, the call's stack is one of the routes; the root of an incoming call
+ * consists only of that stack.
+ */
 export async function openCall(screen: keyof CallRoutes, params: MeetingData) {
   const isSameSession = rememberSession();
-  // At the start, and while a link asks its question, there are no screens.
+  // At start-up, and while a link's question is open, the navigation isn't ready yet.
   if (!getRootState()) await untilNavigationIsReady();
   const routeNames = getRootState()?.routeNames ?? [];
   if (!isSameSession()) return;
-  // Without `pop`: where a survey lies over the waiting room, a return to that room would close the survey.
+  // Not `navigate`, whose `pop` would close a survey that lies over the waiting room when the member returns to that
+  // room.
   if (routeNames.includes('TelecareStack')) dispatch(CommonActions.navigate('TelecareStack', { screen, params }));
   else if (routeNames.includes(screen)) navigate(screen, params);
 }
 
 export const incomingCall = (data: MeetingData) => void openCall('IncomingCallScreen', data);
 
-/** The member accepts the call, on whichever screen or notification. */
+/** Accepts a call, whether on a screen or by a notification. */
 export function aceitarMeeting(data: MeetingData, navegar = true) {
   void responder(EnumEventosMeeting.atendida, data);
-  // Before `endRing`, which closes the ringing screen if no other has taken its place.
+  // Must come before `endRing`, which closes the ringing screen unless another screen has replaced it.
   if (navegar) void openCall('CallScreen', data);
   storeLiveCall(data);
   endRing(data);
 }
 
 /**
- * A new root of incoming calls opens the right screen by itself. But Android may bring back the root of an earlier
- * call, which still shows that call's last screen.
+ * Opens a screen in an existing root of incoming calls. A new root chooses its screen itself, but Android may bring
+ * back the root of an earlier call, with that call's last screen.
  */
 export const openInCallRoot = (screen: keyof CallRoutes, params: MeetingData) =>
   getCallRoot()?.dispatch(CommonActions.navigate(screen, params));

@@ -12,7 +12,7 @@ import {
 const entry = { meeting: { idMeeting: 'm-1', configuracao: { origem: 4 } }, posicaoFila: 3, idSenha: 's-1' };
 const paciente = { nome: 'Lia' };
 
-test('a place in the queue keeps what a later answer leaves out, and can be left without losing the patient', () => {
+test("later answers keep the fields of the queue's place that they lack, and leaving the queue keeps the patient", () => {
   const first = telecareReducer(
     undefined,
     setPAData({ ...entry, paciente, especialidade: { descricao: 'Clínica' }, numeroProtocolo: '77' }),
@@ -31,7 +31,7 @@ test('a place in the queue keeps what a later answer leaves out, and can be left
   });
 });
 
-test('one permission leaves the other as it was', () => {
+test("setting one permission doesn't change the other", () => {
   const camera = telecareReducer(undefined, setTelecarePermission({ cameraPermission: EnumCameraStatus.granted }));
   const both = telecareReducer(camera, setTelecarePermission({ microphonePermission: EnumCameraStatus.denied }));
   expect(both).toMatchObject({ cameraPermission: 'granted', microphonePermission: 'denied', loading: false });

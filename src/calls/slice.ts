@@ -4,10 +4,10 @@ import type { IdMeeting } from './meeting';
 
 export const EnumCameraPosition = { front: 'front', back: 'back' } as const;
 
-/** How a screen presents a meeting. */
+/** How a screen shows a meeting. Not to be confused with `EnumTipoMeeting`, a meeting's purpose. */
 export const EnumMeetingType = { AUDIO: 1, VIDEO: 2, SALA_ESPERA: 3 } as const;
 
-/** Where a place in the queue comes from. */
+/** Where the member joined the queue. */
 export const EnumOrigemAtendimento = { PRONTO_ATENDIMENTO: 2, CABINE_ATENDIMENTO: 4 } as const;
 
 interface ConfiguracaoPA {
@@ -21,7 +21,7 @@ interface PacientePA {
   telefone?: string;
 }
 
-/** The member's place in the urgent-care queue. Without a meeting and a position there is none. */
+/** The member's place in the urgent-care queue. If meeting and position are missing, the member isn't in the queue. */
 export interface ProntoAtendimento {
   idMeeting: string;
   configuracao?: ConfiguracaoPA;
@@ -50,10 +50,13 @@ export interface AgendaTelecare {
 
 interface TelecareState {
   data: Record<string, unknown>;
-  /** The appointment beside a call. The last one stays while another loads. */
+  /** The appointment that belongs to a call. While another one loads, the last one stays. */
   agenda: { loading: boolean; error: unknown; data: AgendaTelecare | null };
   prontoAtendimento: ProntoAtendimento;
-  /** The last request for a place in the queue, or the last question about it, has had no answer yet. */
+  /**
+   * True if it isn't known whether the member has a place in the queue, because the last request about it had no
+   * answer.
+   */
   lugarIncerto: boolean;
   meetingAtiva: MeetingAtiva | null;
   cameraPermission: CameraStatus;
@@ -91,7 +94,7 @@ interface PermissoesTelecare {
   microphonePermission?: CameraStatus;
 }
 
-/** What saving a request for urgent care answers. */
+/** The server's answer to a request for urgent care. */
 interface PedidoPA {
   meeting?: { idMeeting: string; configuracao: ConfiguracaoPA };
   posicaoFila: number;
@@ -101,7 +104,7 @@ interface PedidoPA {
   numeroProtocolo?: string;
 }
 
-/** A place in the queue as the meeting service knows it. */
+/** The server's record of a place in the queue. */
 export interface AtendimentoAtivo {
   idMeeting: string;
   configuracao: ConfiguracaoPA;
@@ -119,14 +122,14 @@ export const setErrorTelecarePermission = (payload: unknown) => ({ type: 'TELECA
 export const setLoadingTelecarePermission = (payload: boolean) => ({ type: 'TELECARE:LOADING', payload }) as const;
 export const clearTelecareData = () => ({ type: 'TELECARE:CLEAR_ALL' }) as const;
 export const clearPAData = () => ({ type: 'TELECARE:CLEAR_PA' }) as const;
-/** After a meeting. The place in the queue stays if it belongs to another one. */
+/** Clears the data of a meeting that has ended. The place in the queue stays if it belongs to another meeting. */
 export const clearData = (idMeeting?: IdMeeting) => ({ type: 'TELECARE:CLEAR_DATA', payload: idMeeting }) as const;
-/** Just before a place is asked for. */
+/** Dispatched just before the request for a place. */
 export const requestPA = () => ({ type: 'TELECARE:REQUEST_PA' }) as const;
 export const setPAData = (payload: PedidoPA) => ({ type: 'TELECARE:SET_PA_DATA', payload }) as const;
 export const getActivePA = ({ idMeeting }: { idMeeting: string | null }) =>
   ({ type: 'TELECARE:GET_ACTIVE_PA', payload: idMeeting }) as const;
-/** Asks what has become of the place in the queue. The answer opens no screen. */
+/** Asks the server whether the member still has a place in the queue. The answer opens no screen. */
 export const checkPA = () => ({ type: 'TELECARE:CHECK_PA' }) as const;
 export const setActivePA = (payload: AtendimentoAtivo) => ({ type: 'TELECARE:SET_ACTIVE_PA_DATA', payload }) as const;
 export const updatePositionPA = (payload: number) => ({ type: 'TELECARE:UPDATE_POSITION_PA', payload }) as const;
@@ -136,7 +139,7 @@ export const fetchAgendaError = (payload: unknown) => ({ type: 'TELECARE:FETCH_A
 export const fetchAgendaSuccess = (payload: AgendaTelecare) =>
   ({ type: 'TELECARE:FETCH_AGENDA_SUCCESS', payload }) as const;
 export const setMeetingAtiva = (payload: MeetingAtiva) => ({ type: 'TELECARE:SET_MEETING_ATIVA', payload }) as const;
-/** Another meeting than the one that has ended stays. */
+/** Removes the meeting that has ended. If another one has begun since, it stays. */
 export const clearMeetingAtiva = (idMeeting?: IdMeeting) =>
   ({ type: 'TELECARE:CLEAR_MEETING_ATIVA', payload: idMeeting }) as const;
 
@@ -163,7 +166,7 @@ type TelecareAction = ReturnType<
 
 const isOther = (held?: IdMeeting, ended?: IdMeeting) => Boolean(held && ended) && String(held) !== String(ended);
 
-/** What an action changes in the place in the queue. */
+/** The fields of the queue's place that an action changes. */
 function changesOfPA(entry: ProntoAtendimento, action: TelecareAction): Partial<ProntoAtendimento> | undefined {
   switch (action.type) {
     case 'TELECARE:SET_PA_DATA': {
@@ -243,7 +246,7 @@ export function telecareReducer(state = initialState, action: TelecareAction): T
   };
 }
 
-/** The slice as it is stored: without the credentials of a video call, and with no load under way. */
+/** The part of the slice to store: without a video call's credentials, and without loads that were still running. */
 export function selectStoredTelecare(state: TelecareState): TelecareState {
   const { data } = state.agenda;
   const stored = { ...state, agenda: { loading: !data, error: null, data } };
@@ -256,7 +259,7 @@ export const getCameraPermission = (state: RootState) => state.telecare.cameraPe
 export const getMicrophonePermission = (state: RootState) => state.telecare.microphonePermission;
 /** @public For a screen that waits until the permissions are known. */
 export const getLoadingTelecarePermission = (state: RootState) => state.telecare.loading;
-/** @public For what `setAtendimentoData` has kept. */
+/** @public For a screen that reads what `setAtendimentoData` has stored. */
 export const getAtendimentoData = (state: RootState) => state.telecare.data;
 export const getDataPA = (state: RootState) => state.telecare.prontoAtendimento;
 /** @public For a screen that names the patient who waits in the queue. */

@@ -3,7 +3,7 @@ import { keychain } from '../platform/keychain';
 import { storage } from '../platform/storage';
 import type { IdMeeting, MeetingData } from './meeting';
 
-/** An entry of the keychain, since the call holds its video credentials. */
+/** The call is stored in the keychain, because it contains the credentials of its video session. */
 const CALL = '@notification_telecare';
 const LATEST = '@latest_meeting';
 
@@ -15,10 +15,10 @@ interface LatestMeeting {
 
 let writes: Promise<unknown> = Promise.resolve();
 
-/** Resolves once every change up to now is stored or has failed. */
+/** Resolves once all changes up to now are stored or have failed. */
 export const untilStored = () => writes;
 
-/** Changes happen in their order, and a failed one is ignored. */
+/** Runs the changes one after the other, and ignores failures. */
 function write(change: () => Promise<unknown>) {
   writes = writes.then(change).catch(() => undefined);
   return writes;
@@ -26,7 +26,7 @@ function write(change: () => Promise<unknown>) {
 
 export function storeMeetingData(data: MeetingData | string) {
   const password = typeof data === 'string' ? data : JSON.stringify(data);
-  // A call may come while the phone is locked.
+  // Readable while the phone is locked, because a call may come then.
   void write(() => keychain.write({ userName: 'meeting', password }, CALL, { readable: 'afterFirstUnlock' }));
 }
 
@@ -34,7 +34,7 @@ const readCall = async (): Promise<MeetingData | null> => JSON.parse((await keyc
 
 export const getStoredMeetingData = () => writes.then(readCall);
 
-/** Another call may have been stored since; it stays unless it is meant too. */
+/** Removes the stored call if `isMeant` accepts it. Another call may have been stored since. */
 export const forgetMeetingData = (isMeant: (call: MeetingData) => boolean) =>
   write(async () => {
     const call = await readCall();
@@ -58,7 +58,7 @@ export async function getStoredLatestMeetingIfRecent(minutes = 15): Promise<IdMe
   return latest && differenceInMinutes(newDateTime(), latest.timestamp) <= minutes ? latest.idMeeting : null;
 }
 
-/** The next member must not find the last one's call. */
+/** Removes a member's calls at the logout, so that the next member doesn't find them. */
 export function clearStoredMeetings() {
   void write(() => keychain.remove(CALL));
   return removeLatestMeeting();

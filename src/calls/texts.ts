@@ -50,11 +50,11 @@ export const getIdQuestionarioAvaliacaoTeleconsulta = id('idQuestionarioAvaliaca
 export const getIdQuestionarioAvaliacaoPA = id('idQuestionarioAvaliacaoPA');
 export const getExibeAvaliacaoTeleconsulta = flag('exibeAvaliacaoTeleconsulta');
 export const getExibeAvaliacaoPA = flag('exibeAvaliacaoPA');
-/** @public For a box that invites the member to rate a teleconsultation, like the next two. */
+/** @public For a box that invites the member to rate a teleconsultation. The next two texts are for it too. */
 export const getTituloAvaliacaoTeleconsulta = text('tituloComponenteAvaliacaoTeleconsulta');
-/** @public The same box. */
+/** @public For the same box. */
 export const getSubtituloAvaliacaoTeleconsulta = text('subtituloComponenteAvaliacaoTeleconsulta');
-/** @public The same box. */
+/** @public For the same box. */
 export const getTextoBotaoAvaliacaoTeleconsulta = text('textoBotaoComponenteAvaliacaoTeleconsulta');
 export const getTituloEncerramentoAvaliacaoTeleconsulta = text('tituloEncerramentoAvaliacaoTeleconsulta');
 export const getSubtituloEncerramentoAvaliacaoTeleconsulta = text('subtituloEncerramentoAvaliacaoTeleconsulta');
@@ -78,5 +78,5 @@ export const getTextoBotaoAvisoCancelarAvaliacao = textOr('textoBotaoAvisoCancel
 
 export const attendanceCancelled = { title: 'Atenção', message: 'Seu atendimento foi cancelado!' };
 
-/** For a member who looks at something else when their place in the queue is confirmed. */
+/** Shown if the member has moved to another screen when their place in the queue is confirmed. */
 export const queueEntered = { title: 'Pronto Atendimento', message: 'Você está na fila' };

@@ -6,7 +6,7 @@ import { Sans } from '../../ui/text';
 import { Example, Examples } from './kit/Example';
 import { Toolbar } from './Toolbar';
 
-/** The upload panel as a feature opens it, and what it tells that feature. */
+/** The upload panel as a feature opens it, with the events that the feature gets. */
 export function Attachments() {
   const [opened, setOpened] = useState<{ allowDeleteUploadFile: boolean }>();
   const [docs, setDocs] = useState<UploadedDoc[]>([]);

@@ -12,7 +12,10 @@ const ways = [
   { way: 'ios', title: 'iOS' },
 ] as const;
 
-/** The choice is kept. An iPhone can be called once the application has started with a member. */
+/**
+ * Chooses whether calls arrive as on Android or on an iPhone. The choice is stored. An iPhone can only be called after
+ * the application has started with a member logged in.
+ */
 export function Calls() {
   const [played, setPlayed] = useState(playedCallWay);
   const choose = (way: typeof played) => {

@@ -7,7 +7,7 @@ import { Toolbar } from './Toolbar';
 
 const names = Object.keys(connections).filter(isConnection);
 
-/** The choice is kept, and holds at once in the installation's other tabs. */
+/** Chooses the simulated connection. The choice is stored, and changes other tabs at once. */
 export function Connection() {
   const [played, setPlayed] = useState(playedConnection);
   const choose = (name: typeof played) => {

@@ -11,7 +11,9 @@ import { ProviderApp } from '../ProviderApp';
 import { type DevelopmentPage, PageFolder } from './PageFolder';
 import { chooseOwnOperator } from './sampleOperator';
 
-/** Pages to try parts of the application on. Add yours here; its address may go on after its name. */
+/**
+ * Pages for trying out parts of the application. Add yours here. A page can use the part of the address after its name.
+ */
 const pages: DevelopmentPage[] = [
   { name: 'kit', title: 'Componentes', load: () => (require('./kit') as typeof import('./kit')).KitPage },
   { name: 'formularios', title: 'Formulários', load: () => (require('./forms') as typeof import('./forms')).FormsPage },

@@ -6,7 +6,7 @@ import { useStyles } from '../../ui/theme';
 import { open, useAddress } from './useAddress';
 
 export interface DevelopmentPage {
-  /** Stands in the address: #desenvolvimento/FOLDER/NAME */
+  /** Part of the address: #desenvolvimento/FOLDER/NAME */
   name: string;
   title: string;
   load: () => ComponentType;
@@ -15,11 +15,11 @@ export interface DevelopmentPage {
 interface PageFolderProps {
   title: string;
   pages: DevelopmentPage[];
-  /** Where the folder stands in the address; nowhere for the first one. */
+  /** The folder's part of the address. Missing for the outermost folder. */
   name?: string;
 }
 
-/** The page that the address names, or a list that leads to every page. */
+/** Shows the page of the present address, or a list of all pages. */
 export function PageFolder({ title, pages, name: folder }: PageFolderProps) {
   const styles = useStyles(getStyles);
   const asked = useAddress()[folder ? 1 : 0];

@@ -13,14 +13,14 @@ export const sampleOperators = operators.map(({ key, aplicacao: { operadoraNome 
   bundle,
 }));
 
-/** From now on the application is this operator's: colours, texts and functionalities. */
+/** Switches the application to this operator's colours, texts and functionalities. */
 export function chooseOperator(bundle: string): void {
   store.dispatch(setLogoutSuccess());
   store.dispatch(fetchBundleConfiguracaoSuccess(bundle));
   store.dispatch(setConfig());
 }
 
-/** The operator of this address; the first one where the address names none. */
+/** Chooses the operator whose name is in the page's address, or else the first one. */
 export function chooseOwnOperator(): void {
   const name = globalThis.location?.hostname.split('.')[0];
   chooseOperator((sampleOperators.find(({ key }) => key === name) ?? sampleOperators[0]).bundle);
@@ -29,7 +29,7 @@ export function chooseOwnOperator(): void {
 /** What the operators' login forms ask for. */
 const loginFields: Record<string, string> = { zelumar: 'login', brisalva: 'cpf' };
 
-/** Logs the operator's first sample member in, with a token that the local services know. */
+/** Logs in the operator's first sample member. */
 export async function signIn(operator: string): Promise<void> {
   const member = members.find((candidate) => candidate.operator === operator);
   const rota = getConfigAcesso(store.getState())?.login?.rotas?.login;

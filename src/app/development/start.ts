@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 /** Opens the pages for trying things, in the browser: http://NAME.localhost:PORT/#desenvolvimento */
 const isDevelopmentAddress = () => Boolean(globalThis.location?.hash?.startsWith('#desenvolvimento'));
 
-/** The root to start with. The development pages load only at their own address. */
+/** The root component: the development pages at their own address, otherwise the application. */
 export function chooseRoot(application: ComponentType): ComponentType {
   const atStart = isDevelopmentAddress();
   globalThis.addEventListener?.('hashchange', () => {

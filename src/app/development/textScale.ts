@@ -4,7 +4,7 @@ const sizes = new WeakMap<CSSStyleRule, { fontSize: number; lineHeight: number }
 
 const readPoints = (value: string) => (value.endsWith('px') ? Number.parseFloat(value) : 0);
 
-/** Every text size that the application has used so far. */
+/** The style rules of the page, among them one for each text size used so far. */
 const textRules = () =>
   [...globalThis.document.styleSheets]
     .flatMap((sheet) => [...sheet.cssRules])
@@ -23,14 +23,17 @@ function applyScale(scale: number) {
   }
 }
 
-/** Plays the phone's setting for larger texts in the browser. It also enlarges the few texts that ignore it. */
+/**
+ * Simulates the phone's setting for larger texts. Also enlarges the few texts that don't follow that setting on a
+ * phone.
+ */
 export function useTextScale() {
   const [scale, setScale] = useState(1);
   useEffect(() => {
     if (!globalThis.document) return;
     applyScale(scale);
     if (scale === 1) return;
-    // New texts bring new sizes.
+    // Repeated, because new texts can bring new sizes.
     const timer = setInterval(() => applyScale(scale), 300);
     return () => clearInterval(timer);
   }, [scale]);

@@ -10,7 +10,7 @@ const Stack = createStack();
 const HEADER_INSET = 10;
 const [, ...screensAfterWelcome] = acessoScreens;
 
-/** The access screens for a visitor who wants something that needs a login. */
+/** Shown to a visitor in place of a tab that needs a login. */
 export function LoginStackScreen() {
   const hasConfig = useSelector(hasConfigGeral);
   const configuracaoAcesso = useSelector(getConfigAcesso);

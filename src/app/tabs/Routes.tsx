@@ -24,7 +24,10 @@ const Stack = createStack();
 const ICON_SIZE = 22;
 const TAB_BAR_HEIGHT = 60;
 
-/** A fixed tab switches as usual; any other opens its functionality, which checks the access. */
+/**
+ * A press on a fixed tab switches to it. Other tabs open their functionality, which first checks the member's
+ * permissions.
+ */
 const tabListeners = ({ id }: TabRecord) => ({
   tabPress: (event: { preventDefault(): void }) => {
     if (funcionaliadesFixasTabbar.includes(id)) return;
@@ -33,7 +36,9 @@ const tabListeners = ({ id }: TabRecord) => ({
   },
 });
 
-/** iOS reads this alone of a tab, and not its badge. Elsewhere the name and the badge are read as they stand. */
+/**
+ * The whole label for iOS, where a screen reader ignores the badge. Elsewhere it reads the tab's name and the badge.
+ */
 function getLabelIOS(name: string | undefined, position: string, unread = 0) {
   const messages = unread === 1 ? '1 mensagem não lida' : `${unread} mensagens não lidas`;
   return [name, unread > 0 && messages, position].filter(Boolean).join(', ');
@@ -76,8 +81,8 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
               Platform.OS === 'ios'
                 ? getLabelIOS(tab.tabName, `aba ${place + 1} de ${tabs.length}`, getBadge(tab))
                 : undefined,
-            // The first tab is drawn at once, and the others right after it. The services are there from the start, since
-            // every functionality is reached through them. A blocked tab must not load its data.
+            // Only the services are drawn at once, since they contain the routes of all functionalities. The other tabs
+            // are drawn right afterwards, but not the blocked ones, which must not load their data.
             lazy: hasDrawn ? !checkAcesso(tab.id).permiteAcesso : tab.id !== EnumFuncionalidade.Servicos,
             tabBarIcon: ({ color }) => (
               <DynamicIcon name={tab.initialParams.icone} width={ICON_SIZE} height={ICON_SIZE} fill={color} />
@@ -89,7 +94,7 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
   );
 }
 
-/** The tab bar. Its tabs are chosen once; a login or a logout builds it again. */
+/** The tabs. They are chosen when this is first drawn, and again only after a login or a logout. */
 export function Routes() {
   const dispatch = useDispatch();
   const [tabBar] = useState(() => getNewTabBar(store.getState()));

@@ -19,7 +19,7 @@ const toRoute = (entry: Funcionalidade): StackRoute[] => {
   return name && component ? [{ name, component, options: { title: entry.label, headerShown: headerShow } }] : [];
 };
 
-/** A group's functionalities come before the group itself. */
+/** The routes of the dashboard's functionalities. Those in a group come before the group itself. */
 export const setFuncFromConfig = (dashboard: Talvez<Funcionalidade[]>): StackRoute[] =>
   asList(dashboard)
     .flatMap((entry) => [...(entry.tipo === 'grupo' ? asList(entry.funcionalidades) : []), entry])
@@ -29,12 +29,12 @@ export const setFuncFromConfig = (dashboard: Talvez<Funcionalidade[]>): StackRou
 const setApplicationScreens = (): StackRoute[] =>
   telasGenericas.map(({ name, component, headerShow }) => ({ name, component, options: { headerShown: headerShow } }));
 
-/** A functionality may stand in several groups; its route is registered once. */
+/** Keeps one route of each name, because a functionality may be in several groups. */
 const withoutRepeated = (routes: StackRoute[]) =>
   routes.filter(({ name }, index) => routes.findIndex((route) => route.name === name) === index);
 
 /**
- * The dashboard and every functionality that the operator offers. If the operator takes one away while it is open, it
+ * The dashboard and all functionalities that the operator offers. If the operator removes one while it is open, it
  * stays until the member leaves it.
  */
 export function ServicoStackScreen() {

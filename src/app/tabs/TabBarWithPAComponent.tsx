@@ -5,7 +5,7 @@ import { useSelector } from '../../core/store';
 import { ProntoAtendimentoComponent } from '../../telecare/queue/ProntoAtendimentoComponent';
 import { renderTabBar } from './renderTabBar';
 
-/** The queue's banner over the bar. A screen may hide the bar; the banner stays, clear of the phone's own bar. */
+/** The tab bar, with the queue's banner above it. If a screen hides the tab bar, the banner stays. */
 export function TabBarWithPAComponent(props: BottomTabBarProps) {
   const hasBanner = useSelector(isInQueue);
   return (

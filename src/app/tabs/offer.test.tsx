@@ -18,7 +18,7 @@ afterAll(() => services.close());
 
 const config = () => getConfigurador(store.getState());
 let version = 0;
-/** Changes what the operator offers and loads it, as each return to the foreground does. */
+/** Changes what the operator offers, and loads the configuration as a return to the application does. */
 async function offer(change: Partial<ConfiguracaoGeral>) {
   const versaoConfiguracao = `changed-${++version}`;
   services.set('setup', { body: { ...usual, ...change, aplicacao: { ...usual.aplicacao, versaoConfiguracao } } });
@@ -41,7 +41,7 @@ async function openCard() {
   return getCurrentRoute();
 }
 
-test('what moves to the tab bar stays open, and stays among the services until the bar is built again', async () => {
+test('an open functionality that moves to the tab bar stays open, and keeps its card until the bar is rebuilt', async () => {
   const route = await openCard();
   await offer(moved());
   expect(getCurrentRoute()).toBe(route);
@@ -62,7 +62,7 @@ test('what moves to the tab bar stays open, and stays among the services until t
   expect(screen.queryByLabelText('Voltar')).toBeNull();
 });
 
-test('a functionality that is removed loses its card at once, but closes only when the member leaves it', async () => {
+test('a removed functionality loses its card at once, but stays open until the member leaves it', async () => {
   const route = await openCard();
   await offer({ dashBoard: dashBoard() });
   expect(getCurrentRoute()).toBe(route);

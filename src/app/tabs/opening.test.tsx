@@ -16,14 +16,14 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-test('a blocked tab at the head of the bar opens neither at the start nor by going back', async () => {
+test('if the first tab is blocked, it opens neither at the start nor by going back', async () => {
   await drawTabs(services, 'dalva');
   expect(getCurrentRoute()?.name).toBe('RiruViv');
   expect(navigationRef.canGoBack()).toBe(false);
 });
 
-test('a record of a tab that is not drawn yet leads back to its list', async () => {
-  // The tab of a member for whom it is blocked is left undrawn.
+test('a record that opens in a tab not drawn yet has a way back to its list', async () => {
+  // The first member may not use this tab, so it isn't drawn.
   await drawTabs(services, 'dalva');
   await act(() => void store.dispatch(setLoginSuccess(services.signIn('marina'))));
   await openFunctionality('14', 7001);
@@ -32,7 +32,7 @@ test('a record of a tab that is not drawn yet leads back to its list', async () 
   expect(getCurrentRoute()?.name).toBe('ListaBoleto');
 });
 
-test('a functionality has a way back where it was opened over the services, and none as a tab', async () => {
+test('a functionality has a back button if it was opened from the services, and none as a tab', async () => {
   await drawTabs(services);
   const opened: Record<string, boolean> = {};
   for (const { id } of otherTabs) {
@@ -45,7 +45,7 @@ test('a functionality has a way back where it was opened over the services, and 
   expect(opened).toEqual({ 'tab 3': false, 'tab 90': false, 'tab 138': false, services: true });
 });
 
-test('the tabs open where the operator has written an empty record in place of its services', async () => {
+test('the tabs open even if the operator sends an empty object instead of the list of services', async () => {
   const config = getConfigurador(store.getState());
   store.dispatch(updateConfigSuccess({ ...config, dashBoard: {} as never }));
   await drawTabs(services);

@@ -17,7 +17,7 @@ const tabTable = [
   },
 ];
 
-/** What a tab shows: the login screen where the functionality needs one, its own stack otherwise. */
+/** The screen of a tab: the login if a visitor needs one for the functionality, otherwise the functionality's stack. */
 function getConfigNavigationTabbar({
   funcionalidade,
   usuario,
@@ -41,7 +41,7 @@ export interface TabRecord {
   initialParams: { idFuncionalidade: string; icone?: string };
 }
 
-/** One record for each tab that this person may see. A tab without a screen, or one that is there already, is left out. */
+/** The tabs that this member or visitor may see. Leaves out functionalities without a screen, and repeated ones. */
 export function getTabRecords(tabBar: Funcionalidade[] | undefined, usuario: DadosLogin): TabRecord[] {
   const records = new Map<string, TabRecord>();
   for (const entry of filterFunctionalities(tabBar, usuario)) {

@@ -18,7 +18,7 @@ test.each([
   expect(getTabRecords(tabBar, user).map(({ name }) => name)).toEqual(names);
 });
 
-test('the services tab reaches what the dashboard offers, the members of groups included', () => {
+test('the services tab has a route for everything on the dashboard, including what is in groups', () => {
   const funcionalidades = [{ id: '14', label: 'Seus boletos' }, { id: '20' }, { id: '48' }];
   const routes = setFuncFromConfig([{ id: '200', tipo: 'grupo', funcionalidades }, { id: '11' }]);
   expect(routes.map(({ name }) => name)).toEqual(['Boleto', 'Declaracoes', 'Coparticipacao']);

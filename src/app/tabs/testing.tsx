@@ -14,7 +14,7 @@ import { store } from '../../core/store';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { Routes } from '.';
-// These load when a tab opens. Compiling them then would use up the time of a test.
+// The tabs load these when they open. Imported here, so that compiling them doesn't count as time of a test.
 import '../../dashboard';
 import '../../home/RiruVivStack';
 import '../../notifications/inbox/InboxStack';
@@ -22,14 +22,14 @@ import '../../profile/PerfilStackScreen';
 
 const metrics = { frame: { x: 0, y: 0, width: 400, height: 860 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
-/** The names of the files that reached the share sheet. */
+/** The names of the files that were shared. */
 export const shared: string[] = [];
 
 let token = '';
 
 /**
- * Draws the tabs for a member and waits for their calls. The feed has no slots unless `slots` is set, since their calls
- * would count among those of the functionality.
+ * Draws the tabs for a member and waits until their calls have ended. The home feed is empty unless `slots` is set,
+ * because its boxes call the same routes as the functionalities.
  */
 export async function drawTabs(services: Services, login = 'marina', { slots = false } = {}) {
   if (!slots) store.dispatch(updateConfigSuccess({ ...getConfigurador(store.getState()), home: undefined }));
@@ -57,7 +57,10 @@ export async function drawTabs(services: Services, login = 'marina', { slots = f
 export const openFunctionality = (id: string, id_registro?: number) =>
   act(() => void renderizadorFuncionalidade(id, id_registro ? { id_registro } : {}));
 
-/** The payloads of this test's calls of a route. A late call of the test before has another session. */
+/**
+ * The payloads of the calls to a route in this test. Each test has its own session, so late calls of an earlier one
+ * don't count.
+ */
 export const payloads = (services: Services, route: string) =>
   services
     .received(`kxHub/${route}`)

@@ -20,13 +20,15 @@ import { useFullScreenIntent } from './useFullScreenIntent';
 import { useMeetingPermissions } from './useMeetingPermissions';
 
 interface PermissionScreenProps {
-  /** The texts of the functionality that books; they are read where the full-screen permission is needed. */
+  /**
+   * Texts of the functionality that books the consultation. Only needed on phones that have the full-screen permission.
+   */
   textos?: {
     tituloTelaPermissaoNotificacaoTelaCheia?: string;
     textoTelaPermissaoNotificacaoTelaCheia?: string;
     textoBotaoPermissaoNotificacaoTelaCheia?: string;
   };
-  /** The route of the same stack that takes this screen's place once everything is granted. */
+  /** The route, in the same stack, that replaces this screen once all permissions are granted. */
   nextRoute: string;
 }
 
@@ -86,7 +88,7 @@ interface PermissionButtonProps {
 
 const Tick = () => <BuiltInIcon name="Dash_checked" width={22} height={22} fill={getColors().verde09} />;
 
-/** Turns green once its permission is held, and stays pressable. */
+/** Green once the permission is granted, but can still be pressed. */
 function PermissionButton({ label, held, onPress }: PermissionButtonProps) {
   const styles = useStyles(getStyles);
   return (

@@ -55,7 +55,7 @@ test.each([
   expect(getCurrentRoute()?.name).toBe('Ask');
 });
 
-test('the screen waits for the full screen too, and notices it on the return from the settings', async () => {
+test('the screen also waits for the full-screen permission, and checks it when the member returns from the settings', async () => {
   await open('camera', 'microphone');
   await screen.findByHintText('Permissão concedida');
   await press('Tela cheia');
@@ -66,7 +66,7 @@ test('the screen waits for the full screen too, and notices it on the return fro
   await hasLeft();
 });
 
-test('a member who holds everything passes without a touch', async () => {
+test('if all permissions are granted already, the next screen opens at once', async () => {
   await open('camera', 'microphone', 'fullScreen');
   await hasLeft();
 });

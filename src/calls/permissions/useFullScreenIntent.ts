@@ -11,7 +11,10 @@ export const fullScreenIntent = {
 const verify = (report: (isAllowed: boolean) => void) =>
   void fullScreenIntent.canUseFullScreenIntent().then(report, reportCrash);
 
-/** The flag is false until it is verified, and is verified again on every return from the settings. */
+/**
+ * Whether the full-screen permission is granted. False until it has been checked, which is repeated on each return to
+ * the application.
+ */
 export function useFullScreenIntent() {
   const [fullScreenPermission, setFullScreenPermission] = useState(false);
   useEffect(() => verify(setFullScreenPermission), []);

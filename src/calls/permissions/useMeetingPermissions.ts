@@ -21,20 +21,20 @@ const missingOf = ({ cameraPermission, microphonePermission }: Statuses) =>
 
 const areGranted = (statuses: Statuses) => missingOf(statuses).length === 0;
 
-/** One after the other: the system shows one prompt at a time. */
+/** Camera first, then microphone, because the system shows only one prompt at a time. */
 const both = async (operation: 'status' | 'request'): Promise<Statuses> => ({
   cameraPermission: await camera[operation](),
   microphonePermission: await microphone[operation](),
 });
 
-/** The alert that leads to the settings. */
+/** The alert about refused permissions, with a button to the settings. */
 export const permissionRefusal = (missing: string): AlertContent => ({
   title: 'Atenção',
   message: `Não foi possível obter acesso a ${missing} do dispositivo. Ative a permissão nas configurações`,
   buttons: [{ text: 'Configurações', onPress: () => void links.openSettings() }, { text: 'OK' }],
 });
 
-/** Reads the statuses without asking; gives nothing until they are known. */
+/** Reads the permissions without asking the member. Undefined until they are known. */
 function useCheck() {
   const dispatch = useDispatch();
   const isLogged = useSelector(hasValidUser);
@@ -59,7 +59,7 @@ export function useMeetingPermissions() {
   const hasPermissionNow = useCheck();
   const hasPermission = areGranted({ cameraPermission, microphonePermission });
 
-  /** Tells whether both were granted. */
+  /** Asks for both permissions. Gives whether both are granted. */
   const requestPermissions = useCallback(async () => {
     const statuses = await both('request');
     if (!areGranted(statuses)) show(permissionRefusal(missingOf(statuses).join(' e ')));
@@ -77,7 +77,7 @@ export function useMeetingPermissions() {
     cameraPermission,
     microphonePermission,
     hasPermission,
-    /** One of the two is still to be asked for. */
+    /** True while at least one of the two permissions is missing. */
     hasAccessPermission: !hasPermission,
     hasCameraPermission: isGranted(cameraPermission),
     hasPermissionNow,

@@ -11,7 +11,7 @@ import { HeaderList } from '../../../ui/lists/HeaderList';
 import { Sans } from '../../../ui/text';
 import { getColors, useStyles } from '../../../ui/theme';
 
-/** What a functionality would hand to the form. */
+/** The data that a functionality would give the form. */
 const integracao = {
   dependentes: [
     { nome: 'Caio Bragante Tourivo', chaveUnica: '4101-0002' },
@@ -19,7 +19,7 @@ const integracao = {
   ],
 };
 
-/** Asks the local services what they keep of the answers that this reply is about. Refused ones are not kept. */
+/** Asks the local services which answers they have stored for this form. They store none that they refused. */
 async function fetchReceived({ id, clientKey }: Form, reply: unknown): Promise<unknown> {
   const { data } = reply as { data?: { _id?: string } };
   if (!data?._id) return undefined;

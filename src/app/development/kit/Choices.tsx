@@ -9,7 +9,7 @@ interface ChoicesProps<Name extends string> {
   onChoose: (name: Name) => void;
 }
 
-/** Which state of a component that fills the screen is shown. */
+/** Buttons to choose which state of a full-screen component is shown. */
 export function Choices<Name extends string>({ names, chosen, onChoose }: ChoicesProps<Name>) {
   const styles = useStyles(getStyles);
   return (

@@ -15,7 +15,7 @@ const addresses: Record<(typeof names)[number], string | undefined> = {
   'Sem endereço': undefined,
 };
 
-/** A document as the features show it. */
+/** Opens and shares documents the way the features do. */
 export function Documents() {
   const [name, setName] = useState<(typeof names)[number]>('Manual');
   const { share, loadingFile } = useShareFile();

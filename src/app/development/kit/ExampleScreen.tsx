@@ -24,12 +24,15 @@ const renderItem = ({ item }: { item: Destaque }) => (
   <ItemLista item={item} itemKey={String(item.id)} tituloProp="titulo" />
 );
 
-/** A functionality's first screen, to copy. The services' control page makes its calls slow or broken. */
+/**
+ * Copy this for the first screen of a functionality. On the local services' control page you can make its calls slow or
+ * let them fail.
+ */
 export function ExampleScreen() {
   const config = useConfig<Parametros>(EnumFuncionalidade.Boleto, { fetchOnOpen: true, clearOnClose: true });
   const request = useFetchData({
     ...config.route('lista'),
-    // A feature leaves this line out. The example borrows a route that needs no login.
+    // Leave this line out in a feature. It is only here because the example uses a route that needs no login.
     rota: { urlBase: 'banners' },
     formatPayloadEntrada: toList,
   });

@@ -67,7 +67,7 @@ const fail: Call = () => new BaseApi().doRequest({ urlBase: 'nenhuma' });
 
 const connect = (isConnected: boolean) => void store.dispatch(updateNetInfo({ isConnected, type: 'wifi' }));
 
-/** The list is asked for without a connection, and loads once there is one again. */
+/** A list that fails without a connection, and loads again once there is one. */
 function Disconnected() {
   const isConnected = useSelector(({ netInfo }) => netInfo.data.isConnected);
   const [ready, setReady] = useState(false);

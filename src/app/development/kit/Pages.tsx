@@ -49,7 +49,7 @@ export function Pages() {
   );
 }
 
-/** A page, with what it tells the application under it. */
+/** A web page, with the events that the application gets from it below. */
 function Page({ source }: { source: PageSource }) {
   const styles = useStyles(getStyles);
   const handle = useRef<PageHandle>(null);

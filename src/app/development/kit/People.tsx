@@ -12,7 +12,7 @@ const states = {
   ),
 };
 
-/** The key draws it again for every session. */
+/** The key makes the component start again for each session. */
 export function People() {
   const { operator, isLogged } = useSampleOperator();
   return <States key={`${operator?.key} ${isLogged}`} states={states} />;

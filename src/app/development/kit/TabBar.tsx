@@ -39,7 +39,7 @@ const tabBarIcon = ({ color }: { color: string }) => (
   <DynamicIcon name="Dash_home" width={22} height={22} fill={color} />
 );
 
-/** The tab bar over a screen that stands as deep in its tab as a functionality's does. */
+/** The tab bar, with a screen nested as deeply as that of a functionality. */
 export const TabBar = () => (
   <Tab.Navigator tabBar={renderTabBar} screenOptions={{ ...plain, tabBarIcon, tabBarStyle: { height: 60 } }}>
     <Tab.Screen name="Serviços" component={Services} />

@@ -8,7 +8,7 @@ import { useExpenses } from './useExpenses';
 
 const shown = { formCarregado: true, readOnly: true, dataLocal: true, docsViewerConfig: { allowsSign: true } };
 
-/** Each record shows its first field until it is expanded. */
+/** The records that were sent. Each shows only its first field until it is expanded. */
 export function SavedForms() {
   const { idForm, saved } = useExpenses();
   const [expanded, setExpanded] = useState<string[]>([]);

@@ -14,7 +14,7 @@ const summary = {
   quantidadeComponents: { dataList: true },
 };
 
-/** A form, and under it a summary of each state of it that was kept. */
+/** A form, and below it the summaries of all records that were sent with it. */
 export function Summaries() {
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const params = { formCarregado: true, idForm: useExpenses().idForm };

@@ -2,7 +2,7 @@ import { forms } from '../../../../services/data/formIds';
 import { expenseDocuments, savedExpenses } from '../../../../services/features/forms/data/expenses';
 import { useSampleOperator } from '../sampleOperator';
 
-/** The chosen operator's form of expenses, and what was sent with it. */
+/** The expenses form of the chosen operator, and the records that were sent with it. */
 export function useExpenses() {
   const operator = useSampleOperator().operator?.key === 'brisalva' ? 'brisalva' : 'zelumar';
   const idForm = forms[operator].expense;
