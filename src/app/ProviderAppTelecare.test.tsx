@@ -123,7 +123,7 @@ test('the result of something sent before a call opens below the call', async ()
   expect(getCurrentRoute()?.name).toBe('Protocolo');
 });
 
-test('a main root that is drawn during a call gets the navigation only afterwards; then waiting actions run', async () => {
+test('a main root drawn during a call gets the navigation after the call; then waiting actions run', async () => {
   life.launch = undefined;
   await draw(roots(true));
   await arriveAt('IncomingCallScreen');

@@ -12,7 +12,7 @@ import {
 const entry = { meeting: { idMeeting: 'm-1', configuracao: { origem: 4 } }, posicaoFila: 3, idSenha: 's-1' };
 const paciente = { nome: 'Lia' };
 
-test("later answers keep the fields of the queue's place that they lack, and leaving the queue keeps the patient", () => {
+test("later answers keep what they lack of the queue's place, and leaving the queue keeps the patient", () => {
   const first = telecareReducer(
     undefined,
     setPAData({ ...entry, paciente, especialidade: { descricao: 'Clínica' }, numeroProtocolo: '77' }),

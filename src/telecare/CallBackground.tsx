@@ -5,7 +5,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSelector } from '../core/store';
 import { applyAlpha, getColors, getCorPrimariaAplicacao, useStyles } from '../ui/theme';
 
-/** The dark page of a call, lit from above in the operator's colour. */
+/** The dark background of a call. Its upper part has a glow in the operator's colour. */
 export function CallBackground({ children }: PropsWithChildren) {
   const styles = useStyles(getStyles);
   const color = useSelector(getCorPrimariaAplicacao);

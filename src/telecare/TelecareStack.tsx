@@ -18,7 +18,7 @@ interface TelecareStackProps {
 }
 
 export function TelecareStack({ initialRouteName, route }: TelecareStackProps) {
-  // Parameters with a `screen` are meant for that screen alone.
+  // If the parameters name a `screen`, they are only for that screen. Otherwise the stack's first screen gets them.
   const own = route?.params && !('screen' in route.params) ? route.params : undefined;
   return (
     <InCallContext value>

@@ -6,7 +6,7 @@ type State = StackNavigationState<TelecareRoutes>;
 
 const CALLS = ['IncomingCallScreen', 'CallScreen'];
 
-/** A call opens over these: the member returns to the room, or to a rating that is half written. */
+/** A call opens over these screens instead of replacing them, so that the member can return to them. */
 const KEPT = ['SalaEsperaTelecare', 'AvaliacaoChamada'];
 
 interface Opening {
@@ -18,11 +18,12 @@ const isOpening = (action: NavigationAction): action is NavigationAction & { pay
   action.type === 'NAVIGATE';
 
 /**
- * While a call goes on, only another one that the member accepts takes its place: opening the same call, a ringing one
- * or an old link changes nothing. At any other time a call gets a new screen, in the place of an earlier call's.
+ * Decides what opening a call does. While a call goes on, only another one that the member has accepted replaces it;
+ * its own notification, a ringing call or an old link change nothing. At other times the new call's screen replaces
+ * that of the last call.
  */
 export function callRouter<Action extends NavigationAction>(original: Router<State, Action>) {
-  // The router takes every stack action, though its type names only the navigator's own.
+  // The cast is safe: the router accepts every stack action, though its type only has the navigator's own.
   const { getStateForAction } = original as unknown as Router<State, NavigationAction>;
   const followOpening: typeof getStateForAction = (state, action, options) => {
     if (!isOpening(action)) return getStateForAction(state, action, options);

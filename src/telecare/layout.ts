@@ -2,16 +2,19 @@ import type { ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getColors, isIOS, windowHeight } from '../ui/theme';
 
-/** The appointment's panel beside a call, expanded and collapsed. */
+/** Height of the appointment's panel in a call: expanded, and collapsed. */
 export const AGENDA_COMPONENT_HEIGHT = windowHeight - 180;
 const AGENDA_COMPONENT_HEIGHT_HIDE = 170;
 
-/** How much of the screen the collapsed panel takes, with the phone's own bar below it. */
+/** Height of the collapsed panel, including the phone's own bar below it. */
 export const usePanelHeight = () => AGENDA_COMPONENT_HEIGHT_HIDE + useSafeAreaInsets().bottom;
 
 const HEADER_TOP = isIOS() ? 60 : 20;
 
-/** Android draws under its status bar, which can be higher than `HEADER_TOP` and takes the touches there. */
+/**
+ * On Android the call's screen reaches below the status bar, which may be higher than `HEADER_TOP` and takes all
+ * touches.
+ */
 export const useHeaderTop = () => Math.max(HEADER_TOP, useSafeAreaInsets().top);
 
 /** The member's own picture during a call. */

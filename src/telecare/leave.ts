@@ -17,7 +17,7 @@ type Navigation = NavigationProp<ParamListBase>;
 
 const LOCK = 'BiometricValidation';
 const TABS = 'TabInicial';
-/** A request or a survey that was being filled in when the phone rang. Closed, it is lost. */
+/** Forms that the member may have been filling in when the phone rang. Closing them would lose the entries. */
 const FORMS = ['TemplateSolicitacaoStack', 'TemplatePesquisaStack'];
 
 function rootOf(navigation: Navigation): Navigation {
@@ -25,10 +25,12 @@ function rootOf(navigation: Navigation): Navigation {
   return parent ? rootOf(parent) : navigation;
 }
 
-/** The root of an incoming call is the call stack itself: it has no tabs. */
+/** Whether this is the root of an incoming call. It consists only of the call's stack, and has no tabs. */
 const isCallRoot = (root: Navigation) => root.getState().routeNames.includes('IncomingCallScreen');
 
-/** A call may have come over the lock or an invitation, which still stand in front of the tabs. */
+/**
+ * The screen to return to after a call: the lock, an open invitation, a form with the member's entries, or the tabs.
+ */
 function findHome({ routeNames, routes }: NavigationState): string {
   if (routeNames.includes(LOCK)) return LOCK;
   const isAtInvitation = routes[0]?.name === routeNames[0] && !routes.some(({ name }) => name === TABS);
@@ -58,7 +60,9 @@ function reopenStack(navigation: Navigation, screen: string, params?: object) {
   );
 }
 
-/** On Android a call can open the application, which then ends with it. */
+/**
+ * Whether the call has opened the application. That happens only on Android; the application then closes with the call.
+ */
 export const openedTheApplication = (appAberto?: boolean) => callWay() === 'android' && !appAberto;
 
 interface Call {
@@ -66,7 +70,10 @@ interface Call {
   appAberto?: boolean;
 }
 
-/** The ways out of a screen of a call or of the queue, in whichever root it stands. None leads past the lock. */
+/**
+ * The ways to leave a screen of a call or of the queue, in either root. If the session is locked, they lead to the
+ * lock.
+ */
 export function useLeave() {
   const navigation = useNavigation<Navigation>();
   return useMemo(
@@ -74,13 +81,13 @@ export function useLeave() {
       toTabs: () => toTabs(navigation),
       back: () => back(navigation),
       exit: () => (mayExit() ? void ExitApp.exitApp() : toTabs(navigation)),
-      /** Closes an application that the call has opened; any other goes to the tabs, or back. */
+      /** Closes the application if the call has opened it. Otherwise goes to the tabs, or back. */
       afterCall: ({ origem, appAberto }: Call, otherwise: 'toTabs' | 'back' = 'toTabs') => {
         const exits = origem === EnumMeetingOrigem.chamada && openedTheApplication(appAberto) && mayExit();
         if (exits) void ExitApp.forceCloseApp();
         else (otherwise === 'back' ? back : toTabs)(navigation);
       },
-      /** Puts a new call stack, opened on this screen, in the place of this one. */
+      /** Replaces the call's stack by a new one that begins with this screen. */
       reopenStack: <Name extends keyof TelecareRoutes>(screen: Name, params: TelecareRoutes[Name]) =>
         reopenStack(navigation, screen, params),
     }),

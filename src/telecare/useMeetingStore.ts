@@ -12,13 +12,15 @@ type Params = CallRoutes['CallScreen'];
 
 const noMeeting: MeetingData = {};
 
-/** A link names its appointment: the stored call may be an earlier one's. */
+/** The stored call. If a link names an appointment, only a call of that appointment counts. */
 async function readStoredCall(idAgenda?: string): Promise<MeetingData | undefined> {
   const stored = await getCurrentCall().catch(() => undefined);
   return stored && (idAgenda === undefined || String(stored.idRegistro) === idAgenda) ? stored : undefined;
 }
 
-/** Closes the iPhone's own call screen once the member sees ours. A call that rings later keeps its own. */
+/**
+ * Closes the iPhone's own call screen once the member sees ours. If another call rings later, its system screen stays.
+ */
 function closeSystemScreenInForeground() {
   if (callWay() !== 'ios') return;
   let closed: typeof IncomingCall.meetingValues | undefined;
@@ -31,7 +33,10 @@ function closeSystemScreenInForeground() {
   return appState.subscribe(close);
 }
 
-/** A screen's call: its parameters, else the stored call. `loading` lasts until it is known whether there is one. */
+/**
+ * The call of a screen: from its parameters, or else the stored one. `loading` is true until the stored one has been
+ * read.
+ */
 export function useMeetingStore() {
   const { params } = useRoute<RouteProp<Record<string, Params>>>();
   const given = params?.meeting ? params : undefined;

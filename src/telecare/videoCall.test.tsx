@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-test("the browser's video session tells what the professional does, and not one's own signal", async () => {
+test("the browser's video session reports the professional's signals, but not the member's own", async () => {
   type Record = { data: { meeting: { apiKey: string; sessionId: string; token: string } } };
   const query = { idMeeting: 'meeting-7301' };
   const { data } = await new BaseApi().doRequest<Record>({ urlBase: 'acessoSalaEspera' }, {}, {}, query);

@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 afterAll(() => services.close());
 
-test('only a granted permission is reported, and one that the action lacks counts as refused', async () => {
+test('only granted permissions are reported, and one missing in the action counts as refused', async () => {
   store.dispatch(telecare.setTelecarePermission({ cameraPermission: 'denied', microphonePermission: 'denied' }));
   store.dispatch(telecare.setTelecarePermission({ microphonePermission: 'granted' }));
   await waitFor(() => expect(services.received('permissaoMeeting')).toHaveLength(1));
@@ -67,7 +67,7 @@ test.each([
   await prepare();
   ask(idMeeting);
   await waitFor(() => expect(services.received('atendimentoAtivo').at(-1)?.headers.id_meeting).toBe(idMeeting));
-  // A wrong removal would happen within this time.
+  // Enough time for a wrong removal to happen.
   if (kept) await pause(300);
   const expected = kept ? [120, { idMeeting }] : [0, null];
   await waitFor(() => expect([state().prontoAtendimento.posicaoFila, state().meetingAtiva]).toEqual(expected));
@@ -126,7 +126,7 @@ test.each([
   await waitFor(() => expect(getCurrentRoute()).toMatchObject(route));
 });
 
-test('the appointment loads, and stays when a later load fails or brings no patient', async () => {
+test('the appointment loads, and stays if a later load fails or contains no patient', async () => {
   const load = async (idAgenda: number | string) => {
     store.dispatch(telecare.fetchAgenda(idAgenda));
     await waitFor(() => expect(state().agenda.loading).toBe(false));

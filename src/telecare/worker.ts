@@ -55,10 +55,13 @@ function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
   } else if (record.status === EnumStatusMeeting.emAtendimento) yield* reopen(record);
 }
 
-/** Time for the queue's room to speak first, since it also tells why a place is gone. */
+/** Time for a message from the queue's room, which also says why a place is gone. */
 const PAUSE_MS = 3000;
 
-/** Unlike at a start, the place stays after an error of the server. */
+/**
+ * Asks whether the place in the queue still exists. Here the place stays if the server answers with an error; at a
+ * start it doesn't.
+ */
 function* checkPlace() {
   yield delay(PAUSE_MS);
   yield* askForMeeting(getDataPA(store.getState()).idMeeting, ({ status }) => status);
@@ -80,17 +83,20 @@ function* fetchAgenda({ payload: idAgenda }: ReturnType<typeof requestAgenda>) {
   yield put(agenda?.paciente ? fetchAgendaSuccess(agenda) : fetchAgendaError(response));
 }
 
-/** An answer that comes after the logout is not the next member's. */
+/** Cancels running requests, so that a late answer doesn't reach the next member. */
 const logout = ['TELECARE:CLEAR_ALL', 'LOGOUT_SUCCESS'];
 
 export function* telecareSaga() {
-  // A start asks for two meetings.
+  // `takeEvery`, because a start asks about two meetings.
   yield takeEvery('TELECARE:GET_ACTIVE_PA', endedBy(logout, getAtendimentoAtivo));
   yield takeLatest('TELECARE:CHECK_PA', endedBy(logout, checkPlace));
   yield takeLatest('TELECARE:FETCH_AGENDA', endedBy(logout, fetchAgenda));
 }
 
-/** Reports what the action says, not what the state holds: a status that it lacks counts as not granted. */
+/**
+ * Reports the permissions in the action, not those in the state. One that is missing in the action counts as not
+ * granted.
+ */
 function* setMeetingPermissions({ payload }: ReturnType<typeof setTelecarePermission>) {
   const microphone = payload.microphonePermission === EnumCameraStatus.granted;
   const camera = payload.cameraPermission === EnumCameraStatus.granted;

@@ -41,7 +41,7 @@ async function openCard() {
   return getCurrentRoute();
 }
 
-test('an open functionality that moves to the tab bar stays open, and keeps its card until the bar is rebuilt', async () => {
+test('a functionality that moves to the tab bar stays open, and keeps its card until the bar is rebuilt', async () => {
   const route = await openCard();
   await offer(moved());
   expect(getCurrentRoute()).toBe(route);

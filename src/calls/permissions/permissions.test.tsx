@@ -55,7 +55,7 @@ test.each([
   expect(getCurrentRoute()?.name).toBe('Ask');
 });
 
-test('the screen also waits for the full-screen permission, and checks it when the member returns from the settings', async () => {
+test('the full-screen permission is needed too, and checked when the member returns from the settings', async () => {
   await open('camera', 'microphone');
   await screen.findByHintText('Permissão concedida');
   await press('Tela cheia');

@@ -14,7 +14,8 @@ const isSame = (one: AlertContent) => (other: AlertContent) =>
   one.title === other.title && one.message === other.message && one.sending === other.sending;
 
 /**
- * Keeps an alert until the open one is closed. The same alert waits only once, because some are raised again and again.
+ * Keeps an alert until the call or the other alert has closed. The same alert waits only once, because some are raised
+ * again and again.
  */
 export function keepForLater(content: AlertContent) {
   if (!waiting.some(isSame(content))) waiting.push(content);

@@ -13,7 +13,7 @@ interface Autorizacao {
   mensagem?: string;
 }
 
-/** Exactly one of the two is set. */
+/** Either `data` or `error` is set. */
 export interface Outcome {
   data?: Autorizacao;
   error?: ResponseApi;
@@ -30,14 +30,17 @@ async function request(idAgenda: Attendance['idAgenda']): Promise<Outcome> {
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   const rota = { urlBase: 'obterAutorizacaoTeleconsulta', path: '' };
   const response = await api.doRequest<Talvez<{ data?: Talvez<Partial<Autorizacao>> }>>(rota, {}, { idAgenda });
-  // The operator's hub has no such check.
+  // With this status the operator's hub says that it has no such check. Then everybody is authorised.
   if (response.statusCode === EnumStatusCode.METHOD_NOT_ALLOWED) return granted;
   if (!response.status) return { error: response };
   const result = response.data?.data;
   return { data: { autorizado: result?.autorizado === true, mensagem: result?.mensagem } };
 }
 
-/** Asks by itself once it knows the attendance, unless that is `autorizado` already. `getAutorizacao` asks on demand. */
+/**
+ * Asks for the authorisation as soon as the attendance is known, unless `autorizado` is set. `getAutorizacao` asks at
+ * any other time.
+ */
 export function useObterAutorizacao({ idAgenda, tipoMeeting, autorizado }: Attendance & { autorizado?: boolean } = {}) {
   const checksUrgentCare = useSelector(getVerificaAutorizacaoPA);
   const [state, setState] = useState<Outcome & { loading: boolean }>({ loading: false });

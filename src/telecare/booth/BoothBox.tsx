@@ -25,7 +25,7 @@ interface BoothBoxProps {
   onRequest: () => void;
 }
 
-/** What the server says of a booth, and the button that asks to be attended there. */
+/** The server's data about a booth, with a button to ask for a consultation there. */
 export function BoothBox({ cabine, onRequest }: BoothBoxProps) {
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextos);
@@ -89,7 +89,7 @@ const getStyles = (state: ColourState) => {
       borderRadius: 10,
       backgroundColor: getColors().branco,
     },
-    // The figures stay level when only one title wraps.
+    // Keeps the numbers at the same height, even if only one title has two lines.
     cardTitle: { flexGrow: 1, fontSize: 14, textAlign: 'center' },
     value: { fontSize: 40, color: primary, textAlign: 'center' },
     button: { alignSelf: 'flex-start', marginTop: 14 },

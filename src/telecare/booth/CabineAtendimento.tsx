@@ -18,7 +18,7 @@ function toRequest(remetente: string) {
   return gravarConsultaCabineAtendimento({ remetente, body: { idCabine: data.cabine, paciente, dadosContato }, rota });
 }
 
-/** The booth whose code was read. */
+/** Shows the booth whose code the camera has read. */
 export function CabineAtendimento() {
   const styles = useStyles(getStyles);
   const config = useConfig(EnumFuncionalidade.CabineAtendimento);

@@ -13,7 +13,9 @@ import { getTextos } from './config';
 import type { CabineRoutes } from './routes';
 import { Trail } from './Trail';
 
-/** Offers the booth. The configuration lives as long as this screen, which lies under the other steps. */
+/**
+ * The first screen of the booth. It stays open below the other steps, so it clears their configuration when it closes.
+ */
 export function CabineAtendimentoNovaConsulta() {
   const styles = useStyles(getStyles);
   const config = useConfig(EnumFuncionalidade.CabineAtendimento, { fetchOnOpen: true, clearOnClose: true });
@@ -73,7 +75,7 @@ const getStyles = (state: ColourState) => {
     faded: { opacity: 0.2 },
     title: { fontSize: 18, textAlign: 'center' },
     text: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
-    // The whole box fades, so the disabled button must not fade again.
+    // Here a disabled button doesn't fade, because the whole box already does.
     button: {
       width: 'auto',
       minWidth: 200,

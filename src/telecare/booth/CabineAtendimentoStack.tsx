@@ -8,7 +8,7 @@ import type { CabineRoutes } from './routes';
 
 const Stack = createStack<CabineRoutes>();
 
-/** By this id the header recognises the first screen of a tab, and shows no way back. */
+/** The header needs this id to recognise the first screen of a tab, where it shows no back button. */
 const firstParams = { idFuncionalidade: EnumFuncionalidade.CabineAtendimento };
 
 export function CabineAtendimentoStack() {

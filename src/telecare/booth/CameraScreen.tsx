@@ -13,7 +13,7 @@ import { setCabineAtendimento } from './slice';
 
 const codeTypes = ['qr', 'ean-13'] as const;
 
-/** Reads a booth's code. Without a picture only the way out is left. */
+/** Reads a booth's code with the camera. If the camera doesn't work, the member can only go back. */
 export function CameraScreen() {
   const styles = useStyles(getStyles);
   const isInFront = useIsInFront();
@@ -48,7 +48,10 @@ export function CameraScreen() {
   );
 }
 
-/** Only the first detection counts, so that the booth shown is the booth booked. */
+/**
+ * Opens the booth of the first code. Later codes are ignored, so that the booth on the screen is the one that is
+ * booked.
+ */
 function useOpenBooth() {
   const dispatch = useDispatch();
   const navigation = useStackNavigation();
@@ -58,7 +61,8 @@ function useOpenBooth() {
     if (hasRead.current || !code?.value || !navigation.isFocused()) return;
     hasRead.current = true;
     dispatch(setCabineAtendimento(code.value));
-    // Several tabs may hold the booth's stack: the one that opened the camera has the focus again.
+    // Several tabs may contain the booth's stack. After `goBack`, `navigate` chooses the tab that had opened the
+    // camera.
     navigation.goBack();
     navigate('CabineAtendimento', { screen: 'CabineAtendimentoDetalhe' });
   };
@@ -68,7 +72,7 @@ const getStyles = () => {
   const { branco, preto00, verde } = getColors();
   return StyleSheet.create({
     screen: { flex: 1, backgroundColor: branco },
-    // Keeps the close icon visible over a dark picture.
+    // Keeps the close icon visible over a dark camera picture.
     header: { backgroundColor: applyAlpha(branco, 60) },
     finder: { alignItems: 'center', justifyContent: 'center', backgroundColor: preto00 },
     title: {

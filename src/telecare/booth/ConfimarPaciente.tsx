@@ -8,7 +8,7 @@ import type { CabineRoutes } from './routes';
 import { type DadosContato, setDadosContato, setPaciente } from './slice';
 import { Trail } from './Trail';
 
-/** The member, who is always the booth's patient, confirms how they can be reached. */
+/** The member confirms their contact data. In a booth the patient is always the member. */
 export function ConfimarPaciente() {
   const dispatch = useDispatch();
   const navigation = useStackNavigation<CabineRoutes>();

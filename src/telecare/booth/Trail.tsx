@@ -6,7 +6,7 @@ const steps = [
   { step: 1, name: 'Leitor de QR code' },
 ];
 
-/** The booth's steps, apart from those of a booking in progress. */
+/** Shows which step of the booth the member has reached. Independent of the steps of a booking. */
 export const Trail = ({ position }: { position: number }) => (
   <Breadcrumbs activeStep={{ step: position }} steps={steps} />
 );

@@ -55,7 +55,7 @@ async function scan(show: () => void) {
   await act(show);
 }
 
-test('the booth of the first code is booked, and only once in spite of two taps and of failures', async () => {
+test('the booth of the first code is booked, and only once despite two taps and failures', async () => {
   await openBooth();
   await press('Estou em uma cabine');
   await fireEvent.changeText(await screen.findByLabelText(/^Celular/), '48');
@@ -85,7 +85,8 @@ test('the booth of the first code is booked, and only once in spite of two taps 
     expect(getDataPA(store.getState()).posicaoFila).toBe(0);
   }
 
-  // The request arrives, and its answer is lost: the next press finds the place, and asks for no second one.
+  // The request arrives but its answer is lost. The next press finds the place in the queue, and asks for no second
+  // one.
   services.set(RECORD, 'lost', 1);
   await press('Quero ser atendido', 2);
   await waitFor(() => expect(alert()).toContain('Não recebemos a resposta'));
@@ -99,7 +100,7 @@ test('the booth of the first code is booked, and only once in spite of two taps 
   expect(services.received(RECORD)).toMatchObject(Array(3).fill({ body: { negocio: { idCabine: EAN } } }));
 });
 
-test('an unknown code has no retry, the next one loads afresh, and a logout ends a running request', async () => {
+test('an unknown code has no retry, the next one loads its booth, and a logout cancels the request', async () => {
   await openCamera();
   await scan(() => showCodes('qr', 'https://outro.example'));
   await screen.findByText(/^Este código não é de uma cabine/);
@@ -117,7 +118,7 @@ test('an unknown code has no retry, the next one loads afresh, and a logout ends
   expect(booth()).toMatchObject({ loading: false, paciente: null, dadosContato: null });
 });
 
-test('a denied camera stays closed, and a camera screen without a picture can be left', async () => {
+test("without permission the camera doesn't open, and without a picture its screen can be closed", async () => {
   localStorage.setItem('permission:camera', 'denied');
   playedCamera.present = false;
   await openCamera();
@@ -132,13 +133,13 @@ test('a denied camera stays closed, and a camera screen without a picture can be
   expect(getCurrentRoute()?.name).toBe('LeitorQRCode');
 });
 
-test('a member in the queue cannot ask again', async () => {
+test("a member who is already in the queue can't ask for a booth", async () => {
   await openBooth();
   await act(() => void store.dispatch(updatePositionPA(3)));
   expect(await screen.findByRole('button', { name: 'Estou em uma cabine' })).toBeDisabled();
 });
 
-test('a member without a record of their own gets the error view in place of the form', async () => {
+test('a member without a beneficiary record gets an error instead of the form', async () => {
   await openBooth({ ...services.signIn('marina'), beneficiarios: [] });
   await press('Estou em uma cabine');
   await screen.findByText('Validar dados');

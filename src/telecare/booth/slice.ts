@@ -16,7 +16,7 @@ interface PedidoCabine {
 }
 
 interface CabineAtendimentoState {
-  /** The code that the camera read, which is the booth's id. */
+  /** The code on the booth, which is its id. */
   data: { cabine: string | null };
   paciente: PacienteCabine | null;
   dadosContato: DadosContato | null;

@@ -23,6 +23,6 @@ function* record({ payload: { remetente, ...pedido } }: ReturnType<typeof gravar
 }
 
 export function* cabineAtendimentoSaga() {
-  // The next member must not get this place in the queue.
+  // Cancelled at a logout, so that the next member doesn't get this place in the queue.
   yield takeLatest('CABINE_ATENDIMENTO:GRAVAR_CONSULTA', endedBy('LOGOUT_SUCCESS', record));
 }

@@ -25,8 +25,8 @@ import { useOnlyCall } from './useOnlyCall';
 const LOOK_MS = 500;
 
 /**
- * A call answered on a locked phone, in a covered root, or under a picker or a sheet that was open, must not open the
- * camera before the member sees it.
+ * Whether the member has seen the call yet. Before that its camera must stay off: the call may have been answered on a
+ * locked phone, in a covered root, or below an open picker or share sheet.
  */
 function useHasBeenSeen() {
   const { appState } = useAppStateActions({});
@@ -76,7 +76,7 @@ function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boole
   const { key } = useRoute();
   useEffect(() => {
     if (!isLive) return;
-    // A link and the iPhone's own call screen open a call that still rings.
+    // Ends the ringing, because a link or the iPhone's own call screen can open a call that still rings.
     endRing(meetingData);
     return holdLiveCall(key, meetingData);
   }, [key, meetingData, isLive]);
@@ -87,7 +87,7 @@ function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boole
 
 interface CallProps {
   meetingData: MeetingData;
-  /** The waiting room has obtained it already. */
+  /** Set if the waiting room has already obtained the authorisation. */
   autorizacao?: boolean;
   mayStart: boolean;
 }

@@ -5,7 +5,7 @@ import { useHeaderTop } from '../layout';
 
 export const CLOSE_SIZE = 44;
 
-/** The white cross at the top left of a call. Its dark disc keeps it visible over a bright picture. */
+/** The white cross at the top left of a call. The dark disc behind it keeps it visible over a bright picture. */
 export function CloseButton({ label = 'Fechar', onPress }: { label?: string; onPress: () => void }) {
   const styles = useStyles(getStyles);
   const top = useHeaderTop();

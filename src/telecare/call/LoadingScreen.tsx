@@ -3,7 +3,7 @@ import { LoadingOpacity } from '../../ui/feedback';
 import { DinamicHeader } from '../../ui/header';
 import { Screen } from '../../ui/layout';
 
-/** A wait that may never end needs `onClose`. */
+/** Set `onClose` if the loading may never end. Then there is a button to leave. */
 export function LoadingScreen({ onClose }: { onClose?: () => void }) {
   return (
     <Screen>

@@ -20,9 +20,9 @@ function useActiveMeeting({ configuracao, meeting, idRegistro }: MeetingData) {
   }, [configuracao, meeting, idRegistro, dispatch]);
 }
 
-/** The professional still hears a member who looks at another application. A notification leads back to the call. */
+/** Keeps the microphone on while the member looks at another application. A notification leads back to the call. */
 function useSoundInBackground(isOn: boolean) {
-  // The root of an incoming call is the call stack itself.
+  // The main root has a navigator around the call's stack, the root of an incoming call has none.
   const activity = useNavigation().getParent() ? 'main' : 'incomingCall';
 
   useEffect(() => {
@@ -34,7 +34,7 @@ function useSoundInBackground(isOn: boolean) {
 interface MeetingProps {
   meetingData: MeetingData;
   origem: number;
-  /** After the last attempt the member is told to wait for a new call. */
+  /** Called if the professional hasn't appeared after the last attempt. The member then waits for a new call. */
   onGivenUp: () => void;
 }
 

@@ -29,7 +29,8 @@ export function NoPermissionScreen({ meetingData, finishMeeting, startMeeting }:
   const dispatch = useDispatch();
   const idMeeting = meetingData.meeting?.idMeeting;
 
-  // A change of permissions in the settings may end the application; its next start offers the way back.
+  // If the member changes a permission in the settings, the system may end the application. The next start then offers
+  // the way back to this meeting.
   useEffect(() => {
     if (idMeeting) storeLatestMeeting(idMeeting);
   }, [idMeeting]);
@@ -52,13 +53,13 @@ interface WaitProps {
   startMeeting: () => void;
 }
 
-/** Granting the permissions starts nothing: the professional does. */
+/** Asks for the permissions. Once they are granted, the member waits until the professional starts the meeting. */
 function MeetingNoPermissionsComponent({ idMeeting, startMeeting }: WaitProps) {
   const { hasPermission } = useMeetingPermissions();
   const title = useSelector(getTituloTelaPermissaoTelecare);
   const text = useSelector(getTextoTelaPermissaoTelecare);
 
-  // The professional is told even when the view has closed in the meantime.
+  // Not cancelled when the view closes, because the professional must learn of the missing permissions anyway.
   useEffect(() => void setTimeout(() => informarBeneficiarioSemPermissao(idMeeting), REPORT_PAUSE_MS), [idMeeting]);
 
   if (!hasPermission)
@@ -75,7 +76,7 @@ function MeetingNoPermissionsComponent({ idMeeting, startMeeting }: WaitProps) {
   );
 }
 
-/** Between the close button and the panel; it scrolls where a small phone or larger text leaves too little room. */
+/** The room between the close button and the panel. Scrolls if it is too low for its content. */
 function CardArea({ children }: PropsWithChildren) {
   const styles = useStyles(getStyles);
   const marginTop = useHeaderTop() + CLOSE_SIZE;

@@ -7,7 +7,7 @@ import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { usePanelHeight } from '../layout';
 
-/** Centres its content in what the appointment's panel leaves of the screen. */
+/** Centres its content in the part of the screen above the appointment's panel. */
 export function AbovePanel({ children }: PropsWithChildren) {
   const styles = useStyles(getStyles);
   return <View style={[styles.area, { bottom: usePanelHeight() }]}>{children}</View>;

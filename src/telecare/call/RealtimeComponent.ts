@@ -4,7 +4,10 @@ import { useAppStateActions } from '../../ui/hooks';
 import { EnumEventosRealtime } from '../realtime/socketService';
 import { useMeetingSocket } from '../realtime/useMeetingSocket';
 
-/** Stays in the meeting's room while the member sees the waiting screen: only then can they be attended. */
+/**
+ * Joins the meeting's room, but only while the member sees the waiting screen: the professional may start at any
+ * moment.
+ */
 function useRealtime(idMeeting: IdMeeting | undefined, onStart?: () => void) {
   const { appState } = useAppStateActions({});
   const isInFront = useIsInFront();
@@ -19,7 +22,7 @@ interface RealtimeProps {
   callbackStartMeeting?: () => void;
 }
 
-/** Tells when the professional starts the meeting. */
+/** Calls `callbackStartMeeting` when the professional starts the meeting. */
 export function RealtimeComponent({ idMeeting, callbackStartMeeting }: RealtimeProps) {
   useRealtime(idMeeting, callbackStartMeeting);
   return null;

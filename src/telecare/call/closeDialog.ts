@@ -3,7 +3,7 @@ import { withdrawAlert } from '../../core/alert/waiting';
 
 const question = { title: 'Encerrar chamada', message: 'Deseja realmente encerrar a chamada?' };
 
-/** The action that asks the member before a call is ended. */
+/** Asks the member whether to end the call. */
 export const closeDialog = (onConfirm: () => void) =>
   showAlert({
     ...question,
@@ -13,5 +13,5 @@ export const closeDialog = (onConfirm: () => void) =>
     ],
   });
 
-/** For a call that has ended while the member was being asked. */
+/** Removes the question if the call ends before the member has answered. */
 export const withdrawCloseDialog = () => withdrawAlert(question);

@@ -13,7 +13,7 @@ import { withdrawCloseDialog } from './closeDialog';
 
 const END_SCREEN = 'FinalizaAtendimentoTelecare';
 
-/** Every way in which a call ends. Of several at once, the first one counts. */
+/** The ways in which a call ends. If several happen at once, only the first counts. */
 export function useEnding(meetingData: MeetingData, origem: number) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -23,7 +23,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
   const [isFinishing, setFinishing] = useState(false);
   const { meeting, ocorrencia } = meetingData;
 
-  // When the member leaves the call for another screen, the question must not stay over that one.
+  // Removes the open question when the call's screen closes, so that it doesn't stay over the next one.
   useEffect(() => withdrawCloseDialog, []);
 
   function endCall(connectionFailed = false) {
@@ -32,9 +32,9 @@ export function useEnding(meetingData: MeetingData, origem: number) {
     setOver(true);
     dispatch(clearMeetingAtiva(meeting?.idMeeting));
     void forgetLiveCall(meetingData);
-    // After a lost connection the member may still return to it.
+    // After a lost connection the waiting room stays, because the member may return to it.
     if (!connectionFailed) closeRoom(meeting?.idMeeting);
-    // The system's back may have closed the call while its ending was being reported.
+    // The member may have closed the call's screen while its end was being reported.
     if (!isMounted()) return;
     const params: TelecareRoutes[typeof END_SCREEN] = {
       tipoMeeting: meeting?.tipoMeeting,
@@ -45,14 +45,14 @@ export function useEnding(meetingData: MeetingData, origem: number) {
       ocorrencia: ocorrencia ?? meeting?.ocorrencia,
       connectionFailed,
     };
-    // Without a target, whichever screen is in front would be replaced.
+    // The target makes this replace the call's own screen, even if another one is in front.
     navigation.dispatch({ ...StackActions.replace(END_SCREEN, params), target: navigation.getState()?.key });
   }
 
   const finish = useSingleRun(async () => {
     if (hasEnded.current) return;
     setFinishing(true);
-    // After hanging up, the member is not offered the way back.
+    // After hanging up, the next start doesn't offer the way back.
     void removeLatestMeeting();
     await encerrarMeeting(meetingData);
     endCall();

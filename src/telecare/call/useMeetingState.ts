@@ -19,7 +19,7 @@ function firstState(hasPermission: boolean | undefined): MeetingState {
   return hasPermission ? EnumMeetingState.MEETING : EnumMeetingState.NO_PERMISSION;
 }
 
-/** Which view a call shows. Until the professional has been seen once, a session without them is tried anew. */
+/** The view that a call shows. If the professional doesn't appear in the session, it is opened again a few times. */
 export function useMeetingState(isFinishing: boolean, onGivenUp: () => void) {
   const { hasPermissionNow } = useMeetingPermissions();
   const [reached, setReached] = useState<MeetingState>();
@@ -35,7 +35,7 @@ export function useMeetingState(isFinishing: boolean, onGivenUp: () => void) {
 
   return {
     state,
-    /** The permissions are given, and the professional is there or still waited for. */
+    /** The permissions are granted, and the professional is present or still expected. */
     isUnderWay:
       state === EnumMeetingState.MEETING ||
       (state === EnumMeetingState.TRY_RECONNECT && tryReconnectCounter <= ATTEMPTS),

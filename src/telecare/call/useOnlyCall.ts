@@ -5,8 +5,8 @@ import { useLeave } from '../leave';
 let displaceNewest: (() => void) | undefined;
 
 /**
- * Says whether this call is still the member's. It no longer is once they have accepted a newer one, in this root or in
- * the other, or have opened another screen over it. It then leaves as soon as it is on top of its stack.
+ * Whether this is still the member's present call. It isn't once they have accepted a newer call, in either root, or
+ * have opened another screen over it. The old call's screen then closes as soon as it is on top of its stack.
  */
 export function useOnlyCall() {
   const [isOver, setOver] = useState(false);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Runs once `isArmed` has held for the whole delay. The timer goes with its component. */
+/** Runs once `isArmed` has been true for the whole delay. Cancelled when the component closes. */
 export function useTimeout(isArmed: boolean, delayMs: number, action: () => void) {
   const fire = useEffectEvent(action);
 

@@ -23,7 +23,7 @@ export function FinalizaAtendimentoTelecare({
   const { tipoMeeting, idMeeting, idAgenda, appAberto, connectionFailed } = route.params;
   const held = useSelector(getHeldAgenda);
   const agenda = isSameId(idMeeting, held?.meeting?.idMeeting) ? held : undefined;
-  // The call's panel may have failed to load it.
+  // Loads the appointment if the call's panel couldn't.
   const isLoading = useAgenda(idAgenda).loading && Boolean(idAgenda);
   const conclude = useConclusion(route.params, agenda);
   const isUrgent = isProntoAtendimento(tipoMeeting);

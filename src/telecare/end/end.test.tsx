@@ -31,7 +31,7 @@ beforeEach(async () => {
 });
 afterAll(() => services.close());
 
-test('a consultation is rated once, also after a failure, and no way leads back to the survey', async () => {
+test('a consultation is rated once, even after a failure, and no way back leads to the survey', async () => {
   const meeting = { idMeeting: 'meeting-pa-001', configuracao: {} };
   store.dispatch(setPAData({ meeting, posicaoFila: 3, idSenha: 'PA001', paciente: null }));
   await open();
@@ -53,7 +53,7 @@ test('a consultation is rated once, also after a failure, and no way leads back 
   await arrivesAt('TabInicial');
 });
 
-test('a rating that is refused after the member has left can be sent again', async () => {
+test('a rating that fails after the member has left its screen can be sent again', async () => {
   await open();
   await screen.findByText('Dra. Iolanda Pervanche');
   await press('CONCLUÍDO');
@@ -68,21 +68,21 @@ test('a rating that is refused after the member has left can be sent again', asy
   expect(services.received(SEND).slice(-2)).toMatchObject([again, again]);
 });
 
-test("an earlier call's appointment is neither shown nor rated", async () => {
+test('the appointment of an earlier call is neither shown nor rated', async () => {
   await open({ idMeeting: 'meeting-7305' });
   await screen.findByText(/concluido com sucesso/);
   await press('CONCLUÍDO', 2);
   await arrivesAt('Opener');
 });
 
-test('an appointment that the call could not load is there at its end', async () => {
+test("if the call couldn't load the appointment, the last screen does", async () => {
   await open({ idMeeting: 'meeting-7302', idAgenda: 7302 });
   await screen.findByText(/^Téo/);
   await press('CONCLUÍDO');
   await arrivesAt('AvaliacaoChamada');
 });
 
-test('urgent care is rated against its own protocol, and the member may decline', async () => {
+test("urgent care is rated with the call's protocol, and the member can decline", async () => {
   const idMeeting = await services.press('queue', 'enter');
   const ocorrencia = { protocolo: 'da-chamada' };
   await open({ tipoMeeting: 2, idMeeting, ocorrencia });

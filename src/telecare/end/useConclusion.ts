@@ -10,7 +10,10 @@ import { useLeave } from '../leave';
 
 type Ending = TelecareRoutes['FinalizaAtendimentoTelecare'];
 
-/** What the member is asked to evaluate, if anything. Urgent care has no appointment: its call has the protocol. */
+/**
+ * What the member is asked to rate, if anything: the appointment, or in urgent care, which has none, the call's
+ * protocol.
+ */
 function useEvaluation({ tipoMeeting, ocorrencia, connectionFailed }: Ending, agenda?: Agenda) {
   const isUrgent = isProntoAtendimento(tipoMeeting);
   const asksUrgent = useSelector(texts.getExibeAvaliacaoPA);
@@ -30,7 +33,7 @@ export function useConclusion(ending: Ending, agenda?: Agenda) {
   const { tipoMeeting, origem, appAberto, idMeeting } = ending;
 
   return () => {
-    // A second tap would go back twice.
+    // Ignores a second tap, which would close two screens.
     if (!navigation.isFocused()) return;
     dispatch(clearData(idMeeting));
     closeRoom(idMeeting);

@@ -52,12 +52,12 @@ export function AvalicacaoChamada({ route }: StackScreenProps<TelecareRoutes, 'A
     const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
     const response = await api.registraPesquisaOcorrencia(toEvaluation(answers, ocorrencia?.protocolo));
     if (!response.status) {
-      // A closed survey has its answers only here.
+      // If the survey has closed, the alert offers the retry, because the answers are stored nowhere else.
       const buttons = isMounted() ? undefined : retryButtons(() => void send(answers));
       const whenLost = 'Sua avaliação pode ter sido registrada. Para ter certeza, envie de novo.';
       return { failed: { title: 'Atenção', message: response.message, buttons }, response, whenLost };
     }
-    // The end of the attendance goes too: from there the same call could be evaluated again.
+    // Also closes the last screen of the consultation, from which the member could rate it again.
     return {
       done: { title: titulo, message: mensagem },
       result: { name: 'EncerramentoAvaliacao', params: { origemChamada, appAberto }, closes: 'steps' },

@@ -7,7 +7,7 @@ import { type PanelProps, useLoadingReport } from './panelProps';
 import { Sheet } from './Sheet';
 import { CompactView, ExpandedView } from './views';
 
-/** The panel of a programme's activity. It stays away until there is an appointment to show. */
+/** The panel of a consultation in the primary-care programme. Draws nothing until the consultation has loaded. */
 export function DetalheConsultaAPS({
   idAtividade,
   meetingType,

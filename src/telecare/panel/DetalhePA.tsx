@@ -13,7 +13,7 @@ import { ProntoAtendimentoComponent } from '../queue/ProntoAtendimentoComponent'
 import { CARD_CORNERS, Person, PlaceholderUser, TitleRow, Zigzag } from './parts';
 import { useFetchMeetingData } from './useFetchMeetingData';
 
-/** Urgent care has no appointment, so its panels are fixed cards. */
+/** The panel of urgent care. It can't be expanded, because there is no appointment to show. */
 export function DetalhePA({ meetingType, idMeeting }: { meetingType: number; idMeeting?: IdMeeting }) {
   return isVideoMeeting(meetingType) ? (
     <DetalhePATeleconsultaIniciada idMeeting={idMeeting} />
@@ -25,7 +25,7 @@ export function DetalhePA({ meetingType, idMeeting }: { meetingType: number; idM
 function DetalhePATeleconsultaIniciada({ idMeeting }: { idMeeting?: IdMeeting }) {
   const styles = useStyles(getStyles);
   const { bottom } = useSafeAreaInsets();
-  // The panel reaches up to the professional's picture.
+  // High enough to reach the professional's picture.
   const minHeight = usePanelHeight();
   const color = useSelector(getCorPrimariaAplicacao);
   const { loading, data } = useFetchMeetingData(idMeeting);

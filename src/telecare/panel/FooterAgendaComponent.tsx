@@ -5,18 +5,18 @@ import { DetalhePA } from './DetalhePA';
 import type { PanelProps } from './panelProps';
 import { TelecareAgendaComponent } from './TelecareAgendaComponent';
 
-/** Only the programme's calls load its code. */
+/** Loaded only for calls of the primary-care programme. */
 const DetalheConsultaAPS = loadOnDraw(
   () => (require('./DetalheConsultaAPS') as typeof import('./DetalheConsultaAPS')).DetalheConsultaAPS,
 );
 
 interface FooterAgendaProps extends PanelProps {
   meetingData: Talvez<MeetingData>;
-  /** The programme's activity, else the appointment. */
+  /** The id of the programme's activity, or of the appointment. */
   idRegistro?: string | number;
 }
 
-/** The panel about the attendance that a call belongs to. It lies over the bottom of its parent. */
+/** The panel at the bottom of a call or waiting room, with the consultation's data. */
 export function FooterAgendaComponent({ meetingData, idRegistro, ...props }: FooterAgendaProps) {
   if (!meetingData) return null;
   const { meeting } = meetingData;

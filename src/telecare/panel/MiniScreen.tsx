@@ -6,7 +6,7 @@ import { Sans } from '../../ui/text';
 import { useStyles } from '../../ui/theme';
 import { Person, PlaceholderUser } from './parts';
 
-/** What an appointment and the programme's have in common. */
+/** The fields that an appointment and a consultation of the programme have in common. */
 interface Summary {
   dataHora?: Talvez<string>;
   paciente?: Talvez<{ nome?: Talvez<string>; urlFoto?: Talvez<string> }>;
@@ -16,7 +16,7 @@ interface Summary {
 const formatDay = (dataHora: string) =>
   `${formatByFormato(dataHora, EnumDateFormat.day)} ${formatByFormato(dataHora, EnumDateFormat.monthShort)}`;
 
-/** When, for whom and with whom. */
+/** Shows the time of a consultation, the patient and the professional. */
 export function MiniScreen({ agenda: { dataHora, paciente, profissional } }: { agenda: Summary }) {
   const styles = useStyles(getStyles);
   const hour = dateToHour(toPhoneClock(dataHora));

@@ -12,7 +12,7 @@ interface SheetProps {
 
 const movement = { duration: 280, easing: Easing.out(Easing.cubic), useNativeDriver: Platform.OS !== 'web' };
 
-/** Rests at the bottom of the screen. Only the buttons of its two views move it. */
+/** A panel at the bottom of the screen. It is expanded and collapsed by its buttons, not by dragging. */
 export function Sheet({ compact, full, onChange }: SheetProps) {
   const styles = useStyles(getStyles);
   const travel = AGENDA_COMPONENT_HEIGHT - usePanelHeight();

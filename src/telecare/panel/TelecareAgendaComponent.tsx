@@ -21,17 +21,17 @@ import { Sheet } from './Sheet';
 import { useAgenda } from './useAgenda';
 import { CompactView, ExpandedView } from './views';
 
-/** Loaded when the member first expands the panel: most never do, and no call should wait for this code. */
+/** Loaded when the member first expands the panel. Most never do, and a call shouldn't wait for this code. */
 const DetalheAgenda = loadOnDraw(
   () => (require('../../appointments') as typeof import('../../appointments')).DetalheAgenda,
 );
 
-/** The panel of a scheduled teleconsultation; without an id there is none. */
+/** The panel of a scheduled teleconsultation. Draws nothing without an id. */
 export function TelecareAgendaComponent({ idAgenda, ...props }: PanelProps & { idAgenda?: IdAgenda }) {
   return idAgenda ? <AgendaSheet key={idAgenda} idAgenda={idAgenda} {...props} /> : null;
 }
 
-/** Loads the appointment anew once the member has changed something. If it turns out to be over, its room closes. */
+/** Loads the appointment again after the member has changed it. If it is over by then, its waiting room closes. */
 function useRenewal(agenda: Agenda | undefined) {
   const dispatch = useDispatch();
   const [isRenewed, setRenewed] = useState(false);
@@ -39,7 +39,7 @@ function useRenewal(agenda: Agenda | undefined) {
   const idMeeting = agenda?.meeting?.idMeeting;
 
   useReloadWhenStale(EnumFuncionalidade.MinhasConsultas, () => () => {
-    // Only one appointment is held. If it is another call's, that call's panel needs it.
+    // The state has only one appointment. If that is another call's, it must stay for that call's panel.
     if (agenda) dispatch(fetchAgenda(agenda.idAgenda));
     setRenewed(true);
     return true;

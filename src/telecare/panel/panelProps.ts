@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 export interface PanelProps {
-  /** One of `EnumMeetingType`: whether the panel stands under a call or in the waiting room. */
+  /** One of `EnumMeetingType`: whether the panel is part of a call or of the waiting room. */
   meetingType: number;
-  /** For a host that waits until the panel has loaded. */
+  /** Called when loading begins and ends, for a screen that waits for the panel. */
   callbackLoading?: (loading: boolean) => void;
-  /** Told whether the sheet is expanded. */
+  /** Called when the panel is expanded or collapsed. */
   callbackDetalheFullScreen?: (expanded: boolean) => void;
 }
 

@@ -57,7 +57,7 @@ export const PlaceholderUser = () => <SvgIcon name="person" width={24} height={2
 interface PersonProps {
   name: Talvez<string>;
   photo?: Talvez<string>;
-  /** Stays until there is a photo to show. */
+  /** Shown until the photo has loaded, or if there is none. */
   placeholder: ReactNode;
   lines?: number;
 }

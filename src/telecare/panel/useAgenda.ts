@@ -5,18 +5,18 @@ import { type AgendaTelecare, fetchAgenda, getAgenda, getAgendaData } from '../.
 import { type RootState, useDispatch, useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 
-/** A link gives as text what the server gives as a number. */
+/** Compares ids as texts, because links contain texts where the server sends numbers. */
 export const isSameId = (a: Talvez<IdAgenda>, b: Talvez<IdAgenda>) => Boolean(a) && String(a) === String(b);
 
 const isAgenda = (data: AgendaTelecare | null): data is AgendaTelecare & Agenda => data?.idAgenda !== undefined;
 
-/** The appointment that was loaded last. It may be an earlier call's. */
+/** The appointment in the state. It may belong to an earlier call. */
 export function getHeldAgenda(state: RootState): Agenda | undefined {
   const data = getAgendaData(state);
   return isAgenda(data) ? data : undefined;
 }
 
-/** The appointment with this id; it is loaded when its screen comes to the front, unless it is held. */
+/** The appointment with this id. Loads it when its screen comes to the front, unless the state has it already. */
 export function useAgenda(idAgenda: IdAgenda | undefined) {
   const dispatch = useDispatch();
   const { loading, error } = useSelector(getAgenda);
@@ -24,12 +24,12 @@ export function useAgenda(idAgenda: IdAgenda | undefined) {
   const isHeld = isSameId(idAgenda, held?.idAgenda);
   const isFocused = useIsFocused();
   const load = useEffectEvent((id: IdAgenda) => {
-    // A load that is under way may be that of the screen which was just left.
+    // Also while another load runs, since that may be for the previous screen's appointment.
     if (!isHeld || loading) dispatch(fetchAgenda(id));
   });
 
-  // Only one appointment is held. If each screen loaded its own whenever it is gone, a call over another call's waiting
-  // room would load without end.
+  // Only the screen in front loads, because the state has only one appointment. A call and the waiting room below it
+  // would otherwise replace each other's for ever.
   useLayoutEffect(() => {
     if (idAgenda && isFocused) load(idAgenda);
   }, [idAgenda, isFocused]);

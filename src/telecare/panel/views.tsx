@@ -8,12 +8,12 @@ import { TitleRow, Zigzag } from './parts';
 
 interface CompactViewProps {
   title: string;
-  /** Without it there is no arrow. */
+  /** Called by the arrow. If it is missing, there is no arrow. */
   onExpand?: () => void;
   children: ReactNode;
 }
 
-/** What the sheet shows at rest. */
+/** The content of the collapsed panel. */
 export function CompactView({ title, onExpand, children }: CompactViewProps) {
   const styles = useStyles(getStyles);
   const { color } = styles.primary;
@@ -39,7 +39,7 @@ export function CompactView({ title, onExpand, children }: CompactViewProps) {
   );
 }
 
-/** What the raised sheet shows. */
+/** The content of the expanded panel. */
 export function ExpandedView({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   const styles = useStyles(getStyles);
   const { bottom } = useSafeAreaInsets();

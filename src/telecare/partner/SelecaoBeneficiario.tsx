@@ -9,7 +9,7 @@ import type { PartnerRoutes } from './routes';
 
 const ID = EnumFuncionalidade.ProntoAtendimentoConexa;
 
-/** Asks who is to be attended by the partner. */
+/** Asks which person needs the partner's consultation. */
 export function SelecaoBeneficiario() {
   const navigation = useStackNavigation<PartnerRoutes>();
   const config = useConfig(ID, { fetchOnOpen: true, clearOnClose: true });

@@ -20,7 +20,7 @@ interface LinkMagico {
   linkMagico?: Talvez<{ app?: Talvez<string> }>;
 }
 
-/** Asks for the address that lets somebody into the partner's service. An answer without one is a failure. */
+/** Fetches the link by which this person enters the partner's service. An answer without a link counts as a failure. */
 function useFetchLinkMagico({ beneficiario }: LinkParams) {
   const rota = useSelector(getRotaObtemLinkMagico);
   const { data, loading, error, fetchData, missingRoute } = useFetchData<LinkMagico>({
@@ -36,7 +36,9 @@ function useFetchLinkMagico({ beneficiario }: LinkParams) {
 
 type Props = StackScreenProps<PartnerRoutes, 'WebViewProntoAtendimentoConexa'>;
 
-/** Hands the partner's link to the system, once the member looks at this screen, and returns to the picker. */
+/**
+ * Once this screen is in front, opens the partner's link outside the application and returns to the choice of a person.
+ */
 export function WebViewProntoAtendimentoConexa({ route, navigation }: Props) {
   const config = useConfig(EnumFuncionalidade.ProntoAtendimentoConexa);
   const nome = useSelector(getNomeFuncionalidade);
@@ -52,7 +54,7 @@ export function WebViewProntoAtendimentoConexa({ route, navigation }: Props) {
     navigation.goBack();
   }, [address, isInFront, navigation]);
 
-  // An error view keeps its way back, whatever the operator hides.
+  // After a failure there is always a back button, even if the operator hides it otherwise.
   const hasFailed = Boolean(request.error) || request.missingRoute;
   return (
     <Screen>

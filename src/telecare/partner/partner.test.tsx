@@ -34,7 +34,7 @@ async function backAtPicker(requests: number) {
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('SelecaoBeneficiario'));
 }
 
-test('each pick opens a new link and returns, and says so when nothing opens the address', async () => {
+test("each choice of a person opens a new link and returns; a link that can't be opened is reported", async () => {
   await pickNina();
   await backAtPicker(1);
   await pickNina();
@@ -47,7 +47,7 @@ test('each pick opens a new link and returns, and says so when nothing opens the
   expect(opened[0]).not.toBe(opened[1]);
 });
 
-test('an answer without an address is an error with a way back, even without a header, and is retried', async () => {
+test('an answer without a link is an error with a retry, and always with a back button', async () => {
   const config = { ...getConfigDataPAConexa(store.getState()), parametros: { exibeBotaoVoltar: false } };
   await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('60', config)));
   services.set(`kxHub/${LINK}`, { status: 200, body: { data: { linkMagico: {} } } }, 1);

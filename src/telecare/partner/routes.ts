@@ -2,7 +2,7 @@ import type { ContratoResumo, FamiliarLinha } from '../../core/member';
 import type { FuncionalidadeParams } from '../../core/navigation/routes';
 
 export interface LinkParams {
-  /** As the picker hands it over: a person, or a contract. */
+  /** The person or contract that was chosen. */
   beneficiario?: FamiliarLinha | ContratoResumo;
 }
 

@@ -47,7 +47,7 @@ export function Banner({ entry: { configuracao, posicaoFila } }: { entry: Pronto
   );
 }
 
-/** The strip stands over every tab, and larger texts would take too much of them. */
+/** Limits the size of texts, because the banner is above the tab bar on every tab and would cover too much. */
 const MAX_TEXT_SCALE = 1.3;
 
 const getStyles = (state: ColourState) => {

@@ -18,7 +18,7 @@ function useBobbing() {
   return offset;
 }
 
-/** The pill is small and moves, so its text answers to the tap too. */
+/** The text can be tapped too, because the button is small and moves. */
 export function DetailsButton({ text, onPress }: { text?: string; onPress: () => void }) {
   const styles = useStyles(getStyles);
   const translateY = useBobbing();

@@ -8,7 +8,10 @@ const FADE_MS = 300;
 const SLIDE = 25;
 const stages = { above: -1, shown: 0, below: 1 };
 
-/** Fades in on its way down to its place. Without an entry it fades out further down, still showing the last one. */
+/**
+ * The banner fades in while it moves down to its place. When the member leaves the queue it fades out further down,
+ * with its last content.
+ */
 export function FadingBanner({ entry }: { entry?: ProntoAtendimento }) {
   const [last, setLast] = useState(entry);
   const [stage] = useState(() => new Animated.Value(stages.above));

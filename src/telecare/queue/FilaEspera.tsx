@@ -20,7 +20,10 @@ import { RealtimePAComponent } from './useRealtimePA';
 
 const MIN_BOTTOM = 15;
 
-/** Without a place in the queue the summary closes at once, and the queue as soon as no other screen covers it. */
+/**
+ * Leaves the queue's screens once the member has no place in the queue: the summary closes at once, the queue when it
+ * is in front.
+ */
 function useLeaveWithoutEntry(toTabs: () => void) {
   const isVisible = useSelector(isInQueue);
   useEffect(() => {

@@ -5,14 +5,14 @@ import { getDataPA } from '../../calls/slice';
 import { useSelector } from '../../core/store';
 import { loadOnDraw } from '../../ui/loadOnDraw';
 
-// The tab bar draws this at every start, but only a member in the queue needs the rest.
+// Loaded only for a member in the queue, because the tab bar draws this component at every start.
 const Banner = loadOnDraw(() => (require('./Banner') as typeof import('./Banner')).Banner);
 const FadingBanner = loadOnDraw(() => (require('./FadingBanner') as typeof import('./FadingBanner')).FadingBanner);
 const RealtimePAComponent = loadOnDraw(
   () => (require('./useRealtimePA') as typeof import('./useRealtimePA')).RealtimePAComponent,
 );
 
-/** The member's place in the queue, kept up to date; nothing without one. */
+/** The banner with the member's place in the queue. Draws nothing if there is none. */
 export const ProntoAtendimentoComponent = memo(function ProntoAtendimentoComponent() {
   const entry = useSelector((state) => (isInQueue(state) ? getDataPA(state) : undefined));
   const [hasWaited, setHasWaited] = useState(false);

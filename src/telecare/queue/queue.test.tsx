@@ -29,7 +29,7 @@ let configuration: ReturnType<typeof getConfigurador>;
 const entry = () => getDataPA(store.getState());
 const alert = () => store.getState().alert;
 const rootRoutes = () => getRootState()?.routes.map(({ name }) => name);
-/** Waits until so many sockets are open, all in the queue's room. */
+/** Waits until this number of sockets have joined the queue's room. */
 const sockets = (count: number) =>
   waitFor(() =>
     expect(services.shown('realtime').map(({ text }) => text)).toEqual(
@@ -77,7 +77,7 @@ beforeEach(async () => {
 });
 afterAll(() => services.close());
 
-test('the banner and the screen follow the position, and closing returns to the tabs below', async () => {
+test('banner and screen show the present position, and closing the screen returns to the tabs', async () => {
   await wait();
   await sockets(1);
   await services.press('queue', 'advance');
@@ -92,7 +92,7 @@ test('the banner and the screen follow the position, and closing returns to the 
   await sockets(1);
 });
 
-test('without teleconsultation there is no banner, and the screen leaves at once', async () => {
+test("if the operator has no teleconsultations, there is no banner and the queue's screen closes at once", async () => {
   configure({ aplicacao: { ...configuration?.aplicacao, utilizaTelecare: false } });
   await wait();
   expect(screen.queryByText('Posição na fila:')).toBeNull();
@@ -100,7 +100,7 @@ test('without teleconsultation there is no banner, and the screen leaves at once
   await waitFor(() => expect(rootRoutes()).toEqual(['TabInicial']));
 });
 
-test("a booth's entry has its own texts, and its box in place of the way back once it is next", async () => {
+test('the queue for a booth has its own texts, and a box instead of the back button at the end', async () => {
   const cabineAtendimento = { labelBotaoVoltarFilaEspera: 'Sair', textoBoxProximoCabineAtendimento: 'Entre na cabine' };
   configure({ aplicacao: { ...configuration?.aplicacao, cabineAtendimento } });
   await wait('enterBooth');
@@ -129,7 +129,7 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Posição na fila:')).toBeNull());
 });
 
-test('the summary over the queue closes with the entry', async () => {
+test('the summary closes when the place in the queue is gone', async () => {
   await wait();
   await openQueue();
   await press('Ver detalhes da solicitação');
@@ -163,7 +163,7 @@ test.each([
   await waitFor(() => expect(alert().message).toBe('Seu atendimento foi cancelado!'));
 });
 
-test('a cancellation that fails or is refused keeps the entry; a successful one leads to the list', async () => {
+test('a failed or refused cancellation keeps the place in the queue; a successful one opens the list', async () => {
   await wait();
   const { idSenha } = entry();
   await openQueue();
@@ -187,7 +187,7 @@ test('a cancellation that fails or is refused keeps the entry; a successful one 
   await arriveAt('ListaConsultas');
 });
 
-test('the summary leads to the list, whatever was open among the appointments', async () => {
+test('the summary opens the list of appointments, even if a record was open there', async () => {
   await wait();
   for (let visit = 0; visit < 2; visit++) {
     await act(() => navigate('FinalizaAgendamentoProntoAtendimento'));
@@ -198,7 +198,7 @@ test('the summary leads to the list, whatever was open among the appointments', 
   }
 });
 
-test('the summary also finds appointments that are a tab of their own', async () => {
+test('the summary also opens the appointments if they are a tab', async () => {
   const appointments = findFunctionalityById(configuration?.dashBoard ?? [], '53');
   configure({ dashBoard: [], tabBar: [...(configuration?.tabBar ?? []), appointments] });
   await wait('enterBooth');
@@ -208,7 +208,7 @@ test('the summary also finds appointments that are a tab of their own', async ()
   await arriveAt('ListaConsultas');
 });
 
-test('where appointments are not offered, a cancellation opens the tabs', async () => {
+test("if the operator doesn't offer appointments, a cancellation opens the tabs", async () => {
   configure({ dashBoard: [] });
   await wait();
   await openQueue();

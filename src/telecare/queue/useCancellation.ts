@@ -10,7 +10,7 @@ import type { Talvez } from '../../core/types';
 import { useQuestion, useSending } from '../../ui/hooks';
 import { useOpenAppointments } from './useOpenAppointments';
 
-/** The question's alert has to close before another can show. */
+/** Time for the question's alert to close, before another alert can open. */
 const SEND_DELAY_MS = 500;
 
 const WHEN_LOST =
@@ -18,9 +18,9 @@ const WHEN_LOST =
 
 interface Answer {
   cancelado?: boolean;
-  /** Of a success. */
+  /** The message of a success. */
   mensagem?: string;
-  /** Of a refusal. */
+  /** The message of a refusal. */
   message?: string;
 }
 
@@ -31,7 +31,7 @@ async function giveUp(idSenha: string) {
   return api.doRequest<{ data?: Talvez<Answer> }>(route, {}, { idSenha });
 }
 
-/** Asks whether to give up the place in the queue, and does so. The caller draws `loading`. */
+/** Asks the member whether to give up the place in the queue, and then cancels it. The caller must show `loading`. */
 export function useCancellation(idSenha: string) {
   const openAppointments = useOpenAppointments();
 
@@ -42,7 +42,8 @@ export function useCancellation(idSenha: string) {
     const { cancelado, mensagem, message } = (response.status && response.data.data) || {};
     if (!cancelado) {
       store.dispatch(checkPA());
-      // The queue below shows whether there is still a place.
+      // Unless it is certain that the place still exists, the summary closes. The queue below then shows whether it
+      // does.
       const isSure = response.delivery !== 'lost' && isInQueue(store.getState());
       return { ...toFailure(response, message), whenLost: WHEN_LOST, closes: isSure ? undefined : 'screen' };
     }

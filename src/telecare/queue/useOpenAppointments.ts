@@ -13,10 +13,10 @@ import { useLeave } from '../leave';
 
 const { MinhasConsultas, Servicos } = EnumFuncionalidade;
 
-/** A screen of a nested navigator, over that navigator's first screen. */
+/** Opens a screen of a nested navigator, with that navigator's first screen below it. */
 const nested = (screen: string, params?: object) => ({ screen, params, initial: false, pop: true });
 
-/** The way from the tabs into the appointments; none where this member isn't offered them. */
+/** The navigation parameters that lead from the tabs to the appointments. Undefined if this member can't use them. */
 function wayToAppointments(target: object) {
   const state = store.getState();
   const tabs = filterFunctionalities(getTabBar(state), getUser(state));
@@ -27,7 +27,7 @@ function wayToAppointments(target: object) {
   return hasTab(MinhasConsultas) ? nested('MinhasConsultas', target) : undefined;
 }
 
-/** Goes through the tabs. Without appointments it ends there. */
+/** Opens the appointments from the tabs. If this member can't use them, only the tabs open. */
 export function useOpenAppointments() {
   const { toTabs } = useLeave();
   return <Name extends keyof ConsultasRoutes>(screen: Name, params?: ConsultasRoutes[Name]) => {

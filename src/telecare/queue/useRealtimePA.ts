@@ -6,7 +6,9 @@ import { useDispatch } from '../../core/store';
 import { EnumEventosRealtime } from '../realtime/socketService';
 import { useMeetingSocket } from '../realtime/useMeetingSocket';
 
-/** Keeps the queue entry as the queue's room tells it. The attendance itself reaches the member as an incoming call. */
+/**
+ * Updates the member's place by the messages in the queue's room. The consultation itself begins with an incoming call.
+ */
 function useRealtimePA(idMeeting: string) {
   const dispatch = useDispatch();
   useMeetingSocket(
@@ -17,7 +19,7 @@ function useRealtimePA(idMeeting: string) {
       },
       [EnumEventosRealtime.cancelPA]: () => {
         dispatch(clearPAData());
-        // No alert shows over a waiting room, so the room closes first.
+        // Closes the waiting room first, because alerts don't show over it.
         closeRoom(idMeeting);
         show(attendanceCancelled);
       },

@@ -34,7 +34,7 @@ beforeAll(async () => {
 beforeEach(() => services.reset());
 afterAll(() => services.close());
 
-test('each joining of a waiting room is reported once, and a new meeting changes the room', async () => {
+test('joining a waiting room is reported once, and another meeting changes the room', async () => {
   const { heard, rerender } = await listen({ idMeeting: 'meeting-7301' });
   await inRooms('meeting/meeting-7301');
   await rerender({ idMeeting: 'meeting-7301' });
@@ -50,7 +50,7 @@ test('each joining of a waiting room is reported once, and a new meeting changes
   await inRooms();
 });
 
-test('the queue is joined again after all attempts have failed, and hears what it missed', async () => {
+test('after all attempts have failed, the queue is joined again and the latest position arrives', async () => {
   const { heard, unmount } = await listen({ idMeeting: await services.press('queue', 'enter'), isQueue: true });
   await waitFor(() => expect(heard).toEqual([{ event: 'update-position-pa', position: 120 }]));
   await services.press('realtime', 'down');
@@ -64,7 +64,7 @@ test('the queue is joined again after all attempts have failed, and hears what i
   await inRooms();
 });
 
-test('those in a room answer a newcomer, and nothing is sent before the joining', async () => {
+test('those in a room answer a newcomer, and nothing is sent before the room is joined', async () => {
   const open = () => socketService(services.signIn('marina').token, String(getBundleId()), 2, 'meeting-7301');
   const [first, second] = [open(), open()];
   const heard: string[] = [];

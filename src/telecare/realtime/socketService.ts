@@ -30,7 +30,7 @@ export type CallbackRealtime = (data: DadosRealtime) => void;
 
 const RECONNECTION = { attempts: 10, delayMs: 1000 };
 
-/** One connection to a meeting's waiting room, or to the room of its queue. A closed one isn't used again. */
+/** A connection to a meeting's waiting room, or to the room of its queue. Once closed, it can't be used again. */
 export function socketService(token: string, bundle: string, instancia: number, idMeeting: IdMeeting, isQueue = false) {
   const room = `meeting/${idMeeting}${isQueue ? '/fila-espera' : ''}`;
   const callbacks: { event: string; callback: CallbackRealtime }[] = [];
@@ -79,7 +79,7 @@ export function socketService(token: string, bundle: string, instancia: number, 
       socket?.close();
       removeListenners();
     },
-    /** Whether a failure has put it out of the room. It may still be trying to return. */
+    /** Whether the connection to the room has failed. The socket may still be trying to connect again. */
     isLost: () => hasFailed && !realtimeConnected,
   };
 }

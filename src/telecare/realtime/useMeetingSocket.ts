@@ -20,7 +20,7 @@ interface Room {
   enabled?: boolean;
 }
 
-/** Stays in a meeting's room while its component is drawn. The newest handlers hear; new ones open no new socket. */
+/** Joins a meeting's room while the component is drawn. The handlers may change without a new connection. */
 export function useMeetingSocket(
   { idMeeting, isQueue = false, enabled = true }: Room,
   handlers: Partial<Record<EventoRealtime, CallbackRealtime>>,
@@ -39,7 +39,7 @@ export function useMeetingSocket(
       return service;
     };
     let service = open();
-    // The socket gives up after ten seconds; a tunnel, a lift or a phone that sleeps takes longer.
+    // The socket stops trying after ten seconds, but a phone may be offline for longer, as in a tunnel or a lift.
     const reopen = () => {
       if (!service.isLost()) return;
       service.disconnect();

@@ -9,9 +9,9 @@ const TRAVEL = WIDTH - THUMB;
 const THRESHOLD = 0.7 * TRAVEL;
 
 interface SwipeControlProps {
-  /** Refusing goes to the right, accepting to the left. */
+  /** To refuse, the member swipes to the right; to accept, to the left. */
   kind: 'refuse' | 'accept';
-  /** Says whether it took the swipe; otherwise the thumb springs back. */
+  /** Gives false if the swipe doesn't count. Then the thumb springs back. */
   onSwipe: () => boolean;
 }
 
@@ -54,7 +54,7 @@ export function SwipeControl({ kind, onSwipe }: SwipeControlProps) {
       accessibilityLabel={accepts ? 'Aceitar chamada' : 'Recusar chamada'}
       accessibilityActions={[{ name: 'activate' }]}
       onAccessibilityAction={activate}
-      // A keyboard clicks without a pointer. A finger has to swipe.
+      // For keyboards, whose clicks have no pointer type. With a finger or mouse, the member has to swipe.
       onClick={({ nativeEvent }) => !Object(nativeEvent).pointerType && activate()}
       style={[styles.rail, { flexDirection, backgroundColor: faint }]}
       {...panHandlers}

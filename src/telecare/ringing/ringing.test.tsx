@@ -83,7 +83,7 @@ describe('the ringing screen', () => {
     await screen.findByText('Dra. Iolanda');
   }
 
-  test('gives its place to the call that is accepted', async () => {
+  test('is replaced by the call when it is accepted', async () => {
     await ring();
     await swipe('Aceitar chamada');
     await waitFor(() => expect(answers()).toEqual([2]));
@@ -91,7 +91,7 @@ describe('the ringing screen', () => {
     expect(trayEntries()).toEqual([]);
   });
 
-  test('takes one answer, and ends the application after a refusal', async () => {
+  test('takes only the first answer, and ends the application after a refusal', async () => {
     await ring();
     await swipe('Recusar chamada');
     await swipe('Aceitar chamada');
@@ -99,7 +99,7 @@ describe('the ringing screen', () => {
     expect([answers(), trayEntries()]).toEqual([[3], []]);
   });
 
-  test('closes after a refusal without ending another call that goes on', async () => {
+  test("closes after a refusal, but doesn't end the application while another call goes on", async () => {
     const hangUp = holdLiveCall('the other root', call);
     await ring();
     await swipe('Recusar chamada');
@@ -108,7 +108,7 @@ describe('the ringing screen', () => {
     hangUp();
   });
 
-  test('outlasts an unlock that was under way', async () => {
+  test('stays open if it came while the member was unlocking the session', async () => {
     await lock();
     await drawApplication();
     await press('Acessar meus dados');
@@ -117,7 +117,7 @@ describe('the ringing screen', () => {
     await waitFor(() => expect([isUnlocked(), rootRoutes()]).toEqual([true, ['TelecareStack']]));
   });
 
-  test('stays in front of the active attendance and of the offer to return', async () => {
+  test('is not covered by the active call or by the offer to return to one', async () => {
     await services.press('professional', 'start');
     storeLatestMeeting('meeting-7301');
     for (const route of ['atendimentoAtivo', 'acessoSalaEspera']) services.set(route, { delay: 600 });
@@ -128,7 +128,7 @@ describe('the ringing screen', () => {
     expect(await getStoredLatestMeeting()).not.toBeNull();
   });
 
-  test('without a call answers nothing, and its way out leads to the lock', async () => {
+  test('reports no answer if there is no call, and leads back to the lock', async () => {
     await lock();
     await drawApplication();
     await act(() => reset({ routes: [{ name: 'TelecareStack' }] }));
@@ -153,7 +153,7 @@ test.each([
   await waitFor(() => expect(answers()).toEqual(sent));
 });
 
-test('on the system call screen only the member refuses a call', async () => {
+test("a call on the system's call screen is only refused if the member refuses it", async () => {
   const ring = async () => {
     await waitFor(() => services.press('call', 'ring'));
     await waitFor(() => expect(systemCaller()).toBeDefined());
@@ -178,7 +178,7 @@ test('on the system call screen only the member refuses a call', async () => {
 
   const first = String(getCurrentRoute()?.key);
   await ring();
-  // The member returns to the open call, and the next one rings on.
+  // The member returns to the open call. The next one still rings.
   await act(() => whileAway(async () => {}));
   expect(systemCaller()).toBeDefined();
   await act(answerSystemCall);
@@ -188,7 +188,7 @@ test('on the system call screen only the member refuses a call', async () => {
   );
 });
 
-test('a start asks for the active meeting and for the place in the queue, and for nothing without either', async () => {
+test('a start asks the server about the last call and the queue, but only if there was one', async () => {
   const asked = () => received('atendimentoAtivo').map(({ headers }) => headers.id_meeting);
   await drawHook(useFetchActivePA);
   const queued = await services.press('queue', 'enter');
@@ -204,7 +204,7 @@ test('a start asks for the active meeting and for the place in the queue, and fo
 describe('the offer to return', () => {
   const alert = () => store.getState().alert;
 
-  test('waits for the unlock, and leads to the waiting room', async () => {
+  test('waits until the session is unlocked, and opens the waiting room', async () => {
     await services.press('professional', 'start');
     storeLatestMeeting('meeting-7301');
     await lock();
@@ -234,7 +234,7 @@ describe('the offer to return', () => {
     await untilQuiet();
     await waitFor(async () => expect(Boolean(await getStoredLatestMeeting())).toBe(isKept));
     expect(alert().visible).toBe(false);
-    // By then another member may be logged in.
+    // A later change of the appointments must not ask again, because another member may be logged in.
     markStale(EnumFuncionalidade.MinhasConsultas);
     await untilQuiet();
     expect(received('acessoSalaEspera')).toHaveLength(1);

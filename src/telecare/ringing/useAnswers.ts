@@ -6,10 +6,12 @@ import { aceitarMeeting, recusarMeeting } from '../../calls/signalling';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useLeave } from '../leave';
 
-/** The refusal gets on its way before the process ends. */
+/** Time for the refusal to be sent before the process ends. */
 const EXIT_MS = 500;
 
-/** The two answers to a call, of which only the first counts. Each says whether it did. */
+/**
+ * The functions to accept and to refuse a call. Only the first answer counts; the functions give whether theirs did.
+ */
 export function useAnswers(meetingData: MeetingData) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const { back, exit } = useLeave();
@@ -22,7 +24,7 @@ export function useAnswers(meetingData: MeetingData) {
     return () => clearTimeout(timer);
   }, [isRefused, exit]);
 
-  // Closes the screen when the ringing ends without an answer, unless another screen is in front.
+  // Closes the ringing screen if nobody has answered in time, unless another screen covers it.
   useEffect(() => {
     if (!meetingData.meeting) return;
     return whenRingEnds(meetingData, () => !isAnswered.current && navigation.isFocused() && back());

@@ -29,8 +29,9 @@ function checkPlace() {
 }
 
 /**
- * Asks what has become of the stored place in the queue, and of the call that was under way. Asks for the place again
- * when the application or the connection comes back, since the queue's room was not heard meanwhile.
+ * At the start, asks the server about the stored place in the queue and about the last call. Asks about the place again
+ * when the application returns to the foreground or the connection comes back, because messages from the queue's room
+ * may have been missed.
  */
 export function useFetchActivePA() {
   const hasUser = useSelector(hasValidUser);
@@ -42,7 +43,7 @@ export function useFetchActivePA() {
   }, [hasUser, utilizaTelecare]);
   useAppStateActions({ onForeground: checkPlace });
   useEffect(() => {
-    // As the effect's cleanup it runs when the connection is back.
+    // Returned as the effect's cleanup, which runs when the connection is back.
     if (!isConnected) return checkPlace;
   }, [isConnected]);
 }

@@ -30,11 +30,14 @@ function offerReturn(idMeeting: IdMeeting, data: DadosSalaEspera) {
       },
     ],
   });
-  // Once any call opens, the offer is out of date.
+  // When any call opens, the offer is withdrawn.
   runOnce(() => withdrawAlert(offer), isCallOpen);
 }
 
-/** Offers the way back to a teleconsultation that was left a moment ago. The offer waits until the member is in. */
+/**
+ * After a start, offers the way back to a teleconsultation that was interrupted shortly before. Waits until a member is
+ * logged in and the session unlocked.
+ */
 export function useLatestTelecareChecker() {
   const [idMeeting, setIdMeeting] = useState<IdMeeting | null>(null);
   const { data, error } = useFetchMeetingData(idMeeting);
@@ -50,9 +53,9 @@ export function useLatestTelecareChecker() {
 
   useEffect(() => {
     if (!idMeeting || !(data || error)) return;
-    // A later load of the same meeting might offer it to another member.
+    // Forgotten at once, because a later load of this meeting could offer it to another member.
     setIdMeeting(null);
-    // The member is back in a call, which now keeps or removes the stored meeting.
+    // If a call is open, the stored meeting belongs to it, and that call removes it.
     if (!data || isCallOpen()) return;
     if (resumable.includes(data.status)) offerReturn(idMeeting, data);
     void removeLatestMeeting();

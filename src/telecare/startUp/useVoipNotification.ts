@@ -21,13 +21,14 @@ export function useVoipNotification() {
   useEffect(() => {
     if (!hasUser || callWay() !== 'ios') return;
     const stop = voip.subscribe({
-      // The pause between registrations is Android's, which a browser that plays iOS would keep too.
+      // Sent without the usual pause since the last registration. That is only for Android, but a browser that
+      // simulates an iPhone would keep it too.
       onToken: (tokenVoip) => void inscreverMensageria({ tokenVoip, skipUpdateDate: true }),
       onPush: (push) => {
         follow(push);
         if (push.uuid) voip.complete(push.uuid);
       },
-      // Several calls may have rung before the script ran. Only the last one can still be answered.
+      // Several calls may have rung before the application's script ran. Only the last one can still be answered.
       onEarlyPushes: (pushes) => follow(pushes.findLast(({ payload }) => followed.includes(payload?.evento))),
     });
     voip.register();

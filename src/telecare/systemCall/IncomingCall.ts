@@ -19,19 +19,22 @@ const detached = [
   'didToggleHoldCallAction',
 ] as const;
 
-/** Runs at once. The member can do nothing about a failure of the system's screen, so none is shown. */
+/** Ignores failures of the system's call screen, because the member can do nothing about them. */
 async function quietly(operation: () => unknown): Promise<void> {
   try {
     await operation();
   } catch {
-    // The call goes on without that screen.
+    // The call goes on without the system's screen.
   }
 }
 
-/** Drives the system's call screen of iOS, for the call that the latest VoIP push has announced. */
+/** Controls the system's call screen on iOS, for the call of the latest VoIP push. */
 class IncomingCallService {
   meetingValues: MeetingData | null = null;
-  /** The system rings until somebody tells it to stop. An answered call keeps its screen until the member sees ours. */
+  /**
+   * Stops watching how long the call rings. The system itself rings without a limit. After an answer its screen stays
+   * until the member sees ours.
+   */
   private stopFollowingRing = () => {};
 
   answerCall = () => {
@@ -70,9 +73,10 @@ class IncomingCallService {
 
   navigateCallScreen = () =>
     quietly(async () => {
-      // A call that wakes the application may be answered before the session is back.
+      // If the call has woken the application, the session must be read first.
       await protectSession().catch(() => undefined);
-      // Otherwise our screen closes the system's. The server may go on calling a member who has left.
+      // Without a member our call screen doesn't open, so the system's is closed here. The server may still call a
+      // member who has logged out.
       if (!hasValidUser(store.getState())) return this.closeNativeCallScreen();
       await openCall('CallScreen', this.meetingValues ?? {});
     });
@@ -89,7 +93,9 @@ class IncomingCallService {
     this.removeEvents();
   };
 
-  /** The handlers are gone before the system confirms the end, so this is no refusal. */
+  /**
+   * Closes the system's screen without refusing the call: the handlers are removed before the system reports the end.
+   */
   closeNativeCallScreen = () => {
     void quietly(systemCall.endAll);
     this.removeEvents();
@@ -116,7 +122,7 @@ class IncomingCallService {
     this.stopFollowingRing = whenRingEnds(this.meetingValues, this.closeNativeCallScreen);
   }
 
-  /** A closed application starts while the phone rings, and the member may be quicker. */
+  /** Handles an answer that the member gave before the application had started. */
   private catchUp(callUUID: string) {
     return quietly(async () => {
       const event = await systemCall.takeEarlyEvent(callUUID);

@@ -19,14 +19,14 @@ import { PermissionView, RestrictedView } from './notices';
 import { useAdmission } from './useAdmission';
 import { WaitingView } from './WaitingView';
 
-/** A link to another meeting begins afresh. */
+/** The key makes the screen start again if a link opens it for another meeting. */
 export function SalaEsperaTelecare({ route: { params } }: StackScreenProps<TelecareRoutes, 'SalaEsperaTelecare'>) {
   return <Visit key={params.idMeeting} {...params} />;
 }
 
 type Params = TelecareRoutes['SalaEsperaTelecare'];
 
-/** The room closes with its consultation, also while the member looks at something else. */
+/** Closes the waiting room when its consultation is over, even if another screen covers it. */
 function useClosing(idMeeting: Params['idMeeting']) {
   const navigation = useNavigation();
   const { key } = useRoute();
@@ -36,7 +36,7 @@ function useClosing(idMeeting: Params['idMeeting']) {
   }, [idMeeting, navigation, key, back]);
 }
 
-/** After a failure everything is asked anew. */
+/** A retry after a failure loads everything again. */
 function Visit({ data, ...params }: Params) {
   useClosing(params.idMeeting);
   const [retries, setRetries] = useState(0);
@@ -52,7 +52,7 @@ function Visit({ data, ...params }: Params) {
   );
 }
 
-/** The call that a waiting room leads to. */
+/** Makes the call's data from the waiting room's record. */
 function handleMeetingPayload(record: DadosSalaEspera): MeetingData {
   const { identificadorExterno, tipoMeeting, idMeeting, configuracao, ocorrencia, responsavelAtendimento } = record;
   return {

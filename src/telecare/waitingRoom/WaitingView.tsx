@@ -16,12 +16,12 @@ import { FooterAgendaComponent } from '../panel';
 interface WaitingViewProps {
   idMeeting?: IdMeeting;
   meetingData: MeetingData;
-  /** The professional started the meeting before the member was in the room to hear it. */
+  /** True if the professional started the meeting before the member had joined the room. */
   hasStarted: boolean;
   onStart: () => void;
 }
 
-/** The member is in the room, where the professional sees them waiting, for as long as this is drawn. */
+/** Joins the meeting's room while it is drawn. The professional sees there that the member is waiting. */
 export function WaitingView({ idMeeting, meetingData, hasStarted, onStart }: WaitingViewProps) {
   const styles = useStyles(getStyles);
   const top = useHeaderTop();

@@ -24,7 +24,7 @@ export async function startOver(services: Services, login = 'marina') {
   store.dispatch(setLoginSuccess(services.signIn(login)));
 }
 
-/** One screen of the call's stack, over the tabs and the screen that opened it. */
+/** Draws a screen of the call's stack, with the tabs and another screen below it. */
 export function drawOverTabs(screen: string, params: object) {
   const routes = [{ name: 'TabInicial' }, { name: 'Opener' }, { name: 'TelecareStack', params: { screen, params } }];
   return draw(

@@ -22,7 +22,7 @@ const isDue = (dataHora: Talvez<string>, minutes?: number) =>
     dataHora && minutes !== undefined && msToMinutes(differenceInMilliseconds(dataHora, newDateTime())) < minutes,
   );
 
-/** Has the member authorised shortly before the appointment, and again when the professional starts it. */
+/** Asks for the member's authorisation shortly before the appointment, and again when the professional starts it. */
 export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: MeetingData | undefined) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
@@ -45,8 +45,8 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
     });
   }
 
-  // Decided while drawing: by an effect, the room would be joined for a moment before the check begins. Each return to
-  // the screen checks anew.
+  // A memo and not an effect, because the member would otherwise join the room for a moment before the check. The check
+  // is repeated each time the member returns to the screen.
   const check = useMemo(
     () => (isSeen && isDue(dataHora, minutes) ? { idAgenda, tipoMeeting } : undefined),
     [isSeen, dataHora, minutes, idAgenda, tipoMeeting],
@@ -65,7 +65,7 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
 
   const start = useSingleRun(async () => {
     const outcome = await getAutorizacao({ idAgenda: meetingData?.idRegistro, tipoMeeting });
-    // Another screen has the member's attention: what the answer leads to would cover it.
+    // If the member has opened another screen meanwhile, the call or error must not cover it.
     if (!isInFront(key)) return;
     decide(outcome, () => {
       const call = { ...meetingData, meeting: { ...meetingData?.meeting, appAberto: true } };

@@ -34,7 +34,7 @@ beforeAll(async () => {
 beforeEach(() => startOver(services));
 afterAll(() => services.close());
 
-test('the start leads into the call, and the panel on the way opens no second socket', async () => {
+test("the professional's start opens the call, and the panel before it opens no second socket", async () => {
   const earlier = services.received(AUTHORISATION).length;
   hold(7301, 15);
   await openLink(7301);
@@ -67,7 +67,7 @@ test.each([
   await arrivesAt('Opener');
 });
 
-test('after a lost authorisation the retry leads into the room, or into a call that has started', async () => {
+test('if the authorisation gets no answer, a retry opens the room, or the call if it has started', async () => {
   services.set(AUTHORISATION, 'lost');
   hold(7301, 5);
   await openLink(7301);
@@ -82,14 +82,14 @@ test('after a lost authorisation the retry leads into the room, or into a call t
   expect(heard(16)).toEqual([]);
 });
 
-test('a refusal at the start does not lead into the call', async () => {
+test("without authorisation the professional's start doesn't open the call", async () => {
   await open({ idMeeting: 'meeting-7304' });
   await isInRoom();
   await services.press('professional', 'start', { idMeeting: 'meeting-7304' });
   await arrivesAt('AutorizationError');
 });
 
-test("an operator without the check admits everybody, and the panel shows no earlier call's patient", async () => {
+test('an operator without the check admits everybody, and the panel shows no patient of an earlier call', async () => {
   hold(7301, 5);
   await openLink(7305);
   await screen.findByText(/^Marina/);
@@ -98,7 +98,7 @@ test("an operator without the check admits everybody, and the panel shows no ear
   await screen.findByText(WELCOME);
 });
 
-test('a covered room loads no appointment, and shows its own again on return', async () => {
+test("a covered room doesn't load its appointment, but shows it again when the member returns", async () => {
   const asked = () =>
     services.received('kxHub/consultas/detalhe').map(({ body }) => JSON.stringify(body).match(/730\d/)?.[0]);
   await open({ idMeeting: 'meeting-7301' });
@@ -112,7 +112,7 @@ test('a covered room loads no appointment, and shows its own again on return', a
   await screen.findByText('Dra. Iolanda Pervanche');
 });
 
-test('a covered room neither listens nor acts on an answer that comes late, and is joined anew on return', async () => {
+test('a covered room leaves its socket and ignores late answers; on return the member joins again', async () => {
   await openLink(7301);
   await isInRoom();
   services.set(AUTHORISATION, { status: 503, delay: 500 }, 1);
@@ -127,7 +127,7 @@ test('a covered room neither listens nor acts on an answer that comes late, and 
   await waitFor(() => expect(heard(5)).toHaveLength(2));
 });
 
-test('an alert waits while the room is in front, and shows on a screen over it', async () => {
+test('an alert waits while the waiting room is in front, but shows over another screen', async () => {
   await openLink(7301);
   await isInRoom();
   await act(() => show({ message: 'Uma notícia.' }));
@@ -146,7 +146,7 @@ test.each([
   expect(services.shown('realtime').filter(({ text }) => text.includes(`meeting-${id}`))).toEqual([]);
 });
 
-test('a failed load and a failed panel each have their retry', async () => {
+test('the room and the panel can each be loaded again after a failure', async () => {
   services.set('acessoSalaEspera', 'errorPage', 1);
   services.set('kxHub/consultas/detalhe', 'errorPage', 1);
   await open({ idMeeting: 'meeting-7301' });
@@ -157,7 +157,7 @@ test('a failed load and a failed panel each have their retry', async () => {
   await screen.findByText('Dra. Iolanda Pervanche');
 });
 
-test('urgent care with a given record loads nothing, and its arrow leads to the tabs', async () => {
+test('urgent care with a given record loads nothing, and its back button leads to the tabs', async () => {
   const idMeeting = await services.press('queue', 'enter');
   const responsavelAtendimento = { chaveUnica: '4101-0001' };
   await open({ idMeeting, data: { idMeeting, tipoMeeting: 2, responsavelAtendimento } });
@@ -182,7 +182,7 @@ test.each([
   await waitFor(() => expect(services.shown('realtime')).toEqual([]));
 });
 
-test('after a call that was answered in its waiting room, the room is closed too', async () => {
+test('after a call that was accepted over its waiting room, the room closes too', async () => {
   const idMeeting = 'programa-4101-0001-102';
   await open({ idMeeting });
   await isInRoom();
@@ -194,7 +194,7 @@ test('after a call that was answered in its waiting room, the room is closed too
   expect(services.shown('realtime')).toEqual([]);
 });
 
-test("a programme's room shows its activity", async () => {
+test("the waiting room of a programme's consultation shows that consultation", async () => {
   await open({ idMeeting: 'programa-4101-0001-102' });
   await screen.findByText('Aguardando a sua equipe...');
   await press('Ver detalhes da consulta');

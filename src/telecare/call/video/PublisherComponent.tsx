@@ -18,12 +18,12 @@ interface PublisherProps {
   sessionIsConnected: boolean;
 }
 
-/** The member's own camera and microphone. The background stops the picture, and another screen in front stops both. */
+/** Sends the member's picture and sound. In the background only the sound, and behind another screen neither. */
 export function PublisherComponent({ publishAudio, publishVideo, cameraPosition, sessionIsConnected }: PublisherProps) {
   const top = useHeaderTop();
   const isInFront = useIsInFront();
   const [isActive, setActive] = useState(true);
-  // The system stops the camera of an application in the background; turning it round and back starts it again.
+  // The system stops the camera in the background. Switching to the other camera and back starts it again.
   const [isRestarting, setRestarting] = useState(false);
 
   useAppStateActions({

@@ -12,7 +12,7 @@ interface SessionProps extends PropsWithChildren {
   apiKey?: string;
   sessionId?: string;
   token?: string;
-  /** The professional is present. */
+  /** Whether the professional is present. */
   isConnected: boolean;
   isAgendaFullscreen: boolean;
   callbackDestroyed: () => void;
@@ -24,11 +24,11 @@ interface SessionProps extends PropsWithChildren {
   setIsLoadingFinishMeeting: (isFinishing: boolean) => void;
 }
 
-/** The video session, open while it has a token, with the button that hangs up. */
+/** The video session and the button that hangs up. The session only opens with a token. */
 export function SessionComponent({ apiKey = '', sessionId, token, isConnected, children, ...call }: SessionProps) {
   const dispatch = useDispatch();
   const session = useRef<VideoSessionHandle>(null);
-  // The professional may arrive or leave while the question is on the screen.
+  // A ref, because the professional may arrive or leave while the member is being asked whether to hang up.
   const isPresent = useRef(isConnected);
   useEffect(() => {
     isPresent.current = isConnected;
@@ -38,7 +38,7 @@ export function SessionComponent({ apiKey = '', sessionId, token, isConnected, c
     call.setIsLoadingFinishMeeting(true);
     if (!isPresent.current) return call.callbackFinishMeeting();
     session.current?.signal(END_CALL);
-    // Not `useTimeout`, which would stop with this view: it closes at once.
+    // Not `useTimeout`, which is cancelled when this view closes. That happens right after hanging up.
     setTimeout(call.callbackFinishMeeting, SIGNAL_PAUSE_MS);
   }
 

@@ -10,7 +10,7 @@ import { usePanelHeight } from '../../layout';
 import { AbovePanel, AppOfflineComponent, AtendenteConectandoComponent, NoticeText } from '../Notices';
 import { isProfessional } from './professional';
 
-/** The picture reaches under the panel's round corners. */
+/** How far the picture reaches below the panel, to fill the gaps at its round corners. */
 const UNDER_PANEL = 15;
 
 interface SubscriberProps {
@@ -20,12 +20,13 @@ interface SubscriberProps {
   endCall: (connectionFailed: boolean) => void;
 }
 
-/** The professional's picture, or why there is none. Everybody in the session is heard. */
+/** The professional's picture, or a text that says why there is none. Plays the sound of everybody in the session. */
 export function SubscriberComponent({ meetingData, isConnected, stream, endCall }: SubscriberProps) {
   const { width, height } = useWindowDimensions();
   const panelHeight = usePanelHeight();
   const isOnline = useSelector(getStatusInternetConnection);
-  // Kept by stream: a professional who drops out with the camera off may come back with it on.
+  // The stream whose camera is off. A professional who loses the connection returns with a new stream, which may have a
+  // picture.
   const [darkStream, setDarkStream] = useState<string>();
   const isPresent = isOnline && isConnected;
   const hasVideo = darkStream !== stream;

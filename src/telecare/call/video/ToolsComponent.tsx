@@ -54,7 +54,7 @@ const getStyles = () => {
   const { branco, preto33, vermelhoE3 } = getColors();
   return StyleSheet.create({
     row: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: 20 },
-    // The dark rim sets a button off from a bright picture.
+    // The dark rim keeps the buttons visible over a bright picture.
     tool: { width: 50, height: 50, padding: 1, borderRadius: 25, backgroundColor: preto33 },
     face: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 24, backgroundColor: branco },
     off: { borderWidth: 3, borderColor: vermelhoE3 },

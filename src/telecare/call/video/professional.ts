@@ -1,6 +1,6 @@
 import type { Participant } from '../../../platform/videoCall';
 
-/** The signal with which either side hangs up. */
+/** The signal that the member or the professional sends to end the call. */
 export const END_CALL = 'endCall';
 
 export function isProfessional({ data }: Participant) {

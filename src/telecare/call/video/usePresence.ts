@@ -4,7 +4,10 @@ import { useTimeout } from '../useTimeout';
 
 const ABSENCE_MS = 20_000;
 
-/** Follows the session and the professional in it, and tells when either is lost. */
+/**
+ * Whether the session is connected and the professional is in it. Calls `onLost` if the session ends or the
+ * professional stays away too long.
+ */
 export function usePresence(onPresent: () => void, onLost: () => void) {
   const [session, setSession] = useState<'opening' | 'connected' | 'dropped'>('opening');
   const [stream, setStream] = useState<string>();
