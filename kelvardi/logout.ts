@@ -2,7 +2,9 @@ import { pickers } from '../src/platform/pickers';
 import { forgetRequests } from './client/request';
 import { getData, loadConfig, store } from './store';
 
-/** Forgets the member: transfers, token, list and picked copies. The accepted disclosure stays on the phone. */
+/**
+ * Removes the member's data: transfers, token, list and copies of picked files. The accepted disclosure stays stored.
+ */
 export async function clearDocuments(): Promise<void> {
   const { docs } = getData();
   forgetRequests();

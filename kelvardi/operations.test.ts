@@ -44,7 +44,7 @@ async function send(file?: IntakeFile) {
   return docs()[docs().length - 1];
 }
 
-test('a file arrives byte for byte under the bucket path, and the host is told', async () => {
+test('a file is stored unchanged under the bucket path, and the host is told of its start and end', async () => {
   open({ awsS3Config: { ...buckets.zelumar, s3UploadParams: { ContentDisposition: 'attachment;' } } });
   const content = Uint8Array.from({ length: 1_200_000 }, (_, index) => index % 251);
   const seen: number[] = [];
@@ -145,26 +145,26 @@ test.each<[string, (doc: { key: string }) => unknown]>([
   services.set('storagePut', 'down', 1);
   await chargeFile(await pick());
   await waitFor(() => expect(received('storagePut')).toBe(1));
-  // The next attempt is due in less than a second, and so before the transfer of a stopped file is cut.
+  // The next attempt comes in less than a second, before the transfer of a stopped file would be aborted.
   await delay(1300);
   await end(docs()[0]);
   await delay(1000);
   expect(received('storagePut')).toBe(1);
 });
 
-test('an empty file is not sent, and nothing is logged where the operator has turned that off', async () => {
+test('an empty file is not sent, and not logged if the operator has turned the log off', async () => {
   open({ authConfig: { ...memberConfig(services).authConfig, utilizaLogsErrorUpload: false } });
   expect((await send(await pick({ content: '' }))).status).toBe(statusDoc.fileSizeLocalError);
   await delay(100);
   expect(services.received()).toEqual([]);
 });
 
-test('a file without a type does not join the list, and the member is told', async () => {
+test('a file without a type is not added to the list, and an alert says so', async () => {
   await chargeFile({ ...(await pick()), type: undefined });
   expect([docs(), alerts()]).toEqual([[], ['Atenção: Erro no carregamento do arquivo.']]);
 });
 
-test('a visitor can send, failures are logged without identity, and a failed signing does no harm', async () => {
+test('a visitor can send a file, even if its address cannot be signed', async () => {
   const authConfig = {
     bundle: 'com.example.brisalva.operadora',
     authorization: null,
@@ -192,7 +192,7 @@ test('stopping one of two files leaves the other running', async () => {
   expect(services.received('logUpload')).toMatchObject([{ body: { payload: { errorData: { isTimeout: true } } } }]);
 });
 
-test('a file that arrives after it was stopped stays stopped, and a retry does not send it again', async () => {
+test('a stopped file that arrives all the same shows as stopped, and a retry does not send it again', async () => {
   await chargeFile(await pick());
   abortUploadS3();
   await waitFor(() => expect(host.onEndUploadFile).toHaveBeenCalled());
@@ -220,7 +220,7 @@ test.each<[string, (doc: { key: string }) => unknown]>([
   expect(docs().some(isRunning)).toBe(false);
 });
 
-test('a retry sends the file after its pause', async () => {
+test('a retry waits, then sends the file', async () => {
   services.set('storagePut', 'errorPage', 1);
   await retryFile(await send());
   await settled();
@@ -243,7 +243,7 @@ test.each(['credencialTemporaria', 'storageDelete'])(
   },
 );
 
-test('earlier documents are signed by the names of their objects, and can be deleted together', async () => {
+test('earlier documents are signed by their names in the storage, and can be deleted together', async () => {
   const signed = await signDocs(sampleDocuments(buckets.zelumar));
   for (const { awsFileKey, signedURL } of signed.docs)
     expect(decodeURIComponent(signedURL ?? '')).toContain(awsFileKey);
@@ -256,7 +256,7 @@ test('earlier documents are signed by the names of their objects, and can be del
   expect((await download(signedURL)).status).toBe(404);
 });
 
-test("a list signs with its own configuration, even without a bucket, and leaves the panel's alone", async () => {
+test("a list signs with its own configuration, even without a bucket, and leaves the panel's as is", async () => {
   const before = getData();
   const config = { auth: { bundle: 'com.example.brisalva.operadora', instancia_aplicacao: 2 }, awsS3Config: {} };
   const given = [{ name: 'Laudo', nameKey: 'amostra-1.pdf' }, { name: 'Sem chave' }];
@@ -267,7 +267,7 @@ test("a list signs with its own configuration, even without a bucket, and leaves
   expect(getData()).toBe(before);
 });
 
-test('a logout cuts the transfers, and leaves nothing but the accepted disclosure', async () => {
+test('a logout aborts the transfers and removes everything except the accepted disclosure', async () => {
   store.dispatch(setAceiteDeclaracaoUploadArquivos());
   await services.press('storage', 'throttle', { speed: '200000' });
   const file = await pick({ content: new Uint8Array(100_000) });
@@ -288,7 +288,7 @@ test.each<[string, object]>([
   ['storageHead', { delay: 400 }],
   ['storageDelete', { delay: 400, status: 500 }],
 ])(
-  'a call of %s that is still open at the logout neither alerts the next member nor acts in their name',
+  'a call of %s that is still open at the logout shows no alert to the next member and sends nothing in their name',
   async (route, behaviour) => {
     const doc = route === 'storageDelete' ? await send() : undefined;
     host.onEndUploadFile.mockClear();

@@ -22,7 +22,7 @@ export const delay = (milliseconds: number) => new Promise<void>((resolve) => se
 const RETRY_MS = 800;
 const INTAKE_FAILED = 'Erro no carregamento do arquivo.';
 
-/** Takes a file into the list and starts its upload. */
+/** Adds a file to the list and starts its upload. */
 export async function chargeFile(file: IntakeFile): Promise<void> {
   if (!file.type) {
     store.dispatch(chargeFileError(INTAKE_FAILED));
@@ -37,7 +37,7 @@ export async function chargeFile(file: IntakeFile): Promise<void> {
 
 async function send(doc: DocRecord) {
   const { key, location, status } = doc;
-  // The file arrived after all, in the second between its stop and the cut.
+  // The member stopped the file, but it arrived before the transfer was aborted.
   if (location) return void store.dispatch(updateDoc({ key, status: statusDoc.success, retrying: false }));
   if (status === statusDoc.error) store.dispatch(updateDoc({ key, status: statusDoc.inProgress }));
   try {
@@ -48,13 +48,13 @@ async function send(doc: DocRecord) {
   }
 }
 
-/** Sends a file again, unless it is on its way already, as after a second tap. */
+/** Sends a file again. Does nothing if it is already being sent, as after a second tap. */
 export async function uploadFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
   const doc = findDoc(key);
   if (doc && !isRunning(doc)) await send(doc);
 }
 
-/** The same after a pause. The file counts as running meanwhile, and is not sent if it is stopped or removed. */
+/** Sends a file again after a pause. During the pause it counts as running, and the member can stop or remove it. */
 export async function retryFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
   const failed = findDoc(key);
   if (!failed || isRunning(failed)) return;
@@ -64,7 +64,7 @@ export async function retryFile({ key }: Pick<DocRecord, 'key'>): Promise<void> 
   if (doc?.retrying) await send(doc);
 }
 
-/** A sent file leaves the list once its object is deleted, any other at once. */
+/** A sent file stays in the list until the storage has deleted it; any other file is removed at once. */
 export async function removeFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
   const doc = findDoc(key);
   if (!doc || doc.removing) return;
@@ -78,7 +78,7 @@ export async function removeFile({ key }: Pick<DocRecord, 'key'>): Promise<void>
   store.dispatch(updateDoc({ key, removing: false }));
 }
 
-/** Empties the list at once, whatever the storage answers later. */
+/** Empties the list at once, without waiting for the storage to delete the files. */
 export async function deleteAllFiles(): Promise<void> {
   const files = getData().docs;
   if (files.length === 0) return;

@@ -1,4 +1,4 @@
-/** Where a file's upload stands. The log gets a failure's name from here. */
+/** The states of a file's upload. The log names a failure by its key here. */
 export const statusDoc = {
   inProgress: 1,
   error: 2,

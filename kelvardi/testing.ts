@@ -10,7 +10,7 @@ import type { IntakeFile } from './types';
 
 export type Services = Awaited<ReturnType<typeof startServices>>;
 
-/** Local services that every environment leads to, to be closed after the tests. */
+/** Starts local services and makes every environment use them. Close them after the tests. */
 export async function startUploadServices(): Promise<Services> {
   const services = await startServices();
   for (const environment of Object.values(build.settings.environments)) {
@@ -20,7 +20,7 @@ export async function startUploadServices(): Promise<Services> {
   return services;
 }
 
-/** What a host hands over for a member of Zelumar Saúde, whose bucket has a path. */
+/** The configuration that a host gives for a member of Zelumar Saúde, whose bucket has a path. */
 export const memberConfig = (services: Services) => ({
   awsS3Config: buckets.zelumar,
   authConfig: {
@@ -39,7 +39,7 @@ export async function pick(file: Partial<SampleFile> = {}): Promise<IntakeFile> 
   return { ...picked, ext: getExtensionFromName(sample.name) };
 }
 
-/** Timers run fifty times as fast meanwhile: what is lost goes again after seconds. */
+/** Runs timers fifty times as fast, so that a test needn't wait for the pauses between attempts. */
 export async function hurried<Result>(run: () => Promise<Result>): Promise<Result> {
   const { setTimeout } = globalThis;
   const sooner = (task: () => void, milliseconds = 0) => setTimeout(task, milliseconds / 50);

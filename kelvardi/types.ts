@@ -16,9 +16,9 @@ interface ConfigAplicacao {
 export interface AwsS3Config {
   s3Bucket?: string;
   s3Regiao?: string;
-  /** Stands directly before every key, so a folder ends in "/". */
+  /** Put directly before every key, so a folder must end in "/". */
   s3BucketPath?: string;
-  /** Laid over the parameters of every upload, such as `ContentDisposition`. */
+  /** Added to the parameters of every upload, such as `ContentDisposition`, and replaces ours. */
   s3UploadParams?: Record<string, unknown>;
 }
 
@@ -29,7 +29,7 @@ export interface AuthConfig {
   instancia_aplicacao?: number;
   idOperadora?: number | string | null;
   chaveUnica?: string | null;
-  /** Only false stops the log. */
+  /** Failed uploads are logged unless this is false. */
   utilizaLogsErrorUpload?: boolean;
   configAplicacao?: ConfigAplicacao | null;
   aws?: AwsS3Config | null;
@@ -44,7 +44,7 @@ export interface ServiceConfig {
 
 export interface FilesValidation {
   maxFiles?: number;
-  /** Only shown. */
+  /** Shown to the member, but not enforced. */
   minFiles?: number;
   /** Megabytes. */
   fileMaxSize?: number;
@@ -52,7 +52,7 @@ export interface FilesValidation {
   filePattern?: readonly string[];
 }
 
-/** A stored document, as hosts get it and give it back. Those of other origins may lack much. */
+/** A stored document, as hosts get it and give it back. Documents from other sources may lack most fields. */
 export interface UploadedDoc {
   name: string;
   nameKey?: string;
@@ -68,7 +68,7 @@ export interface SignedDoc extends UploadedDoc {
   signedURL?: string;
 }
 
-/** A file as a picker or the camera gave it. */
+/** A file from a picker or the camera. */
 export interface IntakeFile {
   uri?: string;
   /** The MIME type. */
@@ -98,7 +98,7 @@ export interface DocRecord extends IntakeFile {
   time?: number;
   /** Only while a transfer runs. */
   upload?: RunningUpload['upload'];
-  /** In the pause before another attempt. */
+  /** Waits for the next attempt. */
   retrying?: boolean;
   /** The storage has been asked to delete it, and has not answered yet. */
   removing?: boolean;

@@ -23,7 +23,7 @@ test.each<[CampoFormulario['type'], string, unknown]>([
   ['Array', 'json.plano', option('Plano A', 7)],
   ['Array', 'json.pessoa.idade', option('41')],
   ['Array', 'json.pessoa.nome', option('Iara')],
-  // An option without a value would count as an answer.
+  // An empty text, because an option without a value would count as an answer.
   ['Array', 'json.pessoa.vazio', ''],
   ['Array', 'json.pessoa.casa', ''],
   ['Array', 'json.ninguem.nome', ''],
@@ -38,7 +38,7 @@ test('a form gets the data that its fields ask for, under the paths that they na
     { type: 'String', keyCustom: 'json.pessoa.casa.rua', injectedJson: 'json.telefones' },
     { type: 'Array', injectedJson: 'json.telefones' },
     { type: 'Number', keyCustom: 'json.pessoa.idade' },
-    // The later field decides, even without a value.
+    // Two fields with the same path: the later one wins, even without a value.
     { type: 'Array', keyCustom: 'json.plano' },
     { type: 'Number', keyCustom: 'json.plano' },
     { type: 'String', keyCustom: 'json.__proto__.tomado' },

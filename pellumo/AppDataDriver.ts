@@ -3,7 +3,7 @@ type Values = Record<string, unknown>;
 const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Merges records field by field and lists element by element. Of anything else, the later value stays. */
+/** Merges records field by field and lists element by element. For all other values, the later one wins. */
 function merge(under: unknown, over: unknown): unknown {
   if (isRecord(under) && isRecord(over)) return mergeRecords(under, over);
   if (!Array.isArray(under) || !Array.isArray(over)) return over;
@@ -43,7 +43,7 @@ function toOptions(value: unknown) {
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Gives the value as each kind of field takes it, or an empty text if it doesn't fit. */
+/** Converts a value for each type of field; an empty text if it doesn't fit. */
 const converters: Record<CampoFormulario['type'], (value: unknown) => unknown> = {
   Array: toOptions,
   Number: (value) => (typeof value === 'number' ? value : ''),
@@ -57,11 +57,11 @@ const nest = ([name, ...rest]: string[], value: unknown): Values => ({
 });
 
 /**
- * Cuts from the member's data what the fields of a form ask for. Their paths begin with "json", the name that the
- * form gives to this data.
+ * Picks the values that a form's fields ask for from the member's data. Their paths begin with "json", the form's name
+ * for this data.
  */
 export class AppDataDriver {
-  /** The value at a dotted path. Only a path that goes on after a missing value gives the fallback. */
+  /** The value at a dotted path. The fallback is used only if a value before the last name is missing. */
   findValueIntoObject(record: unknown, path: string, fallback: unknown = ''): unknown {
     let value = record;
     for (const name of path.split('.')) {
@@ -76,7 +76,7 @@ export class AppDataDriver {
     return converters[campo.type]?.(value) ?? '';
   }
 
-  /** A record that holds the value where the path leads, without its leading "json". */
+  /** Builds a record with the value at this path, without the leading "json". */
   convertKeyCustomToObject(path: string | undefined, value: unknown): Values | '' {
     const [, ...names] = path?.split('.') ?? [];
     return names.length > 0 ? nest(names, value) : '';
@@ -90,7 +90,7 @@ export class AppDataDriver {
     return this.convertKeyCustomToObject(campo.injectedJson, this.getKeyCustom(campo, json, 'injectedJson'));
   }
 
-  /** Where two fields ask for the same place, the later one decides. `integracao` always goes along whole. */
+  /** If two fields have the same path, the later one wins. `integracao` is always included whole. */
   mapKeyCustomValues(campos: readonly CampoFormulario[] | null | undefined, json: Values): Values {
     const found = (Array.isArray(campos) ? campos : []).flatMap((campo: CampoFormulario) => [
       this.findKeyCustom(campo, json),

@@ -50,8 +50,8 @@ const messages: Record<number, string> = {
 type Section = 'app' | 'dispositivo' | 'localidade' | 'token';
 
 /**
- * Sends requests with a `sistema` block, which says what application and device they come from. Offered to users of
- * this library; the application has an HTTP client of its own.
+ * Sends requests with a `sistema` block, which describes the application and device. Offered to users of this library;
+ * the application has an HTTP client of its own.
  */
 export class Conectividade {
   private readonly sistema: Partial<Record<Section, object>>;
@@ -63,7 +63,7 @@ export class Conectividade {
     this.updateConfig(settings);
   }
 
-  /** Values that are empty, zero or missing change nothing. */
+  /** Ignores values that are empty, zero or missing. */
   updateConfig(updates: Updates) {
     const { versaoConfigurador, versaoPlataforma, versaoNavegador, latitude, longitude } = updates;
     const { push, voip, zorna, zornaCrm } = updates;

@@ -16,7 +16,7 @@ interface Settings {
   instanciaAplicacao?: Id;
 }
 
-/** A reply's body with its HTTP status, also when that is a failure. */
+/** The body of an answer with its HTTP status; a failure has one too. */
 interface Reply {
   statusCode: number;
   bundle?: string;
@@ -34,7 +34,7 @@ const hostOf = { development: 'testing', testing: 'testing', staging: 'staging',
 
 const isEnvironment = (name: string): name is keyof typeof hostOf => Object.hasOwn(hostOf, name);
 
-/** Where the setup service is in an environment. */
+/** The addresses of the setup service in an environment. */
 function getAddresses(env: string) {
   if (!isEnvironment(env)) throw new Error(`There is no environment "${env}".`);
   const { apiHost } = build.settings.environments[hostOf[env]];
@@ -52,8 +52,8 @@ function getAddresses(env: string) {
 }
 
 /**
- * Client of the setup service. A call without a reply gives nothing. Offered to users of this library; the application
- * has an HTTP client of its own.
+ * Client of the setup service. A call without an answer gives undefined. Offered to users of this library; the
+ * application has an HTTP client of its own.
  */
 export class Configurador {
   readonly timeout = 10000;
@@ -78,7 +78,7 @@ export class Configurador {
     });
   }
 
-  /** The bundle that the service names for this origin goes with every later call. */
+  /** Later calls send the bundle that the service answers here. */
   async validateOrigem(tipo: number, funcionalidade?: Id) {
     const reply = await this.request(this.addresses.VALIDATE_ORIGEM, this.mountParams({ tipo, funcionalidade }));
     if (reply?.bundle) this.settings.bundle = reply.bundle;
@@ -93,7 +93,7 @@ export class Configurador {
     return this.validateOrigem(origins.funcionalidade, funcionalidade);
   }
 
-  /** The configuration's version goes with every later call. */
+  /** Later calls send the configuration's version from this answer. */
   async getConfig(canal?: Id) {
     const reply = await this.request(this.addresses.SETUP_APP, this.mountParams(), { canal_atendimento: canal });
     if (reply?.aplicacao?.versao) this.settings.configVersion = reply.aplicacao.versao;

@@ -22,7 +22,10 @@ interface FileRowProps {
   onOpen?(): void;
 }
 
-/** The first row of every card. Its control is beside the part that opens the file: inside, screen readers miss it. */
+/**
+ * The first row of every card. Its button stands beside the part that opens the file; nested in it, screen readers
+ * would miss the button.
+ */
 export function FileRow({ image, thumbnail, state, control, onOpen }: FileRowProps) {
   const name = image.fileName || image.key;
   const size = sizeDoc(image.fileSize);
@@ -54,7 +57,7 @@ const Control = ({ label, Icon, press, image, name }: ControlProps) => (
   </Touch>
 );
 
-/** A mark and a word on where the file stands. */
+/** The icon and text of a file's status. */
 export const FileState = ({ mark, text, color }: { mark: ReactNode; text: string; color: string }) => (
   <LiveRegion says={[text]} style={styles.state}>
     {mark}

@@ -16,7 +16,7 @@ export function ProgressBar({ progress, color }: { progress: number; color: stri
     move.start();
     return move.stop;
   }, [shown, progress]);
-  // Phones animate a scale without the script's thread, but not a width.
+  // Phones can animate a scale natively, without the JavaScript thread, but not a width.
   const scaleX = shown.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <View style={styles.track}>

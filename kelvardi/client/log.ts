@@ -11,7 +11,7 @@ interface ErrorDescriptor {
   errorData: unknown;
 }
 
-/** Reports a failed upload to the log service. If that fails too, nothing more happens. */
+/** Reports a failed upload to the log service. A failure of the report itself is ignored. */
 export async function sendLog(file: UploadFileInfo & { key: string }, error: ErrorDescriptor): Promise<void> {
   const { auth, enviroment } = getData();
   if (!auth || auth.utilizaLogsErrorUpload === false) return;

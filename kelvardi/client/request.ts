@@ -5,12 +5,12 @@ const LIMIT_MS = 30_000;
 
 export const isSuccess = (status: number) => status >= 200 && status < 300;
 
-/** A failure's reason alone: the HTTP library's own errors carry the whole request, tokens included. */
+/** Only the error's message: the HTTP library's own errors carry the whole request, tokens included. */
 export const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
 
 let logouts = 0;
 
-/** For a logout: requests that are still open never settle. */
+/** For a logout: callers that still wait for an answer never get one, so they can't act for the next member. */
 export const forgetRequests = () => void logouts++;
 
 /** Gives every answer, whatever its status, with its body as text. */

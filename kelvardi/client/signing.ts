@@ -5,13 +5,13 @@ import { isSuccess, messageOf, post } from './request';
 
 interface SigningRequest {
   keys: { key: string }[];
-  /** Seconds that the addresses hold; without it the service decides. */
+  /** How many seconds the addresses stay valid; by default the service decides. */
   tempoExpiracaoS?: number;
 }
 
 type SigningResult = { error: false; data: { key: string; url: string }[] } | { error: true; data: unknown };
 
-/** Pre-signed addresses of stored objects, with the open panel's configuration unless another is given. */
+/** Asks for pre-signed addresses of stored objects, by default with the configuration of the open panel. */
 export async function getURLAssinada(
   { keys, tempoExpiracaoS }: SigningRequest,
   { auth, awsS3Config, enviroment }: ServiceConfig = getData(),
@@ -28,7 +28,7 @@ export async function getURLAssinada(
   }
 }
 
-/** Under a bucket path the object's name is not the document's key. */
+/** With a bucket path, the object's name in the storage is longer than the document's key. */
 const objectName = ({ awsFileKey, nameKey }: UploadedDoc) => awsFileKey || nameKey;
 
 /** The documents, each with its `signedURL` where the service gave one. After a failure they are unchanged. */

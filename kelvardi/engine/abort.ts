@@ -9,9 +9,9 @@ function stop({ key, upload }: DocRecord) {
   if (upload) setTimeout(upload.abort, ABORT_MS);
 }
 
-/** Stops this file, or every running one if none is given. The transfer itself is cut a second later. */
+/** Stops this file, or all running files if none is given. The transfer itself is aborted a second later. */
 export function abortUploadS3(doc?: Pick<DocRecord, 'key'>) {
-  // Read from the store, because a file may have arrived since its card was drawn.
+  // Read from the store, because the upload may have ended since the file's card was drawn.
   const docs = doc ? [findDoc(doc.key)] : getData().docs;
   for (const current of docs) if (current && isRunning(current)) stop(current);
 }

@@ -4,7 +4,7 @@ import { type StatusDoc, statusDoc } from '../status';
 import type { Head } from '../storage';
 import type { UploadFileInfo } from '../types';
 
-/** Ends an upload with this status. */
+/** Thrown to end an upload; the file gets this status. */
 export class UploadFailure extends Error {
   readonly status: StatusDoc;
   /** For the log. */
@@ -29,7 +29,7 @@ function verifyLocalSizes({ size = Number.NaN }: UploadFileInfo, bytes: number) 
   return undefined;
 }
 
-/** The digests of a file that is there and whole. */
+/** The digests of a file, once its size has been checked. */
 export async function localChecksums(file: UploadFileInfo): Promise<Digests> {
   const path = file.uri ?? '';
   const fault = verifyLocalSizes(file, await fileInfo.size(path).catch(failAs(statusDoc.fileNotFoundError)));
@@ -39,10 +39,10 @@ export async function localChecksums(file: UploadFileInfo): Promise<Digests> {
 
 const cleanEtag = (tag = '') => tag.replaceAll('"', '');
 
-/** Only the tag of an object that was stored in one piece is its MD5. */
+/** An object's ETag is its MD5 only if it was stored in one piece. */
 const isSinglePartETag = (tag: string) => /^[\da-f]{32}$/i.test(tag);
 
-/** How the stored object differs from the file, if at all. */
+/** Describes how the stored object differs from the file; undefined if they are the same. */
 export function verifyRemoteSizes({ size }: UploadFileInfo, head: Head | undefined, { md5, sha256 }: Digests) {
   const { ETag, ContentLength = 0, sha256: stored = '' } = head ?? {};
   const tag = cleanEtag(ETag);

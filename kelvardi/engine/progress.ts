@@ -8,7 +8,9 @@ export const unmeasured = { charged: undefined, chargedAt: undefined, speed: und
 
 const whole = (value: number) => (Number.isFinite(value) ? Math.trunc(value) : undefined);
 
-/** Records the progress, at most ten times a second. The last report is skipped: the transfer's end follows it. */
+/**
+ * Records the progress, at most ten times a second. Skips the report of 100%, since the end of the transfer follows it.
+ */
 export function runCallback({ event: { loaded, total }, key }: { event: TransferProgress; key: string }) {
   const doc = findDoc(key);
   if (!doc || loaded === total) return;

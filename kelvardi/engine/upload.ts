@@ -52,7 +52,7 @@ function targetOf(config: ServiceConfig, { fileKey, mimeType }: UploadFileInfo, 
   };
 }
 
-/** Calls a file sent only once the storage is known to hold its very bytes. */
+/** Marks a file as sent only after checking that the storage has exactly its content. */
 async function complete(attempt: Attempt, { tag, failure }: PutResult) {
   const { file, digests, credencial, address, awsFileKey, bucket, pause } = attempt;
   if (failure)
@@ -81,7 +81,7 @@ const passed = (milliseconds: number, signal: AbortSignal) =>
     });
   });
 
-/** Waits between a lost connection and the next attempt. The wait ends at once when the transfer is cut. */
+/** Waits between a lost connection and the next attempt. The wait ends at once when the upload is aborted. */
 const pauseOf =
   (key: string, signal: AbortSignal): Pause =>
   async (milliseconds) => {

@@ -19,10 +19,10 @@ const extensionsOfType = new Map([
 
 const images = ['jpg', 'jpeg', 'png', 'heic', 'heif', 'gif', 'webp', 'bmp'];
 
-/** In the letter case of the name. "Recibo Dr. Silva" and "Laudo 10.03.2026" have none. */
+/** The extension as written in the name. "Recibo Dr. Silva" and "Laudo 10.03.2026" have none. */
 export const getExtensionFromName = (name?: string | null) => name?.match(/\.(?!\d+$)([a-z\d]{1,5})$/i)?.[1];
 
-/** The extensions that a file may go by, in lower case: its name decides, and without an extension its type. */
+/** The extensions that a file may have, in lower case: the one in its name, or else those of its MIME type. */
 export function formatsOf(name?: string | null, mimeType?: string | null): string[] {
   const type = mimeType?.split(';')[0]?.trim().toLowerCase() ?? '';
   const own = getExtensionFromName(name)?.toLowerCase();
@@ -31,7 +31,10 @@ export function formatsOf(name?: string | null, mimeType?: string | null): strin
   return extensionsOfType.get(type) ?? (subtype ? [subtype] : []);
 }
 
-/** `extensao` is empty when it is unknown. Some documents from elsewhere have it only in their key. */
+/**
+ * `extensao` is empty when it is unknown. Some documents that weren't sent through this package have it only in their
+ * key.
+ */
 export function getItemType({ name, mimeType, nameKey }: Partial<UploadedDoc>) {
   const extensao = formatsOf(name, mimeType)[0] ?? formatsOf(nameKey)[0] ?? '';
   return { type: images.includes(extensao) ? 'image' : 'file', extensao } as const;

@@ -8,7 +8,7 @@ export function sizeDoc(bytes?: number): string {
   return `${(bytes / 1000 ** power).toFixed(1)} ${units[power - 1]}`;
 }
 
-/** Made to follow a colon: " JPG, PNG e PDF." */
+/** The text after "Formatos aceitos:", such as " JPG, PNG e PDF." */
 export const listFormat = (formats: readonly string[]) => ` ${formats.join(', ').replace(/, ([^,]*)$/, ' e $1')}.`;
 
 /** Always in KB and without separators, because `connectionText` reads the number back. */

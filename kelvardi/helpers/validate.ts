@@ -31,7 +31,7 @@ export function validate(file: IntakeFile, filesValidation?: FilesValidation | n
   return null;
 }
 
-/** How many files the panel holds, and the text that tells the limits. */
+/** How many files the panel may hold, and the text that explains the limits to the member. */
 export function limitsOf(given?: FilesValidation | null) {
   const maxFiles = given?.maxFiles ?? defaultLimits.maxFiles;
   const minFiles = given?.minFiles ?? defaultLimits.minFiles;

@@ -23,11 +23,11 @@ afterEach(async () => {
 afterAll(() => services.close());
 
 const stored = sampleDocuments(buckets.zelumar);
-/** A row's name goes on with its size and type. */
+/** Matches the start of the name only, because a row's label also contains the file's size and type. */
 const button = (name: string) => screen.findByRole('button', { name: new RegExp(`(?<!\\d|Ver )${name}`) });
 const press = async (name: string) => fireEvent.press(await button(name));
 
-/** Waits until the share sheet or the alert is there. */
+/** Presses "Compartilhar" and waits until the share sheet or the alert shows. */
 const share = async () => {
   const button = await screen.findByRole('button', { name: 'Compartilhar' });
   await act(() => fireEvent.press(button));
@@ -66,7 +66,7 @@ test.each([
   expect(await files.exists(`${files.cacheDirectory}/Relatório.docx`)).toBe(false);
 });
 
-test("each opening signs once, with the first document's bucket, and leaves the panel's store alone", async () => {
+test("opening the viewer signs all documents in one call, with the first document's bucket", async () => {
   const before = getData();
   const docs = () => stored.map((doc, index) => ({ ...doc, url: `http://antigo/${index}`, bucket: `balde-${index}` }));
   const { rerender } = await render(signedList(docs()));
@@ -75,7 +75,7 @@ test("each opening signs once, with the first document's bucket, and leaves the 
   await press('Recibo Dr. Silva');
   await screen.findByText('Arquivo 4 de 6');
   await rerender(signedList(docs()));
-  // The service refuses that bucket, so the document keeps the address that it came with.
+  // The service refuses document 4's bucket, so that document keeps its old address.
   const page = screen.getByRole('image', { name: 'Recibo Dr. Silva' });
   expect(page.queryAll(({ props }) => props.source?.[0]?.uri === 'http://antigo/3')).toHaveLength(1);
   await press('Fechar');
@@ -85,7 +85,7 @@ test("each opening signs once, with the first document's bucket, and leaves the 
   expect(getData()).toBe(before);
 });
 
-test('of fifty pictures three are mounted; a swipe moves on, and a tap hides the bars', async () => {
+test('only three of fifty pictures are mounted; a swipe shows the next ones, and a tap hides the bars', async () => {
   const docs = Array.from({ length: 50 }, (_, index) => ({ name: `${index + 1}.png`, size: index * 999 }));
   await render(<DocsViewer docs={docs} />);
   expect(await button('1.png')).not.toHaveTextContent(/MB/);

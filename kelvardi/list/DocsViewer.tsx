@@ -9,7 +9,7 @@ interface DocsViewerProps {
   docs: readonly UploadedDoc[];
   /** Six digits with their "#". */
   primaryColor?: string;
-  /** Without it, a tint of the primary colour. */
+  /** By default a tint of the primary colour. */
   itemBackgroundColor?: string;
   /** The addresses are signed before they are shown, with `authConfig` in `enviroment`. */
   allowsSign?: boolean;
@@ -17,7 +17,10 @@ interface DocsViewerProps {
   authConfig?: AuthConfig | null;
 }
 
-/** Stored documents, each a row that opens the viewer. It leaves the store alone, which belongs to the upload panel. */
+/**
+ * A list of stored documents; a press on a row opens the viewer. Doesn't write to the store, which belongs to the
+ * upload panel.
+ */
 export function DocsViewer({
   docs,
   allowsSign = false,

@@ -7,7 +7,7 @@ import { Image } from '../viewer/Image';
 
 interface ItemFileProps {
   item: UploadedDoc;
-  /** Shows the file icon for pictures too: an address that isn't signed yet doesn't open. */
+  /** Shows the file icon for pictures too, because their addresses can't be loaded before they are signed. */
   showExtension: boolean;
   primaryColor: string;
   backgroundColor?: string;

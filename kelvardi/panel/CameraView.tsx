@@ -34,7 +34,7 @@ export function CameraView({ onTakePhoto, onClose }: { onTakePhoto(file: PickedF
   async function shoot() {
     if (!camera.current) return;
     setPhoto(`file://${await camera.current.takePhoto()}`);
-    // The camera stops behind the preview. `onReady` comes when it runs again.
+    // The camera stops while the preview covers it, and calls `onReady` when it runs again.
     setIsReady(false);
   }
 

@@ -4,7 +4,7 @@ import { DEFAULT_PRIMARY } from '../ui';
 import type { DocumentsManagerProps } from './types';
 import { UploadPage } from './UploadPage';
 
-/** The upload panel. A host draws it to open it, and removes it after `onFinish`. */
+/** The upload panel. It is open while it is mounted; the host unmounts it after `onFinish`. */
 export function DocumentsManager({
   allowDeleteUploadFile = true,
   primaryColor = DEFAULT_PRIMARY,

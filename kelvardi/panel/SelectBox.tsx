@@ -6,7 +6,7 @@ const BEFORE_LIMITS = 'Envie até X arquivos com até 5Mb cada. Formatos aceitos
 
 interface SelectBoxProps {
   color: string;
-  /** None while the panel is not ready. */
+  /** Missing while the panel is not ready. */
   limits?: { maxFiles: number; textInform: string };
   onSelect(): void;
 }

@@ -78,10 +78,10 @@ const toUploadedDoc = ({ key, awsFileKey, location, type, fileSize, fileName }: 
   name: fileName || key,
 });
 
-/** The sent files as the viewer takes them: only a signed address opens. */
+/** The sent files for the viewer, which can open only their signed addresses. */
 const docsHandled = () => sentFiles().map((file) => ({ ...toUploadedDoc(file), url: file.signedURL }));
 
-/** The viewer keeps the files that were sent when it opened, so that a later one doesn't shift its pages. */
+/** The viewer keeps the list of files from the moment it opened, so that a file sent later doesn't shift its pages. */
 function useViewer() {
   const [shown, setShown] = useState<{ docs: UploadedDoc[]; openIndex: number; visible: boolean }>();
 

@@ -5,7 +5,7 @@ import { confirmDeleteAll } from './confirm';
 
 interface BarProps {
   color: string;
-  /** The panel can't be left yet. */
+  /** The panel can't be closed yet. */
   isBusy: boolean;
   onFinish(): void;
 }

@@ -29,12 +29,12 @@ async function mayReadStorage(): Promise<boolean> {
   return answer === 'granted';
 }
 
-/** A file from one of the system's pickers. The system's camera asks for its own permission. */
+/** Opens one of the system's pickers. The camera picker asks for its own permission. */
 export async function pickFile(source: Source): Promise<PickedFile | null> {
   return source === 'camera' || (await mayReadStorage()) ? pickers[source]() : null;
 }
 
-/** Starts a chosen file's upload, or says why it is refused. */
+/** Starts the upload of a chosen file, or shows why it is refused. */
 export function takeFile(picked: PickedFile, filesValidation?: FilesValidation | null) {
   const fileName = picked.fileName || random.timeUuid();
   const file = { ...picked, fileName, ext: getExtensionFromName(fileName) };

@@ -63,7 +63,7 @@ async function sendOne() {
   return onFinish.mock.lastCall[0];
 }
 
-test('the limits are shown and enforced, and deleting all makes room again', async () => {
+test('the limits are shown and enforced, and after deleting all files the member can add others', async () => {
   await open({ filesValidation: { minFiles: 1, maxFiles: 1, fileMaxSize: 1, filePattern: ['.pdf', '.png'] } });
   await see('Envie 1 de 1 arquivos com até 1MB cada.Formatos aceitos: PDF e PNG.');
   await attach('programa.exe');
@@ -84,7 +84,7 @@ test('the limits are shown and enforced, and deleting all makes room again', asy
 });
 
 test.each(['signed', 'not signed'])(
-  'documents from an earlier upload, %s, are handed over again unchanged',
+  'the host gets documents of an earlier upload, %s, back unchanged',
   async (signing) => {
     const initialData = await sendOne();
     expect(initialData).toMatchObject([{ name: 'Laudo.pdf', size: 10, mimeType: 'application/pdf' }]);
@@ -99,7 +99,7 @@ test.each(['signed', 'not signed'])(
   },
 );
 
-test('a panel is only finished once its documents are signed, and a late answer leaves the next empty', async () => {
+test('a panel closes only once its documents are signed; a late signature does not reach the next one', async () => {
   const initialData = await sendOne();
   services.set('preSigning', { delay: 700 }, 1);
   await open({ initialData });
@@ -113,7 +113,7 @@ test('a panel is only finished once its documents are signed, and a late answer 
   await see('Nenhum arquivo enviado');
 }, 20_000);
 
-test('a covered panel comes back with its own files, and one that has closed takes no more', async () => {
+test('a covered panel shows its own files again, and a closed one takes no more files', async () => {
   const navigation = createNavigationContainerRef();
   await render(
     <NavigationContainer ref={navigation}>
@@ -150,7 +150,7 @@ test('a failed transfer is tried three more times, then waits for the member', a
   await see('Tentativa 2 de 3');
 }, 20_000);
 
-test('finishing during the pause before a retry asks first, and then nothing more is sent', async () => {
+test('"CONCLUIR" during the pause before a retry asks first, and then nothing more is sent', async () => {
   await open();
   await attach();
   await see('Enviado');
@@ -165,7 +165,7 @@ test('finishing during the pause before a retry asks first, and then nothing mor
   expect(puts()).toBe(2);
 });
 
-test('refused credentials wait for a tap, and a lost connection offers only removal', async () => {
+test('refused credentials are retried on a tap only; after a lost connection a file can only be removed', async () => {
   services.set('credencialTemporaria', 'errorPage', 1);
   services.set('storagePut', 'down');
   await open();
@@ -178,7 +178,7 @@ test('refused credentials wait for a tap, and a lost connection offers only remo
   await see('Nenhum arquivo enviado');
 });
 
-test('a running upload shows how far it is and can be stopped; the banner follows the connection', async () => {
+test('a running upload shows its progress and can be stopped; a banner warns of a bad connection', async () => {
   services.set('storagePut', { delay: 700 }, 1);
   await open();
   await attach();
@@ -196,7 +196,7 @@ test('a running upload shows how far it is and can be stopped; the banner follow
   expect(screen.queryByText(/^Conexão instável/)).toBeNull();
 });
 
-test('a failed shot leaves the camera ready, and a photo is sent once for two taps', async () => {
+test('after a failed photo the camera can be used again, and a double tap sends a photo once', async () => {
   await open();
   await tap(SELECT);
   await tap('Camera');
@@ -212,7 +212,7 @@ test('a failed shot leaves the camera ready, and a photo is sent once for two ta
   expect(getData().docs).toMatchObject([{ type: 'image/jpeg', ext: 'jpg' }]);
 });
 
-test('the disclosure shows before the sources until it is accepted', async () => {
+test('the disclosure shows before the choice of sources until the member accepts it', async () => {
   const configAplicacao = { exibeDeclaracaoDestaque: true, TituloDeclaracaoImagem: 'Suas imagens' };
   const props = { authConfig: { ...memberConfig(services).authConfig, configAplicacao } };
   await open(props);

@@ -1,14 +1,14 @@
 import { statusDoc } from '../status';
 import { type DocumentsState, getData, isRunning, restoreData, store } from '../store';
 
-// The package's state holds the files of one panel at a time: the one in front. Those of a panel below are put aside,
-// and put back once it is in front again.
+// Several panels can be open, one over the other, but the package's state holds only the files of the front one. The
+// files of a covered panel are saved in its `kept`, and restored when it is in front again.
 
 type Data = DocumentsState['data'];
 
 export interface Panel {
   isReady: boolean;
-  /** What was put aside when another panel came in front. */
+  /** The panel's data while another panel covers it. */
   kept?: Data;
   onLost(): void;
 }
@@ -17,14 +17,14 @@ let current: Panel | undefined;
 
 export const hasTurn = (panel: Panel) => current === panel;
 
-/** Whether an open panel has files that its host has not got yet. */
+/** Whether an open panel has files that `onFinish` has not yet given to the host. */
 export const hasFilesInPanel = () => Boolean(current?.isReady) && getData().docs.length > 0;
 
 export function endTurn(panel: Panel) {
   if (hasTurn(panel)) current = undefined;
 }
 
-/** Stops running uploads. Each file's card starts its own again when it is next drawn. */
+/** The panel's data, with running uploads aborted. Each file's card restarts its upload when it is next drawn. */
 function putAside(): Data {
   const data = getData();
   const docs = data.docs.filter(({ removing }) => !removing);
@@ -33,7 +33,7 @@ function putAside(): Data {
   return { ...data, docs: docs.map((doc) => (isRunning(doc) ? { ...doc, ...cut } : doc)) };
 }
 
-/** Gives the state to this panel. True if that brings back files that were put aside. */
+/** Makes this the front panel. Returns true if its saved files were restored. */
 export function takeTurn(panel: Panel): boolean {
   if (current?.isReady) current.kept = putAside();
   current?.onLost();

@@ -1,17 +1,17 @@
 import type { AuthConfig, AwsS3Config, FilesValidation, HostCallbacks, UploadedDoc } from '../types';
 
 export interface DocumentsManagerProps extends HostCallbacks {
-  /** False: what was sent can't be deleted. */
+  /** False: the member can't delete sent files. */
   allowDeleteUploadFile?: boolean;
   /** Six hexadecimal digits with their "#". */
   primaryColor?: string;
   filesValidation?: FilesValidation | null;
   authConfig?: AuthConfig | null;
   awsS3Config?: AwsS3Config | null;
-  /** Documents sent before. Anything but a list counts as none. */
+  /** Documents sent before. Anything but a list is ignored. */
   initialData?: unknown;
   enviroment?: string;
-  /** The member has left the panel, which stays hidden from now on. */
+  /** Called when the member has closed the panel, which stays hidden from now on. */
   onFinish?: (docs: UploadedDoc[]) => void;
 }
 

@@ -9,7 +9,10 @@ import type { UploadPageProps } from './types';
 
 const isDocument = (entry: unknown): entry is UploadedDoc => typeof entry === 'object' && entry !== null;
 
-/** Gives the package's state to this panel while it is in front. In the phase "opening" another panel still has it. */
+/**
+ * Loads this panel's files into the package's state while it is in front. In the phase "opening" the state still
+ * belongs to another panel.
+ */
 export function useOpening(props: UploadPageProps) {
   const { initialData, ...config } = props;
   const isInFront = useIsInFront();

@@ -9,13 +9,16 @@ import type { UploadPageProps } from './types';
 const iosSheet = { options: ['Cancel', 'Camera', 'Galeria', 'Arquivo'], cancelIndex: 0 };
 const iosSources: (Source | undefined)[] = [undefined, 'camera', 'gallery', 'document'];
 
-/** The way from "Selecionar arquivos…" to a file in the list. At most one layer lies over the panel meanwhile. */
+/**
+ * The steps from "Selecionar arquivos…" to a file in the list. Only one of the disclosure, the sources and the camera
+ * is open at a time.
+ */
 export function useSources({ authConfig, filesValidation }: UploadPageProps, isOpen: () => boolean) {
   const [layer, setLayer] = useState<'disclosure' | 'sources' | 'camera'>();
   const aceito = useDocuments(getDeclaracaoUploadArquivos);
   const isIOS = Platform.OS === 'ios';
   const close = () => setLayer(undefined);
-  /** A picker may answer after its panel has been finished, or once another one has opened. */
+  /** Ignores a picker's answer if its panel has closed or another one has opened. */
   const take = (file: PickedFile | null) => file && isOpen() && takeFile(file, filesValidation);
 
   async function openSource(source: Source) {
@@ -25,7 +28,7 @@ export function useSources({ authConfig, filesValidation }: UploadPageProps, isO
 
   function choose(source?: Source) {
     close();
-    // A picker that fails is like one that was cancelled.
+    // A picker that fails is treated as cancelled.
     if (source) openSource(source).catch(() => undefined);
   }
 
@@ -40,7 +43,7 @@ export function useSources({ authConfig, filesValidation }: UploadPageProps, isO
   }
 
   async function continueProeminentView() {
-    // A second tap, while the disclosure slides out.
+    // Ignores a second tap while the disclosure slides out.
     if (getDeclaracaoUploadArquivos(store.getState())) return;
     store.dispatch(setAceiteDeclaracaoUploadArquivos());
     close();

@@ -2,10 +2,10 @@ import type { Credencial } from '../client';
 import type { Address } from './address';
 import { sign, type Unsigned } from './sign';
 
-/** More than this is a wrong clock, and not just a slow answer. The storage allows a quarter of an hour. */
+/** A larger difference means a wrong clock, not just a slow answer. The storage accepts a quarter of an hour. */
 const WRONG_CLOCK_MS = 5 * 60_000;
 
-/** How far the storage's clock is ahead of the phone's. Zero until a refusal shows more. */
+/** How far the storage's clock is ahead of the phone's. Zero until the storage refuses a request for its time. */
 let ahead = 0;
 
 interface Answer {
@@ -14,7 +14,10 @@ interface Answer {
   headers: Record<string, unknown>;
 }
 
-/** Signs and sends a request, and again with the right time if it is refused because the phone's clock is wrong. */
+/**
+ * Signs and sends a request. If it is refused because the phone's clock is wrong, sends it again with the storage's
+ * time.
+ */
 export async function ask<Answered extends Answer>(
   credencial: Credencial,
   address: Address,
@@ -30,13 +33,13 @@ export async function ask<Answered extends Answer>(
   return signAndSend();
 }
 
-/** Waits before a repeat. False when it is no longer wanted. */
+/** Waits before a repeat. Gives false if the repeat is no longer wanted. */
 export type Pause = (milliseconds: number) => Promise<boolean>;
 
-/** Most lost connections are back after the first pause. All three together outlast a short tunnel. */
+/** Most lost connections are back after the first pause; all three together are longer than a short tunnel. */
 const PAUSES_MS = [2000, 5000, 10_000];
 
-/** Repeats `ask` while it rejects for want of an answer. Any answer is final, whatever its status. */
+/** Repeats `ask` while it gets no answer. An error status is an answer, and isn't repeated. */
 export async function untilAnswered<Answer>(ask: () => Promise<Answer>, pause: Pause): Promise<Answer> {
   for (const milliseconds of PAUSES_MS) {
     try {

@@ -15,7 +15,7 @@ const headerOfParam = {
 
 const toText = (value: unknown) => (value instanceof Date ? value.toUTCString() : String(value));
 
-/** The parameters of an upload as its headers. Those that the storage has no header for are left out. */
+/** The parameters of an upload as headers. Parameters without a matching header are left out. */
 export function toHeaders(params: Record<string, unknown>): Record<string, string> {
   const named = Object.entries(headerOfParam).map(([param, header]) => [header, params[param]]);
   const metadata = Object.entries(params.Metadata ?? {}).map(([name, value]) => [

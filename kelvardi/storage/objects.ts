@@ -12,7 +12,7 @@ export interface Head {
   sha256?: string;
 }
 
-/** What the storage knows of an object; nothing when it does not say. */
+/** What the storage reports about an object; undefined if it fails to answer. */
 export async function headObject(credencial: Credencial, address: Address, pause: Pause): Promise<Head | undefined> {
   const { url } = address;
   const send = (headers: Record<string, string>) => request({ method: 'HEAD', url, headers, timeout: 60_000 });
@@ -31,7 +31,7 @@ const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;
 const escapeXml = (text: string) =>
   text.replace(/[&<>"'\r\n]/g, (sign) => entities[sign] ?? `&#${sign.charCodeAt(0)};`);
 
-/** Whether the storage took the request. Objects that its answer lists as not deleted are not looked at. */
+/** Whether the storage accepted the request. Doesn't check its answer for single objects that could not be deleted. */
 export async function deleteObjects(credencial: Credencial, place: Place, keys: string[]): Promise<boolean> {
   try {
     const address = addressOf(place);
@@ -39,7 +39,7 @@ export async function deleteObjects(credencial: Credencial, place: Place, keys: 
     const unsigned = {
       method: 'POST',
       query: { delete: '' },
-      // The character set is named, so that no sender adds one to what was signed.
+      // Names the character set, because a sender might add it otherwise, and the signature would no longer match.
       headers: {
         'content-type': 'application/xml; charset=UTF-8',
         'content-md5': base64.encode(md5(utf8ToBytes(body))),

@@ -4,7 +4,7 @@ import { isSuccess, messageOf } from '../client/request';
 import type { Address } from './address';
 import { ask, type Pause, untilAnswered } from './ask';
 
-/** A large file on a slow line may take any time, as long as some bytes go out. */
+/** Time without any progress after which a transfer is aborted. The whole transfer may take longer. */
 const STALL_MS = 60_000;
 
 interface Upload {
@@ -35,7 +35,7 @@ function readAnswer({ status, headers, body }: TransferAnswer): PutResult {
 
 class Aborted extends Error {}
 
-/** One attempt, cut by the signal or when it no longer moves. */
+/** One attempt. It is aborted by the signal, or when there is no progress for a minute. */
 async function transferOnce({ address, path, signal, onProgress }: Upload, headers: Record<string, string>) {
   const attempt = new AbortController();
   const cut = () => attempt.abort();
@@ -55,14 +55,14 @@ async function transferOnce({ address, path, signal, onProgress }: Upload, heade
   } catch (failure) {
     throw attempt.signal.aborted ? new Aborted(messageOf(failure)) : failure;
   } finally {
-    // From here on `report` ignores late progress.
+    // Makes `report` ignore late progress.
     cut();
     clearTimeout(stall);
     signal.removeEventListener('abort', cut);
   }
 }
 
-/** Sends a file in one piece, and repeats that while no answer comes. Never rejects. */
+/** Sends a file in one piece, and again if no answer comes. Never rejects. */
 export async function putObject(credencial: Credencial, upload: Upload): Promise<PutResult> {
   const headers = { ...upload.headers, 'x-amz-content-sha256': upload.sha256 };
   const send = (signed: Record<string, string>) => transferOnce(upload, signed);

@@ -13,7 +13,7 @@ function toBytes(source: Source) {
   return new Uint8Array(source);
 }
 
-/** The signer brings no hash of its own, and the phones have no Web Crypto. */
+/** The signer needs a hash function from us, since phones have no Web Crypto. */
 class Sha256 {
   private readonly hash;
 
@@ -58,7 +58,7 @@ export async function sign(
   const headers = { ...request.headers, host };
   const unsigned = { ...request, protocol: 'https:', hostname: host, path, headers };
   const signed = await signer.sign(unsigned, { signingDate });
-  // The host is signed, but written by whoever sends the request.
+  // The host is part of the signature, but the HTTP client writes this header itself.
   const { host: _, ...sent } = signed.headers;
   return sent;
 }

@@ -28,7 +28,7 @@ test.each([
   expect(() => addressOf({ bucket, region }, key)).toThrow();
 });
 
-test('a transfer that does not move for a minute ends as one without an answer', async () => {
+test('a transfer without progress for a minute times out', async () => {
   const silent = createServer().listen(0, '127.0.0.1');
   await once(silent, 'listening');
   const storage = `http://127.0.0.1:${Object(silent.address()).port}`;
@@ -48,7 +48,7 @@ describe('against an independent storage server', () => {
   const place = { bucket: 'exames', region: 'us-east-1', storage: '' };
   let server: ChildProcess;
 
-  // In a process of its own, because jest cannot load all of its modules.
+  // Runs in its own process, because jest can't load all modules of the server.
   beforeAll(async () => {
     const options = { port: 0, address: '127.0.0.1', silent: true, vhostBuckets: false, directory };
     const script = `new (require('@20minutes/s3rver'))(${JSON.stringify({ ...options, configureBuckets: [{ name: 'exames' }] })})
@@ -72,7 +72,7 @@ describe('against an independent storage server', () => {
 
   const head = (key: string) => headObject(credencial, addressOf(place, key), alone.pause);
 
-  test('an object is put, headed and deleted', async () => {
+  test('an object can be stored, looked up and deleted', async () => {
     const key = 'P&D/laudo médico (1).pdf';
     const { sha256, md5, tag, failure } = await put(key);
     expect([failure, tag]).toEqual([undefined, `"${md5}"`]);

@@ -11,7 +11,7 @@ import type {
   SignedDoc,
 } from '../types';
 
-/** What the package's state holds of the panel in front. */
+/** The configuration and files of the front panel. */
 export interface Data extends ServiceConfig, HostCallbacks {
   connection: Partial<NetworkState>;
   docs: DocRecord[];
@@ -41,11 +41,11 @@ const toRecord = (doc: SignedDoc): DocRecord => ({
   status: statusDoc.success,
 });
 
-/** Replaces the configuration and the list of files of whichever panel came before. */
+/** Replaces the configuration and files of the previous panel. */
 export const loadConfig = (config: Config) =>
   ({ type: 'LOAD_CONFIG', payload: { ...config, componentValues: config.initialData?.map(toRecord) ?? [] } }) as const;
 
-/** Puts back what was put aside for a panel. */
+/** Restores the saved data of a panel that was covered. */
 export const restoreData = creator<Data>()('RESTORE_DATA');
 export const chargeFileSuccess = creator<DocRecord>()('CHARGE_FILE_SUCCESS');
 export const chargeFileError = creator<string>()('CHARGE_FILE_ERROR');

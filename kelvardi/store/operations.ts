@@ -5,7 +5,7 @@ import { sentDocSucces, updateNetInfo } from './actions';
 import { store } from './container';
 import { findDoc } from './selectors';
 
-/** Reports a step of a transfer. A file that was stopped stays so, whatever its transfer reports later. */
+/** Updates a file during its transfer. A stopped file keeps that status, even if its transfer still succeeds. */
 export function sentDoc(part: DocPart) {
   const isStopped = findDoc(part.key)?.status === statusDoc.error;
   store.dispatch(sentDocSucces(isStopped ? { ...part, status: statusDoc.error } : part));
@@ -13,7 +13,7 @@ export function sentDoc(part: DocPart) {
 
 let isListening = false;
 
-/** Keeps `connection` current from now on. */
+/** Updates `connection` in the state from now on. */
 export function getStatusConnection() {
   if (isListening) return;
   isListening = true;

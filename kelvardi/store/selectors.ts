@@ -10,10 +10,10 @@ export const getData = () => store.getState().data;
 
 export const findDoc = (key: string) => getData().docs.find((doc) => doc.key === key);
 
-/** Being prepared, being sent, or about to be sent again. */
+/** Whether a file is being prepared or sent, or waits for a retry. */
 export const isRunning = ({ status, retrying }: DocRecord) =>
   status === statusDoc.inProgress || status === statusDoc.processFile || Boolean(retrying);
 
-/** Without those that are being deleted, which a host must not keep. */
+/** Leaves out files that are being deleted, because the host must not keep them. */
 export const sentFiles = () =>
   getData().docs.filter(({ status, removing }) => status === statusDoc.success && !removing);

@@ -11,7 +11,7 @@ async function restart() {
   return next.store.getState();
 }
 
-test('only the accepted disclosure outlives a restart, and a damaged record of it counts as none', async () => {
+test('only the accepted disclosure is stored; if its record is damaged, the member is asked again', async () => {
   store.dispatch(loadConfig({ authConfig: { authorization: 'segredo' }, initialData: [{ name: 'a.pdf' }] }));
   store.dispatch(setAceiteDeclaracaoUploadArquivos());
   expect(localStorage.getItem('vexo-documents-manager')).not.toContain('segredo');
@@ -20,7 +20,7 @@ test('only the accepted disclosure outlives a restart, and a damaged record of i
   expect((await restart()).declaracaoUploadArquivos.aceito).toBe(false);
 });
 
-test('progress is recorded ten times a second at most, and touches no other record', () => {
+test("progress is recorded at most ten times a second, and changes no other file's record", () => {
   jest.useFakeTimers();
   store.dispatch(loadConfig({ initialData: [{ name: 'outro.pdf' }] }));
   store.dispatch(chargeFileSuccess({ key: 'a', status: statusDoc.inProgress }));

@@ -2,13 +2,13 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { applyAlpha, colors } from './colors';
 
 interface LoadingOpacityProps {
-  /** Of the spinner; the platform's own without it. */
+  /** Colour of the spinner; by default the platform's own. */
   color?: string;
-  /** Of the white veil, in percent. */
+  /** Opacity of the white layer, in percent. */
   opacity?: number;
 }
 
-/** Lies over its whole parent, and takes every touch. */
+/** Covers its whole parent and blocks all touches. */
 export const LoadingOpacity = ({ color, opacity = 80 }: LoadingOpacityProps) => (
   <View
     accessibilityViewIsModal

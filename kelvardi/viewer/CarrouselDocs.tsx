@@ -9,9 +9,9 @@ import { CloseButton } from './Header';
 
 interface CarrouselDocsProps {
   docs: readonly UploadedDoc[];
-  /** Signs the addresses at each opening. */
+  /** Asks for signed addresses each time the viewer opens. */
   allowSign?: boolean;
-  /** What they are signed with; without it, the open panel's configuration. */
+  /** The configuration for signing; by default that of the open panel. */
   signing?: ServiceConfig;
   primaryColor?: string;
   openIndex?: number;
@@ -38,10 +38,10 @@ function Opening({ allowSign = false, openIndex = 0, ...props }: Omit<CarrouselD
   );
 }
 
-/** The documents with their pre-signed addresses; nothing while those are asked for. */
+/** The documents with their pre-signed addresses; undefined until these arrive. */
 function useSigned(docs: readonly UploadedDoc[], allowSign: boolean, config?: ServiceConfig) {
   const [signed, setSigned] = useState<{ of: string; docs: readonly UploadedDoc[] }>();
-  // A host may build the same list anew at each drawing.
+  // Compared by content, because a host may build a new list with the same documents at each drawing.
   const content = allowSign ? JSON.stringify(docs) : undefined;
   const sign = useEffectEvent(() => signDocs(docs, config));
 

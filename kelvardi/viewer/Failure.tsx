@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '../ui';
 
-/** Lies in the middle of what could not be loaded. */
+/** An error text in the middle of a document that could not be loaded. */
 export const Failure = ({ text, small }: { text: string; small?: boolean }) => (
   <View style={[StyleSheet.absoluteFill, styles.layer]}>
     <Text allowFontScaling={!small} style={[styles.text, small && styles.small]}>

@@ -42,7 +42,7 @@ export function Gallery({ docs, primaryColor, openIndex, closeFuction }: Gallery
           />
         )}
         <Pages
-          // A turned phone lays the pages out anew, at the current one.
+          // When the phone is turned, the pages are laid out again, starting at the current one.
           key={width}
           ref={pages}
           docs={docs}

@@ -11,9 +11,9 @@ interface ImageProps extends Omit<RemoteImageProps, 'uri' | 'style' | 'onError' 
   isThumb?: boolean;
 }
 
-/** A picture that says when it is still loading or did not load. */
+/** A picture with a spinner while it loads, and an error text if it fails. */
 export function Image({ source, loadingColor, style, isThumb, ...props }: ImageProps) {
-  // Both hold the address that ended or failed, so that another picture starts anew.
+  // Addresses, not booleans: a new picture then starts as neither loaded nor failed.
   const [ended, setEnded] = useState<string>();
   const [failed, setFailed] = useState<string>();
   const hasFailed = !source || failed === source;

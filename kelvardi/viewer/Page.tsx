@@ -9,7 +9,7 @@ import { Failure } from './Failure';
 import { IconFile } from './IconFile';
 import { Image } from './Image';
 
-/** What the header, the strip and the system's bars take of the window's height. */
+/** Height of the header, the strip of thumbnails and the system's bars. */
 const BARS = 150;
 
 interface PageProps {
@@ -37,7 +37,7 @@ export function Page({ doc, primaryColor, fullView, toggleFullView }: PageProps)
   );
 }
 
-/** The copy isn't kept: each opening signs another address, so it would never be found again. */
+/** The downloaded copy isn't kept: its address is signed anew at each opening, so a cache would never find it. */
 function PDF({ url }: { url?: string }) {
   const [failed, setFailed] = useState<string>();
   return (
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   pdf: { flex: 1 },
   pages: { backgroundColor: 'transparent' },
   panel: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 40 },
-  // The drawing stands to the left of its canvas' middle.
+  // The icon is drawn left of the centre of its canvas.
   box: { width: 170, height: 170, padding: 20, paddingLeft: 37, borderRadius: 6, backgroundColor: colors.light },
   text: { marginTop: 15, fontSize: 14, textAlign: 'center', color: '#777777' },
 });

@@ -2,7 +2,9 @@ import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { FlatList, type ScrollViewProps, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { UploadedDoc } from '../types';
 
-/** A browser doesn't report the end of a swipe, so a list that has not moved for this time counts as at rest. */
+/**
+ * A browser doesn't report the end of a swipe, so the list counts as stopped after this time without a scroll event.
+ */
 const REST_MS = 120;
 
 interface PagesProps {
@@ -14,7 +16,7 @@ interface PagesProps {
   renderPage(doc: UploadedDoc): ReactNode;
 }
 
-/** Only the current page and its two neighbours hold their documents. */
+/** Only the current page and its two neighbours draw their documents. */
 export function Pages({ ref, docs, current, scrollEnabled, onRest, renderPage }: PagesProps) {
   const { width } = useWindowDimensions();
   const [height, setHeight] = useState<number>();
@@ -42,7 +44,7 @@ export function Pages({ ref, docs, current, scrollEnabled, onRest, renderPage }:
       showsHorizontalScrollIndicator={false}
       initialScrollIndex={first}
       initialNumToRender={2}
-      // All pages have at least an empty frame, because a browser can't jump to one that isn't there.
+      // Every page has at least an empty frame, because a browser can't scroll to a page that isn't mounted.
       windowSize={2 * docs.length + 1}
       maxToRenderPerBatch={docs.length}
       keyExtractor={(_, index) => String(index)}

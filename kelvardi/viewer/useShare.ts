@@ -7,14 +7,14 @@ import { isSuccess, messageOf } from '../client/request';
 import { getExtensionFromName, getItemType } from '../helpers';
 import type { UploadedDoc } from '../types';
 
-/** The receiver tells a file's kind by its extension. */
+/** Adds a missing extension, by which the receiver recognises the type of file. */
 function fileNameOf(doc: UploadedDoc): string {
   const name = toFileName(doc.name ?? '');
   const { extensao } = getItemType(doc);
   return getExtensionFromName(name) || !extensao ? name : `${name}.${extensao}`;
 }
 
-/** Brings a document into the cache folder. `data` is its local address. */
+/** Downloads a document into the cache folder. `data` is its local address. */
 async function downloadDoc(
   url: string | undefined,
   fileName: string,
