@@ -15,7 +15,7 @@ const text = (key: string, more: Partial<Field> = {}): Field => ({ key, type: 't
 const entry = (label: string) => screen.getByLabelText(label);
 const type = (label: string, typed: string) => fireEvent.changeText(entry(label), typed);
 
-/** Shows a form of these fields and waits until it is there. */
+/** Shows a form with these fields and waits until it is drawn. */
 async function show(idForm: string, components: Field[], more: FormBuilderParams = {}) {
   const params = { ...service.serve(idForm, components), ...more };
   const { rerender } = await render(<FormRenderizador params={params} />);
@@ -27,10 +27,12 @@ async function show(idForm: string, components: Field[], more: FormBuilderParams
   };
 }
 
-/** Every drawing of an entry gives it new listeners. */
+/**
+ * A field's `onBlur` is a new function each time the field is drawn, so a changed one means that it was drawn again.
+ */
 const drawings = () => screen.getAllByLabelText(/^campo/).map((element) => element.props.onBlur);
 
-test('a keystroke in a form of sixty fields draws only that field and those whose rules follow it', async () => {
+test('a keystroke in a form of sixty fields redraws only that field and those whose rules depend on it', async () => {
   const follows = {
     typeWhen: 'component',
     when: 'campo 7',
@@ -53,7 +55,7 @@ test('a keystroke in a form of sixty fields draws only that field and those whos
   expect(entry('campo 30').props.editable).toBe(false);
 });
 
-test('what was typed stays when the same values come again, and with new colours or a new session', async () => {
+test('typed text stays when the screen passes the same values again, new colours or a new session', async () => {
   const { params, redraw } = await show('ficha', [text('Nome', { keyCustom: 'json.nome' })], { json: { nome: 'Ana' } });
   await type('Nome', 'Ana Lúcia');
   await redraw({ ...params, json: { nome: 'Ana' } });
@@ -68,7 +70,7 @@ test('what was typed stays when the same values come again, and with new colours
   await waitFor(() => expect(entry('Nome').props.value).toBe('Bia'));
 });
 
-test('a form that could not be loaded offers another try', async () => {
+test('a form that could not be loaded offers a retry', async () => {
   const params = service.serve('tarde', [text('Nome')]);
   service.answer('/form/tarde', () => undefined);
   await render(<FormRenderizador params={params} />);
@@ -78,7 +80,7 @@ test('a form that could not be loaded offers another try', async () => {
   expect(await screen.findByLabelText('Nome')).toBeOnTheScreen();
 });
 
-test('a masked text writes its own punctuation, also backwards, and a login form fills itself', async () => {
+test('a masked text adds and removes its punctuation by itself, and a login form supports autofill', async () => {
   const login = text('CPF', { inputMask: '(###)', inputType: 'number', validate: { required: true } });
   const { form } = await show('entrada', [login, text('Senha', { type: 'password' })]);
   const cpf = () => entry('CPF, obrigatório').props;
@@ -94,7 +96,7 @@ test('a masked text writes its own punctuation, also backwards, and a login form
   expect(entry('Senha').props.autoComplete).toBe('current-password');
 });
 
-test('a warning goes away by itself', async () => {
+test('a warning disappears after ten seconds', async () => {
   await show('aviso', [text('CEP')]);
   jest.useFakeTimers();
   await act(() => store.dispatch(updateComponents([{ key: 'CEP', alert: 'Confira o CEP' }], 'aviso')));
@@ -105,7 +107,7 @@ test('a warning goes away by itself', async () => {
   jest.useRealTimers();
 });
 
-test('a hidden answer that keeps the form from being sent can be seen and mended', async () => {
+test('a hidden field with an invalid answer shows after a failed sending, so that it can be corrected', async () => {
   const isNo = { typeWhen: 'component', when: 'Tem?', typeCondition: 'custom', typeValue: 'string', operator: '==' };
   const rule = { hidden: true, hiddenConditional: [[{ ...isNo, value: 'não' }]] };
   const group: Field = { key: 'grupo', type: 'group', rule, components: [text('B', { validate: { minLength: 3 } })] };
@@ -123,7 +125,7 @@ test('a hidden answer that keeps the form from being sent can be seen and mended
   expect(shown()).toEqual([]);
 });
 
-test('the return key leads to the next field that is shown, and after the last one closes the keyboard', async () => {
+test('the return key moves to the next visible field, and closes the keyboard after the last one', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const hint = { placeholder: 'Digite aqui' };
   const hidden = { rule: { hidden: true } };
@@ -155,11 +157,11 @@ describe('leaving a field with an event', () => {
   };
   const leave = () => fireEvent(entry('CEP'), 'blur');
   const street = () => entry('Rua').props.value;
-  /** An entry shows its hint once it has the keyboard. */
+  /** The field "Número" shows its placeholder only while it has the keyboard. */
   const hint = () => entry('Número').props.placeholder;
   const reply = (rua: string) => service.answer('/request', () => ({ status: true, data: { endereco: { rua } } }));
 
-  test('fills other fields, and keeps what the member made of them', async () => {
+  test("fills other fields, and keeps the member's corrections there", async () => {
     await showAddress('endereco');
     reply('Rua das Flores');
     await type('CEP', '59000000');
@@ -187,7 +189,7 @@ describe('leaving a field with an event', () => {
     await waitFor(() => expect(street()).toBe('Rua Nova'));
   });
 
-  /** Leaves the field and gives the function that answers its event. */
+  /** Leaves the field; the returned function sends the server's answer to its event. */
   async function leaveWaiting() {
     let answer = (_reply: object) => {};
     service.answer('/request', () => new Promise((resolve) => (answer = resolve)));
@@ -201,7 +203,7 @@ describe('leaving a field with an event', () => {
     };
   }
 
-  test('neither writes over what is typed while it waits nor takes the keyboard away', async () => {
+  test('keeps what the member types before the answer comes, and the keyboard stays in that field', async () => {
     await showAddress('espera');
     await type('CEP', '59000000');
     const answer = await leaveWaiting();
@@ -211,7 +213,7 @@ describe('leaving a field with an event', () => {
     expect(hint()).toBe('');
   });
 
-  test('says nothing about a value that has been changed since', async () => {
+  test('shows no error if the member has changed the value before the answer comes', async () => {
     await showAddress('troca', { validateComponent: true });
     await type('CEP', '5900');
     const answer = await leaveWaiting();
@@ -220,7 +222,7 @@ describe('leaving a field with an event', () => {
     expect(screen.queryByText('CEP desconhecido')).toBeNull();
   });
 
-  test('shows why the server refuses its value, and empties what depended on it', async () => {
+  test('shows why the server refuses the value, and empties the fields that it had filled', async () => {
     await showAddress('recusa', { validateComponent: true });
     reply('Rua das Flores');
     await type('CEP', '59000000');

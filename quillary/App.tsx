@@ -17,11 +17,14 @@ interface Loaded extends FormResponse<LoadedForm> {
   savedAnswers?: FormValues | null;
 }
 
-/** Which form is shown and what fills it. The same values in a new record are no change. */
+/**
+ * Identifies the form and the data that fill it. Compared as text, so that a new record with the same values counts as
+ * equal.
+ */
 const contentOf = ({ idForm, idSurvey, idData, clientKey, enviroment, json }: FormBuilderParams) =>
   JSON.stringify([idForm, idSurvey, idData, clientKey, enviroment, json]);
 
-/** Hands a new session token or colour to a form that is shown, and keeps what was typed. */
+/** Passes a new session token or colour to an open form, and keeps what was typed. */
 function updateForm(params: FormBuilderParams, id: string) {
   const form = getFormState(id);
   if (!form) return;
@@ -35,7 +38,7 @@ function updateForm(params: FormBuilderParams, id: string) {
   if (!isSameValue({ auth, primaryColor, errorColor, alertColor }, next)) store.dispatch(setParams(next, id));
 }
 
-/** Shows a form or survey. One that the screen has loaded already is drawn as it is. */
+/** Shows a form or survey. If the screen has loaded it already, it is not fetched again. */
 export const App = ({ params }: AppProps) => <LoadedApp key={contentOf(params)} params={params} />;
 
 function LoadedApp({ params }: AppProps) {
@@ -45,14 +48,14 @@ function LoadedApp({ params }: AppProps) {
   const load = () => {
     setResult(null);
     const comunicador = new Comunicador(params);
-    // A form that is loaded already may hold another record than the one to be read.
+    // A form that is only read may still hold the values of another record, so it is filled anew.
     const json = params.json ?? (params.readOnly && params.idData ? {} : null);
     comunicador
       .carregarForm(true, json)
       .then((loaded) => setResult({ ...loaded, savedAnswers: comunicador.savedAnswers }));
   };
   const start = useEffectEvent(load);
-  // Before the first drawing, so that a form that is already loaded shows at once.
+  // A layout effect, so that a form that is already loaded shows in the first frame.
   useLayoutEffect(() => {
     start();
   }, []);

@@ -37,7 +37,7 @@ const fields: Field[] = [
   },
 ];
 
-test('a form takes saved answers before injected data before defaults, and gives its answers unchanged', async () => {
+test('a field starts with its saved answer, else with injected data, else with its default', async () => {
   const params = { ...service.serve('ficha', fields), idData: '7' };
   service.answer('/form/ficha?v=3', () => ({ status: 200, data: { components: fields } }));
   service.answer('/form/ficha/data/7', () => ({
@@ -69,17 +69,17 @@ test('a form takes saved answers before injected data before defaults, and gives
     { keyCustom: undefined, injectedJson: 'json.opcoes', key: 'opcao', type: 'Array', typeComponent: 'select' },
   ]);
 
-  // A second load of the same communicator is still the same form.
+  // Loading the form a second time must not add its version to the id again.
   expect((await form.carregarForm()).data.formReduxId).toBe('ficha3');
 
-  // Emptied, it still has the injected data, and takes the saved answers again when it is shown anew.
+  // After being emptied the form still has the injected data. Loading it again brings back the saved answers.
   form.clearForm();
   expect(form.formatFormulario()).toMatchObject({ nome: 'Inês', cpf: undefined });
   await form.carregarForm(true, json);
   expect(form.formatFormulario().cpf).toBe('12345678909');
 });
 
-test('empty items in the lists of a form are skipped, but kept in its rules and in the saved answers', async () => {
+test("null items are removed from a form's lists, but kept in its rules and in the saved answers", async () => {
   const hole = JSON.parse('null');
   const sourceValues = [hole, option];
   const rule = { hiddenConditional: [[hole]] };
@@ -92,7 +92,7 @@ test('empty items in the lists of a form are skipped, but kept in its rules and 
   expect(form.savedAnswers).toEqual({ aceite: [null, option] });
 });
 
-test('wrong parameters are named, and a form that cannot be fetched is a failure', async () => {
+test('an error names each wrong parameter, and a form that cannot be fetched is a failure', async () => {
   const bad = await new Comunicador({ enviroment: 'outro' }).carregarForm();
   expect(bad.errors).toEqual([
     'o campo "idForm|idSurvey" é obrigatório.',
@@ -105,7 +105,7 @@ test('wrong parameters are named, and a form that cannot be fetched is a failure
   expect(await lost.submitForm()).toMatchObject({ status: false, data: {}, errors: [] });
 });
 
-test('what was typed outlives a failed load, the same data again, and a refused or lost answer', async () => {
+test('typed answers stay until the server accepts them, whatever fails before', async () => {
   const login: Field[] = [
     { key: 'login', type: 'text', validate: { required: true } },
     { key: 'senha', type: 'password', validate: { required: true } },
@@ -114,7 +114,7 @@ test('what was typed outlives a failed load, the same data again, and a refused 
   await form.carregarForm();
   type('acesso', 'login', 'ines');
 
-  // Valid only with a password; what passes again loses its message.
+  // Without a password the form is invalid. Fields that pass the next check lose their error.
   expect(await form.submitForm()).toEqual({
     status: false,
     data: { login: 'ines', senha: undefined },
@@ -141,7 +141,7 @@ test('what was typed outlives a failed load, the same data again, and a refused 
   expect(JSON.stringify(getFormState('acesso'))).not.toMatch(/ines|abacate/);
 });
 
-test('emptying the library leaves its forms usable and nothing of the member', async () => {
+test('after all forms are emptied they can still be used, and hold no data of the member', async () => {
   const params = service.serve('perfil', fields);
   const json = { pessoa: { nome: 'Inês' }, opcoes: [{ id: 1, nome: 'Inês' }] };
   const form = new Comunicador({ ...params, json, auth: { bundle: 'com.example', authorization: 'Inês' } });
@@ -155,7 +155,7 @@ test('emptying the library leaves its forms usable and nothing of the member', a
   expect(getFormState('perfil')?.auth?.bundle).toBe('com.example');
 });
 
-test('a survey counts the weights of what was chosen', async () => {
+test('a survey adds up the weights of the chosen options', async () => {
   service.answer('/survey/dor', () => ({
     status: true,
     data: {
@@ -178,7 +178,7 @@ test('a survey counts the weights of what was chosen', async () => {
   expect(data.fim.descricao).toBe('');
 });
 
-test('a late answer to a screen that has closed changes nothing on the next one', async () => {
+test('a late answer for a closed screen does not change the form on the next screen', async () => {
   const params = service.serve('atrasado', fields);
   const left = new Comunicador({ ...params, json: { pessoa: { nome: 'Inês' } } }).carregarForm();
   const answerLate = await new Promise<(reply: object) => void>((arrived) =>

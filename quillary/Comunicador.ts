@@ -16,7 +16,7 @@ import type {
   SurveyResult,
 } from './types';
 
-/** Where the loaded form is. */
+/** Names the loaded form's state. */
 export interface LoadedForm {
   formReduxId?: string;
   bundle?: string | null;
@@ -45,22 +45,25 @@ const keep = (params: FormBuilderParams): LoadParams => ({
   formReduxId: params.formReduxId || params.idForm || params.idSurvey || '',
 });
 
-/** Whether the service took the answers: its reply says so with true or a 200. */
+/** Whether the service accepted the answers: the `status` in its reply is true or a 2xx number. */
 function isAccepted(reply: unknown): boolean {
   const status = typeof reply === 'object' && reply !== null && 'status' in reply && reply.status;
   return status === true || (typeof status === 'number' && status >= 200 && status < 300);
 }
 
-/** One use of a form or survey: loads it, checks it and gives or sends its answers. Failures are results. */
+/**
+ * One use of a form or survey: loads and checks it, and returns or sends its answers. Failures are returned, not
+ * thrown.
+ */
 export class Comunicador {
   private readonly params: LoadParams;
-  /** The form's id before a version is added to it. */
+  /** The id of the form's state, without the version that `carregarForm` adds. */
   private baseId: string;
-  /** Answers that the screen holds already. */
+  /** Answers that the screen passed in, used if none are fetched. */
   private readonly heldAnswers: Prefill['formData'];
-  /** What this use of the form starts with. */
+  /** The data that filled the form in this use. */
   private prefill: Prefill = {};
-  /** This use only shows a record of its own, and leaves the values in the form's state alone. */
+  /** This use only shows its own record, and doesn't change the values in the form's state. */
   private readonly isLocal: boolean;
 
   constructor(params: FormBuilderParams) {
@@ -70,7 +73,7 @@ export class Comunicador {
     this.isLocal = Boolean(params.readOnly && params.dataLocal);
   }
 
-  /** The saved answers that the last load brought. */
+  /** The saved answers from the last load. */
   get savedAnswers() {
     return this.prefill.formData;
   }
@@ -94,7 +97,7 @@ export class Comunicador {
     return { status: errors.length === 0, errors };
   }
 
-  /** With `reuse`, a form that is loaded already is only filled anew with `json`. */
+  /** With `reuse`, a form that is already loaded isn't fetched again, only filled with `json`. */
   async carregarForm(reuse = false, json: Prefill['json'] = null): Promise<FormResponse<LoadedForm>> {
     const { status, errors } = this.validateParams();
     if (!status) return response(false, {}, errors);
@@ -166,17 +169,17 @@ export class Comunicador {
     }
   }
 
-  /** For a screen that sends the answers by a way of its own: empties the form once they were accepted. */
+  /** Empties the form. For screens that send the answers themselves, after these were accepted. */
   clearForm() {
     store.dispatch(clearValues(this.params.formReduxId));
   }
 
-  /** Resets the loaded form to the first values of this use, whatever an earlier use has left. */
+  /** Resets the form to the data that filled it in this use, whatever was typed in an earlier use. */
   restartForm() {
     store.dispatch(restartForm(this.params.formReduxId, this.prefill));
   }
 
-  /** Whether something has been entered since the form was filled. */
+  /** Whether any value has changed since the form was filled. */
   isChanged() {
     return isChanged(this.params.formReduxId);
   }
@@ -204,7 +207,7 @@ export class Comunicador {
     return flatFields(getFormState(this.params.formReduxId)?.components ?? []);
   }
 
-  /** Saved answers with the version of their form. A reply in another shape is taken as the answers themselves. */
+  /** Saved answers with the version of their form. A reply without that structure is itself taken as the answers. */
   private async loadAnswers(): Promise<SavedAnswers> {
     const { clientKey, idForm, idData } = this.params;
     if (!idData) return {};

@@ -12,8 +12,8 @@ export interface Option {
 }
 
 /**
- * One comparison of a rule, as the server wrote it: any member may be missing or unknown. The rules for required,
- * valid and hidden know `typeCondition`; the one for disabled does without and reads `typeValue` in its own way.
+ * One comparison of a rule, as the server sent it: any field may be missing or unknown. The rules for disabled fields
+ * ignore `typeCondition` and read `typeValue` differently.
  */
 export interface Condition {
   typeWhen?: string;
@@ -40,7 +40,7 @@ export interface ValidateSettings {
   pattern?: string;
   fileMin?: number;
   fileMax?: number;
-  /** Megabytes of one file. */
+  /** The largest size of one file, in megabytes. */
   fileMaxSize?: number;
   filePattern?: string[];
 }
@@ -88,7 +88,7 @@ export interface FieldEvent extends RequestSource {
   trigger?: EventFill[];
 }
 
-/** One entry of a resource filter; only its first condition counts. */
+/** One entry of a resource filter. Only its first condition is used. */
 export type FilterEntry = Condition[];
 
 export interface FieldData extends RequestSource {
@@ -116,7 +116,7 @@ export interface FieldData extends RequestSource {
   /** The field's value; its kind depends on the field's type. */
   currentValue?: unknown;
   initialValue?: unknown;
-  /** What another field's event put here last. */
+  /** The value that another field's event last filled in. */
   filledValue?: unknown;
 }
 
@@ -183,7 +183,7 @@ export interface FieldError {
   error: string;
 }
 
-/** What the library keeps of the parameters of one use of a form. */
+/** The parameters that the library keeps for one use of a form. */
 export interface LoadParams {
   auth: FormAuth | null;
   clientKey: string;
@@ -203,9 +203,9 @@ export interface LoadParams {
 
 type Optional<Params> = { [Name in keyof Params]?: Params[Name] | null };
 
-/** One use of a form or survey, as a screen asks for it. */
+/** The parameters with which a screen shows a form or survey. */
 export interface FormBuilderParams extends Optional<LoadParams> {
-  /** Where this use keeps its answers, apart from other uses of the same form. Without it, they share them. */
+  /** The id under which this use stores its answers. Without it, all uses of the same form share their answers. */
   formReduxId?: string | null;
   /** The screen has loaded the form already. */
   formCarregado?: boolean;
@@ -227,7 +227,7 @@ export interface Prefill {
   json?: FormValues | null;
 }
 
-/** State of one loaded form. What else its definition holds is kept beside these. */
+/** State of one loaded form. It also contains all other fields of the form's definition. */
 export interface FormState extends Partial<Omit<LoadParams, 'auth'>> {
   auth: FormAuth | null;
   /** The form loads, validates or runs a field's event. */
@@ -244,11 +244,11 @@ export interface FormState extends Partial<Omit<LoadParams, 'auth'>> {
   errorLoadForm: string;
   /** The last validation passed. */
   status: boolean;
-  /** What the fields were last filled from. */
+  /** The data with which the fields were last filled. */
   filledFrom?: Prefill;
 }
 
-/** Result of the communicator's operations; a failure is told here and never thrown. */
+/** Result of the communicator's operations. A failure is returned here, never thrown. */
 export interface FormResponse<Data = FormValues> {
   status: boolean;
   data: Data;

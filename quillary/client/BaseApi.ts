@@ -32,7 +32,7 @@ const path = (...segments: (string | undefined)[]) =>
   segments.map((part) => `/${encodeURIComponent(part ?? '')}`).join('');
 const versionQuery = (version: Version) => (version == null ? '' : `?v=${encodeURIComponent(version)}`);
 
-/** Header lines carry ASCII alone; inside JSON text every other character has an escape. */
+/** HTTP headers allow only ASCII; in JSON every other character can be escaped. */
 const asciiJson = (text: string) =>
   text.replace(/[^\x20-\x7e]/g, (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
@@ -54,8 +54,8 @@ async function withTimeout<Answer>(
 }
 
 /**
- * Sends a request and reads the reply as JSON whatever its HTTP status. A failure carries only its reason, since the
- * HTTP library's own errors hold the whole request, with what the member typed.
+ * Sends a request and reads the reply as JSON, whatever its HTTP status. A failure has only a message, since the HTTP
+ * library's own errors contain the whole request, with what the member typed.
  */
 async function send<Data>(request: AxiosRequestConfig, limit?: number) {
   const reply = axios
@@ -68,8 +68,8 @@ async function send<Data>(request: AxiosRequestConfig, limit?: number) {
 }
 
 /**
- * Fields whose lists keep their `null` items. The rules can handle these, and might apply wrongly without them; the
- * others go back to the service as they came.
+ * Fields whose lists keep their `null` items: rules, which handle `null` and could give another result without it, and
+ * lists that go back to the service unchanged.
  */
 const kept = [
   ...[
@@ -114,20 +114,20 @@ export class BaseApi {
     return get<Reply<FormDefinition>>(`${this.baseUrl}${path(clientKey, 'survey', idSurvey)}${versionQuery(version)}`);
   }
 
-  /** A member's answers stay as they were saved. */
+  /** Keeps `null` items too: a member's answers stay as they were saved. */
   async getFormDataId(clientKey: string, idForm: string, idData: string) {
     const url = `${this.baseUrl}${path(clientKey, 'form', idForm, 'data', idData)}`;
     return (await send<Reply<SavedAnswers>>({ url })).body();
   }
 
-  /** The query travels in the headers: order, limit, search text and filters, each as text. */
+  /** The query is sent as headers: order, limit, search text and filters. */
   getResource(idResource: string, query: Record<string, string | number>) {
     const headers = Object.entries(query).map(([name, value]) => [name, asciiJson(String(value))]);
     const url = `${this.baseUrl}${path(this.formulario.clientKey, 'resource', idResource, 'data')}`;
     return get<Reply<Record<string, unknown>[]>>(url, Object.fromEntries(headers));
   }
 
-  /** The service calls `url` with this header and body on the application's behalf. */
+  /** Asks the form service to call `url` with this header and body. */
   async getByMiddleware(url: string, header: object = {}, body: object = {}, securityGroup?: unknown) {
     const reply = await this.post<Reply<unknown>>(this.middlewareUrl, { header, url, body, securityGroup });
     if (reply.status !== 200) throw new ClientError('Internal server error.');

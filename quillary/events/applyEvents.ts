@@ -13,22 +13,22 @@ interface EventResult {
   /** False when the request failed or its reply refuses the field's value. */
   validate: boolean;
   errorMessage: string;
-  /** The field that gets the focus next, when the event names one. */
+  /** The field that the event moves the focus to, if any. */
   nextComponent: Field | false;
   updateComponents: FieldUpdate[];
 }
 
-/** The value in the reply's data that a fill asks for. */
+/** The value at the fill's path in the reply. Throws if the path is missing. */
 function getCustomValues(data: unknown, { propriedadeLabel }: EventFill): unknown {
   const value = checkValue(data, propriedadeLabel, getCustomValues);
   if (value === getCustomValues) throw new Error(`The reply has nothing at ${propriedadeLabel}.`);
   return value;
 }
 
-/** The new data of a field that an event fills; nothing when the field stays as it is. */
+/** The new data of a field that an event fills; undefined to leave the field unchanged. */
 type Change = (data: FieldData, fill: EventFill, field: Field) => FieldData | undefined;
 
-/** When the answer is the same as before, the member's corrections of it stay. */
+/** If the server answers the same value as before, the member's correction of it stays. */
 const fillFrom =
   (reply: unknown): Change =>
   (data, fill, field) => {
@@ -39,13 +39,13 @@ const fillFrom =
 
 const reset: Change = (data) => ({ ...data, currentValue: data.initialValue, filledValue: undefined });
 
-/** After a failed call, what an earlier one filled in may be wrong. What the member typed stays. */
+/** After a failed call, values from an earlier call may be wrong and are removed. What the member typed stays. */
 const resetFilled: Change = (data, fill, field) =>
   data.filledValue !== undefined && isSameValue(data.currentValue, data.filledValue)
     ? reset(data, fill, field)
     : undefined;
 
-/** Changes the fields that the event fills, unless the member has typed in them since it started. */
+/** Changes the fields that the event fills, except those that the member has changed since the event started. */
 function changeFields({ triggers, trigger }: FieldEvent, before: Field[], now: Field[], change: Change): FieldUpdate[] {
   if (!triggers) return [];
   return (trigger ?? []).flatMap((fill) => {
@@ -62,7 +62,9 @@ async function callMiddleware(event: FieldEvent, field: Field, formReduxId: stri
   return new BaseApi(formReduxId).getByMiddleware(event.urlEvents ?? '', headers, body, field.data?.securityGroup);
 }
 
-/** Runs the field's event: its reply may refuse the field, fill others and say where the focus goes next. */
+/**
+ * Runs the field's event. The reply may refuse the field's value, fill other fields and name the next field to focus.
+ */
 export async function applyEvents(field: Field, formReduxId: string): Promise<EventResult> {
   const event = field.eventsData;
   const result: EventResult = {

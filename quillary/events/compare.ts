@@ -1,6 +1,6 @@
 type Comparison = (left: never, right: never) => boolean;
 
-// The server compares loosely: a number equals its text, and texts are ordered by their characters.
+// Loose comparison, as on the server: a number equals its text, and texts are ordered by character code.
 // biome-ignore-start lint/suspicious/noDoubleEquals: see above
 const comparisons = new Map<unknown, Comparison>([
   ['==', (left, right) => left == right],
@@ -14,20 +14,20 @@ const comparisons = new Map<unknown, Comparison>([
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** Compares two plain values; an operator outside the six gives false. Records and lists equal only themselves. */
+/** Compares two plain values; an unknown operator gives false. Records and lists equal only themselves. */
 export function comparing(left: unknown, operator: unknown, right: unknown): boolean {
   if (isRecord(left) || isRecord(right)) return operator === (left === right ? '==' : '!=');
   return comparisons.get(operator)?.(left as never, right as never) ?? false;
 }
 
-/** As precise as the dates given: for calendar days, give the start of each day. */
+/** Compares the time too, so pass the start of each day to compare days. */
 export const comparingDate = (left: Date, operator: unknown, right: Date) =>
   comparing(left.getTime(), operator, right.getTime());
 
-/** 0 and false are values too. */
+/** Whether there is a value; 0 and false count as one. */
 export const isGiven = (value: unknown) => value !== '' && value !== null && value !== undefined;
 
-/** Whether a field's value counts as given. */
+/** Whether a field is filled in. */
 export function validateValueByType(value: unknown): boolean {
   if (typeof value === 'string' || Array.isArray(value)) return value.length > 0;
   if (typeof value === 'number') return !Number.isNaN(value);
@@ -38,5 +38,5 @@ export function validateValueByType(value: unknown): boolean {
   return value === true;
 }
 
-/** Whether two values from JSON hold the same. */
+/** Whether two JSON values have the same content. */
 export const isSameValue = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);

@@ -16,7 +16,7 @@ export function InputTextComponent(props: TextFieldProps) {
   const text = write(String(data?.currentValue ?? ''));
   const limit = validate?.maxLength || inputMask?.length || MAX_LENGTH;
   const isPhone = isPhoneMask(inputMask);
-  // Keyboards add a blank after a word that they complete, and an address has none.
+  // Keyboards add a space after a completed word, but an e-mail address has none.
   const isAddress = inputType === 'email' || validate?.predefined === 'email';
 
   function onText(typed: string) {

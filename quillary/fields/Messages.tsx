@@ -25,7 +25,7 @@ export function ErrorRow({ component, idForm }: MessageProps) {
   return <Message text={component.error} color={text.error} icon={<IconError fill={error} {...iconSize} />} />;
 }
 
-/** A warning of the field's event. It goes away by itself. */
+/** A warning from the field's event. It disappears after a while. */
 export function AlertRow({ component, idForm, removeAlert }: MessageProps & Pick<FieldProps, 'removeAlert'>) {
   const { alert, text } = useColors(idForm);
   useAlertLifetime(component, removeAlert);

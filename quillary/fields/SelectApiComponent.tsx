@@ -25,7 +25,7 @@ function ApiSelect(props: SelectProps) {
   const { component, idForm, multiple } = props;
   const { data = {}, autocomplete } = component;
   const chosen = readChosen(component);
-  // Without a message the view shows its general one.
+  // If undefined, the error view shows its general message.
   const [message, setMessage] = useState<string | undefined>(NO_RESULTS);
 
   const suggest = async (): Promise<SelectOption[]> => {
@@ -50,7 +50,7 @@ function ApiSelect(props: SelectProps) {
 
   const list = useRemoteOptions(component, chosen, { suggest, find });
   const open = () => {
-    // The last search text would hide the options that are loaded now.
+    // An earlier search text would hide the newly loaded options.
     if (!multiple) list.setSearch('');
     list.clear();
     list.load();

@@ -63,7 +63,7 @@ function ResourceSelect(props: SelectProps) {
 
   const list = useRemoteOptions(component, chosen, { alwaysSuggests: true, suggest, find });
   const open = () => {
-    // Records that were loaded for other filters no longer fit: with another state, say, the cities change.
+    // The loaded records may belong to other filters: after a change of the state, for example, the cities differ.
     const isOutdated = list.suggestions.length > 0 && !isSameValue(readFilters(data, idForm), loadedWith.current);
     if (isOutdated) {
       list.setSearch('');

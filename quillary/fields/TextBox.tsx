@@ -9,28 +9,28 @@ import { boxTitle, spokenLabel } from './TitledField';
 import { takeOff } from './takeOff';
 import type { TextFieldProps } from './types';
 
-/** The entry gets the keyboard once it is drawn as focused. */
+/** Time to draw the box as focused before the input gets the keyboard. */
 const FOCUS_DELAY = 100;
 
-/** Height of a box with one line, and of the part of a higher box in which the title stands. */
+/** Height of a box with one line, and of the title's area in a higher box. */
 const LINE_HEIGHT = 56;
 
 interface TextBoxProps extends TextFieldProps {
-  /** What the entry shows. */
+  /** The text in the input. */
   text: string;
   onText(text: string): void;
-  /** What the entry shows for a typed text, when it writes characters of its own. */
+  /** Adds the field's own punctuation to a typed text. */
   write?(typed: string): string;
-  /** The keyboard and whatever else differs from a plain line of text. */
+  /** Keyboard type and other settings of the input. */
   entry?: TextInputProps;
   height?: number;
   /** At the right edge. */
   trailing?: ReactNode;
-  /** Stands in for the description under the box. */
+  /** Replaces the description under the box. */
   footer?: ReactNode;
 }
 
-/** Gives the entry the keyboard, and takes what the member types. */
+/** Gives the input the keyboard, and reports what the member types. */
 function useEntry({ ref, text, write, onText }: Pick<TextBoxProps, 'ref' | 'text' | 'write' | 'onText'>) {
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [hasFocus, setHasFocus] = useState(false);
@@ -51,7 +51,7 @@ function useEntry({ ref, text, write, onText }: Pick<TextBoxProps, 'ref' | 'text
     if (!write) return onText(entered);
     const { typed, caret } = takeOff(entered, text, write);
     onText(typed);
-    // Once the phone shows the new text. Browsers don't have this function.
+    // Waits until the phone shows the new text. Browsers don't have this function.
     if (caret !== undefined) setTimeout(() => input.current?.setSelection?.(caret, caret));
   };
 
@@ -94,7 +94,7 @@ export function TextBox({
             <TextInput
               returnKeyType="done"
               submitBehavior="submit"
-              // Browsers know only this older name.
+              // Browsers know only the older name of `submitBehavior`.
               blurOnSubmit={false}
               {...entry}
               ref={input}
@@ -138,7 +138,7 @@ export function TextBox({
   );
 }
 
-/** What a screen reader says comes from the entry itself. */
+/** Hidden from screen readers, because the input has the same label. */
 const Title = (props: SansProps) => <Sans aria-hidden numberOfLines={1} {...props} />;
 
 interface BoxState {
@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   besideTrailing: { right: 50 },
-  // Two lines at their largest just fill the box.
+  // With the largest text size, two lines just fill the box.
   title: { fontSize: 16, lineHeight: 20 },
   titleActive: { paddingTop: 9, fontSize: 12, lineHeight: 16, pointerEvents: 'none' },
   affix: { fontSize: 16, lineHeight: 24 },
@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
     fontFamily: 'OpenSans-Regular',
     fontSize: 16,
     textAlignVertical: 'top',
-    // The box itself shows the focus; a browser would add its own frame.
+    // The box shows the focus itself, so the browser's own outline is removed.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -22,7 +22,7 @@ test.each<[FieldData, unknown, string]>([
 });
 
 test.each<[FieldData, string, number | '']>([
-  // Typed and taken off at the end of what is shown
+  // Typing or deleting a character at the end
   [money, '1.234,505', 12345.05],
   [money, '1.234,5', 123.45],
   [money, '5', 0.05],

@@ -1,12 +1,12 @@
 import { isGiven } from '../events/compare';
 import type { FieldData } from '../types';
 
-/** A number can't hold more digits than these exactly. */
+/** With more digits, a number would no longer be exact. */
 const MAX_DIGITS = 15;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '').slice(0, MAX_DIGITS);
 
-/** An amount without a separator would read a hundred times as high. */
+/** Without a separator, an amount would look a hundred times as high. */
 const decimalOf = ({ decimal }: FieldData) => decimal || ',';
 
 /** The digits as an amount, the last ones after the separator: 123450 is 1.234,50. */
@@ -22,7 +22,7 @@ export function showNumber(data: FieldData = {}): string {
   const precision = Number(data.precision) || 0;
   if (!isGiven(currentValue)) return '';
   const text = String(currentValue);
-  // A text from outside may be written as the field shows it, or as a plain number.
+  // A text from a server may be formatted like the field's own, or be a plain number.
   const isWritten = typeof currentValue === 'string' && precision > 0 && text.at(-precision - 1) === decimalOf(data);
   if (isWritten) return write(digitsOf(text), precision, data);
   const value = Number(text);
@@ -30,7 +30,7 @@ export function showNumber(data: FieldData = {}): string {
   return precision > 0 ? write(digitsOf(value.toFixed(precision)), precision, data) : text;
 }
 
-/** The number that a typed text stands for. An entry without digits gives none. */
+/** The number in a typed text. An amount of zero or without digits gives an empty text. */
 export function readNumber(typed: string, data: FieldData = {}): number | '' {
   const precision = Number(data.precision) || 0;
   if (precision > 0) return Number(digitsOf(typed)) / 10 ** precision || '';

@@ -3,7 +3,7 @@ import { flatFields } from '../events/fields';
 import { isIOS } from '../helpers/device';
 import type { Field, FormState } from '../types';
 
-/** Where neither the field nor its mask sets a limit. */
+/** Used if neither the field nor its mask sets a limit. */
 export const MAX_LENGTH = 255;
 
 /** Keyboards by a field's `inputType`; any other name gives the default one. */
@@ -17,8 +17,8 @@ const keyboards = new Map<string | undefined, TextInputProps>([
 export const keyboardOf = ({ inputType }: Field): TextInputProps => keyboards.get(inputType) ?? {};
 
 /**
- * What the phone may fill in by itself. A form with one password signs somebody in, and the text before it is the
- * login; a form with two sets a new one.
+ * What the phone may fill in. In a form with one password, this is the current password and the text before it is the
+ * login. In a form with two, they are a new password.
  */
 export function autofillOf({ key, type }: Field, form: FormState | undefined): TextInputProps['autoComplete'] {
   const entries = flatFields(form?.components ?? []).filter((field) => ['text', 'password'].includes(field.type));

@@ -10,7 +10,7 @@ const answers = () => form.formatFormulario();
 
 let services: Services;
 beforeAll(async () => {
-  // The services' answers change the screen at any time, outside `act`. React would warn of each.
+  // The services' answers change the screen outside `act`, and React would warn each time.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   services = await startServices();
   build.settings.environments.testing.formHost = services.url;
@@ -27,10 +27,10 @@ beforeEach(async () => {
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const shown = (label: string) => screen.getByLabelText(label).props.value;
 const tap = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-/** The bar above the keyboard has a button of that name too, without the spaces. */
+/** The bar above the keyboard also has a button "Fechar", but without the spaces. */
 const close = () => fireEvent.press(screen.getByText(' Fechar ', { normalizer: (text) => text }));
 
-test('entries show what they keep', async () => {
+test('a date and an amount are punctuated while typed, and answered as a date and a number', async () => {
   await type('Data de nascimento, obrigatório', '12/3x');
   expect(shown('Data de nascimento, obrigatório')).toBe('12/3');
   await type('Data de nascimento, obrigatório', '25/12/1980');
@@ -41,7 +41,7 @@ test('entries show what they keep', async () => {
   expect(answers().renda).toBeUndefined();
 });
 
-test('a password shows its characters on request, a long text counts them', async () => {
+test('a password can be made visible, and a long text counts its characters', async () => {
   const isHidden = () => screen.getByLabelText('Palavra de segurança').props.secureTextEntry;
   expect(isHidden()).toBe(true);
   await tap('Mostrar senha');
@@ -52,7 +52,7 @@ test('a password shows its characters on request, a long text counts them', asyn
   expect(screen.getByText('5/500')).toBeOnTheScreen();
 });
 
-test('options of a checkbox are kept in the order of the choice, none as no answer', async () => {
+test('chosen options are stored in the order of the taps; with none left the answer is undefined', async () => {
   const day = (name: string) => screen.getByRole('checkbox', { name });
   await fireEvent.press(day('Quinta'));
   await fireEvent.press(day('Segunda'));
@@ -70,7 +70,7 @@ test('options of a checkbox are kept in the order of the choice, none as no answ
   expect(screen.getByText(' Não foi possível carregar as opções. ')).toBeOnTheScreen();
 });
 
-test('a radio field loads its options, again when the first time failed', async () => {
+test('a radio field loads its options, and offers a retry after a failure', async () => {
   await screen.unmount();
   services.set('formRequest', 'down', 1);
   await render(<FormRenderizador params={params} />);
@@ -83,7 +83,7 @@ test('a radio field loads its options, again when the first time failed', async 
   expect(group().getAllByRole('radio', { checked: true })).toHaveLength(1);
 });
 
-test('one option out of a fixed list', async () => {
+test('one option can be chosen from a fixed list', async () => {
   await tap('Estado civil');
   await type('Pesquisar', 'uniao');
   expect(screen.queryByText('União estável')).toBeNull();
@@ -98,7 +98,7 @@ test('one option out of a fixed list', async () => {
   expect(screen.getByText(/^Nenhum resultado/)).toBeOnTheScreen();
 });
 
-test('several options, checked when the member is done', async () => {
+test('several options can be chosen, and removed all at once', async () => {
   await tap('Idiomas');
   for (const language of ['Libras', 'Português', 'Alemão', 'Português']) {
     await fireEvent.press(screen.getByText(language));
@@ -112,7 +112,7 @@ test('several options, checked when the member is done', async () => {
   expect(answers().idiomas).toEqual([]);
 });
 
-test('the server searches from three characters on', async () => {
+test('a search is sent to the server from three characters on', async () => {
   await tap(/^Médica ou médico/);
   await waitFor(() => expect(screen.getByText('Amélia Andorinha')).toBeOnTheScreen());
   const asked = services.received('formRequest').length;
@@ -124,7 +124,7 @@ test('the server searches from three characters on', async () => {
   expect(answers().medico).toMatchObject([{ label: ['João Andorinha', expect.any(String), expect.any(String)] }]);
 });
 
-test('a resource is narrowed by other answers, and asked for again only after a failure or another answer', async () => {
+test('cities are filtered by the typed state, and loaded again only after a failure or for another state', async () => {
   await type('Estado (sigla)', 'sp');
   services.set('resource', 'down', 1);
   await tap('Cidade');

@@ -1,2 +1,2 @@
-/** Only browsers need this: a phone keeps the caret in its place when a field writes punctuation. */
+/** Does nothing on phones, which keep the caret in place when a field adds punctuation. Browsers don't. */
 export function keepCaret(_entry: unknown): void {}

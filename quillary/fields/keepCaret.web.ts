@@ -1,8 +1,8 @@
 import { countTyped, placeBefore } from './caret';
 
 /**
- * A browser moves the caret to the end when a field writes its own punctuation. This leaves it before the same typed
- * characters as before.
+ * A browser moves the caret to the end when a field adds punctuation. This puts it back in front of the typed
+ * characters that followed it.
  */
 export function keepCaret(entry: unknown) {
   if (!(entry instanceof HTMLInputElement) || entry.selectionStart === null) return;

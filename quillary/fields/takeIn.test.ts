@@ -12,7 +12,7 @@ test.each([
   ['(55) 91234-5678', '(55) 91290034-5678', '(55) 91234-5678'],
   ['(55) 91234-5678', '90(55) 91234-5678', '(55) 91234-5678'],
   ['(55) 91234-5678', '(+55) 91234-5678', '(55) 91234-5678'],
-  // As much as there is room for
+  // Pasted digits are cut to the free space
   ['(11) 95678-12', '(11) 912345678-12', '(11) 91256-7812'],
 ])('%s made %s becomes %s', (shown, entered, result) => {
   expect(mask(takeIn(entered, shown, phone.length), phone)).toBe(result);

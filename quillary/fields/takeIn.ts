@@ -1,8 +1,8 @@
 import { withoutCountryCode } from '../helpers/mask';
 
 /**
- * Cuts a changed phone number to its limit. The entry's own limit would cut a number with the country's code before the
- * code can be removed. Like that limit, this cuts what was put in, not what was there.
+ * Cuts a phone number to its limit by dropping new digits, not those that were there. The input's own `maxLength` would
+ * do the same, but cut a pasted number before its country code can be removed.
  */
 export function takeIn(entered: string, shown: string, limit: number): string {
   let start = 0;

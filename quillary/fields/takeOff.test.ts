@@ -2,12 +2,12 @@ import { mask } from '../helpers/mask';
 import { takeOff } from './takeOff';
 
 test.each([
-  // The mask's own character in the middle, at the end, two at once, and before all that was typed
+  // Deleting the mask's punctuation: in the middle, at the end, two characters at once, and before all digits
   ['12/34/5678', '1234/5678', '##/##/####', '1|3/45/678'],
   ['12 %', '12 ', '## %', '1|'],
   ['(11) 98', '(11)98', '(##) #####-####', '(1|9) 8'],
   ['(11) 98', '11) 98', '(##) #####-####', undefined],
-  // A typed one, and one added
+  // Deleting a typed digit, and adding one
   ['12/34', '12/4', '##/##/####', undefined],
   ['12/3', '12/34', '##/##/####', undefined],
 ])('%s made %s through %s becomes %s', (shown, typed, pattern, result) => {

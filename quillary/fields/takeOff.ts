@@ -2,13 +2,13 @@ import { countTyped, placeBefore } from './caret';
 
 interface Remainder {
   typed: string;
-  /** Where the caret belongs in the new text, if the phone would put it elsewhere. */
+  /** The caret's position in the new text, if the phone would put it elsewhere. */
   caret?: number;
 }
 
 /**
- * What is left after the member deletes something from a text whose punctuation the field writes: deleting one of the
- * field's own characters deletes the typed one before it. `write` gives what the field shows for a text.
+ * The text after the member deletes a character. If this was punctuation that the field had added, the typed character
+ * before it is deleted instead, or else the field would just add the punctuation again. `write` adds the punctuation.
  */
 export function takeOff(typed: string, shown: string, write: (typed: string) => string): Remainder {
   if (typed.length >= shown.length || write(typed) !== shown) return { typed };

@@ -14,18 +14,18 @@ export interface FieldProps {
   /** The opposite of `disabled`. */
   editable: boolean;
   auth: FormAuth | null;
-  /** Stores the value, nothing else. */
+  /** Stores the value without checking it. */
   onChangeText(value: unknown): void;
   /** The field got the keyboard: the page scrolls to it. */
   handleFocus(field: Field, delay?: number): void;
   /** The field lost the keyboard: the page checks it and runs its event. */
   onBlurComponent(): void;
-  /** The entry is finished: as on leaving it, and the next field gets the focus. */
+  /** The member has pressed the return key: checks the field as `onBlur` does, and moves to the next one. */
   onSubmitEditing(): void;
   removeAlert(key: string): void;
 }
 
-/** A field with a finished choice: `onChange` stores it and checks the field at once. */
+/** A field whose choice is final at once: `onChange` stores the value and checks it. */
 export interface ChoiceFieldProps extends FieldProps {
   onChange(value: unknown): void;
 }

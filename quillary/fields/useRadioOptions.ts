@@ -36,7 +36,7 @@ export function useRadioOptions({ component, idForm, onChange }: ChoiceFieldProp
   });
   useEffect(() => start(), []);
 
-  /** A saved answer may have been stored with the value as text: the loaded option takes its place. */
+  /** A saved answer may have its value as text instead of a number, so the loaded option replaces it. */
   const chooseSaved = useEffectEvent((options: Option[]) => {
     const { currentValue } = data;
     if (!currentValue) return;

@@ -3,7 +3,7 @@ import { type FormThunk, getFormState, setParams, store } from '../store';
 import type { FormState, Prefill } from '../types';
 import { prepare } from './prepare';
 
-/** The form as it was before anybody typed. */
+/** The form with its first values. */
 const blank = (form: FormState, { formData = null, json = null }: Prefill = {}): FormState => ({
   ...prepare(form, { formData, json }),
   filledFrom: { formData, json },
@@ -18,7 +18,7 @@ export const restartForm =
     if (form) dispatch(setParams(blank(form, prefill), id));
   };
 
-/** Empties a form whose answers were accepted: each field is back at its start. */
+/** Empties a form whose answers were accepted: each field gets its first value again. */
 export const clearValues =
   (id: string): FormThunk =>
   (dispatch, getState) =>
@@ -33,8 +33,8 @@ export function isChanged(id: string): boolean {
 }
 
 /**
- * Empties everything that the library holds of a member. The definitions stay: a form for visitors may be on the
- * screen already.
+ * Removes all data of a member from the library. The forms themselves stay, because a visitor's form may already be
+ * open.
  */
 export function clearForms() {
   for (const [id, form] of Object.entries(store.getState())) {

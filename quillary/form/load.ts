@@ -10,7 +10,7 @@ interface LoadRequest extends Prefill {
   formVersion?: string | number | null;
   formReduxId: string;
   idSurvey?: string;
-  /** Changes nothing if another load has ended first, since the member may be typing by then. */
+  /** Ignores this load if another one has ended first, since the member may already be typing. */
   onlyFirst?: boolean;
 }
 
@@ -34,10 +34,10 @@ export function setComponents(
   }
 }
 
-/** The newest load of each form. An older one that ends late would wipe what the member has typed since. */
+/** The latest load of each form. Earlier ones are ignored, because they would overwrite what the member has typed. */
 const newest = new Map<string, symbol>();
 
-/** Fetches a form or survey. When that fails, the fields of an earlier load stay. */
+/** Fetches a form or survey. If that fails, the fields of an earlier load stay. */
 export const carregarForm =
   ({
     clientKey,
@@ -65,8 +65,8 @@ export const carregarForm =
   };
 
 /**
- * Fills the fields of a loaded form anew, in place of what was typed. The same data as before change nothing, so that
- * drawing a screen again costs no answers.
+ * Fills a loaded form with new data, which replace what was typed. Does nothing if the data are the same as before, so
+ * that the member's answers survive when the screen is drawn again.
  */
 export const injectJSONByRender =
   ({ formData, json, formReduxId }: Prefill & { formReduxId: string }): FormThunk =>

@@ -9,13 +9,14 @@ function readDefault(field: Field): unknown {
   return field.type === 'datepicker' ? readDate(value) : toEntry(field, value);
 }
 
-/** What a field starts with: saved answers win over injected data, which wins over the field's default. */
+/** The first value of a field: the saved answer, else the injected data, else the field's default. */
 export function setValues(field: Field, { formData, json }: Prefill): Pick<FieldData, 'currentValue' | 'initialValue'> {
   const injected = field.keyCustom && getKeyCustom(field, json);
-  // An empty text means that the member's data has nothing here.
+  // An empty text means that the member's data has no value here.
   const initialValue = injected !== false && isGiven(injected) ? toEntry(field, injected) : readDefault(field);
   const answer = formData && Object.hasOwn(formData, field.key) ? formData[field.key] : '';
-  // The member left it empty in this form. Servers can't send `undefined`, and their empty texts say nothing.
+  // Undefined: the member has emptied the field in this form. An empty text from a server means that there is no saved
+  // answer.
   if (answer === undefined) return { currentValue: '', initialValue };
   const saved = toEntry(field, answer);
   if (isGiven(saved)) return { currentValue: saved, initialValue };

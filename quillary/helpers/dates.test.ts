@@ -35,12 +35,12 @@ test('writes a date for the server', () => {
   expect(writeDate('2512')).toBeUndefined();
 });
 
-test('a day that began at one o’clock, with summer time, stays that day', () => {
+test('a day on which summer time skips midnight is sent as that same day', () => {
   expect(writeDate('02111985')).toBe('1985-11-02T00:00:00Z');
   expect(readDate(writeDate('02111985'))).toBe('02111985');
 });
 
-test('two digits of a year are one of the last or next years', () => {
+test('two-digit years from 69 on belong to the last century, the others to this one', () => {
   expect([readDate('25/12/80', 'DD/MM/YY'), readDate('25/12/30', 'DD/MM/YY')]).toEqual(['25121980', '25122030']);
 });
 

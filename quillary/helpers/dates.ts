@@ -11,11 +11,11 @@ export function toDate(digits: unknown): Date | undefined {
   return toDigits(date) === digits ? date : undefined;
 }
 
-/** Patterns are for servers, which name the months in English. */
+/** Month names are in English, because only servers read and write these patterns. */
 const months = 'January February March April May June July August September October November December'.split(' ');
 const shortMonths = months.map((name) => name.slice(0, 3));
 
-/** What a pattern may hold: how each part is written, and what is read for it. */
+/** The parts of a pattern: how each is written, and which text is accepted when reading. */
 const units: Record<string, { written: string; read: string }> = {
   YYYY: { written: 'yyyy', read: '\\d{4}' },
   YY: { written: 'yy', read: '\\d{2}' },
@@ -25,7 +25,7 @@ const units: Record<string, { written: string; read: string }> = {
   M: { written: 'M', read: '\\d{1,2}' },
   DD: { written: 'dd', read: '\\d{2}' },
   D: { written: 'd', read: '\\d{1,2}' },
-  // A day is sent as its midnight in UTC. On this device it may have no midnight, if summer time began then.
+  // Times are always written as midnight in UTC. The device's own midnight is missing on days when summer time begins.
   HH: { written: "'00'", read: '\\d{2}' },
   mm: { written: "'00'", read: '\\d{2}' },
   ss: { written: "'00'", read: '\\d{2}' },
@@ -42,7 +42,7 @@ export function writeDate(digits: unknown, pattern?: string | null): string | un
   );
 }
 
-/** Midnight means the day as written, in any time zone. Any other time means the day on which it falls here. */
+/** A date at midnight is taken as written, in any time zone. Any other time is converted to the device's time zone. */
 function readIsoDate(text: string): string {
   const [, year, month, day, time] = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](.+))?$/.exec(text) ?? [];
   if (!year) return '';
@@ -62,7 +62,7 @@ function readByPattern(text: string, pattern: string): string {
   const find = (name: string) => found[names.indexOf(name)] ?? '';
   const year = find('Y');
   const month = String(shortMonths.indexOf(find('M').slice(0, 3)) + 1 || find('M'));
-  // Years from 69 to 99 with two digits belong to the last century.
+  // Two-digit years from 69 on belong to the last century.
   const century = Number(year) > 68 ? '19' : '20';
   return find('D').padStart(2, '0') + month.padStart(2, '0') + year.padStart(4, century);
 }

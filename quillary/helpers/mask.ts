@@ -11,10 +11,10 @@ const places: Record<string, Place> = {
   a: { accepts: /[a-z]/i, change: (letter) => letter.toLowerCase() },
 };
 
-/** Takes the next character of the mask as it stands. */
+/** The character after it stands for itself, not for a typed one. */
 const ESCAPE = '!';
 
-/** A text stands for itself, a place for one typed character. */
+/** The parts of a mask: a text is punctuation, a place takes one typed character. */
 const readMask = (mask: string): (Place | string)[] =>
   (mask.match(/![\s\S]|[\s\S]/g) ?? [])
     .filter((part) => part !== ESCAPE)
@@ -28,12 +28,12 @@ const countryCode = /^\D*(\+\s*55(?=(\D*\d){10})|55(?=(\D*\d){11}\D*$))/;
 
 export const withoutCountryCode = (value: string) => value.replace(countryCode, '');
 
-/** Passes a value through a mask; `masked` false leaves out the characters that the mask itself brings. */
+/** Formats a value by a mask; with `masked` false, gives only the characters that were typed. */
 export const mask = (value?: string | null, mask?: string | null, masked = true) => pass(value, mask, { masked });
 
 /**
- * The same for a value from outside, which may lack the mask's own characters: behind "+55" the area code 51 keeps its
- * first digit.
+ * Formats a value from outside, which may lack the mask's own characters. So after "+55" in a mask, the area code 51
+ * keeps its first digit.
  */
 export function maskAgain(value: string, mask: string): string {
   const places = readMask(mask).filter((part) => typeof part !== 'string').length;
@@ -42,7 +42,7 @@ export function maskAgain(value: string, mask: string): string {
 
 interface Settings {
   masked: boolean;
-  /** The value has none of the characters that the mask brings. */
+  /** The value lacks the mask's own characters. */
   bare?: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** Works a result out once for each record. Every field asks again at every keystroke, and records never change. */
+/** Caches a result for each record. Every field asks for it at every keystroke, and records never change. */
 export function oncePer<Source extends object, Result>(compute: (source: Source) => Result) {
   const results = new WeakMap<Source, Result>();
   return (source: Source): Result => {

@@ -1,6 +1,6 @@
 import { checkValue, findInRoots } from './path';
 
-test('a path through a missing value gives the fallback, a missing last property nothing', () => {
+test('the fallback is used for a path through a missing value, but not for a missing last property', () => {
   expect(checkValue({ a: { b: 2 } }, 'a.b')).toBe(2);
   expect(checkValue({ a: 1 }, 'a.b', 'x')).toBeUndefined();
   expect(checkValue({ a: 1 }, 'x.y', 'x')).toBe('x');

@@ -4,7 +4,7 @@ function step(value: unknown, name: string): unknown {
   return Object.getOwnPropertyDescriptor(value, name)?.value;
 }
 
-/** The value at a dotted path of a record. Only a path that leads through a missing value gives the fallback. */
+/** The value at a dotted path of a record. The fallback is used only if a value before the last name is missing. */
 export function checkValue(record: unknown, path: string, fallback: unknown = ''): unknown {
   let value = record;
   for (const name of path.split('.')) {

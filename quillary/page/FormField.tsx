@@ -14,7 +14,7 @@ export interface FormFieldProps {
   controller: Controller;
 }
 
-/** One field. It follows its own record and rules, so that typing in another one does not draw it again. */
+/** One field. It subscribes to its own record and rules only, so that typing in other fields doesn't redraw it. */
 export const FormField = memo(({ fieldKey: key, idForm, auth, controller }: FormFieldProps) => {
   const find = (form: FormState | undefined) => form && findComponentByKey(key, form.components);
   const component = useForm(idForm, find);

@@ -8,7 +8,7 @@ import { createController } from './controller';
 import { FormField } from './FormField';
 import { FormGroup, isSameOutline } from './FormGroup';
 
-/** At each keystroke a browser lays out a whole flex column again, but only the changed entry of a block. */
+/** At each keystroke a browser lays out a whole flex column again; in a block it does so only for the changed field. */
 const column = Platform.select<object>({ web: { display: 'block' } });
 
 /** The form as the member fills it in. */

@@ -7,13 +7,13 @@ import { createFocus } from './focus';
 /** What the page does for its fields: stores their values, checks them and moves the focus from one to the next. */
 export function createController(id: string, scrollRef: FormBuilderParams['scrollRef']) {
   const { selectNext, ...focus } = createFocus(id, scrollRef);
-  /** How often the member has entered something. */
+  /** Counts the member's entries, to notice those made while an event runs. */
   let entered = 0;
 
   const find = (key: string) => findComponentByKey(key, getFormState(id)?.components ?? []);
   const update = (updates: FieldUpdate[]) => store.dispatch(updateComponents(updates, id));
 
-  /** Checks a field and, when it passes, runs its event. The field's own messages are written last. */
+  /** Checks a field and, if it is valid, runs its event. The field's own messages are stored last. */
   async function applyBasicRules(field: Field): Promise<{ validate: boolean; nextComponent: Field | false }> {
     const form = getFormState(id);
     const error = form ? validate(field, form) : false;
@@ -22,7 +22,7 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
       return { validate: true, nextComponent: false };
     }
     const result = await applyEvents(field, id);
-    // If the value has been changed since, the answer doesn't apply to it.
+    // If the member has changed the value since, ignore the answer.
     if (!isSameValue(find(field.key)?.data?.currentValue, field.data?.currentValue)) {
       return { validate: false, nextComponent: false };
     }
@@ -34,7 +34,7 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
     return result;
   }
 
-  /** If the member types on while the field's event runs, the keyboard stays where it is. */
+  /** Checks a field that the member has left, and moves the focus unless they have typed something since. */
   async function leave(key: string, goesOn: boolean) {
     const field = find(key);
     if (!field) return;
@@ -45,9 +45,11 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
 
   return {
     ...focus,
-    /** The member has finished a field. */
+    /** The member has pressed the return key or made a choice. */
     submit: (key: string) => leave(key, true),
-    /** The member has left a field, perhaps for another one: only an event moves the focus now. */
+    /**
+     * The member has left a field, perhaps by touching another one, so the focus moves only if an event names a field.
+     */
     blur: (key: string) => leave(key, false),
     changeComponent: (key: string, currentValue: unknown) => {
       entered++;

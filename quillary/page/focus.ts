@@ -16,7 +16,7 @@ const getDelayByType = (type: string, previousType = 'text') =>
 type ScrollRef = FormBuilderParams['scrollRef'];
 type Drawing = ComponentRef<typeof View>;
 
-/** Scrolls so that this drawing is the first thing in view, which is above any keyboard. */
+/** Scrolls this view to the top of the screen, where no keyboard covers it. */
 function scrollTo(drawing: Drawing | null | undefined, scrollRef: ScrollRef) {
   const container = scrollRef?.current;
   const content = container?.getInnerViewRef();
@@ -43,7 +43,7 @@ export function createFocus(id: string, scrollRef: ScrollRef) {
     scrolling = setTimeout(() => scrollTo(views.get(key), scrollRef), delay);
   }
 
-  /** Scrolls the field into place once the keyboard stands still. */
+  /** Scrolls to the field after the keyboard has opened or closed. */
   const handleFocus = ({ key }: Field, delay = KEYBOARD_DELAY) => show(key, delay);
 
   function navigationToNext(index: number, previousType?: string, automatic = true) {
@@ -56,7 +56,7 @@ export function createFocus(id: string, scrollRef: ScrollRef) {
     handleFocus(field, getDelayByType(field.type, previousType));
   }
 
-  /** Goes to the field that an event names, else from an entry to the field after it. */
+  /** Moves to the field that an event names or, from a field with a keyboard, to the next one. */
   function selectNext(field: Field, next: Field | false) {
     const fields = flatFields(components());
     const indexOf = ({ key }: Field) => fields.findIndex((other) => other.key === key);

@@ -25,7 +25,7 @@ const commonSources = oncePer(({ variables, json, formData, errors }: FormState)
   new Date().getDate(),
 ]);
 
-/** All that a field's rules look at. */
+/** Everything that a field's rules depend on. */
 const sourcesOf = (field: Field, form: FormState) =>
   commonSources(form).concat(
     [field.validate, field.rule],
@@ -47,7 +47,8 @@ export function useRules(id: string, find: (form: FormState) => Field | undefine
     const sources = sourcesOf(field, form);
     if (last.current?.sources.every((source, index) => source === sources[index])) return last.current.state;
     const hidden = isHidden(field, form);
-    // Hidden fields are checked too. An invalid one shows until the form is sent again, so that it can be mended.
+    // Hidden fields are validated too. If one keeps the form from being sent, it shows until the next attempt, so that
+    // the member can correct it.
     if (revealed.current?.errors !== form.errors) {
       revealed.current = { errors: form.errors, isNeeded: hidden && isInTheWay(field, form) };
     }

@@ -10,7 +10,9 @@ interface FormReadOnlyPageProps {
   params: FormBuilderParams & { formReduxId: string };
 }
 
-/** A filled form as text. With `dataLocal` it shows `formData`, and takes only the fields from the form's state. */
+/**
+ * A filled form as text. With `dataLocal` the answers come from `formData`, and only the fields from the form's state.
+ */
 export function FormReadOnlyPage({ params }: FormReadOnlyPageProps) {
   const { formReduxId: idForm, auth, enviroment, docsViewerConfig } = params;
   const state = useForm(idForm, (form) => form);

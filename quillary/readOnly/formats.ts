@@ -5,7 +5,7 @@ import type { Field } from '../types';
 
 const NOTHING = '-';
 
-/** Saved answers may be of another kind than the field is now. Other values than texts and numbers read as empty. */
+/** An answer may have been saved when the field had another type. Anything but texts and numbers shows as empty. */
 const toText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
 const textOf = ({ data }: Field) => toText(data?.currentValue);
@@ -31,7 +31,7 @@ const writeText = (field: Field) => (field.inputMask ? mask(textOf(field), field
 export interface Format {
   /** The lines under the field's label. */
   lines(field: Field): string[];
-  /** It stands between the field's prefix and suffix. */
+  /** The field's prefix and suffix are added around the value. */
   affixed?: boolean;
   justified?: boolean;
 }

@@ -4,12 +4,12 @@ import type { Field, FormBuilderParams, FormValues } from '../types';
 
 export type Group = Field & { components: Field[] };
 
-/** How many fields the summary of a form has that marks none for it. */
+/** How many fields a summary shows if the form marks none for it. */
 const SUMMARY_SIZE = 2;
 
 const isGroup = (entry: Field) => entry.type === 'group';
 
-/** The form's fields with the values of this record, and without any that the form itself holds. */
+/** The form's fields with the values of this record only, not those in the form's state. */
 export function setLocalComponents(components: Field[], formData?: FormValues | null): Field[] {
   const fill = (field: Field) => ({ ...field, data: { ...field.data, ...setValues(field, { formData }) } });
   return components.map((entry) =>
@@ -17,14 +17,14 @@ export function setLocalComponents(components: Field[], formData?: FormValues | 
   );
 }
 
-/** Every group stays, with those of its fields that are kept. */
+/** Removes the other fields, but keeps every group, even an empty one. */
 const keepFields = (entries: Field[], isKept: (field: Field) => unknown): Field[] =>
   entries.flatMap((entry) => {
     if (isGroup(entry)) return { ...entry, components: entry.components?.filter(isKept) };
     return isKept(entry) ? entry : [];
   });
 
-/** Each run of loose fields becomes a group without a header. No group is empty. */
+/** Puts neighbouring fields without a group into a group without a header, and removes empty groups. */
 function toGroups(entries: Field[]): Group[] {
   const groups: Group[] = [];
   let open: Group | undefined;
@@ -52,7 +52,7 @@ function limitNumberOfItens(groups: Group[], limit?: number | null): Group[] {
   });
 }
 
-/** The visible fields in their groups. A group that its own rule hides is still there, and counts against the limit. */
+/** The visible fields in their groups. Groups that their own rule hides are included, and count towards the limit. */
 export function buildGroups(form: RuleSource, limit?: FormBuilderParams['quantidadeComponents']): Group[] {
   const visible = keepFields(form.components, (field) => !isHidden(field, form));
   const summary = limit?.dataList ? toGroups(keepFields(visible, ({ dataListLabel }) => dataListLabel)) : [];

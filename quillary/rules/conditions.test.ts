@@ -41,7 +41,7 @@ const form: RuleSource = {
 beforeAll(() => jest.useFakeTimers().setSystemTime(new Date(2024, 2, 31, 22, 30)));
 afterAll(() => jest.useRealTimers());
 
-/** "when operator value", of the kind "custom" and between texts unless the last part says otherwise. */
+/** The condition "when operator value". By default it compares texts, and `value` is a literal. */
 const condition = (when: string, operator: string, value: unknown, rest: Condition = {}): Condition => ({
   typeWhen: 'component',
   typeCondition: 'custom',
@@ -114,7 +114,7 @@ test.each<[string, string, unknown, Condition, boolean]>([
   ['nascimento', '<=', 19, of('yearsBeforeNow', date), false],
   ['semData', '<', 18, of('yearsBeforeNow', date), false],
   ['hoje', '!=', 'dez', of('daysBeforeNow', date), false],
-  // What can't be read is unmet, whatever the operator
+  // A condition that can't be read is not met, even with "!="
   ['naoExiste', '!=', 'Ana', {}, false],
   ['soGrupo', '!=', 'Ana', {}, false],
   ['nome', '=', 'Ana', {}, false],
@@ -127,7 +127,7 @@ test.each<[string, string, unknown, Condition, boolean]>([
   expect(requires([condition(when, operator, value, rest)])).toBe(met);
 });
 
-test('a rule needs one group, a group all of its conditions', () => {
+test('a rule holds if all conditions of one of its groups are met', () => {
   const [met, unmet] = [condition('nome', '==', 'Ana'), condition('naoExiste', '==', 'Ana')];
   expect(requires([met, unmet])).toBe(false);
   expect(requires([met, unmet], [met, met])).toBe(true);
@@ -135,7 +135,7 @@ test('a rule needs one group, a group all of its conditions', () => {
   expect(requires([null], 'x', {}, [met, 7])).toBe(false);
 });
 
-test('a switch without conditions decides alone', () => {
+test('a rule without conditions applies whenever it is switched on', () => {
   const unmet = [[condition('naoExiste', '==', '')]];
   const required = (validate: Field['validate']) => isRequired({ key: 'x', type: 'text', validate }, form);
   expect([undefined, {}, { required: true }, { required: true, requiredConditional: [] }].map(required)).toEqual([
@@ -150,7 +150,7 @@ test('a switch without conditions decides alone', () => {
   expect(isConditional({ key: 'x', type: 'text', validate: { conditional: [] } }, form)).toBe(false);
 });
 
-test('hiding compares lists of options as a whole and can look at other fields than the form holds', () => {
+test('a hiding rule compares lists as a whole, and can use other fields than those of the form', () => {
   const hides = (rule: Condition, components?: Field[]) =>
     isHidden({ key: 'x', type: 'text', rule: { hidden: true, hiddenConditional: [[rule]] } }, form, components);
   expect(hides(condition('sintomas', '==', 'outros', of('component')))).toBe(false);
@@ -160,7 +160,7 @@ test('hiding compares lists of options as a whole and can look at other fields t
   expect(hides(condition('nome', '==', 'Ana'), [])).toBe(false);
 });
 
-test('tells which fields its rules look at', () => {
+test("lists the fields that a field's rules depend on", () => {
   const entry: Field = {
     key: 'x',
     type: 'text',

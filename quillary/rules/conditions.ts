@@ -6,10 +6,10 @@ import type { Condition, Field, FormState } from '../types';
 import { dayFromToday } from './dates';
 import { compare, isOfKind, optionValue } from './values';
 
-/** What rules read of a form. */
+/** The part of a form that rules read. */
 export type RuleSource = Pick<FormState, 'components' | 'variables' | 'json' | 'formData'>;
 
-/** One side of a condition: the value of a field, or a variable's, which has no field. */
+/** One side of a condition: the value of a field, or of a variable, which has no `field`. */
 interface Side {
   field?: Field;
   value: unknown;
@@ -25,10 +25,10 @@ function findField(key: unknown, { components }: RuleSource): Side | undefined {
 const findVariable = (name: unknown, { variables }: RuleSource): Side | undefined =>
   Object.hasOwn(variables ?? {}, String(name)) ? { value: variables[String(name)] } : undefined;
 
-/** A radio counts as the value of its option. */
+/** The value of the chosen option for a radio field, otherwise the value itself. */
 const single = ({ field, value }: Side) => (field && isObjectComponent(field) ? optionValue(value) : value);
 
-/** What is compared one by one: the values of the chosen options, or the lists in a list. */
+/** The values to compare one by one: those of the chosen options, or the entries of a list. */
 function listed({ typeValue }: Condition, { field, value }: Side): unknown[] | undefined {
   if (typeValue === 'array') return Array.isArray(value) ? value : [];
   return field && isArrayComponent(field) && Array.isArray(value) ? value.map(optionValue) : undefined;
@@ -38,7 +38,7 @@ function listed({ typeValue }: Condition, { field, value }: Side): unknown[] | u
 const meets = (condition: Condition, left: unknown, right: unknown) =>
   isOfKind(condition.typeValue, left) && isOfKind(condition.typeValue, right) && compare(condition, left, right);
 
-/** Whether any pair of values meets the condition. So "!=" holds as soon as two of them differ. */
+/** True if any pair of values meets the condition. So "!=" is true as soon as two of them differ. */
 const meetsAny = (condition: Condition, lefts: unknown[], rights: unknown[]) =>
   lefts.some((left) => rights.some((right) => meets(condition, left, right)));
 
@@ -64,7 +64,7 @@ const component: Kind = (condition, subject, source) => {
   if (lefts || rights || condition.typeValue === 'date') {
     return meetsAny(condition, lefts ?? [single(subject)], rights ?? [single(other)]);
   }
-  // A text field may hold the number that another field asks for.
+  // Checks the type of the subject only, since a text field may hold the number that another field is compared with.
   return isOfKind(condition.typeValue, single(subject)) && compare(condition, single(subject), single(other));
 };
 
@@ -86,7 +86,7 @@ const fromToday: Kind = ({ typeCondition, typeValue, value, operator }, subject)
   return Boolean(date && day && isOfKind(typeValue, subject.value) && comparingDate(date, operator, day));
 };
 
-/** What a condition of each kind compares its subject with. */
+/** How each kind of condition finds the value to compare with. */
 const conditionKinds = new Map<unknown, Kind>([
   ['custom', custom],
   ['initial', initial],
@@ -103,8 +103,8 @@ const conditionKinds = new Map<unknown, Kind>([
 ]);
 
 /**
- * The rules that show or hide something compare two fields as a whole, where other rules compare option by option. So
- * two lists of options are never equal.
+ * Rules that show or hide something compare two fields as a whole, while other rules compare option by option. So for
+ * them two lists of options are never equal.
  */
 export const displayKinds = new Map(conditionKinds).set('component', (condition, subject, source) => {
   const other = findField(condition.value, source);

@@ -5,7 +5,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 
 type Move = (today: Date, count: number) => Date;
 
-/** A day that the month reached does not have becomes the month's last one. */
+/** If the month has no such day, its last day is used. */
 const moves = new Map<unknown, Move>([
   ['daysBeforeNow', (today, count) => addDays(today, -count)],
   ['daysAfterNow', addDays],

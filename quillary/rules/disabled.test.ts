@@ -57,7 +57,7 @@ test.each<[string, string, unknown, Condition, boolean]>([
   expect(disables([{ typeWhen: 'component', when, operator, value, ...rest }])).toBe(matched);
 });
 
-test('an incomplete condition keeps its group from holding, not the others', () => {
+test('an incomplete condition makes only its own group false', () => {
   const matched = { typeWhen: 'component', when: 'nome', operator: '==', value: 'Ana' };
   const incomplete = { ...matched, operator: '' };
   expect(disables([matched, incomplete])).toBe(false);

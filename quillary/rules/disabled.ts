@@ -6,10 +6,10 @@ import type { RuleSource } from './conditions';
 import { dayFromToday } from './dates';
 import { optionValue } from './values';
 
-/** A date that can't be read becomes NaN: it differs from every other date, and is neither earlier nor later. */
+/** An unreadable date gives NaN, which differs from every date and is neither earlier nor later. */
 const toInstant = (digits: unknown) => toDate(digits)?.getTime() ?? Number.NaN;
 
-/** These rules compare with literals only; a missing side counts as 0. */
+/** The rules for disabled fields compare only with fixed values. A missing value counts as 0. */
 const matches = (left: unknown, { operator, value }: Condition) =>
   comparing(left === undefined ? 0 : left, operator, value === undefined ? 0 : value);
 
@@ -42,7 +42,7 @@ function isMatched(condition: Condition | null, { components, variables }: RuleS
   return withInnerFields(components).some((field) => field.key === when && isFieldMatched(field, condition));
 }
 
-/** Like `holds`, but with conditions of another kind, and a group without conditions never holds. */
+/** Like `holds`, but for the conditions of disabled fields. A group without conditions is false here. */
 export const holdsForDisabled = (groups: unknown, source: RuleSource): boolean =>
   Array.isArray(groups) &&
   groups.some(

@@ -14,7 +14,7 @@ export function isRequired({ validate }: Field, form: RuleSource): boolean {
 /** Whether the conditions on the field's own value hold; false without any. */
 export const isConditional = ({ validate }: Field, form: RuleSource): boolean => holds(validate?.conditional, form);
 
-/** For a field or a group. Its conditions look at the fields of `components`, without them at the form's. */
+/** Works for a field or a group. The conditions read the fields in `components`, or by default those of the form. */
 export function isHidden({ rule }: Field, form: RuleSource, components = form.components): boolean {
   const groups = rule?.hiddenConditional;
   return Boolean(rule?.hidden) && (isAlways(groups) || holds(groups, { ...form, components }, displayKinds));

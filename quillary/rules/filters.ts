@@ -9,7 +9,7 @@ interface Filter {
   operator?: string;
 }
 
-/** Where a filter's value comes from: a list of that one value, empty when there is no such field or variable. */
+/** How to find a filter's value: gives a list with that value, or an empty one if the field or variable is missing. */
 const sources = new Map<unknown, (value: unknown, form: RuleSource) => unknown[]>([
   ['custom', (value) => [value]],
   [
@@ -30,13 +30,13 @@ const typeValues: unknown[] = ['string', 'boolean', 'number', 'date'];
 const readFilters = (entries: FilterEntry[], form: RuleSource): Filter[] =>
   entries.flatMap(([condition]) => {
     const find = sources.get(condition?.typeCondition);
-    // Without this filter the member would choose among records that the operator left out.
+    // Without this filter the member could choose records that the operator has excluded.
     if (!find || !typeValues.includes(condition.typeValue)) throw new Error('A resource filter can not be read');
     const values = find(condition.value, form).filter((value) => isOfKind(condition.typeValue, value));
     return values.map((value) => ({ value, operator: condition.operator }));
   });
 
-/** The conditions that narrow a resource's records, with the form's values of this moment. Throws on unreadable ones. */
+/** The filters for a resource's records, with the form's current values. Throws if a filter is unreadable. */
 export const filterValues = ({ filterGroup, filterSubGroup }: FieldData, form: RuleSource) => ({
   filter_group: readFilters(filterGroup ?? [], form),
   filter_subGrouper: readFilters(filterSubGroup ?? [], form),

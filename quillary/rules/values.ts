@@ -2,7 +2,7 @@ import { comparing } from '../events/compare';
 import { toDate } from '../helpers/dates';
 import type { Condition } from '../types';
 
-/** The kinds of value that a condition may ask for. An empty date counts as a date. */
+/** The types that a condition's `typeValue` can require. An empty date is a date too. */
 const kindsOfValue = new Map<unknown, (value: unknown) => boolean>([
   ['string', (value) => typeof value === 'string'],
   ['boolean', (value) => typeof value === 'boolean'],
@@ -13,7 +13,7 @@ const kindsOfValue = new Map<unknown, (value: unknown) => boolean>([
 
 export const isOfKind = (kind: unknown, value: unknown) => kindsOfValue.get(kind)?.(value) ?? false;
 
-/** No date counts as the instant 0; a missing value compares with nothing. */
+/** An empty date counts as the time 0; a missing value can't be compared. */
 function toInstant(value: unknown): number | undefined {
   if (value === undefined) return undefined;
   return value ? toDate(value)?.getTime() : 0;
@@ -23,6 +23,6 @@ function toInstant(value: unknown): number | undefined {
 export const compare = ({ typeValue, operator }: Condition, left: unknown, right: unknown) =>
   typeValue === 'date' ? comparing(toInstant(left), operator, toInstant(right)) : comparing(left, operator, right);
 
-/** The value of a chosen option; what is no option stays as it is. */
+/** The value of a chosen option. Anything that is not an option is returned unchanged. */
 export const optionValue = (option: unknown): unknown =>
   typeof option === 'object' && option !== null && 'value' in option ? option.value : option;

@@ -32,7 +32,7 @@ const action = <Kind extends keyof Payloads>(kind: Kind, payload: Payloads[Kind]
 
 export const loadForm = (params: LoadParams, id: string) => action('LOAD_FORM', { ...params, carregando: true }, id);
 export const setLoadingForm = (flag: boolean, id: string) => action('SET_LOADING_FORM', flag, id);
-/** Lays parameters over a form that is shown: its fields keep what was typed. */
+/** Changes the parameters of an open form. Its fields keep what was typed. */
 export const setParams = (params: Partial<FormState>, id: string) => action('SET_PARAMS', params, id);
 export const carregarFormSuccess = (form: Payloads['CARREGAR_FORM_SUCCESS'], id: string) =>
   action('CARREGAR_FORM_SUCCESS', form, id);

@@ -6,7 +6,7 @@ import { formReducer } from './reducer';
 /** One entry for each loaded form. */
 type FormsState = Record<string, FormState>;
 
-/** A function as action gets the dispatcher and the state reader. */
+/** A function can be dispatched too; it gets `dispatch` and `getState`. */
 export type FormThunk<Result = void> = (dispatch: FormDispatch, getState: () => FormsState) => Result;
 
 interface FormDispatch {
@@ -25,19 +25,19 @@ const rootReducer = (state: FormsState = {}, action: FormAction): FormsState =>
   Object.fromEntries([...forms].map(([id, reduce]) => [id, reduce(state[id], action)]));
 const container = legacy_createStore(rootReducer, applyMiddleware(runFunctions));
 
-/** The library's state container, apart from the application's. Nothing in it is persisted. */
+/** The library's own store, apart from the application's. Nothing in it is saved on the phone. */
 export const store = {
   getState: container.getState,
   dispatch: container.dispatch as FormDispatch,
   subscribe: container.subscribe,
-  /** Makes room for a form. A form that is there already keeps its state. */
+  /** Adds a form to the state. If it is there already, it keeps its values. */
   injectReducer(id: string) {
     forms.set(id, formReducer(id));
     container.replaceReducer(rootReducer);
   },
 };
 
-/** For a form whose last screen has closed. What still arrives for it changes nothing. */
+/** Removes a form whose last screen has closed. Actions that still arrive for it are ignored. */
 export function forgetForm(id: string) {
   forms.delete(id);
   container.replaceReducer(rootReducer);

@@ -19,7 +19,7 @@ const initialState: FormState = {
   status: false,
 };
 
-/** Whatever the update does not touch stays the same object, so that only changed fields are drawn again. */
+/** Fields without an update stay the same objects, so that only changed fields are redrawn. */
 function updateField(entries: Field[], update: FieldUpdate): Field[] {
   let changed = false;
   const updated = entries.map((entry) => {
@@ -32,7 +32,7 @@ function updateField(entries: Field[], update: FieldUpdate): Field[] {
   return changed ? updated : entries;
 }
 
-/** Lays each update over the fields or groups with its key, in order. */
+/** Merges each update into the field or group with its key. */
 export const updateFields = (entries: Field[], updates: FieldUpdate[]) => updates.reduce(updateField, entries);
 
 type Handlers = { [Kind in keyof Payloads]: (state: FormState, payload: Payloads[Kind]) => FormState };

@@ -30,8 +30,8 @@ export function useSlide(page: number) {
 }
 
 /**
- * Pages that only the buttons move. A scrolling view could stop between two pages, and all its pages would be as high
- * as the highest one.
+ * Pages that move only by the survey's buttons. Not a scrolling view: that could stop between two pages, and would make
+ * every page as high as the highest.
  */
 export function Pager({ slide, width, children }: { slide: Slide; width: number; children: ReactNode[] }) {
   const { from, to, progress } = slide;

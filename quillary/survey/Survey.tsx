@@ -16,7 +16,10 @@ interface SurveyProps extends Pick<FormBuilderParams, 'paddingHorizontal' | 'onS
   idSurvey: string;
 }
 
-/** Removes all answers. Each default becomes what the member will see, so that it counts as unchanged. */
+/**
+ * Removes all answers. The defaults are stored in the form in which the member will see them, so that they don't count
+ * as changes.
+ */
 function empty(idSurvey: string) {
   store.dispatch(clearValues(idSurvey));
   const shown = (getFormState(idSurvey)?.components ?? []).map((question) => {
@@ -49,7 +52,7 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
   const slide = useSlide(step);
   const isLast = step === components.length - 1;
   const goOn = () => (isLast ? onSubmit?.(submit()) : next(toTop));
-  // A second quick tap is meant for the page that leaves, not for the one that slides in.
+  // Ignores taps during the slide, since a quick second tap was meant for the page that is leaving.
   const button = { primaryColor, waits: slide.from !== slide.to };
   return (
     <View ref={container} style={[styles.runner, { width }]}>
@@ -81,7 +84,7 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
   );
 }
 
-/** The vertical area starts each page at its top, and shows its end when the keyboard comes. */
+/** Scrolls to the top of each new page, and to its end when the keyboard opens. */
 function useScrollArea() {
   const area = useRef<ComponentRef<typeof ScrollView>>(null);
   useEffect(() => {
@@ -92,7 +95,7 @@ function useScrollArea() {
     Keyboard.dismiss();
     area.current?.scrollTo({ y: 0, animated: false });
   };
-  // The area shrinks only after the keyboard has opened.
+  // The area may shrink only after the keyboard has opened, so it scrolls again.
   const onLayout = () => {
     if (Keyboard.isVisible()) area.current?.scrollToEnd({ animated: false });
   };

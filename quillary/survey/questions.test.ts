@@ -43,7 +43,7 @@ test.each([
   ['rate-starts', [], 0, ''],
   ['text', [], 'Nada', 'Nada'],
 ])('a question "%s" that offers %j takes the default %j as %j', (type, sourceValues, currentValue, expected) => {
-  // The type of a field knows only lists of options.
+  // Cast, because the type allows only lists of options.
   const data = { sourceValues, currentValue } as Field['data'];
   expect(shownAnswer({ key: 'a', type, data })).toEqual(expected);
 });

@@ -15,7 +15,7 @@ function validateUpload({ validate, data }: Field): StepError {
   return { error: false };
 }
 
-/** Only a question that says so can be left without an answer. */
+/** A question needs an answer unless it is marked as optional. */
 export function validateComponent(question: Field): StepError {
   if (question.type === 'help-block' || question.validate?.required === false) return { error: false };
   if (question.type === 'file') return validateUpload(question);
@@ -23,7 +23,9 @@ export function validateComponent(question: Field): StepError {
   return { error: Array.isArray(value) ? value.length === 0 : !value && value !== 0 };
 }
 
-/** The answer's destination goes before the question's; one that names no question is passed over. */
+/**
+ * The next question: the one that the answer names, else the one that the question names. Unknown names are skipped.
+ */
 export function getNextStep(questions: Field[], step: number): number {
   const { data, nextQuestion } = questions[step];
   const indexes = [checkValue(data?.currentValue, 'questionDestination'), nextQuestion]
@@ -38,7 +40,7 @@ const rankOf = ({ order }: Option) => order ?? Number.POSITIVE_INFINITY;
 const ordenaOpcoes = (options: Option[]): Option[] =>
   [...options].sort((a, b) => Number(rankOf(a) > rankOf(b)) - Number(rankOf(a) < rankOf(b)));
 
-/** The option that a stored answer means. A question's default may be a copy of the option, or its value alone. */
+/** The option that belongs to an answer. A default may be a copy of the option or only its value. */
 export function findOption(options: Option[], answer: unknown): Option | undefined {
   if (answer === '') return undefined;
   const value = String(checkValue(answer, 'value') ?? answer);
@@ -58,8 +60,8 @@ export const countFrom = (start: number, end: number) =>
   Array.from({ length: end - start + 1 }, (_, index) => start + index);
 
 /**
- * The default as if the member had chosen it: the whole option, or the number. Empty where the default is no longer
- * offered, since the question's widget couldn't show it.
+ * The default in the form that a tap would give: the whole option, or the number. Empty if that option no longer
+ * exists, since the member couldn't see it.
  */
 export function shownAnswer(question: Field): unknown {
   const answer = question.data?.currentValue;

@@ -2,7 +2,7 @@ import { flatFields } from '../events';
 import { checkValue } from '../helpers/path';
 import type { Field, SurveyAnswer, SurveyResult } from '../types';
 
-/** Weights of the chosen options; what has none adds nothing. */
+/** Adds the weights of the chosen options. */
 function weightOf(value: unknown): number {
   if (Array.isArray(value)) return value.reduce((total: number, option) => total + weightOf(option), 0);
   return Number(checkValue(value, 'weight', 0)) || 0;
@@ -22,7 +22,7 @@ export function surveyResult(questions: Field[]): SurveyResult {
   return { data: Object.fromEntries(answers), result: { total } };
 }
 
-/** The result of a survey with the type of each question, by which screens find the answer that they need. */
+/** The result of a survey with the type of each question, which screens use to find a certain answer. */
 export function resultWithTypes(questions: Field[]): SurveyResult {
   const { data, result } = surveyResult(questions);
   const answers = flatFields(questions).map(({ key, type }) => {

@@ -8,7 +8,7 @@ import { resultWithTypes } from './result';
 export const NO_ERROR: StepError = { error: false, message: '' };
 const none: Field[] = [];
 
-/** The page that is shown, the way that led to it and what is wrong there. The answers are in the survey's state. */
+/** The current page, the pages before it and the current error. The answers are in the form's state. */
 export function useSurvey(idSurvey: string) {
   const components = useForm(idSurvey, (form) => form?.components ?? none);
   const [path, setPath] = useState([0]);

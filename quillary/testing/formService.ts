@@ -10,12 +10,12 @@ interface Call {
   body: Record<string, unknown>;
 }
 
-/** A reply, or nothing to break the connection. */
+/** A reply, or undefined to break the connection. */
 type Answer = (call: Call) => object | undefined | Promise<object | undefined>;
 
 const CLIENT = '/privado/vexo/form_builder/v1/gan/chave';
 
-/** A form service that answers what the test says, at the address that the build's settings give. */
+/** A form service with the replies that a test sets, at the address in the build's settings. */
 export async function startFormService() {
   const answers = new Map<string, Answer>();
   const calls: Call[] = [];

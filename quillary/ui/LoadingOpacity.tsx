@@ -2,8 +2,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useColors } from './colors';
 
 /**
- * Covers its parent while something loads. Touches pass through: the one that leaves a field starts that field's event,
- * and must still reach its target.
+ * Covers its parent while something loads. Touches pass through: leaving a field by touching a button starts the
+ * field's event, and the button must still get that touch.
  */
 export function LoadingOpacity({ idForm }: { idForm: string }) {
   const { primary, dark } = useColors(idForm);

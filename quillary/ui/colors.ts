@@ -27,7 +27,7 @@ export const fixed = {
   select: { search: { textResult: 'rgba(170, 170, 170, 1)' } },
 } as const;
 
-/** The palette's colours for texts, darker where they are too pale to be read. */
+/** The palette's text colours, made darker where they would be too pale to read. */
 const texts = ({ primaryColor = '', errorColor = '', alertColor = '' }: Partial<FormState>) => ({
   title: readable(primaryColor),
   hint: readable(primaryColor, 40),
@@ -52,7 +52,7 @@ const mix = ({ primaryColor, errorColor, alertColor }: Partial<FormState>) => ({
 
 export type Colors = ReturnType<typeof mix>;
 
-/** A palette is made once for each set of the three colours, so that it can be compared and kept. */
+/** Each set of the three colours has one palette object, so that palettes can be compared by identity. */
 const palettes = new Map<string, Colors>();
 
 const findPalette = oncePer((form: Partial<FormState>): Colors => {
@@ -70,7 +70,9 @@ export const getColors = (formReduxId: string) => findPalette(getFormState(formR
 const listeners = new Set<() => void>();
 let inUse: Colors[] = [];
 
-/** Hundreds of components use a form's colours, and typing changes none. So they are told only of a new palette. */
+/**
+ * Hundreds of components use a form's colours, so they are notified only when a palette changes, not at each keystroke.
+ */
 function tellListeners() {
   const palettes = Object.values(store.getState()).map(findPalette);
   if (palettes.length === inUse.length && palettes.every((palette, index) => palette === inUse[index])) return;
@@ -85,7 +87,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** The same for a component: it is drawn again when the form's colours change. */
+/** The form's palette for a component, which is redrawn when the colours change. */
 export function useColors(formReduxId: string) {
   const read = () => getColors(formReduxId);
   return useSyncExternalStore(subscribe, read, read);

@@ -1,4 +1,4 @@
-/** The contrast that people with weak eyes need to read a text. */
+/** The least contrast at which people with weak eyesight can read a text. */
 const MIN_CONTRAST = 4.5;
 
 const WHITE = '#FFFFFF';
@@ -26,8 +26,8 @@ const isReadable = (text: string, ground: string) =>
   (luminance(ground) + 0.05) / (luminance(text) + 0.05) >= MIN_CONTRAST;
 
 /**
- * A six-digit colour for texts on a light ground, such as its own pale tint. The ground is mixed with `percent` of the
- * colour, or with the least more that can be read. A colour that is too light itself gets darker.
+ * A readable text colour on a light background, by default the colour's own pale tint. Mixes `percent` of the colour
+ * into the background, or more if that would be too pale. If even the full colour is too pale, it is darkened.
  */
 export function readable(color: string, percent = 100, ground = blend(color, WHITE, 8)): string {
   if (!/^#[\da-f]{6}$/i.test(color)) return color;

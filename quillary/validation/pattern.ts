@@ -1,10 +1,10 @@
-/** One search: the text, and how much work went into it so far. */
+/** One search: the text, and the number of steps so far. */
 interface Search {
   text: string;
   steps: number;
 }
 
-/** Goes from the positions reached in the text to those that one part of a pattern reaches from there. */
+/** One part of a pattern: gives the positions in the text where a match that began at `reached` can end. */
 type Part = (reached: Set<number>, search: Search) => Set<number>;
 
 const MAX_STEPS = 500_000;
@@ -42,7 +42,7 @@ const places = new Map<string, Part>([
 
 const everywhere = ({ text }: Search) => new Set(Array.from({ length: text.length + 1 }, (_, position) => position));
 
-/** A group that only looks ahead or back stays where it is. */
+/** A lookahead or lookbehind only checks the text, and doesn't move the position. */
 function group(opening: string, inner: Part): Part {
   const isAhead = (position: number, search: Search) => inner(new Set([position]), search).size > 0;
   const isBehind = (position: number, search: Search) => inner(everywhere(search), search).has(position);
@@ -57,7 +57,7 @@ const repeated =
   (part: Part, min: number, max: number): Part =>
   (reached, search) => {
     let last = reached;
-    // More rounds than there are characters reach nothing new.
+    // More rounds than the text has characters can't reach a new position.
     for (let round = 0; round < Math.min(min, search.text.length + 1); round++) {
       count(last, search);
       last = part(last, search);
@@ -117,9 +117,9 @@ function readChoice(rest: string[]): Part {
 }
 
 /**
- * Whether a regular expression that came with a form is found in a text. The engine's own search tries one way after
- * the other and can hang for hours on a short text; this one follows all ways at once, and gives up when even that is
- * too much. It throws on a pattern that it can't read, as one that refers back to a group.
+ * Whether a regular expression from a form matches a text. The engine's own search tries one path after the other and
+ * can hang for hours on a short text. This one follows all paths at once, and gives up after `MAX_STEPS`. Throws on
+ * patterns that it doesn't support, such as backreferences.
  */
 export function isFound(pattern: string, text: string): boolean {
   new RegExp(pattern);

@@ -6,7 +6,7 @@ const isText = (value: unknown) => typeof value === 'string';
 const isNumber = (value: unknown) => typeof value === 'number';
 const isBoolean = (value: unknown) => typeof value === 'boolean';
 
-/** What a field of each type can start with. */
+/** Which injected values each type of field accepts. */
 const startingValues = new Map<string, (value: unknown) => boolean>([
   ['text', isText],
   ['textarea', isText],
@@ -24,18 +24,18 @@ const startingValues = new Map<string, (value: unknown) => boolean>([
 
 const findInjected = (path: string | undefined, json: unknown) => checkValue({ json }, path ?? '', null);
 
-/** What the injected data holds for a field to start with, or false. */
+/** The injected value for a field, or false if there is none that fits. */
 export function getKeyCustom({ type, keyCustom }: Field, json: unknown): unknown {
   const value = findInjected(keyCustom, json);
   return startingValues.get(type)?.(value) ? value : false;
 }
 
-/** The list that the injected data holds for a field's options, or false. */
+/** The injected list of options for a field, or false if there is none. */
 export function getSourceByInjectedJson({ data }: Field, json: unknown): unknown[] | false {
   const value = findInjected(data?.injectedJson, json);
   return Array.isArray(value) ? value : false;
 }
 
-/** Whether every item has a value under the name that the field gives. */
+/** Whether every item has a value in the property that the field uses. */
 export const isValidSourceOptions = ({ data }: Field, options: unknown[]): boolean =>
   options.every((option) => isGiven(checkValue(option, data?.propertyValue ?? '', null)));

@@ -47,7 +47,7 @@ test.each<[string, unknown, ValidateSettings, string | false]>([
   expect(validate({ key: 'campo', type, validate: settings, data: { currentValue } }, form)).toBe(message);
 });
 
-test('a failure has a text also when the form brings none', () => {
+test('an error has a default text if the form brings none', () => {
   const field = { key: 'campo', type: 'text', validate: { required: true } };
   expect(validate(field, { ...form, errorMessages: undefined })).toMatch(/./);
 });
@@ -69,7 +69,7 @@ test.each<[string, string, unknown]>([
   expect(getKeyCustom({ key: 'campo', type, keyCustom }, json)).toBe(value);
 });
 
-test('options come from a list whose items all have a value', () => {
+test('an injected list is used as options only if all its items have a value', () => {
   const field = (data: FieldData) => ({ key: 'campo', type: 'select', data });
   expect(getSourceByInjectedJson(field({ injectedJson: 'json.lista' }), json)).toBe(options);
   expect(getSourceByInjectedJson(field({ injectedJson: 'json.nome' }), json)).toBe(false);

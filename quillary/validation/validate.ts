@@ -4,7 +4,7 @@ import { isConditional, isRequired, type RuleSource } from '../rules';
 import type { ErrorMessages, Field } from '../types';
 import { pattern, predefinedValidators } from './validators';
 
-/** The form's text that tells the failure, and the limit that it names. */
+/** The name of the form's error text, and the limit to put into it. */
 interface Failure {
   text: string;
   limit?: number;
@@ -15,7 +15,7 @@ const isValidDate = (value: unknown) => {
   return toDate(`${day}${month}${year}`) !== undefined;
 };
 
-/** Limits count only above 0; what has no length or is no number passes them. */
+/** Limits of 0 are ignored, as are values to which a limit doesn't apply. */
 function findLimit({ validate }: Field, value: unknown): Failure | undefined {
   const { minLength = 0, maxLength = 0, min = 0, max = 0 } = validate ?? {};
   const length = typeof value === 'string' || Array.isArray(value) ? value.length : Number.NaN;
@@ -39,14 +39,14 @@ function findFailure(field: Field, value: unknown, form: RuleSource): Failure | 
   if (files < fileMin) return { text: 'fileMin', limit: fileMin };
 }
 
-/** The text of the first rule that the field's value breaks, or false. */
+/** The error text for the first rule that the value breaks, or false. */
 export function validate(field: Field, form: RuleSource & { errorMessages?: ErrorMessages }): string | false {
   const value = field.data?.currentValue;
   const write = ({ text, limit }: Failure) =>
     form.errorMessages?.[text]?.replace('{a}', String(limit)) || 'Verifique o preenchimento deste campo.';
   const ownText = field.validate?.errorMessage;
   if (!validateValueByType(value)) return isRequired(field, form) && (ownText || write({ text: 'required' }));
-  // A date that doesn't exist has the form's text, whatever the field's own says.
+  // For a date that doesn't exist, the form's general text is used even if the field has its own.
   if (field.type === 'datepicker' && !isValidDate(value)) return write({ text: '_default' });
   const failure = findFailure(field, value, form);
   return failure ? ownText || write(failure) : false;

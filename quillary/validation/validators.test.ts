@@ -46,7 +46,7 @@ test.each<[string, string, boolean]>([
   expect(isFound(expression, text)).toBe(found);
 });
 
-test('patterns that would hang the engine are answered at once, or give up', () => {
+test('patterns on which the engine would hang get a quick answer, or the search gives up', () => {
   const start = performance.now();
   expect(isFound('^(a+)+$', `${'a'.repeat(250)}!`)).toBe(false);
   expect(isFound('^(.*)(.*)(.*)(.*)@$', 'a'.repeat(4000))).toBe(false);
@@ -54,6 +54,6 @@ test('patterns that would hang the engine are answered at once, or give up', () 
   expect(performance.now() - start).toBeLessThan(2000);
 });
 
-test('a pattern that can not be read lets the value pass', () => {
+test('with an unreadable pattern every value is valid', () => {
   expect(['(', '(a)\\1', '[z-a]'].map((expression) => pattern(expression, 'b'))).toEqual([true, true, true]);
 });

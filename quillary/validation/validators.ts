@@ -7,11 +7,11 @@ const matches =
   (value) =>
     expression.test(String(value ?? ''));
 
-// With or without +55, area code and punctuation; the form's mask says how the member writes them.
+// With or without +55, area code and punctuation, since the form's mask decides how members write it.
 const cel = matches(/^(\+?55[ -]?)?(\(?0?[1-9]{2}\)?[ -]?)?9[ .]?\d{4}[ .-]?\d{4}$/);
 const tel = matches(/^(\+?55[ -]?)?(\(?0?[1-9]{2}\)?[ -]?)?[2-5]\d{3}[ .-]?\d{4}$/);
 
-/** Each digit counts by its place: the last by 2, the one before by 3 and so on, after `highest` from 2 again. */
+/** Each digit is multiplied by a weight: from the right 2, 3 and so on up to `highest`, then from 2 again. */
 function checkDigit(characters: string, highest: number): string {
   const values = [...characters].reverse().map((character) => character.charCodeAt(0) - 48);
   const sum = values.reduce((total, value, place) => total + value * ((place % (highest - 1)) + 2), 0);
@@ -24,7 +24,7 @@ function hasCheckDigits(number: string, highest: number): boolean {
   return number === base + first + checkDigit(base + first, highest);
 }
 
-/** One repeated digit passes the calculation, but is no number that anybody has. */
+/** Numbers like 111.111.111-11 pass the calculation, but nobody has them. */
 const isRepeated = matches(/^(.)\1*$/);
 
 const cpf: Validator = (value) => {
@@ -32,7 +32,7 @@ const cpf: Validator = (value) => {
   return /^\d{11}$/.test(digits) && !isRepeated(digits) && hasCheckDigits(digits, 11);
 };
 
-/** New companies have letters in the first twelve places. */
+/** New companies can have letters in the first twelve places. */
 const cnpj: Validator = (value) => {
   const characters = String(value ?? '')
     .replace(/[./\s-]/g, '')
@@ -51,7 +51,9 @@ export const predefinedValidators: Record<string, Validator> = {
   email: matches(/^[\w.!#$%&'*+/=?^`{|}~-]+@([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}$/i),
 };
 
-/** An expression that can't be read lets the value pass: nobody could ever send the form otherwise. */
+/**
+ * If the expression can't be read or takes too long, every value is valid: otherwise nobody could ever send the form.
+ */
 export function pattern(expression: string, value: unknown): boolean {
   try {
     return isFound(expression, String(value ?? ''));

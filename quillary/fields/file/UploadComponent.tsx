@@ -9,7 +9,7 @@ import { usePanel } from './usePanel';
 
 const getEnviromentFromForm = (form: FormState | undefined) => form?.enviroment || undefined;
 
-/** A field whose value is the documents sent through the upload panel. */
+/** A field for documents, which are sent through the upload panel. */
 export function UploadComponent(props: ChoiceFieldProps) {
   const { component, idForm, disabled, auth, onChange } = props;
   const colors = useColors(idForm);

@@ -9,7 +9,7 @@ interface PanelOptions {
   validate?: Field['validate'];
   /** The documents sent so far; "" before the first time. */
   currentValue: unknown;
-  /** Called whenever the member leaves the panel, also with no document. */
+  /** Called whenever the member closes the panel, even without a document. */
   onChange(docs: UploadedDoc[]): void;
 }
 
@@ -18,7 +18,9 @@ function describe(docs: unknown): string | undefined {
   return docs.length === 1 ? '1 arquivo enviado' : `${docs.length} arquivos enviados`;
 }
 
-/** The upload panel behind a field: its box calls `open`, shows `countText` where there is one, and `panel` stands beside it. */
+/**
+ * The upload panel of a field, which calls `open`, shows `countText` if there is one, and draws `panel` beside its box.
+ */
 export function usePanel({ auth, enviroment, primaryColor, validate, currentValue, onChange }: PanelOptions) {
   const [isOpen, setIsOpen] = useState(false);
   const { fileMax: maxFiles, fileMin: minFiles, fileMaxSize, filePattern } = validate ?? {};

@@ -7,7 +7,7 @@ interface OptionRowProps {
   idForm: string;
   multiple: boolean;
   chosen: boolean;
-  /** A tap changes nothing. */
+  /** The option can't be changed. */
   locked: boolean;
   onPress(): void;
 }

@@ -17,7 +17,7 @@ export interface OptionList {
   setSearch(text: string): void;
   sections: OptionSection[];
   isLoading: boolean;
-  /** There are no rows to choose from: `notice` says so. */
+  /** Shows `notice` in place of the rows. */
   isEmpty: boolean;
   notice: ReactNode;
 }

@@ -14,7 +14,7 @@ export interface SelectProps extends ChoiceFieldProps {
 interface SelectFieldProps extends SelectProps {
   list: OptionList;
   chosen: SelectOption[];
-  /** The options are part of the form: a choice can be changed, but not taken back. */
+  /** For options that are part of the form: the member can change the choice, but not remove it. */
   fixed?: boolean;
   onOpen?(): void;
 }
@@ -25,7 +25,7 @@ const describe = (chosen: SelectOption[], multiple: boolean) => {
   return chosen.length === 1 ? '1 selecionado' : `${chosen.length} selecionados`;
 };
 
-/** A field whose options open in a list of their own: one of them can be chosen, or several. */
+/** A field that opens a full-screen list to choose one option, or several. */
 export function SelectField({ list, chosen, multiple = false, fixed = false, onOpen, ...props }: SelectFieldProps) {
   const { component, onChange, onSubmitEditing } = props;
   const [isOpen, setIsOpen] = useState(false);

@@ -15,7 +15,7 @@ test.each([
   expect(readChosen(field(stored), known).map(({ label }) => label)).toEqual(labels);
 });
 
-test('an option has the lines of its label and those that the field adds', () => {
+test('an option shows its label and, in a field with several lines, further values of its record', () => {
   const record = { value: 1, label: ['Um', 'primeiro'], unidade: { bairro: 'Centro' } };
   const lines = [{ name: 'unidade.bairro' }, { name: 'nada' }];
   const read = (multline: boolean) => toFixedOptions({ sourceValues: [record as never], multline, lines })[0].label;
@@ -26,7 +26,7 @@ test('an option has the lines of its label and those that the field adds', () =>
   expect([findMember({ 'a.b': 1 }, 'a.b'), findMember({ a: { b: 2 } }, 'a.b')]).toEqual([1, 2]);
 });
 
-test('chosen options are neither suggested nor counted', () => {
+test('chosen options are left out of the suggestions, the results and their count', () => {
   const options = [1, 2, 3].map((value) => ({ value, label: [String(value)] }));
   const titles = (search: string, results = options) =>
     toSections({ search, chosen: options.slice(0, 1), suggestions: options, results }).map(

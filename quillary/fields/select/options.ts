@@ -10,13 +10,13 @@ export interface SelectOption {
 export interface OptionSection {
   title?: string;
   data: SelectOption[];
-  /** There is more to find than these rows. */
+  /** There are more options than these rows; a search finds them. */
   hasMore?: boolean;
 }
 
 const toText = (value: unknown) => String(value ?? '');
 
-/** A label may be a single text. */
+/** A label is a list of lines, or a single text. */
 const toLines = (label: unknown): string[] => (Array.isArray(label) ? label : [label]).map(toText);
 
 /** An option made from a record, with the lines that the field adds to each. */
@@ -25,18 +25,18 @@ export const toOption = (value: unknown, label: unknown, record: unknown, { mult
   label: [...toLines(label), ...(multline ? (lines ?? []) : []).map(({ name }) => toText(checkValue(record, name)))],
 });
 
-/** The member that a path names: one with just this name, or one inside others. */
+/** The value at a path. A name that itself contains dots is tried first. */
 export const findMember = (record: unknown, path = ''): unknown =>
   Object.getOwnPropertyDescriptor(record ?? {}, path)?.value ?? checkValue(record, path);
 
 export const toFixedOptions = (data: FieldData = {}): SelectOption[] =>
   (data.sourceValues ?? []).map((option: Option) => toOption(option.value, option.label, option, data));
 
-/** The options in the field's value. A value that is no list has none. */
+/** The options in the field's value; none if the value is not a list. */
 export const storedOptions = ({ data }: Field): { value: unknown; label?: unknown }[] =>
   Array.isArray(data?.currentValue) ? data.currentValue.filter((option) => option) : [];
 
-/** The chosen options. One that was stored without a label takes that of the known option with its value. */
+/** The chosen options. If an option was stored without its label, the label comes from the known options. */
 export const readChosen = (field: Field, known: SelectOption[] = []): SelectOption[] =>
   storedOptions(field).flatMap(({ value, label }) => {
     if (label === undefined) return known.find((option) => option.value === value) ?? [];
@@ -50,7 +50,7 @@ export const isAmong = (options: { value: unknown }[], { value }: SelectOption) 
 export function createSearch(options: SelectOption[]): (text: string) => SelectOption[] {
   let lines: string[][] | undefined;
   return (text) => {
-    // Keyboards add a blank after a word that they complete.
+    // Keyboards add a space after a word that they complete.
     const wanted = text.trim().toLowerCase();
     if (!wanted) return options;
     lines ??= options.map(({ label }) => label.map((line) => line.toLowerCase()));

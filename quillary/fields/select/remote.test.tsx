@@ -33,7 +33,7 @@ test.each([
   expect(screen.getByRole('button', { name: 'Tentar novamente' })).toBeOnTheScreen();
 });
 
-test('the search of a resource keeps to the filters of its field', async () => {
+test("a search within a resource still applies the field's filters", async () => {
   service.answer('/resource/cidades/data', ({ headers }) => ({
     status: true,
     data: headers.search ? [{ code: 1, description: 'Mirante' }] : [],
@@ -50,7 +50,7 @@ test('the search of a resource keeps to the filters of its field', async () => {
   });
 });
 
-test('options that come too late fail in the client’s own words', async () => {
+test("options that don't arrive within five seconds show a message about the connection", async () => {
   service.answer('/request', () => new Promise((resolve) => setTimeout(() => resolve(undefined), 5200)));
   await openList('demora', { type: 'select-api', data: { url: '/cidades' } });
   const notice = await screen.findByText('Não foi possível se conectar a internet!', {}, { timeout: 10_000 });

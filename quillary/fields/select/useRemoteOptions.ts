@@ -10,7 +10,7 @@ interface Source {
   alwaysSuggests?: boolean;
 }
 
-/** Options that are fetched when the list opens. With `autocomplete` the server searches them, else the list does. */
+/** Fetches the options when the list opens. With `autocomplete` the server searches them, otherwise the phone does. */
 export function useRemoteOptions({ autocomplete }: Field, chosen: SelectOption[], source: Source) {
   const [search, setSearchText] = useState('');
   const [suggestions, setSuggestions] = useState<SelectOption[]>([]);
@@ -26,7 +26,7 @@ export function useRemoteOptions({ autocomplete }: Field, chosen: SelectOption[]
     const thisLoad = lastLoad.current;
     setIsSuggesting(true);
     const found = await source.suggest();
-    // The form may have asked for other options since.
+    // Ignores this answer if the list has been loaded again since.
     if (lastLoad.current !== thisLoad) return;
     setSuggestions(found);
     setIsSuggesting(false);
@@ -39,7 +39,7 @@ export function useRemoteOptions({ autocomplete }: Field, chosen: SelectOption[]
     setIsSearching(isAsked);
     if (!isAsked) return setResults([]);
     const found = await source.find(text);
-    // The answer to an earlier text may come after that to a later one.
+    // Ignores the answer for an earlier search text, which may arrive last.
     if (lastSearch.current !== text) return;
     setResults(found);
     setIsSearching(false);

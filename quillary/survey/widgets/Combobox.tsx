@@ -10,7 +10,7 @@ import { shadesOf } from './shades';
 import type { OptionsProps } from './types';
 
 interface ComboboxProps extends OptionsProps<Option> {
-  /** Stands small above the chosen option. */
+  /** The small title above the chosen option. */
   inputTitle: string;
 }
 

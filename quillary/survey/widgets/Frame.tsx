@@ -7,7 +7,7 @@ import { Text } from './Text';
 import type { WidgetProps } from './types';
 
 interface FrameProps extends PropsWithChildren, Pick<WidgetProps, 'title' | 'description' | 'error' | 'errorColor'> {
-  /** Choices have their error line above them, where a long list can't hide it; a field has it below. */
+  /** Lists of choices show their error above, where even a long list can't push it out of sight; other fields below. */
   errorLine: 'above' | 'below';
   message?: string;
 }

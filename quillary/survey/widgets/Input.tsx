@@ -7,7 +7,7 @@ import { shadesOf } from './shades';
 import type { WidgetProps } from './types';
 
 interface InputProps extends WidgetProps {
-  /** Stands small above the text once the field has had the focus. */
+  /** The small title above the text, after the field has first had the focus. */
   inputTitle?: string;
   onChangeText(text: string): void;
 }
@@ -52,12 +52,12 @@ function TextField({ inputTitle, onChangeText, multiline, ...widget }: InputProp
 }
 
 const styles = StyleSheet.create({
-  // The border is part of the inner space, so that one line is 60 high in both looks.
+  // The paddings make one line 60 high, with the small title as well as without it.
   box: { minHeight: 60, paddingHorizontal: 15, paddingVertical: 19, borderWidth: 1, borderRadius: 4 },
   focused: { paddingVertical: 9 },
   title: { marginBottom: 4, fontSize: 12, lineHeight: 16 },
   entry: { padding: 0, fontFamily: 'OpenSans-Regular', fontSize: 16, outlineStyle: 'solid', outlineWidth: 0 },
-  // Its text may reach a little into the inner space.
+  // The negative margin lets the text reach into the padding.
   line: { minHeight: 24, marginVertical: -2 },
   lines: { height: 140, textAlignVertical: 'top' },
 });

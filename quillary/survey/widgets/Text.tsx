@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../ui';
 
-/** A page that only tells something, and the heading of every other one. */
+/** A page with text only, and the heading of all other pages. */
 export function Text({ label, description }: { label?: string; description?: string }) {
   return (
     <View style={styles.block}>

@@ -18,7 +18,7 @@ export function Upload({ validateConfig: validate, auth, enviroment, onChange, e
   const settings = { auth, enviroment: enviroment ?? undefined, primaryColor, validate };
   const { open, countText, panel } = usePanel({ ...settings, currentValue, onChange });
   const { accent, tint, text } = shadesOf(error.error ? errorColor : primaryColor);
-  // The mark stands where the member can't go on without a file.
+  // Shows the mark for a required field if the question can't be left without a file.
   const isRequired = validateComponent({ key: '', type: 'file', validate }).error;
   return (
     <>

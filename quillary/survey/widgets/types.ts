@@ -6,7 +6,7 @@ export interface WidgetProps {
   primaryColor: string;
   errorColor: string;
   error: boolean;
-  /** The stored answer: the empty text, the question's default or what was reported last. */
+  /** The stored answer: the last reported one, the question's default or an empty text. */
   currentValue: unknown;
 }
 
