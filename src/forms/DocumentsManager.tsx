@@ -5,12 +5,12 @@ import { getTokenUsuarioLogado } from '../core/member/slice';
 import { useSelector } from '../core/store';
 
 interface Props extends Omit<DocumentsManagerProps, 'primaryColor' | 'enviroment' | 'authConfig' | 'onFinish'> {
-  /** Each time that it turns true, a fresh panel opens with the inputs of that moment. */
+  /** Opens a new panel each time it becomes true. Later changes of the other props don't reach an open panel. */
   showUplodComponent?: boolean;
   onFinishUpload(docs: UploadedDoc[]): void;
 }
 
-/** The upload panel with what the application knows: its colour, the session and, unless given, the operator's bucket. */
+/** The upload panel with the operator's colour, the session and, unless another is given, the operator's bucket. */
 export function DocumentsManager({ showUplodComponent, awsS3Config, onFinishUpload, ...props }: Props) {
   const primaryColor = useSelector(getCorPrimariaAplicacao);
   const authorization = useSelector(getTokenUsuarioLogado);

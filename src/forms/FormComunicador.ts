@@ -3,20 +3,20 @@ import { store } from '../core/store';
 import { completeParams, getFormDefaults } from './defaults';
 
 /**
- * The form builder's communicator for a screen: loads a form, checks it and gives or sends its answers. It takes the
- * session of the moment at which it is built.
+ * The form library's communicator for a screen: loads a form, checks it and returns or sends its answers. Uses the
+ * session as it is when the communicator is created.
  */
 export class FormComunicador extends Comunicador {
   constructor(params: FormBuilderParams) {
     super(completeParams(getFormDefaults(store.getState()), params));
   }
 
-  /** With `reuse`, a form that is loaded already stays as it is. */
+  /** With `reuse`, a form that is already loaded isn't loaded again. */
   carregarFormulario(reuse = false) {
     return this.carregarForm(reuse);
   }
 
-  /** `data` holds the answers by field key; failing fields show their messages by themselves. */
+  /** `data` holds the answers by field key. Invalid fields show their errors by themselves. */
   validar() {
     return this.submitForm();
   }

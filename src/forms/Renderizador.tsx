@@ -18,7 +18,7 @@ const SIDE = 120;
 
 const isSameValue = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
-/** A form or survey inside a screen. It loads the form itself unless the screen says that it has done so. */
+/** Shows a form or survey in a screen. Loads it, unless the screen says that it has already done so. */
 export function Renderizador({ params: given }: { params: FormBuilderParams }) {
   const params = useOwnPlace(given);
   const navigation = useNavigation();
@@ -33,14 +33,14 @@ export function Renderizador({ params: given }: { params: FormBuilderParams }) {
     setLoaded(status);
     setFailed(!status);
   };
-  // The rating of a call closes with the call, unsent or not.
+  // The rating form of a call closes with the call, even if it wasn't sent.
   const isInCall = use(InCallContext);
   useUnsent('form', () => !isInCall && !params.readOnly && new FormComunicador(params).isChanged());
 
   const leave = () => navigation.goBack();
   const start = useEffectEvent(() => {
     if (!loaded) load();
-    // If the screen has loaded the form itself, it also forgets the answers when it closes.
+    // If the screen has loaded the form itself, `useFormulario` also removes the answers when the screen closes.
     return countUsers(params) > 0 ? undefined : enterPlace(params);
   });
   useEffect(() => start(), []);

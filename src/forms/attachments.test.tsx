@@ -29,7 +29,7 @@ async function attach() {
   await screen.findByText('Enviado');
 }
 
-test("a file field opens the panel with its limits, and its uploads are sent with the form's answers", async () => {
+test("a file field opens the panel with its limits, and the sent files become part of the form's answers", async () => {
   await draw(
     <NavigationContainer>
       <Form />
@@ -70,7 +70,7 @@ test.each([
   expect(host.onFinishUpload.mock.calls).toEqual([[[stored]]]);
 });
 
-test('the panel closes for a screen that opens over it, and comes back with the file that was shown', async () => {
+test('the panel closes while another screen covers the form, and then shows the same file again', async () => {
   const Stack = createNativeStackNavigator();
   await draw(
     <NavigationContainer ref={navigationRef}>

@@ -14,7 +14,7 @@ import {
 import { getChaveUnica, getTokenUsuarioLogado } from '../core/member/slice';
 import type { RootState } from '../core/store';
 
-/** What every form needs and the application knows: the session, the operator, its colours and the environment. */
+/** The parameters that every form needs: the session, the operator, its colours and the environment. */
 export function getFormDefaults(state: RootState) {
   const colours = getEstiloFormBuilder(state);
   return {
@@ -36,7 +36,7 @@ export function getFormDefaults(state: RootState) {
   } satisfies FormBuilderParams;
 }
 
-/** The defaults under the screen's parameters. Each parameter replaces its default whole, unless it is undefined. */
+/** Adds the defaults to the screen's parameters. A given record replaces its default completely. */
 export function completeParams(defaults: FormBuilderParams, params: FormBuilderParams): FormBuilderParams {
   const given = Object.entries(params).filter(([, value]) => value !== undefined);
   return { ...defaults, ...Object.fromEntries(given) };

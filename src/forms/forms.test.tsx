@@ -46,7 +46,7 @@ const Login = () => <Screen />;
 const show = (element: ReactNode) => draw(<NavigationContainer>{element}</NavigationContainer>);
 const connect = (isConnected: boolean) => act(() => store.dispatch(updateNetInfo({ isConnected, type: 'wifi' })));
 
-test('a new session and new colours reach an open form, which keeps what was typed', async () => {
+test('an open form takes over a new session and new colours, and keeps what was typed', async () => {
   await connect(false);
   await show(<Screen />);
   const retry = await screen.findByText('TENTAR NOVAMENTE');
@@ -70,7 +70,7 @@ test('a new session and new colours reach an open form, which keeps what was typ
   await connect(true);
 });
 
-test('a form that nobody has loaded loads itself, with a key that the screen gives', async () => {
+test('a form can load itself, with a client key from its screen', async () => {
   const asked = () => services.received('form').length;
   const before = asked();
   const { rerender } = await show(<FormRenderizador params={{ idForm }} />);
@@ -106,7 +106,7 @@ describe('a form that another screen has open', () => {
     expect(nameIn()).toBe(expected);
   });
 
-  test('keeps nothing of the earlier person when its fetch fails', async () => {
+  test("shows no data of the previous person if it can't be fetched again", async () => {
     await open({ json: { usuarioLogado: { dadosPessoais: { nome: 'Caio' } } } });
     expect(nameIn()).toBe('Caio');
     services.set('form', 'down', 1);
@@ -115,7 +115,7 @@ describe('a form that another screen has open', () => {
   });
 });
 
-test('two screens with the same form each keep their own answers until they close', async () => {
+test('two screens with the same form keep separate answers, which are removed when they close', async () => {
   const before = Object.keys(formStore.getState());
   await draw(
     <NavigationContainer ref={navigationRef}>
@@ -136,7 +136,7 @@ test('two screens with the same form each keep their own answers until they clos
   expect(Object.keys(formStore.getState())).toEqual(before);
 });
 
-describe('the data that a form takes of the member', () => {
+describe('the data of a member that a form can ask for', () => {
   const paths = [
     'json.usuarioLogado.dadosPessoais.nome',
     'json.beneficiario.dadosDoContrato.descricaoContrato',

@@ -3,8 +3,8 @@ import { use } from 'react';
 import { type FormBuilderParams, forgetForm } from '../../quillary';
 
 /**
- * Gives each screen a place of its own for its answers, so that two screens with the same form don't share them. A
- * screen may name its place itself; a form that is only read needs none.
+ * Gives each screen its own `formReduxId`, so that two screens with the same form don't share their answers. A screen
+ * may also choose the id itself; a form that is only read needs none.
  */
 export function useOwnPlace(params: FormBuilderParams): FormBuilderParams {
   const screen = use(NavigationRouteContext)?.key;
@@ -13,12 +13,15 @@ export function useOwnPlace(params: FormBuilderParams): FormBuilderParams {
   return { ...params, formReduxId: `${idForm || idSurvey}-${screen}` };
 }
 
-/** How many screens use each place. */
+/** The number of screens that use each `formReduxId`. */
 const users = new Map<string, number>();
 
 export const countUsers = ({ formReduxId }: FormBuilderParams) => users.get(formReduxId ?? '') ?? 0;
 
-/** Uses a place until the returned function is called. When its last user leaves, its answers are forgotten. */
+/**
+ * Counts a screen as a user of its form until the returned function is called. After the last one the answers are
+ * removed.
+ */
 export function enterPlace(params: FormBuilderParams): () => void {
   const { formReduxId } = params;
   if (!formReduxId) return () => undefined;

@@ -19,7 +19,7 @@ const form = { formCarregado: true, idForm: forms.zelumar.expense, clientKey: cl
 const local = { readOnly: true, dataLocal: true };
 const [consultation, exam, stay] = savedExpenses.map(({ id }) => id);
 
-/** The same form several times, each under its name. */
+/** Several views of the same form, each with a test id. */
 const Views = (views: Record<string, FormBuilderParams>) => (
   <NavigationContainer>
     {Object.entries(views).map(([name, params]) => (
@@ -31,7 +31,7 @@ const Views = (views: Record<string, FormBuilderParams>) => (
 );
 const view = (name: string) => within(screen.getByTestId(name));
 
-test('records of an older version each show their own answers, and expand without a request', async () => {
+test('each record of an older version shows its own answers, and all its fields without another request', async () => {
   const records = (size: number | null) => {
     const shown = { ...local, quantidadeComponents: { size } };
     return <Views first={{ ...shown, idData: consultation }} second={{ ...shown, idData: stay }} />;
@@ -57,7 +57,7 @@ test('records of an older version each show their own answers, and expand withou
 });
 
 test.each(['lost', 'errorPage', { status: 200, body: { status: true, data: { formVersion: 1 } } }] as const)(
-  'an answer call that ends in %j shows the error view, whose retry brings the record',
+  'if the call for the answers ends in %j, the error view shows, and its retry loads the record',
   async (failure) => {
     services.set('formData', failure);
     await draw(<Views record={{ ...local, idData: exam }} />);
@@ -82,7 +82,7 @@ test.each([
   expect(view('entry').getByRole('button', { name: '0 arquivo enviado' })).toBeDisabled();
 });
 
-test('without local data, another record replaces the one that the form holds', async () => {
+test('without local data, the view can change to another record', async () => {
   const { rerender } = await draw(<Views record={{ readOnly: true, idData: consultation }} />);
   await screen.findByText('Nina Corvalhes Tourivo');
   await rerender(<Views record={{ readOnly: true, idData: exam }} />);

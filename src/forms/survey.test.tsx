@@ -35,8 +35,8 @@ async function open() {
   return onSubmit;
 }
 
-test('a survey branches by its answers, leads back the same way, and is empty again after its end', async () => {
-  // While the clock stands still the page slides in, and a second tap does nothing.
+test('the answers decide the next question, going back takes the same way, and the end clears them', async () => {
+  // While the clock stands still the page is sliding in, and a second tap is ignored.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const onSubmit = await open();
   await fireEvent.press(screen.getByText('PRÓXIMO'));

@@ -28,7 +28,7 @@ interface Sessao {
   perfil?: Perfil | null;
 }
 
-/** Everything that a form can be filled from. Data that the screen adds replace those of the session. */
+/** All data that a form's fields can ask for. Data from the screen replace those of the session. */
 function gatherMemberData(
   { usuarioLogado, beneficiarios, contratos, chavePerfil, perfil }: Sessao,
   { chaveUnica, numeroContrato }: BeneficiarioSelecionado = {},
@@ -52,7 +52,7 @@ function gatherMemberData(
   };
 }
 
-/** The form's fields, the person that the form is about, and any further data that its fields may name. */
+/** The form's fields, the person whom the form is about, and further data for the fields. */
 interface PedidoFormatacao extends DataStore {
   camposFormbuiler: readonly CustomKeyField[];
   beneficiarioSelecionado?: BeneficiarioSelecionado;
@@ -60,7 +60,7 @@ interface PedidoFormatacao extends DataStore {
 
 const driver = new AppDataDriver();
 
-/** Makes the `json` that fills a form with the member's data. */
+/** Gives a function that builds the `json` with the member's data for a form. */
 export function useAppDataDriver(idFuncionalidade?: string) {
   const { contratos, getDadosPerfil, getDadosUsuarioLogado } = useLogin();
   const beneficiarios = useSelector(getBeneficiarios);

@@ -10,12 +10,12 @@ import { countUsers, enterPlace, useOwnPlace } from './openForms';
 interface Carga {
   comunicador: FormComunicador;
   loading: boolean;
-  /** What `setErrorComponent` needs to show the failure; null when there was none. */
+  /** The failure, for `setErrorComponent`; null if there was none. */
   failed: Partial<ResponseApi> | null;
 }
 
 interface Options {
-  /** For the access screens: what is typed on another screen that has the form open shows here too. */
+  /** For the access screens: if another screen has the same form open, both show the same answers. */
   shareAnswers?: boolean;
 }
 
@@ -25,9 +25,9 @@ async function carregar(comunicador: FormComunicador, reuse: boolean): Promise<C
 }
 
 /**
- * Loads the form of a screen when the screen opens, and another one when its ids change. The screen shows the
- * loading view, the error view with `load` as its retry, or `FormRenderizador` with the same parameters.
- * The form starts at its first values; with `readOnly` it is only shown, and what is typed in it elsewhere stays.
+ * Loads the form of a screen when the screen opens, and again when its ids change. The screen shows the loading view,
+ * the error view with `load` as its retry, or `FormRenderizador` with the same parameters. The form starts with its
+ * first values. With `readOnly` it is only shown, and answers that are being typed on another screen stay.
  */
 export function useFormulario(given: FormBuilderParams, { shareAnswers = false }: Options = {}) {
   const params = useOwnPlace(given);
@@ -43,7 +43,7 @@ export function useFormulario(given: FormBuilderParams, { shareAnswers = false }
     const reuse = Boolean(params.readOnly) || (shareAnswers && countUsers(params) > 1);
     const failed = isConnected === false ? responseWithoutInternet() : await carregar(started.comunicador, reuse);
     if (awaited.current !== started) return;
-    // A failed fetch leaves an earlier definition in place, with its answers.
+    // After a failed fetch, an earlier load's form stays, with its answers. They are reset here.
     if (!failed && !reuse) started.comunicador.restartForm();
     setCarga({ ...started, loading: false, failed });
   };

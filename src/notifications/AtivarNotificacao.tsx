@@ -11,7 +11,7 @@ import { useStyles } from '../ui/theme';
 import { requestPermissionPushNotification } from './pushPermission';
 
 interface AtivarNotificacaoProps {
-  /** Shown in the inbox, in place of the messages. There it opens no other screen. */
+  /** Shown in the inbox instead of the messages. There, its buttons open no other screen. */
   inbox?: boolean;
   /** The inbox's title. */
   title?: string;

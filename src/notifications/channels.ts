@@ -7,7 +7,7 @@ const TELECARE_CHANNEL = 'telecare_channel';
 
 const vibrationPattern = Array.from({ length: 108 }, (_, step) => (step % 2 === 0 ? 300 : 500));
 
-/** Android's two channels. Their ids are known before they exist, since a message may arrive first. */
+/** Android's two channels. Their ids are fixed, since a message may arrive before the channels are created. */
 export const ChannelManager = new (class {
   channelId: string | null = null;
   channelTelecareId: string | null = null;

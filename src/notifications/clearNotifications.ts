@@ -2,7 +2,7 @@ import { notifications } from '../platform/notifications';
 import { push } from '../platform/push';
 import { forgetWaitingPress } from './waitingPress';
 
-/** The next person must neither read the last member's messages, old or new, nor open their records. */
+/** Removes the last member's notifications, so that the next person can't read them or open their records. */
 export function clearNotifications() {
   forgetWaitingPress();
   push.forgetToken();

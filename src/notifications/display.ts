@@ -49,13 +49,14 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const caller = data.responsavelAtendimento;
   if (!id || !caller) return;
 
-  // Nothing covers a call that is going on, so another one rings only in its notification.
+  // During a call, another one doesn't open its ringing screen, but only shows a notification.
   const takesScreen = !isCallLive();
   if (takesScreen) openInCallRoot('IncomingCallScreen', data);
   const { aceitar, recusar, callscreen } = EnumNotificationActions;
   const { main, incomingCall } = EnumAndroidActivity;
   const openCall = { id: callscreen, launchActivity: incomingCall };
-  // If the main root is in front, it answers. It is launched anyway: the member may leave it before they accept.
+  // If the application is open, the call is answered there. "Aceitar" still launches it, since the member may leave it
+  // first.
   const answersItself = isForeground(appState.current()) && !isCallRootInFront();
   const accept = { id: aceitar, launchActivity: answersItself ? main : incomingCall };
   await notifications.display({
@@ -84,7 +85,7 @@ export async function sendLocalNotificationForeground(message: PushMessage & { a
   return true;
 }
 
-/** The system itself has shown an ordinary message that has a notification part. */
+/** Skips ordinary messages with a notification part, because the system has already shown them. */
 export async function sendLocalNotificationBackground(message: PushMessage) {
   const mensagem = formatMessage(message);
   if (isTelecareNotification(mensagem)) await sendNotificationTelecare({ ...mensagem, appAberto: undefined });

@@ -14,11 +14,14 @@ import { sendLocalNotificationBackground, sendLocalNotificationForeground } from
 import { formatMessage, isWithdrawnCall } from './message';
 import { handlerOpenedNotification, isCall, onPressNotification } from './press';
 
-/** Whether the call root shows a ringing call, or is starting. Its other screens belong to an accepted call. */
+/** Whether the call root shows a ringing call or is just starting. Its other screens belong to an accepted call. */
 const ringsInCallRoot = () =>
   isCallRootInFront() && ['IncomingCallScreen', undefined].includes(getCurrentRoute()?.name);
 
-/** Android keeps the card of a process that it has ended, which would open the call's activity again. */
+/**
+ * After Android has ended the process, the call's activity stays among the recent applications. Closes it if there is
+ * no call.
+ */
 async function closeLeftActivity() {
   if (build.platformName === 'android' && !getCallRoot() && !(await getCurrentCall())) callActivity.close();
 }
@@ -45,8 +48,8 @@ async function onEvent({ type, detail }: NotificationEvent) {
 }
 
 /**
- * Subscribes the process once, for foreground and background. A press may start the application, so it waits for
- * `untilRestored`: a report needs the member's token. The returned function ends the subscriptions.
+ * Subscribes to messages and presses, once per process. A press may start the application, and its report needs the
+ * member's token, so it waits for `untilRestored`. The returned function ends the subscriptions.
  */
 export function listenToNotifications(untilRestored: () => Promise<unknown>): () => void {
   const stopMessages = push.subscribe({
@@ -58,7 +61,7 @@ export function listenToNotifications(untilRestored: () => Promise<unknown>): ()
     await untilRestored().catch(reportCrash);
     await onEvent(event).catch(reportCrash);
   });
-  // By then no call of an earlier process rings any more, and asking for it forgets it.
+  // By then a call that was stored by an earlier process has stopped ringing, and `getCurrentCall` deletes it.
   const cleaning = setTimeout(() => getCurrentCall().catch(reportCrash), RING_MS);
   return () => {
     stopMessages();

@@ -1,18 +1,18 @@
 import { EnumEventosMeeting, type PayloadMeeting } from '../calls/meeting';
 import type { PushMessage } from '../platform/push';
 
-/** What the operator pushes. With a meeting in its payload it is a call. */
+/** A message pushed by the operator. If its payload has a meeting, it is a call. */
 export interface MensagemPush {
   /** Also the message's id in the inbox. */
   id?: string | number;
-  /** The functionality that it opens, and the record in it. */
+  /** The functionality to open, and the record in it. */
   idf?: string | number;
   idr?: string | number;
   alert?: string;
   payload?: PayloadMeeting;
 }
 
-/** What an ordinary notification keeps of its message. */
+/** The data of an ordinary notification. */
 export interface DadosNotificacao {
   id?: string;
   idf?: string;
@@ -21,7 +21,7 @@ export interface DadosNotificacao {
 
 export const asText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
 
-/** Keeps the ids alone: any Android application can forge a press, so no other field may decide anything. */
+/** Keeps only the ids: any Android application can forge a press, so other fields can't be trusted. */
 export const toDados = ({ id, idf, idr }: Pick<MensagemPush, 'id' | 'idf' | 'idr'>): DadosNotificacao => ({
   id: asText(id),
   idf: asText(idf || undefined),
@@ -38,7 +38,7 @@ export const EnumEventosMeetingNotificacao = {
   naoAutorizado: EnumEventosMeeting.teleconsultaNaoAutorizada,
 } as const;
 
-/** Fails for a damaged message, without quoting it. */
+/** Throws for a damaged message, without quoting it. */
 export function formatMessage({ content }: PushMessage): MensagemPush {
   if (!content) throw new Error('A pushed message has no readable content');
   return content;

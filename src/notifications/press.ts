@@ -17,7 +17,7 @@ import { EnumStatusMensageria, updateStatusNotificacaoSaga } from './slice';
 import { unlessRequestIsKept } from './unsentRequest';
 import { whenWayIsClear } from './waitingPress';
 
-/** Presses that were followed: the one that starts the application may also come as an event, and more than once. */
+/** Presses that were already handled. The one that starts the application may be reported several times. */
 const handled = new Set<string>();
 
 function isFirstTime(id: string | undefined): boolean {
@@ -42,7 +42,7 @@ function answerCall(pressAction: PressAction, data: MeetingData) {
   switch (pressAction.id) {
     case EnumNotificationActions.aceitar:
       if (opensCallRoot) openInCallRoot('CallScreen', data);
-      // The press brings the main activity to the front, from behind this call's ringing screen.
+      // The call's ringing screen is in front, but the press brings the main activity forward.
       else if (isCallRootInFront()) setCallRootInFront(false);
       return aceitarMeeting(data, !opensCallRoot);
     case EnumNotificationActions.callscreen:
@@ -62,7 +62,7 @@ function openNotification(data: object) {
 export function onPressNotification({ pressAction, notification }: NotificationDetail) {
   const data = notification?.data;
   if (!data) return;
-  // Only our own notifications bring an action with them.
+  // Only our own notifications have actions.
   if (pressAction && isCall(data)) return answerCall(pressAction, withoutAutorizacao(data));
   if (isFirstTime(notification.id)) whenWayIsClear(() => openNotification(data));
 }
@@ -76,12 +76,12 @@ export async function handlerOpenedNotification(message: PushMessage): Promise<v
   });
 }
 
-/** Follows the notification that started the application, but only the first time that this runs. */
+/** Opens the notification that started the application. Later calls do nothing. */
 export async function handlerInitialNotification(): Promise<void> {
   const [message, detail] = await Promise.all([push.initial(), notifications.initial()]);
   if (message) return message.messageId ? handlerOpenedNotification(message) : undefined;
   const { id, pressAction } = detail?.notification ?? {};
-  // A call is left to the root of incoming calls.
+  // The call root handles its own notification.
   if (!detail || !id || pressAction?.launchActivity === EnumAndroidActivity.incomingCall) return;
   onPressNotification(detail);
   await notifications.remove(id);

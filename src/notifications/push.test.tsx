@@ -56,7 +56,7 @@ const listen = () => {
   stopListening = listenToNotifications(() => restored);
 };
 
-/** Sends from the control page, and gives the notification that it makes. */
+/** Sends a push message from the control page, and returns the notification that appears. */
 async function arrives(section: string, button: string, values = {}) {
   const before = trayEntries().length;
   await services.press(section, button, values);
@@ -127,7 +127,7 @@ test.each([
   [{ idf: '53', idr: 7301, meeting: {} }, '"idRegistro":"7301"'],
   [{ idf: '53', screen: 'Detalhe_53', params: { idAgenda: 7301 } }, '^ListaConsultas'],
   [{ idf: { a: 1 }, meeting: { idMeeting: 'forged' } }, 'TabInicial'],
-  // Its page exists only in the profile's tab.
+  // "Segurança" exists only in the profile's tab, so it must open there.
   [{ idf: 52, screen: 'Seguranca' }, '^(?!Seguranca).*"name":"PINSS"'],
 ])('a press that another application forged with %j waits, and can only choose a record', async (data, target) => {
   onPressNotification({ notification: { id: JSON.stringify(data), data } });
@@ -145,7 +145,7 @@ test('a message cannot authorise its own call', async () => {
   await waitFor(() => expect(services.received('obterAutorizacaoTeleconsulta')).toHaveLength(1));
 });
 
-/** The press starts the closed application, which learns of it as an event and as the initial notification. */
+/** Starts the closed application by a press, which it gets both as an event and as the initial notification. */
 async function startBy(id: string) {
   stopListening();
   life.isClosed = true;
@@ -174,7 +174,7 @@ test.each(['application', 'system'])('a notification of the %s opens once, after
   expect(clicks()).toHaveLength(1);
 });
 
-test('a login forgets the press that waited', async () => {
+test('a press that waits to be opened is dropped at the next login', async () => {
   await startBy((await arrives('push', 'send', { idf: '404' })).id);
   store.dispatch(setLogoutSuccess());
   store.dispatch(setLogin({ usuarioPreCarregado: services.signIn('teo'), skipAceiteTermo: true }));
@@ -201,7 +201,7 @@ test.each([
   ['dismissed', dismissInTray, answered(3), 0, false],
   ['opened', pressInTray, [], 1, true],
   ['withdrawn', () => services.press('call', 'withdraw'), [], 0, false],
-])('a call that is %s is reported as such, and kept while it rings or goes on', async (_, end, heard, left, isKept) => {
+])('a call that is %s is reported as such, and stored only until it ends', async (_, end, heard, left, isKept) => {
   const { id, title } = await arrives('call', 'ring');
   expect(title).toBe('Dra. Iolanda Pervanche');
   expect(await getStoredMeetingData()).toMatchObject(stored);
@@ -210,7 +210,7 @@ test.each([
   expect(Boolean(await getStoredMeetingData())).toBe(isKept);
 });
 
-test('a call without a caller is stored and does not ring', async () => {
+test("a call without a caller's name is stored but does not ring", async () => {
   await services.press('call', 'anonymous');
   await waitFor(async () => expect(await getStoredMeetingData()).not.toBeNull());
   expect(trayEntries()).toEqual([]);
@@ -251,7 +251,7 @@ test.each([
   setCallRootInFront(false);
 });
 
-test('a permission that was withdrawn on iOS stays withdrawn, whatever token is stored', async () => {
+test('on iOS a stored token does not hide that the permission was withdrawn', async () => {
   build.platformName = 'ios';
   localStorage.setItem(PERMISSION_KEY, 'denied');
   store.dispatch(setTokenPushNotification({ tokenPush: 'old' }));

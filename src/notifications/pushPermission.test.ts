@@ -26,7 +26,7 @@ test.each([
   expect([kept(), leadOn.mock.calls.length]).toEqual([permission, times]);
 });
 
-test('iOS asks once: after a refusal only its settings help', async () => {
+test('iOS asks only once; after a refusal the member is sent to the settings', async () => {
   build.platformName = 'ios';
   const leadOn = jest.fn();
   const refused = requestPermissionPushNotification(leadOn);

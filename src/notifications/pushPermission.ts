@@ -12,7 +12,7 @@ function remember(permission: NotificationPermission) {
   store.dispatch(setPushNotificationAuthorizationStatus(permission));
 }
 
-/** Reads the present permission from the system, and keeps it. */
+/** Reads the permission from the system and stores it. */
 export async function checkPermissionPushNotification(): Promise<NotificationPermission> {
   const permission = await notifications.permission();
   remember(permission);
@@ -35,7 +35,7 @@ export async function requestPermissionPushNotification(onAuthorized?: () => voi
   if (answer === 'blocked') return offerSettings();
   if (answer !== authorized) return;
   startRegistration();
-  // In this order: once the permission is kept, the invitation that called this leaves the screen.
+  // Before `remember`, because storing the permission closes the invitation that called this.
   onAuthorized?.();
   remember(authorized);
 }

@@ -27,7 +27,7 @@ interface Inscricao {
 const isTooSoon = (last: number | null) =>
   build.platformName === 'android' && last !== null && differenceInMinutes(newDateTime(), last) < ANDROID_PAUSE_MINUTES;
 
-/** Tells the operator's messaging service where the member's messages go. Nobody reads its answer. */
+/** Registers the phone's tokens with the operator's messaging service. The answer is ignored. */
 export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate }: Inscricao): Promise<void> {
   const state = store.getState();
   const rota = getConfigInscricaoMensageria(state);
@@ -47,13 +47,13 @@ export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate
   if (tokenPush) _inscrever();
 }
 
-/** Registers the device's push token. Fails when there is none to be had. */
+/** Registers the phone's push token. Throws if there is none. */
 export async function configurePushNotification(skipUpdateDate = false): Promise<void> {
   const isSameSession = rememberSession();
   const tokenPush = await push.token();
-  // A logout meanwhile has deleted this token.
+  // After a logout this token is no longer valid.
   if (isSameSession()) void inscreverMensageria({ tokenPush, skipUpdateDate });
 }
 
-/** The same without waiting. If it fails, the next start tries again. */
+/** The same, without waiting for the end. After a failure the next start tries again. */
 export const startRegistration = () => void configurePushNotification().catch(() => logInfo('push: no token'));

@@ -15,7 +15,7 @@ const received = (lista: ReturnType<typeof messages>) =>
 const idsOf = (state: ReturnType<typeof cacheNotificacaoReducer>) =>
   state.data.lista.map(({ id_msg_envio }) => id_msg_envio);
 
-test('new messages go in front, known ones stay as they are, and the oldest make room', () => {
+test('new messages go to the top, known ones stay unchanged, and the oldest are dropped', () => {
   const empty = cacheNotificacaoReducer(undefined, clearCacheNotificacao());
   const full = cacheNotificacaoReducer(empty, received(range(MAX_MENSAGES_INBOX + 50, 100)));
   expect(idsOf(full)).toHaveLength(MAX_MENSAGES_INBOX);
@@ -29,7 +29,7 @@ test('new messages go in front, known ones stay as they are, and the oldest make
   expect(later.data.lista[2]).toEqual({ id_msg_envio: 100, statusInbox: clicado });
 });
 
-test('a status for a message that is not kept changes nothing else', () => {
+test('a status for an unknown message changes nothing', () => {
   const state = cacheNotificacaoReducer(undefined, received(messages(1, 2)));
   const updated = cacheNotificacaoReducer(state, updateStatusNotificacaoSuccess({ status: lido, lista: ['11', 7] }));
   expect(updated).toEqual(state);

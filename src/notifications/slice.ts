@@ -13,9 +13,9 @@ export interface MensagemInbox {
   id_msg_envio: number | string;
   data_hora_enviada?: string;
   statusInbox?: StatusMensageria;
-  /** What the message opens, if anything. */
+  /** The functionality that the message opens, if any. */
   id_funcionalidade?: number | string | null;
-  /** Empty for a message to this member alone. */
+  /** Empty for a message that only this member has got. */
   id_campanha?: number | string | null;
   texto?: string;
   [campo: string]: unknown;
@@ -28,7 +28,7 @@ interface Recebidas {
 
 /** The member's messages, and how many of them are new. */
 interface CacheNotificacaoState {
-  /** `data_hora_enviada` is the time of the last fetch: the next one asks for what came after it. */
+  /** `data_hora_enviada` is the time of the last fetch. The next one asks for messages since then. */
   data: Recebidas;
   countNewNotifications: number;
   error: false | Partial<ResponseApi>;
@@ -83,14 +83,14 @@ type InboxAction = ReturnType<
   | typeof clearNotificationBadge
 >;
 
-/** New messages go in front; one that is there already stays as it is. */
+/** Puts new messages at the top. Known ones stay unchanged. */
 function merge(kept: MensagemInbox[], received: unknown): MensagemInbox[] {
   const incoming: MensagemInbox[] = Array.isArray(received) ? received : [];
   const known = new Set(kept.map(({ id_msg_envio }) => id_msg_envio));
   return [...incoming.filter(({ id_msg_envio }) => !known.has(id_msg_envio)), ...kept].slice(0, MAX_MENSAGES_INBOX);
 }
 
-/** A notification names its message by a text, where the inbox may hold a number. */
+/** Ids are strings in notifications, but may be numbers in the inbox. */
 function withStatus(kept: MensagemInbox[], ids: (number | string)[], statusInbox: StatusMensageria): MensagemInbox[] {
   const changed = new Set(ids.map((id) => kept.findIndex(({ id_msg_envio }) => String(id_msg_envio) === String(id))));
   return kept.map((mensagem, index) => (changed.has(index) ? { ...mensagem, statusInbox } : mensagem));
@@ -125,7 +125,7 @@ export function cacheNotificacaoReducer(state = initialState, action: InboxActio
     case 'INBOX:DEC_NOTIFICATION_BADGE':
       return counted(state, -1);
     case 'INBOX:CLEAR_NOTIFICATION_BADGE':
-      // Each new state is stored with all its messages, so there is none for a count that is 0 already.
+      // The same object if nothing changes, which avoids writing the whole inbox to the storage.
       return state.countNewNotifications === 0 ? state : { ...state, countNewNotifications: 0 };
     default:
       return state;

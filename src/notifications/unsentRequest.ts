@@ -3,8 +3,8 @@ import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { isSomethingUnsent } from '../core/navigation/unsent';
 
 /**
- * Opening a functionality closes the request wizard and loses what was typed there, so the member is asked first. A
- * survey opens over the wizard, and needs no question.
+ * Opening a functionality closes the request wizard and discards what was typed there, so the member is asked first.
+ * Surveys open on top of the wizard, so for them there is no question.
  */
 export function unlessRequestIsKept(idFuncionalidade: string | number | undefined, open: () => void) {
   if (!isSomethingUnsent('request') || String(idFuncionalidade) === EnumFuncionalidade.TemplatePesquisa) return open();
@@ -13,7 +13,7 @@ export function unlessRequestIsKept(idFuncionalidade: string | number | undefine
     message: 'Se você abrir outra tela agora, pode perder o que já preencheu.',
     buttons: [
       { text: 'Ficar', style: 'secundarioBorda' },
-      // A refusal's alert would be closed together with this one.
+      // `open` may show an alert. Without the timeout, it would close together with this one.
       { text: 'Abrir', onPress: () => setTimeout(open, 0) },
     ],
   });

@@ -15,13 +15,13 @@ async function createChannels() {
   await ChannelManager.createChannelTelecare();
 }
 
-/** Asks the system itself: a stored token counts as a permission, but the member may have withdrawn that since. */
+/** Asks the system, because a stored token doesn't prove the permission: the member may have withdrawn it since. */
 async function keepRegistered(hasUser: boolean) {
   const permission = await checkPermissionPushNotification();
   if (hasUser && permission === NotificationPermission.authorized) startRegistration();
 }
 
-/** What a root does for notifications. The subscriptions are the process's: see `listenToNotifications`. */
+/** Keeps the permission and the registration up to date. Messages are received in `listenToNotifications`. */
 export function useNotification() {
   const hasUser = useSelector(hasValidUser);
   const status = useSelector(getPushNotificationAuthorizationStatus);

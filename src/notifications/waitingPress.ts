@@ -2,18 +2,18 @@ import type { NavigationState } from '@react-navigation/native';
 import { isCallOpen } from '../core/navigation/roots';
 import { getRootState, watchNavigation } from '../core/navigation/service';
 
-/** Some pages exist only in the profile's tab, which is drawn a moment after the first tab. */
+/** Some pages exist only in the profile's tab, which is mounted a moment after the first tab. */
 function isProfileDrawn({ routes }: NavigationState): boolean {
   const tabs = routes.find(({ name }) => name === 'TabInicial')?.state?.routes;
   return Boolean(tabs?.every(({ name, state }) => name !== 'MeuPerfil' || state));
 }
 
-/** Nothing opens while the application starts, over the lock, or before the member has answered the invitations. */
+/** Whether a notification may open its page: not while the application starts, is locked, or shows an invitation. */
 function isWayClear(): boolean {
   const state = getRootState();
   if (!state) return false;
   const { routeNames, routes, index } = state;
-  // For a visitor the lock only offers a login, and stays in the stack after they have left it.
+  // A visitor's lock screen only offers a login, and stays in the stack after they have left it.
   if (routeNames.includes('TabInicialVisitante')) return routes[index]?.name !== 'BiometricValidation';
   return !routeNames.includes('BiometricValidation') && isProfileDrawn(state);
 }
@@ -21,7 +21,7 @@ function isWayClear(): boolean {
 let waiting: (() => void) | undefined;
 let stopWatching: (() => void) | undefined;
 
-/** After a login or a logout, a press that waited was meant for somebody else. */
+/** Drops a waiting press at login and logout, because it was meant for the previous person. */
 export function forgetWaitingPress() {
   waiting = undefined;
   stopWatching?.();
@@ -34,11 +34,11 @@ function followIfClear() {
   follow?.();
 }
 
-/** Follows a press now, or as soon as the way is clear. Only the last one waits. */
+/** Opens a pressed notification now, or as soon as `isWayClear`. Only the latest press waits. */
 export function whenWayIsClear(follow: () => void) {
   forgetWaitingPress();
   waiting = follow;
-  // A call may have come meanwhile: nothing opens over it.
+  // Waits until the end of a call, so that nothing opens over it.
   stopWatching = watchNavigation(() => isCallOpen() || followIfClear());
   followIfClear();
 }

@@ -21,7 +21,9 @@ interface Parametros {
   textoErro: string;
 }
 
-/** New messages stay marked for a whole visit. They count as read at its end, if the list was shown during it. */
+/**
+ * New messages stay marked until the member leaves the inbox. Then they are reported as read, if the list was shown.
+ */
 function useVisit(showsList: boolean) {
   const navigation = useNavigation();
   const hasShownList = useRef(false);
@@ -51,7 +53,7 @@ function useVisit(showsList: boolean) {
   });
 }
 
-/** The inbox tab. It is drawn with the tab bar, so that its badge shows before the first visit. */
+/** The inbox tab. It is mounted together with the tab bar, so that its badge shows before the first visit. */
 export function ListaNotificacoes() {
   const title = useFuncionalidade(EnumFuncionalidade.InBox).getInfoFuncionalidadeTabBar()?.nome || 'Notificações';
   const config = useConfig<Parametros>(EnumFuncionalidade.InBox, { fetchOnOpen: true });
@@ -70,7 +72,7 @@ export function ListaNotificacoes() {
   return (
     <ScreenFrame
       header={<DinamicHeader {...scrolled.header} back={false} />}
-      // Stored messages show even without the configuration.
+      // Stored messages show even if the configuration is missing.
       config={loading ? config : undefined}
       scrolled={scrolled}
       request={{ loading, error, fetchData: retry }}

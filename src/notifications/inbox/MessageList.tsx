@@ -16,7 +16,7 @@ import { OptionsModal } from './OptionsModal';
 
 const PAGE_SIZE = 30;
 
-/** Which messages the list shows. The screen holds this, since an error view may replace the list. */
+/** The page and filter of the list. Kept by the screen, because an error view may replace the list for a while. */
 export function useListView() {
   const [page, setPage] = useState(1);
   const [directOnly, setDirectOnly] = useState(false);
@@ -55,7 +55,7 @@ export function MessageList({ title, view, scrolled, empty }: MessageListProps) 
   const closeDialog = () => setSelected(undefined);
   const copy = () => {
     closeDialog();
-    // The option can still be tapped while the dialog fades.
+    // The option can still be tapped while the dialog fades out, when no message is selected any more.
     if (selected) void copyToClipboard('Mensagem', selected.texto ?? '');
   };
 

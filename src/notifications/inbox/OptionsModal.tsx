@@ -4,7 +4,7 @@ import { Sans } from '../../ui/text';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 interface OptionsModalProps {
-  /** An action closes the modal itself, if it should. */
+  /** A tap on an option doesn't close the modal; its action can. */
   options: { title: string; action: () => void }[];
   showModal: boolean;
   closeModal: () => void;

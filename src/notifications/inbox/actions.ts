@@ -20,10 +20,13 @@ import {
 const { InBox, Login, PrimeiroAcesso, BoasVindas, RecuperarSenha } = EnumFuncionalidade;
 const { lido, naoLido, clicado } = EnumStatusMensageria;
 
-/** They open nothing for somebody who is logged in. */
+/** Messages that lead to these screens open nothing for a logged-in member. */
 const funcionalidadesAcesso: string[] = [Login, PrimeiroAcesso, BoasVindas, RecuperarSenha];
 
-/** Without the configuration no message can be fetched; once it arrives, the screen fetches them. */
+/**
+ * Loads the configuration again if it has failed. Without it no message can be fetched; the screen does so when it
+ * arrives.
+ */
 function repeatFailedConfig() {
   const state = store.getState();
   if (!getErrorConfigInBox(state) || getLoadingConfigInBox(state)) return;

@@ -24,7 +24,7 @@ beforeAll(async () => {
   services = await startOperator();
 });
 beforeEach(() => {
-  // Two tabs, open to visitors too.
+  // Shows only two tabs, both open to visitors too.
   const config = getConfigurador(store.getState());
   const tabBar = config.tabBar
     ?.filter(({ id }) => ['1', '47777'].includes(id))
@@ -88,7 +88,7 @@ test('the badge shows before the first visit; new messages stay marked until the
   await waitFor(() => expect(screen.queryByLabelText('Nova mensagem')).toBeNull());
 });
 
-test('messages that the invitation hid are not reported as read', async () => {
+test('messages are not reported as read while the invitation to allow notifications covers them', async () => {
   signIn('marina');
   permit(NotificationPermission.denied);
   await openInbox();
@@ -104,7 +104,7 @@ test('messages that the invitation hid are not reported as read', async () => {
   await waitFor(() => expect(reports()).toHaveLength(1));
 });
 
-test('a link that is barred or leads to the login opens nothing for a member, but counts as clicked', async () => {
+test('a link to the login or to a blocked page opens nothing for a member, but counts as clicked', async () => {
   signIn('marina');
   await openInbox();
   await fireEvent.press(await screen.findByText(/Entre no aplicativo/));
@@ -116,7 +116,7 @@ test('a link that is barred or leads to the login opens nothing for a member, bu
   expect(getCurrentRoute()?.name).toBe('ListaNotificacoes');
 });
 
-test('a visitor is invited to log in, and the filter can be undone when no message is left', async () => {
+test('a visitor is invited to log in, and can turn the filter off even if it leaves no message', async () => {
   await openInbox();
   await press('Mensagens diretas');
   await screen.findByText('Nenhum aviso');

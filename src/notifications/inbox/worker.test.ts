@@ -58,7 +58,7 @@ test('the first fetch counts the unread messages, a later one all new messages',
   expect(statuses()).toEqual([lido, naoLido, naoLido]);
 });
 
-test('the next fetch asks from the time of the last request, not of its answer', async () => {
+test('the next fetch asks for messages since the last request was sent, not since its answer', async () => {
   services.set('inbox/lista', { delay: 1500 });
   await fetchAll();
   expect(newDateTime() - parseDate(cache().data.data_hora_enviada).getTime()).toBeGreaterThanOrEqual(1500);
@@ -70,7 +70,7 @@ test.each(['brokenJson', 'errorPage', 'lost'] as const)('an answer that is %s sk
   expect(cache()).toMatchObject({ error: { status: false }, loadingInicial: false, data: { data_hora_enviada: null } });
 });
 
-test('a clear ends a running fetch and a waiting report', async () => {
+test('clearing the inbox cancels a running fetch and a waiting report', async () => {
   const reports = services.received('inbox/status').length;
   services.set('inbox/lista', { delay: 100 });
   store.dispatch(cacheNotificacaoSaga());
@@ -97,7 +97,7 @@ test('without the configuration a fetch does nothing and a report waits', async 
   await waitFor(() => expect(services.received('inbox/status').at(-1)?.body).toMatchObject(sent));
 });
 
-test('failed reports are logged; a click stays, and unread messages go with the next report', async () => {
+test('a failed report is logged; a message stays clicked, and unread ones go with the next report', async () => {
   await fetchAll();
   const logs = () => store.getState().logger.logs;
   const logged = logs().length;

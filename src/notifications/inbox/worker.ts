@@ -39,14 +39,14 @@ const unread = (messages: MensagemInbox[]) => messages.filter(({ statusInbox }) 
 
 function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<PedidoInbox>) {
   const config: ConfiguracaoFuncionalidade | undefined = yield select(getConfigInBox);
-  // The screen fetches when the configuration arrives.
+  // When the configuration arrives, the screen starts the fetch again.
   if (!config?.idFuncionalidade) return;
   if (loading) yield put(cacheNotificacaoLoading(true));
 
   const chaveUnica: string | undefined = yield select(getChaveUnica);
   const dataInicio: string | null = yield select(getDataUltimaAtualizacaoCacheNotificacoes);
   const query = { bundle: getBundleId(), chaveUnica, dataInicio: dataInicio ?? undefined };
-  // Taken before the request, so that the next fetch brings the messages that are sent meanwhile.
+  // The time before the request, so that messages sent during it come with the next fetch.
   const data_hora_enviada = formatToApiDateHourFromDate(new Date());
   const { doRequest } = new BaseApi(InBox);
   const response: ResponseApi<{ data?: MensagemInbox[] }> = yield call(
@@ -66,7 +66,7 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
   yield put(cacheNotificacaoSuccess({ data_hora_enviada, lista }));
 }
 
-/** A notification may be pressed before the inbox has its configuration. */
+/** Waits for the configuration, because a notification may be pressed before it has loaded. */
 function* waitForStatusRoute() {
   const known: Rota | undefined = yield select(getRotaAtualizaStatus);
   if (known) return known;
@@ -94,7 +94,7 @@ function* updateStatusNotificacao({ payload: relato }: Action<Relato>) {
   yield put(response.status ? change : addLogRegistro({ event: 'cacheInBox:updateStatusNotificacao', data: response }));
 }
 
-/** Dispatched when somebody logs in or out: a late answer must not reach the next person's inbox. */
+/** Dispatched at login and logout, so that a late answer can't put messages into the next person's inbox. */
 const CLEARED = 'INBOX:CLEAR_CACHE';
 
 export function* cacheNotificacaoSaga() {
