@@ -1,4 +1,4 @@
-// The local services read these types too, so nothing is imported here.
+// The local services import these types, so this file must not import anything.
 
 type Id = string | number;
 
@@ -13,7 +13,7 @@ export interface Ocorrencia {
   status_cor?: string;
   data_registro?: number | string | null;
   data_atualizacao?: number | string | null;
-  /** The name of the person whom it is for. */
+  /** The name of the person for whom the request was made. */
   beneficiario?: string | null;
   identificador_beneficiario?: string | null;
   numero_contrato_solicitacao?: string | null;

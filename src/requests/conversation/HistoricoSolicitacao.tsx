@@ -9,7 +9,7 @@ import { type PedidoAnotacoes, useAnotacoes } from './useAnotacoes';
 interface HistoricoProps extends PedidoAnotacoes {
   /** Shown when there is no annotation. */
   vazio?: ReactElement;
-  /** For the error view. */
+  /** Applies to the error view. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -7,11 +7,11 @@ import type { FrameProps } from '../../ui/frame/Frame';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 interface TabContentProps<Data> extends Pick<FrameProps<Data>, 'request' | 'children'> {
-  /** For the error view. */
+  /** Applies to the error view. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tab that loads when it opens. Its error view has no retry, since opening the tab again loads it again. */
+/** A tab that loads when it opens. Its error view has no retry, because the member can open the tab again. */
 export function TabContent<Data>({ style, ...frame }: TabContentProps<Data>): ReactNode {
   const styles = useStyles(getStyles);
   const color = useSelector(getCorPrimariaAplicacao);

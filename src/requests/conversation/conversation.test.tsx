@@ -31,7 +31,7 @@ test.each([
   [77, 77],
 ])('a size of %p is %p bytes', (size, bytes) => expect(transformStringFileSizeToNumber(size)).toBe(bytes));
 
-test('the timeline shows annotations that lack data', async () => {
+test('the timeline shows annotations with missing fields', async () => {
   answer('anotacoes', [
     { data_atualizacao: String(moment), tipo: 1, mensagem: 'Em análise', atendente: 'Iolanda' },
     { tipo: 3, mensagem: 'Sem data', arquivos: [{ nome: 'Laudo.pdf', name: 'Laudo próprio.pdf' }] },
@@ -42,7 +42,7 @@ test('the timeline shows annotations that lack data', async () => {
     await screen.findByText(text);
 });
 
-test('an id stays one part of the path, and a failure has no retry', async () => {
+test("an id with slashes can't lead to another address, and a failure has no retry", async () => {
   await draw(<HistoricoSolicitacao idOcorrencia="../5002" />);
   await screen.findByText('Não encontramos esta solicitação.');
   services.set('anotacoes', 'errorPage', 1);
@@ -63,7 +63,7 @@ test('each message says who wrote it and when', async () => {
   expect(screen.queryByText('robot')).toBeNull();
 });
 
-test("the chatbot's history saves a file that its own page names, but none for another site", async () => {
+test("the chatbot's history saves a file for the chatbot's own page, but not for another site", async () => {
   const save = jest.spyOn(downloads, 'save').mockResolvedValue();
   const Stack = createNativeStackNavigator();
   await draw(

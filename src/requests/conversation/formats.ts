@@ -11,7 +11,7 @@ const units = [
   ['gb', 1024 ** 3],
 ] as const;
 
-/** The bytes of "12 KB". Fractions are dropped, and a text without one of these units has no size. */
+/** The bytes in a text such as "12 KB", without fractions; undefined for an unknown unit. */
 export function transformStringFileSizeToNumber(size?: string | number): number | undefined {
   if (typeof size !== 'string') return size;
   const text = size.replace(/\s/g, '').toLowerCase();

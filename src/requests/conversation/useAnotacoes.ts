@@ -8,12 +8,12 @@ import type { AnotacaoOcorrencia } from '../types';
 
 export interface PedidoAnotacoes {
   idOcorrencia: Talvez<string | number>;
-  /** Without it, the configured operator. */
+  /** By default the operator of the application. */
   idOperadora?: Talvez<string | number>;
   idFuncionalidade?: string;
-  /** The service answers with and without a slash at the end. */
+  /** Adds a slash to the path. The service accepts both. */
   finalSlash?: boolean;
-  /** A body whose own `status` is not true is a failure. */
+  /** Treats an answer as failed unless the `status` in its body is true. */
   checkBodyStatus?: boolean;
 }
 

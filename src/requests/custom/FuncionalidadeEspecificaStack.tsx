@@ -7,7 +7,7 @@ import type { EspecificaParams, EspecificaRoutes } from './routes';
 
 const Stack = createStack<EspecificaRoutes>();
 
-/** The latest parameters that were meant for the first screen, not for a nested one. */
+/** The latest parameters for the first screen. Ignores those that only open a nested screen. */
 function useOpening(params?: EspecificaParams) {
   const [opening, setOpening] = useState(params);
   if (params !== opening && !(params && 'screen' in params)) setOpening(params);

@@ -71,7 +71,7 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
     );
   }
 
-  // A page may bring its own way back. Until it shows, the member needs ours.
+  // The page may have its own back button, but until it shows, the member needs ours.
   const awaitsPage = Boolean(AberturaWebviewMobile) && !pageShown;
   const wantsHeader = !('exibeHeader' in parametros) || Boolean(parametros.exibeHeader);
   return {
@@ -82,10 +82,10 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
   };
 }
 
-/** The one screen of all of an operator's own functionalities. Their configuration says what it shows. */
+/** The first screen of every functionality that an operator has added. Its configuration decides what it shows. */
 export function RenderizadorFuncionalidadeEspecifica({ route }: ScreenProps<EspecificaParams>) {
   const { showHeader, showBack, config, renderComponent } = useRenderizadorFuncionalidadeEspecifica(route?.params);
-  // The screens of requests keep clear of the phone's bars by themselves.
+  // The screens for requests leave room for the phone's bars themselves.
   const hasOwnScreens = !config?.parametros?.fluxo && config?.parametros?.idTemplateSolicitacao;
   return (
     <Screen edges={hasOwnScreens ? [] : undefined}>

@@ -44,7 +44,7 @@ test.each([
 describe("an operator's page", () => {
   beforeEach(() => drawTabs(services));
 
-  test('closes when its terms are refused, and creates its request only once they are accepted', async () => {
+  test('closes if its terms are refused, and creates its request only after they are accepted', async () => {
     await openFunctionality('9012');
     await press('NÃO ACEITO');
     await waitFor(() => expect(isOpen()).toBe(false));
@@ -55,7 +55,7 @@ describe("an operator's page", () => {
     expect(payloads(services, 'ocorrencias/nova')).toHaveLength(1);
   });
 
-  test('has a retry and a way back after each failure, and no header once it shows', async () => {
+  test('has a retry and a back button after each failure, and no header when the page shows', async () => {
     services.set('funcionalidade', { status: 404, body: {} }, 1);
     services.set('chavePasse/criar', { body: {} }, 1);
     await openFunctionality('9013');
@@ -69,7 +69,7 @@ describe("an operator's page", () => {
     expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
   });
 
-  test("keeps the way back over its server's error page", async () => {
+  test('keeps the back button if the server answers with an error page', async () => {
     services.set('funcionalidadeCustomizadaRedirect', 'errorPage', 1);
     await openFunctionality('9013');
     await findPage('Erro interno do servidor');
@@ -77,7 +77,7 @@ describe("an operator's page", () => {
     expect(isOpen()).toBe(false);
   });
 
-  test('shares its file before it closes; a failure and a refused permission each have their alert', async () => {
+  test('shares a file before it closes; a failed download and a refused permission each show an alert', async () => {
     await openFunctionality('9013');
     const send = await findPage('Seu protocolo é');
     await send({ type: 'download-file' });
@@ -93,7 +93,7 @@ describe("an operator's page", () => {
   });
 });
 
-test('a page that opens in the browser does so at every visit of its tab, each time with a new key', async () => {
+test('a page for the browser opens there at every visit of its tab, each time with a new key', async () => {
   const { data } = store.getState().configurador;
   store.dispatch(updateConfigSuccess({ ...data, tabBar: [...(data.tabBar ?? []), { id: '9014', nome: 'Fora' }] }));
   const open = jest.spyOn(links, 'open').mockResolvedValue();
@@ -111,7 +111,7 @@ test('a page that opens in the browser does so at every visit of its tab, each t
 describe('the chatbot', () => {
   beforeEach(() => drawTabs(services));
 
-  test('carries out only the last command of a burst', async () => {
+  test('obeys only the last of several quick commands, and none from another site', async () => {
     await openFunctionality('9010');
     const send = await findPage('Olá, Marina!');
     expect(screen.getByLabelText('Carregando a conversa')).toBeTruthy();
@@ -124,7 +124,7 @@ describe('the chatbot', () => {
     await waitFor(() => expect(isOpen()).toBe(false));
   });
 
-  test('says where a file of the member is stored, and hears of it', async () => {
+  test("gets a member's file in its own storage folder, and is notified of it", async () => {
     await openFunctionality('9010');
     const send = await findPage('Olá, Marina!');
     const place = { bucket: 'zelumar-documentos', bucket_path: 'chatbot/', bucket_regiao: 'sa-east-1' };
@@ -134,11 +134,11 @@ describe('the chatbot', () => {
     await pressOption('Arquivo');
     await answerPicker({ name: 'Pedido.pdf', type: 'application/pdf', content: '%PDF' });
     const told = { body: { fileKey: expect.stringMatching(/^chatbot\//) } };
-    // Of its start and of its end.
+    // One notice at the start of the upload, and one at its end.
     await waitFor(() => expect(services.received('chatbotUpload')).toMatchObject([told, told]));
   });
 
-  test('gets the task of the latest opening', async () => {
+  test('shows the conversation of the task that was opened last', async () => {
     for (const idRegistro of [41, 42]) {
       await act(() => navigateByName('FuncionalidadeEspecifica-9010', { idFuncionalidade: '9010', idRegistro }));
       await findPage(`tarefa ${idRegistro}`);

@@ -3,7 +3,7 @@ import { BaseApi } from '../../core/http';
 import type { ResponseApi } from '../../core/types';
 import type { ConfigEspecifica } from './types';
 
-/** Loads the configuration at each opening, and keeps it only for the open screen. */
+/** Loads the configuration each time the screen opens. It isn't stored. */
 export function useConfig(idFuncionalidade: string) {
   const [attempt, setAttempt] = useState(0);
   const [answer, setAnswer] = useState<{ question: string; response: ResponseApi<ConfigEspecifica> }>();

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-/** Goes back only if this screen is in front: otherwise another screen would close. */
+/** Goes back, but only if this screen is in front. Otherwise another screen would close. */
 export function useLeave() {
   const navigation = useNavigation();
   return () => {

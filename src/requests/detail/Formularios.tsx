@@ -12,7 +12,7 @@ import type { FormularioEnviado, GrupoRespostas } from '../types';
 const defaultQuantidadeComponent = { size: 1, dataList: false };
 const allComponents = { size: null, dataList: false };
 
-/** With these, a form is only read: answers that are being entered in the same form stay as they are. */
+/** Parameters to show a form without changing the answers that the member may be typing in the same form elsewhere. */
 const readingParams = (idForm: string, idData?: string): FormBuilderParams => ({
   formCarregado: true,
   idForm,
@@ -31,7 +31,7 @@ export function Formularios({ solicitacoes }: { solicitacoes: Talvez<GrupoRespos
   });
 }
 
-/** A further tab: its forms, without titles. */
+/** The content of a further tab: forms without titles. */
 export function AbaAtendimento({ formularios }: { formularios: Talvez<FormularioEnviado[]> }) {
   const styles = useStyles(getStyles);
   return (
@@ -41,7 +41,7 @@ export function AbaAtendimento({ formularios }: { formularios: Talvez<Formulario
   );
 }
 
-/** Whether the form could be loaded; undefined while it loads. */
+/** True if the form has loaded, false after a failure, undefined until then. */
 function useIsLoaded(idForm: string) {
   const [loaded, setLoaded] = useState<boolean>();
   useEffect(() => {
@@ -106,7 +106,7 @@ interface AccordionProps {
   /** From 1. */
   index: number;
   formParams: FormBuilderParams;
-  /** Opens or closes the entry when it changes. In between, the member can do so too. */
+  /** Opens or closes the entry when it changes. The member can also do so for each entry. */
   allExpanded: boolean;
 }
 

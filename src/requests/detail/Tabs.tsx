@@ -24,7 +24,7 @@ interface TabsProps {
 type Panels = { name: string; content: ReactNode }[];
 type TabSet = (props: TabsProps & { beneficiario: ReturnType<typeof useBeneficiario> }) => Panels;
 
-/** The person whom the request is for. Kept between drawings, because each call picks a random colour. */
+/** The person for whom the request was made. Memoised, because each call picks a random colour. */
 function useBeneficiario({
   identificador_beneficiario: chave,
   numero_contrato_solicitacao: contrato,
@@ -90,7 +90,7 @@ export function Tabs(props: TabsProps) {
   const beneficiario = useBeneficiario(props.detalhe);
   const modo = props.detalhe.tipo_ocorrencia_modo_visualizacao;
   const tabSet = modo === CHAT || modo === CHATBOT ? TabsChat : TabsSolicitacao;
-  // Numbered here, because the server's id of a further tab may be that of a fixed one.
+  // New ids, because the server may give a further tab the id of a fixed one.
   const tabs = tabSet({ ...props, beneficiario }).map((tab, index) => ({ ...tab, id: index + 1 }));
   return (
     <Tab tabs={tabs}>

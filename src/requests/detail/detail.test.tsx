@@ -40,7 +40,7 @@ test('entries open one by one or all at once, without a server call', async () =
   expect(services.received()).toHaveLength(calls);
 });
 
-test('further tabs show all their forms, even if their id is that of a fixed tab', async () => {
+test('further tabs show all their forms, even if a fixed tab has the same id', async () => {
   await open(5001);
   await openTab('Parecer');
   await screen.findByText('Valor pago');
@@ -74,7 +74,7 @@ test.each([
   expect([...shown, ...absent].filter(has)).toEqual(shown);
 });
 
-test('an answer without a record is an error that can be tried again', async () => {
+test('an answer without a record shows an error with a retry', async () => {
   await drawTabs(services);
   services.set('detalheSolicitacao', { body: {} }, 1);
   await openFunctionality('16', 5009);
@@ -82,7 +82,7 @@ test('an answer without a record is an error that can be tried again', async () 
   await screen.findByText('PROTOCOLO');
 });
 
-test('a refused cancellation says why and changes nothing', async () => {
+test('if a cancellation is refused, the reason shows and nothing changes', async () => {
   await open(5004);
   services.set('ocorrencia/:id/status/:status', { status: 409, body: { message: 'O cartão já saiu.' } }, 1);
   await press(cancel);

@@ -14,14 +14,14 @@ interface Cancelamento {
   idFuncionalidade: string;
 }
 
-/** Gives a function that asks the member, and then cancels the request by setting the given status. */
+/** Gives a function that asks for confirmation, and then cancels the request by setting this status. */
 export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento) {
   const textos = useSelector(getTextosAplicacao);
   const show = useQuestion(idOcorrencia);
 
   const { sending, send: cancel } = useSending(async (idStatus: string | number): Promise<Outcome> => {
     const { changes, outdated } = requestsChanged(idFuncionalidade);
-    // The open detail loads again too, even if its functionality lists no requests.
+    // Adds the functionality itself, so that the open detail loads again even if there is no list of requests.
     const changed = { changes: [...changes, idFuncionalidade], outdated };
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
     const response = await new BaseApi(idFuncionalidade).doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' });

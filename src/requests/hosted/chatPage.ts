@@ -1,7 +1,7 @@
 import type { WebPageProps } from '../../platform/webview';
 import { BAIXANDO_ARQUIVO } from './usePageDownload';
 
-/** The web view of a chat: whatever the page opens stays in it, and nothing is kept for the next opening. */
+/** Settings for the web view of a chat: all links open inside it, and nothing is cached. */
 export const chatPage = {
   originWhitelist: ['*'],
   setSupportMultipleWindows: false,

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
-/** The object that a page sent as JSON; undefined for any other text. Any field may be missing. */
+/** The object in a page's JSON message; undefined for any other text. Each field may be missing. */
 export function readMessage<Message extends object>(text: string): Partial<Message> | undefined {
   try {
     const value = JSON.parse(text);
@@ -10,7 +10,9 @@ export function readMessage<Message extends object>(text: string): Partial<Messa
   }
 }
 
-/** A web view's `onMessage` that handles only the last message of a burst, and none once the screen has closed. */
+/**
+ * A web view's `onMessage` that handles only the last of several quick messages, and none after the screen has closed.
+ */
 export function useDebouncedMessages<Message extends object>(
   wait: number,
   handle: (message: Partial<Message>) => void,

@@ -8,7 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-test("a page's service is told of each file by its key in the storage", async () => {
+test('the service of a page is notified of each file with its key in the storage', async () => {
   const { onStartUploadFile, onEndUploadFile } = uploadNotices(`${server.url}/avisos`, { callId: '1' });
   const file = {
     fileKey: 'a.pdf',

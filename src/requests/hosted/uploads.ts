@@ -11,12 +11,12 @@ export const toAwsS3Config = (s3Bucket?: string, s3BucketPath?: string, s3Regiao
   s3UploadParams: { ContentDisposition: 'attachment;' },
 });
 
-/** A plain post to an address that a page gave: no envelope, no token of the member, and nobody reads the answer. */
+/** Posts to an address that a page gave, so without the member's token. The answer is ignored. */
 export function sendNotice(url: string | undefined, body: object, headers?: Headers) {
   if (url) axios.post(url, body, { headers }).catch(() => undefined);
 }
 
-/** The upload panel's callbacks that tell a page's service of each file. Each body includes `conversation`. */
+/** Callbacks for the upload panel that notify a page's service of each file. Each notice includes `conversation`. */
 export const uploadNotices = (
   url: string | undefined,
   conversation: object,

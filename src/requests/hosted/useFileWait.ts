@@ -4,8 +4,8 @@ import { useSelector } from '../../core/store';
 import { useIsInFront } from '../../platform/modal';
 
 /**
- * Whether the member waits for a file of a page. The waiting ends when the file is there, when they leave the page, and
- * when the connection drops: Android's download manager then goes on by itself, for as long as it takes.
+ * Whether the member is waiting for a page's file. Ends when the file arrives, when the member leaves the page, or when
+ * the connection is lost, because Android's download manager then continues alone for an unknown time.
  */
 export function useFileWait() {
   const [waiting, setWaiting] = useState(false);

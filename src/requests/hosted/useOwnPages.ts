@@ -3,14 +3,14 @@ import type { WebPageProps } from '../../platform/webview';
 
 type OnMessage = NonNullable<WebPageProps['onMessage']>;
 
-/** On Android a page's first command can arrive a moment before `onShown`. */
+/** On Android a page's first command can arrive just before `onShown`, so commands wait for this time. */
 const SETTLE_MS = 100;
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
 /**
- * A chat's web view follows links to any site, but only the chat's own pages may give commands: those on the site of
- * its address, and on the one to which that address redirected at first.
+ * In a chat's web view the member can follow links to any site, but only the chat's own pages may send commands. These
+ * are the pages on the site of its address, and on the site to which that address first redirected.
  */
 export function useOwnPages(uri: string) {
   const landed = useRef<string>(undefined);
@@ -27,16 +27,16 @@ export function useOwnPages(uri: string) {
     onShown: (url: string) => {
       landed.current ??= originOf(url);
       shown.current = url;
-      // Moving on within the chat's own pages doesn't cancel their command.
+      // A change to another of the chat's own pages doesn't cancel a waiting command.
       if (!isOwn(url)) clearTimeout(timer.current);
     },
-    /** For messages, which say which page sent them. */
+    /** For messages, which contain the address of their page. */
     fromOwn:
       (hear: OnMessage): OnMessage =>
       (event) => {
         if (isOwn(event.nativeEvent.url)) hear(event);
       },
-    /** For a command that doesn't say which page gave it. */
+    /** For commands that don't contain the address of their page. */
     ifShown: (obey: () => void) => {
       clearTimeout(timer.current);
       if (isOwn(shown.current)) timer.current = setTimeout(obey, SETTLE_MS);

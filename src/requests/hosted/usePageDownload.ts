@@ -7,12 +7,12 @@ export const BAIXANDO_ARQUIVO = 'Baixando arquivo';
 
 export interface PageFile {
   fileName?: string;
-  /** The extension without its dot, for a name that has none. */
+  /** The extension without its dot, used if the name has none. */
   ext?: string;
   url?: string;
 }
 
-/** Saves the files that a page names. A request without name or address is ignored. */
+/** Saves files for a page. Ignores a request without a name or address. */
 export function usePageDownload() {
   const { waiting, waitFor } = useFileWait();
   const remember = useStillShown();
@@ -21,7 +21,7 @@ export function usePageDownload() {
     const { fileName, ext, url } = file ?? {};
     if (typeof fileName !== 'string' || !url) return;
     const name = getExtensionFromFileName(fileName) || !ext ? fileName : `${fileName}.${ext}`;
-    // `download` tells the member of its failure.
+    // `download` shows an alert after a failure.
     await waitFor(() => download({ url, fileName: name }, remember())).catch(() => undefined);
   };
 

@@ -13,7 +13,7 @@ interface HistoricoProps {
   params: SolicitacoesRoutes[HistoricoRoute];
 }
 
-/** All the requests that the list received, without another server call. */
+/** All requests from the answer that the list has loaded. */
 export function Historico({ list, config, params }: HistoricoProps) {
   const idFuncionalidade = list.id ?? config?.idFuncionalidade;
   const { parametrosFuncionalidade } = useConfig<ParametrosLista>(list.id ?? '');

@@ -39,13 +39,13 @@ function getHeaderOptions(
   return options;
 }
 
-/** Keeps what the member enters in the wizard until the request is finished or this list closes. */
+/** Keeps the member's entries in the wizard until the request is sent or this list closes. */
 function WizardOwner({ idFuncionalidade }: Pick<TemplateSolicitacaoParams, 'idFuncionalidade'>) {
   useOpenTemplateSolicitacao(idFuncionalidade);
   return null;
 }
 
-/** The first requests of each contract. An operator's own functionality passes its configuration in. */
+/** The first requests of each contract. For functionalities that an operator has added, `config` is given. */
 export function ListaSolicitacoes({ list, config: given }: { list: RequestList; config?: ConfigLista }) {
   const navigation = useStackNavigation<SolicitacoesRoutes>();
   const own = useConfig<ParametrosLista>(list.id ?? '', { fetchOnOpen: true, clearOnClose: list.ownsConfig });

@@ -40,7 +40,7 @@ test.each<[string, string | null | undefined, Record<string, SelecaoFiltro>, num
   expect(applyFiltros(registros, filtros).map(({ id_ocorrencia }) => id_ocorrencia)).toEqual(expected);
 });
 
-test('each status is offered once, in the colour of its first request, and no subject without a name', () => {
+test('each status is offered once, in the colour of its first request; subjects without a name are left out', () => {
   const [, situacao, assunto] = createFiltros(registros);
   expect(situacao.opcoes?.map(({ cor }) => cor)).toEqual(['#000001', '#000002', '#000004']);
   expect(assunto.opcoes?.map(({ descricao }) => descricao)).toEqual(['perda', 'Roubo']);

@@ -45,7 +45,7 @@ test.each([
   ],
   ['51', /Mudança de/, 'Detalhe_51', { idOcorrencia: 5011, idFuncionalidade: 51, titulo: 'Pedido de cancelamento' }],
 ])(
-  'list %s opens its own detail, as a notification does, and is asked for again on return',
+  'list %s opens its own detail, also from a notification, and loads again when the member returns',
   async (id, card, name, params) => {
     await openFunctionality(id);
     await fireEvent.press(await screen.findByText(card));
@@ -57,7 +57,7 @@ test.each([
     await press('Voltar');
     await screen.findAllByText('Ver histórico');
     await waitFor(() => expect(count()).toBe(before + 1));
-    // As a notification does.
+    // A notification opens the detail in this way.
     await openFunctionality(id, params.idOcorrencia);
     expect(getCurrentRoute()?.name).toBe(name);
   },
@@ -75,7 +75,7 @@ test('an empty list still offers a new request; after a failed pull to refresh t
   await screen.findByText(/Mudança de cidade/);
 });
 
-test('a finished request is cleared from the wizard, and the list comes back', async () => {
+test('after a request is finished, the wizard is emptied and the list shows again', async () => {
   await openFunctionality('16');
   await screen.findByText('Nova solicitacao');
   await act(() => void store.dispatch(finalizarSolicitacao()));
@@ -83,7 +83,7 @@ test('a finished request is cleared from the wizard, and the list comes back', a
   await screen.findByText('Nova solicitacao');
 });
 
-test("an operator's own functionality cancels a request once, from its history, and loads its list again", async () => {
+test("in an operator's own functionality a request is cancelled once, and the list loads again", async () => {
   await screen.unmount();
   await draw(
     <NavigationContainer ref={navigationRef}>
@@ -105,7 +105,7 @@ test("an operator's own functionality cancels a request once, from its history, 
   await screen.findByText('Cancelada');
   expect(getCurrentRoute()?.name).toBe('DetalheSolicitacao');
   expect(screen.queryByLabelText('Cancelar solicitação')).toBeNull();
-  // The history still has the request as it was.
+  // The history still shows the old state, so it closes.
   await press('Voltar');
   expect(getCurrentRoute()?.name).toBe('ListaSolicitacoesEspecificas');
   await screen.findByText('Cancelada');

@@ -11,7 +11,7 @@ export interface ParametrosLista {
 
 export type ConfigLista = ConfiguracaoFuncionalidade & { parametros?: Partial<ParametrosLista> };
 
-/** The functionalities that list a request of this one. The provider network doesn't list its corrections. */
+/** The functionalities whose lists show a request of this one. The provider network has no list of its own. */
 function listsOf(idFuncionalidade: Talvez<string | number>): string[] {
   const own = String(idFuncionalidade ?? '');
   const { MeusProtocolos, RedeCredenciada } = EnumFuncionalidade;
@@ -26,7 +26,10 @@ const histories: HistoricoRoute[] = [
   'HistoricoSolicitacoesEspecifica',
 ];
 
-/** What is out of date after a request has changed. Histories can't load again: they show what their list gave them. */
+/**
+ * What to load again after a request has changed. Histories can't load, so they close: they only show their list's
+ * data.
+ */
 export const requestsChanged = (idFuncionalidade: Talvez<string | number>) => ({
   changes: listsOf(idFuncionalidade),
   outdated: [...histories, 'HistoricoReembolso', 'HistoricoExtratoAutorizacao'],
@@ -34,23 +37,26 @@ export const requestsChanged = (idFuncionalidade: Talvez<string | number>) => ({
 
 /** How one functionality lists its requests. */
 export interface RequestList {
-  /** Missing for operators' own functionalities: their stack is given the configuration. */
+  /** Missing for functionalities that an operator has added: their configuration is passed to the stack. */
   id?: string;
-  /** Its configuration is cleared when the list closes. */
+  /** The configuration is cleared when the list closes. */
   ownsConfig: boolean;
   routes: { lista: ListaRoute; detalhe: DetalheRoute; historico: HistoricoRoute };
-  /** When the list loads again: on return to it, also to the application, or with a skeleton at each focus. */
+  /**
+   * When the list loads again: when the member returns to it, also when they return to the application, or each time it
+   * is shown, with a skeleton.
+   */
   reloads: 'onReturn' | 'onForeground' | 'onFocus';
-  /** The configured route that gives the list, in place of the requests service. */
+  /** The name of the configured route that loads the list, instead of the requests service. */
   rota?: string;
-  /** In place of the configuration's name. */
+  /** Replaces the name in the configuration. */
   title?: string;
   historyTitle: string;
-  /** The label of the card for a new request, where one can be made. */
+  /** The label of the card for a new request. Without it there is no card. */
   newRequest?: string;
   historyNeedsSections?: boolean;
   sectionsParam: 'lista' | 'listaSolicitacoes';
-  /** The screens that open the detail with this `id`, whatever functionality the record names. */
+  /** The screens that always open the detail with this `id`, even if the record has another functionality. */
   ownIdFrom?: ('lista' | 'historico')[];
   skeleton: { options: 1 | 2; tallCards: boolean };
   skeletonWhileFinished?: boolean;

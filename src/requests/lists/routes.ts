@@ -30,7 +30,7 @@ export type HistoricoRoute =
   | 'HistoricoCancelamento'
   | 'HistoricoSolicitacoesEspecifica';
 
-/** Each stack of requests has one list, one detail and one history of these. */
+/** Each stack of requests has one of the lists, one of the details and one of the histories. */
 export type SolicitacoesRoutes = Record<ListaRoute, FuncionalidadeParams | undefined> &
   Record<DetalheRoute, DetalheSolicitacaoParams> &
   Record<HistoricoRoute, HistoricoParams>;

@@ -5,7 +5,7 @@ import type { SolicitacoesRoutes } from './routes';
 
 interface Opening {
   from: 'lista' | 'historico';
-  /** The functionality on screen, for a record that names none. */
+  /** The current functionality, for records without one. */
   idFuncionalidade?: string;
   titulo?: string;
 }

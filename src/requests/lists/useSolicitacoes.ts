@@ -19,7 +19,7 @@ function describeCall({ id, rota }: RequestList, config?: ConfigLista) {
   return { idFuncionalidade, rota: solicitacao, header: { id_funcionalidade: idFuncionalidade } };
 }
 
-/** The member's requests of one functionality by contract, kept up to date in that functionality's way. */
+/** The member's requests by contract. When they load again depends on `list.reloads`. */
 export function useSolicitacoes(list: RequestList, config?: ConfigLista) {
   const { reloads } = list;
   const contratos = useSelector(getContratos);

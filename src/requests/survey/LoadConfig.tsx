@@ -17,7 +17,7 @@ import { findScreen, useTemplateSolicitacao } from './useTemplateSolicitacao';
 export function LoadConfig({ route, navigation }: StackScreenProps<TemplatePesquisaRoutes, 'LoadConfig'>) {
   const idRegistro = route.params?.idRegistro;
 
-  // A notification may open a survey over another one. That one closes, unless it is being sent.
+  // A notification may open a survey while another one is open. The older one closes, unless it is being sent.
   const [isRefused] = useState(() => getLoading(store.getState()));
   const begin = useEffectEvent(() => {
     if (isRefused) {
@@ -36,7 +36,7 @@ interface Load {
   error?: ResponseApi;
 }
 
-/** A record id that can't be read and a template without a first screen count as failed loads. */
+/** An unreadable record id or a template without a first screen counts as a failure. */
 async function load(templateData?: TemplateData): Promise<Load> {
   if (!templateData) return { error: responseError() };
   const response = await fetchTemplate(templateData);
@@ -46,7 +46,7 @@ async function load(templateData?: TemplateData): Promise<Load> {
   return canOpen ? { config: response.data } : { error: responseError() };
 }
 
-/** Loads the template of a survey when the screen opens. While it does, there is neither template nor error. */
+/** Loads the template of a survey when the screen opens. Until then both the template and the error are undefined. */
 function useFetchTemplate(templateData?: TemplateData) {
   const [result, setResult] = useState<Load>({});
 

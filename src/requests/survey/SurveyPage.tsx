@@ -6,7 +6,7 @@ import { Screen } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
 import { getLoading, getStepTitle } from './slice';
 
-/** The page of a step, whose arrow closes the survey. All of it is covered while the answers are being sent. */
+/** The page of a step. Its back arrow closes the survey. A loading view covers the page while the answers are sent. */
 export function SurveyPage({ children }: PropsWithChildren) {
   const styles = useStyles(getStyles);
   const title = useSelector(getStepTitle);

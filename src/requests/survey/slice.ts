@@ -44,7 +44,7 @@ type Action = ReturnType<
 export const findStep = (config: State['config'], kind: TipoStepPesquisa) =>
   config?.steps?.find(({ tipo }) => tipo === kind);
 
-/** Replaces the answer that the step already has, as when it is confirmed again after a failed sending. */
+/** Replaces the step's earlier answer, since after a failed sending the member confirms the step again. */
 function answer(state: State, tipo: TipoStepPesquisa, data: object): State {
   const step = findStep(state.config, tipo);
   if (!step) return state;

@@ -27,7 +27,7 @@ import {
 } from './slice';
 import { useTemplateSolicitacao } from './useTemplateSolicitacao';
 
-/** The value when the screen opened: the state is reset while the screen is still drawn. */
+/** Keeps the value from when the screen opened, because the state is reset while the screen still shows. */
 const useAtOpening = <Value,>(select: (state: RootState) => Value) => useState(() => select(store.getState()))[0];
 
 export function TermoUso() {
@@ -41,7 +41,7 @@ export function TermoUso() {
     navigateToNextStep();
   };
 
-  // Terms that were accepted earlier show no button, so a failed sending needs this retry.
+  // Terms that were accepted earlier have no button, so after a failed sending the error view has a retry.
   if (acceptedEarlier) {
     return (
       <SurveyPage>{error && <ErrorComponent mensagem={error.message} callback={navigateToNextStep} />}</SurveyPage>
@@ -59,7 +59,7 @@ export function TermoUso() {
   );
 }
 
-/** The page of a step that shows its content once its form is loaded. */
+/** The page of a step with a form. Shows its content when the form has loaded. */
 function FormPage({ form, children }: { form: ReturnType<typeof useFormulario>; children: ReactNode }) {
   if (form.failed) return <SurveyPage>{setErrorComponent({ ...form.failed, callback: form.load })}</SurveyPage>;
   return <SurveyPage>{form.loading ? <LoadingOpacity carregando /> : children}</SurveyPage>;

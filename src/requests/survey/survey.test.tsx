@@ -44,7 +44,7 @@ async function answer(comment: string) {
   await press('CONCLUIR', 2);
 }
 
-test('a survey is answered once, each step with one entry even after a failed sending', async () => {
+test('a survey is sent once, with one answer for each step, even after a failed attempt', async () => {
   await open(idOf(5601));
   await press('LI E ACEITO OS TERMOS');
   await identify();
@@ -71,7 +71,7 @@ test('a survey is answered once, each step with one entry even after a failed se
   expect(isOpen()).toBe(false);
 }, 60_000);
 
-test('a survey that opens over an unfinished one replaces it and takes over nothing', async () => {
+test('a survey replaces an unfinished one, and takes over none of its answers', async () => {
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await open(idOf(5601));
   await identify();
@@ -83,7 +83,7 @@ test('a survey that opens over an unfinished one replaces it and takes over noth
   expect(isOpen()).toBe(false);
 });
 
-test('while a survey is being sent, no other one opens and there is no way back', async () => {
+test("while a survey is being sent, no other survey opens and the member can't go back", async () => {
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await open(idOf(5601));
   await identify();
@@ -96,7 +96,7 @@ test('while a survey is being sent, no other one opens and there is no way back'
   expect(screen.getByDisplayValue('A espera')).toBeVisible();
 });
 
-test('answers can be sent again after a failure, even if their survey was closed meanwhile', async () => {
+test('after a failure the answers can be sent again, even if the survey has been closed', async () => {
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await open(idOf(5601));
   await identify();

@@ -11,7 +11,7 @@ export interface TemplatePesquisa {
   steps?: StepPesquisa[];
 }
 
-/** What the record id of a survey carries. The values go back to the server as they came. */
+/** The data in a survey's record id. They are sent back to the server unchanged. */
 export interface TemplateData {
   pesquisaEnvioId?: string | number;
   idTemplatePesquisa?: unknown;

@@ -32,19 +32,19 @@ const screens = new Map<string | undefined, Screen>([
 
 export const findScreen = (step?: StepPesquisa) => screens.get(step?.tipo);
 
-/** Leads through the survey. Its stack holds one screen at a time, so every way back closes it. */
+/** Moves through the survey's steps. The stack holds one screen at a time, so going back always closes the survey. */
 export function useTemplateSolicitacao() {
   const dispatch = useDispatch();
   const navigation = useStackNavigation<TemplatePesquisaRoutes>();
   const { key } = useRoute();
   const open = (name: Screen) => navigation.reset({ index: 0, routes: [{ name }] });
   const isShown = () => navigation.getState().routes.at(-1)?.key === key;
-  // The forms of earlier steps have closed, so their answers are only in the state.
+  // Forms of earlier steps are closed, so their unsent answers exist only in the state.
   useUnsent('form', () => getPayloadEnvio(store.getState()).steps.length > 0);
 
   const { send } = useSending(
     async (payload: PayloadEnvioPesquisa, config: ReturnType<typeof getConfig>): Promise<Outcome> => {
-      // The survey may be closed, and another one may have taken its place.
+      // The survey may have been closed or replaced by another one.
       const isHeld = () => getConfig(store.getState()) === config;
       const setSending = (loading: boolean, error: ResponseApi | null) => {
         if (!isHeld()) return;
@@ -55,7 +55,7 @@ export function useTemplateSolicitacao() {
       const { error } = await enviarPesquisa(payload);
       setSending(false, error);
       if (error) {
-        // If the survey has closed, only this alert still has the answers.
+        // After the survey has closed, only this alert can send the answers again.
         const buttons = isHeld() ? undefined : retryButtons(() => void send(payload, config));
         const whenLost = 'Suas respostas podem ter sido registradas. Para ter certeza, envie de novo.';
         return { failed: { title: 'Atenção', message: error.message, buttons }, response: error, whenLost };

@@ -43,7 +43,7 @@ export function BreadcrumbSolicitacao({ step, formPage = false }: { step: number
         data={crumbs}
         keyExtractor={(_, index) => String(index)}
         getItemLayout={getItemLayout}
-        // Before the list is laid out, it would scroll past the item.
+        // Scrolls only now, because before its layout the list would scroll too far.
         onLayout={({ nativeEvent }) => {
           hasWidth.current = nativeEvent.layout.width > 0;
           reveal(current);

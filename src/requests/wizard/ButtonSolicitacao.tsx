@@ -7,7 +7,7 @@ import { useTemplateSolicitacao } from './useTemplateSolicitacao';
 interface ButtonSolicitacaoProps {
   step: number;
   callback: () => void;
-  /** "list" adds the button that empties the step's entries. */
+  /** "list" adds a button that removes all entries of the step. */
   type?: 'next' | 'list';
   label?: string;
   disabled?: boolean;

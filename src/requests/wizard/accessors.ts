@@ -21,7 +21,7 @@ export function toStepRecord(config: TemplateSolicitacaoConfig, step: number): S
 export const findConfigFormulario = (step: StepSolicitacao) =>
   step.tipo === tipoSolicitacao ? step.data?.formulario : step.formulario;
 
-/** Two steps may use the same form: each keeps its own answers in it. */
+/** The form's id includes the step, so that two steps with the same form keep separate answers. */
 export function toFormParams(record: StepRecord) {
   const idForm = findConfigFormulario(record)?.idForm;
   return { formCarregado: true, idForm, formReduxId: `${idForm}-step${record.step}` };

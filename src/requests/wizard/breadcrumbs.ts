@@ -5,7 +5,7 @@ import { getConfigTemplateSolicitacao } from './slice';
 import { EnumTipoStepSolicitacao, type StepSolicitacao } from './types';
 
 export interface Crumb {
-  /** "formStep" is the form of the chosen kind. */
+  /** "formStep" is the form that belongs to the chosen kind of request. */
   step: number | 'formStep';
   tipo?: string;
   label?: string;
@@ -15,7 +15,7 @@ export interface Crumb {
 
 interface Position {
   current: number;
-  /** The member is on the form of the current step's kind. */
+  /** The member is filling in the form of the chosen kind of request. */
   formPage: boolean;
   isLogged: boolean;
 }
@@ -37,14 +37,14 @@ function toCrumbs(step: StepSolicitacao, index: number, { current, formPage, isL
   return [own, { step: 'formStep', tipo, label: form.titulo, status: isBehind || (index === current && formPage) }];
 }
 
-/** The items of the breadcrumb; none where it isn't shown. */
+/** The items of the breadcrumb; none if it isn't shown. */
 export function getCrumbs(steps: StepSolicitacao[], position: Position): Crumb[] {
   if (steps[position.current]?.tipo === termoDeUso) return [];
   const crumbs = steps.flatMap((step, index) => toCrumbs(step, index, position));
   return crumbs.length > 1 || crumbs[0]?.tipo === tipoSolicitacao ? crumbs : [];
 }
 
-/** The items for a step of the held template, and the place of the one that the member is on. */
+/** The breadcrumb's items for a step of the current template, and the index of the member's own. */
 export function useBreadcrumbs(step: number, formPage: boolean) {
   const { steps = [] } = useSelector(getConfigTemplateSolicitacao);
   const crumbs = getCrumbs(steps, { current: step, formPage, isLogged: useSelector(hasValidUser) });

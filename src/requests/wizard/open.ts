@@ -17,7 +17,10 @@ export const getStackTemplateSolicitacao = (user: ReturnType<typeof getUser>) =>
 const open = (params: TemplateSolicitacaoParams) =>
   navigate(getStackTemplateSolicitacao(getUser(store.getState())), params);
 
-/** The open screens that keep an unfinished request: the wizard, and those that offer one, by their functionality. */
+/**
+ * The open screens for which an unfinished request is kept: the wizard, and the screens that offer a new request. Those
+ * are named by their functionality.
+ */
 const keepers: string[] = [];
 const WIZARD = 'wizard';
 
@@ -25,11 +28,11 @@ function endUnlessKept() {
   const state = store.getState();
   const { idFuncionalidade } = getConfigTemplateSolicitacao(state);
   const isKept = keepers.includes(WIZARD) || keepers.includes(String(idFuncionalidade));
-  // While it is being sent it stays, in case the server refuses it.
+  // A request that is being sent is kept too, because the server may refuse it.
   if (!isKept && !getSendingSolicitacao(state)) store.dispatch(clearConfigTemplateSolicitacao());
 }
 
-/** What the member entered in a request is kept until both the wizard and the screen that offers it have closed. */
+/** Keeps the member's entries in a request until both the wizard and the screen that offers it have closed. */
 export function useKeepRequest(keeper: string = WIZARD) {
   useEffect(() => {
     keepers.push(keeper);
@@ -40,14 +43,14 @@ export function useKeepRequest(keeper: string = WIZARD) {
   }, [keeper]);
 }
 
-/** For a screen that offers a new request: gives the function that opens the wizard, for members and visitors alike. */
+/** For screens that offer a new request. Gives the function that opens the wizard, for members and visitors. */
 export function useOpenTemplateSolicitacao(idFuncionalidade: TemplateSolicitacaoParams['idFuncionalidade']) {
   const dispatch = useDispatch();
   const finalizado = useSelector(getFinalizadoTemplateSolicitacao);
   useKeepRequest(String(idFuncionalidade));
 
   useEffect(() => {
-    // A wizard that waited for this sending may already have begun the next request.
+    // The wizard may already hold the next request, if it was opened during the sending.
     const isStillOver = () => getFinalizadoTemplateSolicitacao(store.getState());
     if (finalizado && isStillOver()) dispatch(clearConfigTemplateSolicitacao());
   }, [dispatch, finalizado]);

@@ -26,7 +26,7 @@ interface WizardPageProps {
   children: ReactNode;
 }
 
-/** The page of a step. All of it is covered while the request is being sent. */
+/** The page of a step. A loading view covers all of it while the request is sent. */
 function WizardPage({ title, breadcrumb, children }: WizardPageProps) {
   const sending = useSelector(getSendingSolicitacao);
   return (
@@ -62,7 +62,7 @@ export function StepTemplateSolicitacao({ route }: Props<'StepTemplateSolicitaca
   );
 }
 
-/** The instructions are the operator's own HTML; where they set no type, they get a readable one. */
+/** The operator's instructions as a page, with a readable font unless they set one themselves. */
 const toPage = (instrucoes = '') =>
   `<html><meta name="viewport" content="width=device-width, initial-scale=1">` +
   `<style>body{font-family:sans-serif;line-height:1.5}</style>${instrucoes}</html>`;
@@ -82,7 +82,7 @@ export function InformativoTipoSolicitacao({ route }: Props<'InformativoTipoSoli
   );
 }
 
-/** The form of the chosen kind, or one more entry of a list. */
+/** The form of the chosen kind of request, or a further entry in a list. */
 export function FormularioSolicitacao({ route }: Props<'FormularioSolicitacao'>) {
   const record = useTemplateSolicitacao(route.params.step).getConfigStep;
   const form = findConfigFormulario(record);
@@ -104,7 +104,7 @@ export function MultiplasEntradasSolicitacao({ route }: Props<'MultiplasEntradas
   );
 }
 
-/** The template has been cleared by now, so the texts come with the route. */
+/** The template has already been cleared, so the texts are passed in the route. */
 export const EncerramentoSolicitacao = ({ route }: Props<'EncerramentoSolicitacao'>) => (
   <ClosingPage {...route.params} />
 );

@@ -14,7 +14,7 @@ import {
 interface State {
   data: TemplateSolicitacaoConfig;
   error: ResponseApi | Error | false | null;
-  /** The template loads, or the request is being sent. */
+  /** The template is loading, or the request is being sent. */
   loading: boolean;
   /** The request has been sent. */
   finalizado: boolean;
@@ -77,7 +77,7 @@ const remove =
     entries?.filter((_, place) => place !== index);
 const removeAll: Edit = (entries) => entries && [];
 
-/** An index that names no step changes nothing. */
+/** Ignores an index without a step. */
 function changeValue(state: State, index: number, change: (step: StepSolicitacao) => StepValue | undefined): State {
   const { steps } = state.data;
   if (!steps?.[index]) return state;
@@ -94,13 +94,15 @@ const editAnswersOfKind = (state: State, index: number, edit: Edit) =>
     return form ? { ...data, formulario: { ...form, formData: edit(form.formData, form) } } : data;
   });
 
-/** Answers hold for a person and a kind of request. */
+/** Whether the person and the kind of request are the same, so that later answers still apply. */
 const isSameChoice = (before: StepValue = {}, now: StepValue) =>
   before.chaveUnica === now.chaveUnica &&
   before.numeroContrato === now.numeroContrato &&
   before.idSolicitacaoTemplateTipo === now.idSolicitacaoTemplateTipo;
 
-/** After another choice, the forms of later steps start anew. Lists of entries stay, since the member sees them. */
+/**
+ * After another choice, answers in later forms are removed. Lists of entries stay, because the member sees them there.
+ */
 function choose(state: State, { step, value }: OfStep<StepValue>): State {
   const chosen = changeValue(state, step, () => value);
   const { steps = [] } = state.data;
@@ -153,6 +155,6 @@ export const getTipoSolicitacaoSelecionadoTemplateSolicitacao = (state: RootStat
   getTipoSolicitacao(getConfigTemplateSolicitacao(state));
 export const getDataDriver = (state: RootState) => getConfigTemplateSolicitacao(state).dataDriver;
 
-/** Whether the request is being sent: something loads although the template is there. */
+/** Whether the request is being sent: `loading` is true although the template has already loaded. */
 export const getSendingSolicitacao = (state: RootState) =>
   getLoadingConfigTemplateSolicitacao(state) && Boolean(getConfigTemplateSolicitacao(state).chave);

@@ -19,7 +19,7 @@ export interface FormularioStepConfig {
   descricao?: string;
   entradasMultiplas?: boolean;
   entradasMaximas?: number;
-  /** Only the form of a chosen kind of request carries its answers. */
+  /** Set only for the form of a chosen kind of request. */
   formData?: FormValues[];
 }
 
@@ -38,7 +38,7 @@ export interface StepValue extends Partial<FamiliarLinha>, TipoSolicitacaoTempla
   formData?: FormValues[];
 }
 
-/** A step that offers an empty list of kinds is its own single kind. */
+/** If `solicitacaoTemplateTipo` is empty, the step itself is the only kind of request. */
 export interface StepSolicitacao extends TipoSolicitacaoTemplate {
   tipo?: string;
   ordem?: number;
@@ -51,24 +51,24 @@ export interface StepSolicitacao extends TipoSolicitacaoTemplate {
   data?: StepValue;
 }
 
-/** What an opener gives the wizard. */
+/** The parameters with which a screen opens the wizard. */
 export interface TemplateSolicitacaoParams {
   idTemplateSolicitacao: Id | undefined;
   idFuncionalidade: Id | undefined;
   idTipoOcorrencia: Id | undefined;
-  /** Further named values for the forms' prefill. */
+  /** Further data that can fill the forms. */
   dataDriver?: Talvez<Record<string, unknown>>;
   configFuncionalidade?: Talvez<ConfiguracaoFuncionalidade>;
 }
 
 export interface TemplateSolicitacaoConfig extends Partial<TemplateSolicitacaoParams> {
-  /** A template counts as loaded when it has this. */
+  /** Every loaded template has this key. */
   chave?: string;
   idConfigClienteAssunto?: Id;
   steps?: StepSolicitacao[];
 }
 
-/** A step with its index. Of a step that the template lacks, only the index is left. */
+/** A step with its index. If the template has no such step, only the index is set. */
 export interface StepRecord extends StepSolicitacao {
   step: number;
   idFuncionalidade?: Id;

@@ -10,25 +10,26 @@ import {
 } from './slice';
 import type { TemplateSolicitacaoParams } from './types';
 
-/** The same request, with the same data given by its opener. */
+/** Identifies a request by its template and the data from the screen that opened it. */
 const identify = (request: Partial<TemplateSolicitacaoParams>) => {
   const { idTemplateSolicitacao, idFuncionalidade, idTipoOcorrencia, dataDriver = null } = request;
   return JSON.stringify([[idTemplateSolicitacao, idFuncionalidade, idTipoOcorrencia].map(String), dataDriver]);
 };
 
-/** Whether an earlier visit has left this very request unfinished. */
+/** Whether the state still holds this request from an earlier visit. */
 function isHeld(state: RootState, asked: TemplateSolicitacaoParams) {
   const held = getConfigTemplateSolicitacao(state);
   return Boolean(held.chave) && identify(held) === identify(asked);
 }
 
-/** Fetches the template when the wizard opens, unless it is held already. */
+/** Fetches the template when the wizard opens, unless the state already holds it. */
 export function useConfigTemplateSolicitacao(params: TemplateSolicitacaoParams) {
   const dispatch = useDispatch();
   const config = useSelector(getConfigTemplateSolicitacao);
   const loading = useSelector(getLoadingConfigTemplateSolicitacao);
   const sending = useSelector(getSendingSolicitacao);
-  // Until it is cleared, another request's template must not be drawn: some steps move on by themselves.
+  // False while the state may hold another request's template. That must not be drawn, since some steps open the next
+  // one by themselves.
   const [isOwn, setOwn] = useState(false);
 
   const fetchConfig = () => {
@@ -41,7 +42,7 @@ export function useConfigTemplateSolicitacao(params: TemplateSolicitacaoParams) 
     setOwn(true);
     if (!isHeld(store.getState(), params)) fetchConfig();
   });
-  // Waits for an earlier request that is still being sent: if that fails, its answers are needed.
+  // Waits while an earlier request is being sent, because its answers are needed if that fails.
   useLayoutEffect(() => void (sending || start()), [sending]);
 
   return {

@@ -39,7 +39,7 @@ const ofKind = {
 const selectFormScreen = (record: StepRecord) =>
   hasEntradasMultiplas(findConfigFormulario(record)) ? 'MultiplasEntradasSolicitacao' : 'FormularioSolicitacao';
 
-/** What the screen of a step does with the wizard: keeps its value, moves on, and sends the request at the end. */
+/** For the screen of a step: stores its value, opens the next step, and sends the request at the end. */
 export function useTemplateSolicitacao(step: number) {
   const dispatch = useDispatch();
   const navigation = useStackNavigation<TemplateSolicitacaoRoutes>();
@@ -50,7 +50,7 @@ export function useTemplateSolicitacao(step: number) {
   const isBeforeClosing = step + 1 === ultimoStep;
   const answers = record.tipo === EnumTipoStepSolicitacao.tipoSolicitacao ? ofKind : ofForm;
 
-  /** A tap that comes after the screen has moved on, or while it sends, does nothing. */
+  /** Ignores taps after another screen has opened, or while the request is being sent. */
   const once =
     <Given extends unknown[]>(action: (...given: Given) => unknown) =>
     (...given: Given) => {
@@ -74,13 +74,13 @@ export function useTemplateSolicitacao(step: number) {
     };
   });
 
-  /** A request that was sent is cleared from the state, even if the member looks at something else by then. */
+  /** Sends the request and then clears it from the state, even if the member has left the wizard. */
   async function finish() {
     const readConfig = () => getConfigTemplateSolicitacao(store.getState());
     const sent = readConfig();
     dispatch(setLoadingSolicitacao(true));
     const isSent = await send(sent);
-    // If the opener has closed or the session has ended, the state may hold another request.
+    // If the list has closed or the session has ended meanwhile, the state may hold another request.
     if (readConfig() === sent) dispatch(isSent ? finalizarSolicitacao() : setLoadingSolicitacao(false));
   }
 

@@ -82,7 +82,7 @@ async function pressNotification(answer?: string) {
   });
 }
 
-test('a pressed notification asks before it takes the member from what they typed', async () => {
+test('a pressed notification asks before it closes a form with typed answers', async () => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
   await chooseKind('Perda ou roubo');
@@ -98,7 +98,7 @@ test('a pressed notification asks before it takes the member from what they type
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaNotificacoes'));
 });
 
-test('a failed sending loses no entries; they are sent once, and no way back leads to them', async () => {
+test("a failed sending loses no entries; they are sent once, and then the member can't go back to them", async () => {
   await start('marina');
   await chooseKind('Perda ou roubo');
   await press('PRÓXIMO');
@@ -132,7 +132,7 @@ test('a failed sending loses no entries; they are sent once, and no way back lea
   expect(held()).toEqual(nothing);
 }, 60_000);
 
-test('a kind with instructions and no form goes on to the next step; refused terms go back', async () => {
+test('a kind of request without a form opens the next step; refusing the terms goes back', async () => {
   await start('marina');
   await chooseKind('Cartão danificado');
   await press('PRÓXIMO');
@@ -182,7 +182,7 @@ test.each([
   expect(held()).toEqual(nothing);
 });
 
-test('two steps with the same form keep their own answers', async () => {
+test('two steps with the same form keep separate answers', async () => {
   await start('marina');
   const steps = [1, 2].map((ordem) => ({ tipo: 'formulario', ordem, formulario: { idForm: forms.contact } }));
   services.set('template', { body: { chave: 'a', steps: [...steps, closing] } }, 1);
@@ -197,7 +197,7 @@ test('two steps with the same form keep their own answers', async () => {
   expect(screen.getByLabelText(/^Nome completo/)).toHaveDisplayValue('Iara');
 });
 
-test('a form that is opened again keeps its answers, even empty ones, unless another person is chosen', async () => {
+test('a form keeps its answers when it opens again, unless the member has chosen another person', async () => {
   await start('marina');
   await open('702');
   await tapText('Caio Bragante Tourivo');
@@ -243,7 +243,7 @@ test.each([
   else expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao');
 });
 
-test('going back during a sending that fails loses no answer', async () => {
+test('going back while a sending fails loses no answer', async () => {
   await start('marina');
   await open('703', '16');
   await tapText('Caio Bragante Tourivo');
@@ -281,7 +281,7 @@ test.each([
   expect(await screen.findByLabelText(/^Ponto de referência/)).toHaveDisplayValue(kept);
 });
 
-test('a request that is begun while another one is being sent opens when that one has been sent', async () => {
+test('a request that is started while another one is being sent opens after that', async () => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
   await begin();
@@ -295,7 +295,7 @@ test('a request that is begun while another one is being sent opens when that on
   expect(await screen.findByLabelText(/^Beneficiário/)).toHaveDisplayValue('Nina Corvalhes Tourivo');
 });
 
-test('a half-written request outlives the functionality that the operator removes meanwhile', async () => {
+test('a half-written request can be sent even if the operator removes its functionality meanwhile', async () => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
   await begin();
@@ -309,7 +309,7 @@ test('a half-written request outlives the functionality that the operator remove
   store.dispatch(updateConfigSuccess(config));
 });
 
-test('a template that arrives after the wizard has closed is not kept for the next one', async () => {
+test('a template that arrives after the wizard has closed is dropped', async () => {
   await start('marina');
   services.set('template', { delay: 300 }, 1);
   await open('702');
@@ -318,7 +318,7 @@ test('a template that arrives after the wizard has closed is not kept for the ne
   expect(held()).toEqual(nothing);
 });
 
-test('a template is kept for the same request only, until its list closes', async () => {
+test('a template is loaded once for the same request, until the list closes', async () => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
   const before = services.received('template').length;
@@ -338,7 +338,7 @@ test('a template is kept for the same request only, until its list closes', asyn
   expect(held()).toEqual(nothing);
 });
 
-test('a template that is lost can be asked for again', async () => {
+test('a template that failed to load has a retry', async () => {
   await start('marina');
   services.set('template', 'lost', 1);
   await open('702');
@@ -351,7 +351,7 @@ test.each([
   ['has no key', { steps: [{ tipo: 'grupo_familiar', ordem: 1 }, closing] }, false],
   ['only closes', { chave: 'a', steps: [closing] }, false],
   [
-    'begins, by its order, with a form without id',
+    'has a form without an id as its first step',
     { chave: 'a', steps: [closing, { tipo: 'formulario', ordem: 1 }] },
     false,
   ],

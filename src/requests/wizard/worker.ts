@@ -31,7 +31,7 @@ function* fetchTemplate({ payload }: ReturnType<typeof setConfigTemplateSolicita
   yield put(setConfigTemplateSolicitacaoSuccess({ ...response.data, steps: steps.sort(byOrdem), ...ofOpener }));
 }
 
-/** These end the loading: a template that arrives after the wizard has closed would be there for the next request. */
+/** These actions cancel the loading. Otherwise a late template would show up in the next request. */
 const closings = ['TEMPLATE_SOLICITACAO:CLEAR_CONFIG', 'LOGOUT_SUCCESS'];
 
 export function* configTemplateSolicitacaoSaga() {

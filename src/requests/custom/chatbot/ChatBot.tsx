@@ -28,7 +28,7 @@ const DEFAULT_SKELETON_SECONDS = 30;
 
 export function ChatBot({ routeParams, config }: { routeParams: EspecificaParams; config: ConfigEspecifica }) {
   const { idFuncionalidade, idRegistro } = routeParams;
-  // Another task is another conversation.
+  // The key starts a new conversation for another task.
   return (
     <ChatBotInstancia key={idRegistro} idFuncionalidade={idFuncionalidade} taskRequestId={idRegistro} config={config} />
   );

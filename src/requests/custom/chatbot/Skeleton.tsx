@@ -5,7 +5,7 @@ import { BaseShimmer } from '../../../ui/feedback';
 import { HeaderRow } from '../../../ui/header/HeaderRow';
 import { applyAlpha, getColors, useStyles } from '../../../ui/theme';
 
-/** Counts down only the seconds in which the member is looking at the skeleton. */
+/** Whether the skeleton still shows. Counts only the seconds during which the member sees it. */
 function useShows(wanted: boolean, seconds: number) {
   const isFocused = useIsFocused();
   const [left, setLeft] = useState(seconds);
@@ -18,7 +18,7 @@ function useShows(wanted: boolean, seconds: number) {
   return shows;
 }
 
-/** Covers the chatbot while its page asks for that, for at most `seconds`. */
+/** Covers the chatbot as long as its page wants, but for at most `seconds`. */
 export function Skeleton({ wanted, seconds }: { wanted: boolean; seconds: number }) {
   const styles = useStyles(getStyles);
   const { branco, cinzaF6 } = getColors();

@@ -14,7 +14,7 @@ export const COMANDOS = {
   LOADING: 'vexo-loading',
 } as const;
 
-/** Where a conversation's files go, and who is told of them. */
+/** Where a conversation's files are stored, and which address is notified of them. */
 export interface Captura {
   bucket?: string;
   bucket_path?: string;

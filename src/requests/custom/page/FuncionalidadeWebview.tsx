@@ -7,11 +7,11 @@ import { useChavePasse } from './useChavePasse';
 
 interface FuncionalidadeWebviewProps {
   config: ConfigEspecifica;
-  /** True once the page has loaded, false when it fails to. */
+  /** Called with true when the page has loaded, and with false after a failure. */
   onPageShown: (shown: boolean) => void;
 }
 
-/** A page of the operator's own systems, opened with a pass key. */
+/** A page from the operator's own servers, opened with a pass key. */
 export function FuncionalidadeWebview({ config, onPageShown }: FuncionalidadeWebviewProps) {
   const styles = useStyles(getStyles);
   const { address, error, retry } = useChavePasse(config);

@@ -17,7 +17,7 @@ export function OperatorPage({ address, onShown }: { address: string; onShown: (
   const page = useRef<PageHandle>(null);
   const leave = useLeave();
   const { saveFile, previewFile } = usePageFiles();
-  // A server's error page loads like any other, but has no way back of its own.
+  // The web view reports a server's error page as loaded, but such a page has no back button.
   const isErrorPage = useRef(false);
 
   const onLoad = () => {

@@ -35,7 +35,7 @@ function gerarOcorrencia({ idFuncionalidade, rotas, parametros }: ConfigEspecifi
   );
 }
 
-/** The key that opens an operator's page. For a member, each key first creates a request. */
+/** Gets the key that opens an operator's page. For members, a request is created first, each time. */
 export async function obterChavePasse(config: ConfigEspecifica): Promise<Outcome> {
   if (!hasValidUser(store.getState())) return askKey(config, 'chavePasseVisitante', { visitante: true });
   const response = await gerarOcorrencia(config);

@@ -12,7 +12,7 @@ import { useLeave } from '../useLeave';
 import { obterChavePasse } from './api';
 
 interface Opening {
-  /** Holds the key: never log it. */
+  /** Contains the key: never log it. */
   address?: string;
   error?: ResponseApi;
 }
@@ -21,13 +21,13 @@ async function findAddress(config: ConfigEspecifica): Promise<Opening> {
   const rota = getRotasAplicacao(store.getState())?.funcionalidadeCustomizadaRedirect?.rota;
   if (!rota) return { error: responseError() };
   const { chavePasse, error } = await obterChavePasse(config);
-  // Operators' pages read both values unencoded.
+  // Not encoded, because the operators' pages read both values as they are.
   return error ? { error } : { address: `${rota}?instanciaApp=${getBundleId()}&chavePasse=${chavePasse}` };
 }
 
 /**
- * Obtains the page's address when the member first sees the screen, since a tab is built long before that. A page that
- * opens in the browser opens at every visit, each time with a new key.
+ * Gets the page's address when the member first sees the screen, not when it is mounted, since tabs are mounted early.
+ * A page for the browser opens at every visit, each time with a new key.
  */
 export function useChavePasse(config: ConfigEspecifica) {
   const { canGoBack } = useNavigation();
@@ -43,7 +43,7 @@ export function useChavePasse(config: ConfigEspecifica) {
     if (signal.aborted) return;
     try {
       if (found.address && isExternal) {
-        // Something else is in front by now, such as a call. The next visit opens the page.
+        // Another screen, such as a call, has opened meanwhile. The page opens at the next visit.
         if (!isInFront(key)) return;
         await links.open(found.address);
         if (canGoBack()) return leave();

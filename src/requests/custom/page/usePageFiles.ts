@@ -15,7 +15,7 @@ import { useFileWait } from '../../hosted/useFileWait';
 
 export interface ArquivoPagina {
   url?: string;
-  /** Used in place of `url` if both are given. */
+  /** If `url` is given too, this is used. */
   base64?: string;
   mimeType?: string;
   fileName?: string;
@@ -36,7 +36,7 @@ async function writeFile(base64: string, name: string) {
   return path;
 }
 
-/** The file gets its name after the download, as the answer may bring one. */
+/** Downloads a file under a temporary name, because the answer may contain the real one. */
 async function fetchFile(url: string) {
   const unnamed = inCache(random.uuid());
   try {
@@ -55,13 +55,16 @@ async function tellFailure(work: Promise<unknown>) {
   try {
     await work;
   } catch (error) {
-    // A refused permission has its own alert, which can lead to the settings.
+    // A refused permission already has its own alert, with a button to the settings.
     if (error instanceof PermissionError) return;
     show({ title: 'Erro no Download', message: 'Não foi possível baixar o arquivo' });
   }
 }
 
-/** Saves and shows files for an operator's page, under the loading veil. Nothing opens once the member has left it. */
+/**
+ * Saves and shows files for an operator's page, under the loading veil. No file opens after the member has left the
+ * page.
+ */
 export function usePageFiles() {
   const { waiting, waitFor } = useFileWait();
   const remember = useStillShown();
@@ -87,9 +90,9 @@ export function usePageFiles() {
   }
 
   return {
-    /** Saves the file whose address a page sent, or shares the one whose content it sent. */
+    /** Saves a file from its address, or shares one whose content the page sent. */
     saveFile: (file: ArquivoPagina) => tellFailure(save(file)),
-    /** Shows a file that the web view itself can't. */
+    /** Shows a file that the web view can't display. */
     previewFile: (url: string) => tellFailure(open(url)),
   };
 }

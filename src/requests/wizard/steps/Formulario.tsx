@@ -25,7 +25,7 @@ function Formulario({ record, config }: { record: StepRecord; config: Formulario
   const params = { ...toFormParams(record), scrollRef };
   const form = useFormulario(params);
   const json = usePrefill(record, form);
-  // An identification has no list to go back to.
+  // A visitor's identification is a single form, without a list of entries.
   const isEntry = hasEntradasMultiplas(config) && record.tipo !== EnumTipoStepSolicitacao.identificacao;
   const formData = isEntry ? undefined : findFormData(record)?.[0];
 

@@ -17,7 +17,10 @@ const mapValues = (kinds?: TipoSolicitacaoTemplate[]) =>
 const findSelected = (id: TipoSolicitacaoTemplate['idSolicitacaoTemplateTipo'], kinds?: TipoSolicitacaoTemplate[]) =>
   kinds?.find((kind) => kind.idSolicitacaoTemplateTipo === id);
 
-/** A step without kinds moves on by itself. On return, or after a failed sending, it is its own only choice. */
+/**
+ * A step without kinds of request opens the next step by itself. After going back or a failed sending, it shows itself
+ * as the only choice.
+ */
 export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
   const styles = useStyles(getStyles);
   const { getConfig, setStepValue, goToIntrucoes, goToForm, goToNextStep } = useTemplateSolicitacao(record.step);

@@ -39,7 +39,9 @@ function ComponentIdentificacaoSolicitacao({ record }: { record: StepRecord }) {
   return isPassedOver ? <LoadingScreen /> : <ComponentFormularioSolicitacao record={record} />;
 }
 
-/** Accepting moves on, but never sends: in the last step before the end it shows the button that sends. */
+/**
+ * Accepting the terms opens the next step, but never sends the request. In the last step it shows the button for that.
+ */
 function ComponentTermoDeUsoSolicitacao({ record }: { record: StepRecord }) {
   const { isBeforeClosing, goToNextStep, voltar } = useTemplateSolicitacao(record.step);
   const [accepted, setAccepted] = useState<'now' | 'earlier'>();
@@ -50,7 +52,7 @@ function ComponentTermoDeUsoSolicitacao({ record }: { record: StepRecord }) {
   return (
     <>
       <RenderTermo
-        // Terms that were accepted earlier hide themselves; drawn anew, they are there to read.
+        // Terms that were accepted earlier hide themselves. The new key mounts them again, so that they can be read.
         key={String(accepted === 'earlier')}
         idTermo={record.idTermosUso}
         readOnly={Boolean(accepted)}

@@ -13,7 +13,7 @@ import type { StepRecord } from '../types';
 
 type Form = ReturnType<typeof useFormulario>;
 
-/** Everything that the wizard can fill a form from. If the server's part fails, the form goes without it. */
+/** All data that can fill a form. If the server's part fails to load, it is left out. */
 async function gatherSource({ step, idFuncionalidade, idTipoOcorrencia }: StepRecord) {
   const state = store.getState();
   const beneficiarioSelecionado = getBeneficiarioSelecionadoTemplateSolicitacao(state);
@@ -32,7 +32,7 @@ async function gatherSource({ step, idFuncionalidade, idTipoOcorrencia }: StepRe
   };
 }
 
-/** The first values of a form; undefined until it has loaded and they are known. */
+/** The first values of a form; undefined until both the form and the values have loaded. */
 export function usePrefill(record: StepRecord, { comunicador, loading, failed }: Form): FormValues | undefined {
   const { formatJSON } = useAppDataDriver(String(record.idFuncionalidade ?? ''));
   const [prefill, setPrefill] = useState<{ of: Form['comunicador']; json: FormValues }>();
