@@ -15,7 +15,7 @@ import { useSingleRun } from '../ui/hooks';
 import { HelpCentreButton, readAnswers, SignInPage, useAccessForm } from './accessPage';
 import { clearBiometria } from './biometrics/slice';
 
-/** The other ways in, as far as the operator offers them. */
+/** The other ways to log in that the operator offers. */
 function OtherWays() {
   const { navigate } = useNavigation();
   const recuperarSenha = useSelector(getConfigRecuperarSenha);
@@ -37,7 +37,7 @@ function OtherWays() {
   );
 }
 
-/** Where a member signs in with what the operator's form asks for. */
+/** The login screen, with the operator's own form. */
 export function Login() {
   const dispatch = useDispatch();
   const { rotas, parametros } = useSelector(getConfigLogin);
@@ -46,7 +46,7 @@ export function Login() {
   const utilizaBiometria = useSelector(getUtilizaBiometria);
   const form = useAccessForm(parametros?.formularios?.formLogin, 15);
 
-  // An interrupted attempt must not keep the screen covered.
+  // Ends the loading view of an interrupted login.
   useEffect(() => {
     dispatch(resetLoadingError());
   }, [dispatch]);

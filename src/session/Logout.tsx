@@ -9,7 +9,7 @@ import { useDispatch, useSelector } from '../core/store';
 import { LoadingScreen } from '../ui/feedback';
 import { disableBiometria } from './biometrics';
 
-/** Ends the session as soon as it opens. The root stack removes this screen when nobody is logged in any more. */
+/** Ends the session as soon as it opens. After the logout, the root stack removes this screen. */
 export function Logout(props: ScreenProps<{ sairSandbox?: boolean }>) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -27,7 +27,7 @@ export function Logout(props: ScreenProps<{ sairSandbox?: boolean }>) {
   const leave = useEffectEvent(() => {
     if (sairSandbox) void leaveSandbox();
     else if (isLogged) dispatch(setLogout({ motivo: 'Logout Manual.' }));
-    // The session had ended before this screen opened.
+    // Nobody is logged in any more, so there is nothing to end.
     else if (navigation.canGoBack()) navigation.goBack();
   });
   useEffect(() => leave(), []);

@@ -5,7 +5,7 @@ import { useSingleRun, useWorkerSending } from '../ui/hooks';
 import { HelpCentreButton, readAnswers, SignInPage, useAccessForm } from './accessPage';
 import { clearBiometria } from './biometrics/slice';
 
-/** Where a member without a password creates one, which also signs them in. */
+/** Where a member without a password creates one. This also logs them in. */
 export function PrimeiroAcesso() {
   const dispatch = useDispatch();
   const { rotas, parametros } = useSelector(getConfigPrimeiroAcesso) ?? {};

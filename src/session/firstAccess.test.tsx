@@ -23,7 +23,7 @@ const fill = (label: RegExp, text: string) => fireEvent.changeText(screen.getByL
 const sendButton = () => screen.getByRole('button', { name: 'Criar minha senha' });
 const negocio = ({ body }: Received) => (body as { negocio: object }).negocio;
 
-test('a first access signs in once, with the terms that could be read', async () => {
+test('a first access logs in once, and accepts the same terms that its link opens', async () => {
   await drawApplication();
   await act(() => navigate('PrimeiroAcesso'));
   await screen.findByLabelText(/^CPF/);

@@ -38,7 +38,7 @@ const type = async (login: string, senha: string) => {
   await fireEvent.changeText(screen.getByLabelText(/^Senha/), senha);
 };
 
-test('without a connection the form waits for a new try', async () => {
+test('without a connection the login shows an error with a retry', async () => {
   await connect(false);
   await act(() => navigate('Login'));
   expect(await screen.findByText('Sem internet')).toBeVisible();
@@ -47,7 +47,7 @@ test('without a connection the form waits for a new try', async () => {
   expect(await screen.findByLabelText(/^Carteirinha/)).toBeVisible();
 });
 
-test('after refused attempts a member signs in with one call, and logs out again', async () => {
+test('after refused attempts a member logs in with a single call, and logs out again', async () => {
   store.dispatch(setAtivarBiometria({ nome: 'Marina' }));
   await act(() => navigate('Login'));
   await screen.findByLabelText(/^Carteirinha/);
@@ -87,7 +87,7 @@ test('after refused attempts a member signs in with one call, and logs out again
   expect(await screen.findByLabelText(/^Carteirinha/)).toHaveProp('value', '');
 });
 
-test('a login that opens in a second tab keeps what was typed in the first one', async () => {
+test('a login in a second tab shows what was typed in the first one', async () => {
   await act(() => navigate('TabInicialVisitante'));
   await fireEvent.press(await screen.findByText('Avisos'));
   await screen.findByLabelText(/^Carteirinha/);
@@ -100,7 +100,7 @@ test('a login that opens in a second tab keeps what was typed in the first one',
   expect(card()).toHaveProp('value', '41010000187');
 });
 
-test('leaving the sandbox clears the device and tells no server', async () => {
+test("leaving the sandbox removes the member's data from the device, without a call to a server", async () => {
   const usuarioPreCarregado = services.signIn('marina');
   store.dispatch(setLogin({ usuarioPreCarregado, skipAceiteTermo: true }));
   await waitFor(() => expect(isLogged()).toBe(true));

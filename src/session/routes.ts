@@ -1,4 +1,4 @@
-/** The ways in and out. They stand in the root stack, and some also in a tab. */
+/** The screens for login and logout. They are in the root stack, and some also in a tab. */
 export type SessionRoutes = {
   Sandbox: undefined;
   BoasVindas: undefined;
@@ -11,7 +11,7 @@ export type SessionRoutes = {
   ConviteAtiverBiometria: undefined;
   AtivarBiometria: undefined;
   SucessoAtivarBiometria: {
-    /** Takes this screen's place; without it the button goes back. */
+    /** The screen that replaces this one. Without it the button goes back. */
     nextScreen?: 'AtivarNotificacao' | 'TabInicial';
     buttonText?: string;
   };

@@ -9,7 +9,7 @@ interface AccessFormPageProps extends Omit<AccessPageProps, 'scrollRef'> {
   form: AccessForm;
 }
 
-/** A step that shows a form. Its children stand below the form. */
+/** A page with a form. Its children are drawn below the form. */
 export function AccessFormPage({ form, children, ...page }: AccessFormPageProps) {
   const styles = useStyles(getStyles);
   if (form.loading) return <LoadingScreen />;
@@ -26,7 +26,7 @@ export function AccessFormPage({ form, children, ...page }: AccessFormPageProps)
 
 const getStyles = () =>
   StyleSheet.create({
-    // Takes back the fields' own margin, so that they are as wide as the buttons.
+    // Cancels the fields' own margin, so that they are as wide as the buttons.
     form: { marginHorizontal: -15, marginVertical: -10 },
     buttons: { gap: 12 },
   });

@@ -14,7 +14,7 @@ export interface AccessPageProps extends PropsWithChildren {
   carregando?: boolean;
 }
 
-/** One step on the way in, with a heading, and a footer at the end of the page. */
+/** The layout of all screens before the login: a heading, the content and a footer at the end of the page. */
 export function AccessPage({ scrollRef, topo, cabecalho, rodape, carregando = false, children }: AccessPageProps) {
   const styles = useStyles(getStyles);
   return (

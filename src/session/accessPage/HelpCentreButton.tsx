@@ -3,7 +3,7 @@ import { getConfigCentralDeAjuda } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 
-/** Leads to the help centre, where the operator has one. */
+/** Opens the help centre, if the operator has one. */
 export function HelpCentreButton({ label = 'Central de ajuda' }: { label?: string }) {
   const { navigate } = useNavigation();
   const isActive = useSelector(getConfigCentralDeAjuda)?.ativo;

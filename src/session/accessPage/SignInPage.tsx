@@ -25,7 +25,7 @@ function LoginLogo() {
   return <RemoteImage uri={uri} style={styles.logo} contentFit="contain" priority="high" accessibilityLabel="" />;
 }
 
-/** A form whose answers sign a member in, once the terms are accepted. Its children are the other ways in. */
+/** A login form. It can be sent once the terms are accepted. Its children are the other ways to log in. */
 export function SignInPage({ form, textos, termos, onSend, children }: SignInPageProps) {
   const signingIn = useSelector(getLoadingUser);
   const [accepted, setAccepted] = useState(false);

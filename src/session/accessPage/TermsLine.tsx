@@ -9,13 +9,13 @@ import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/t
 interface TermsLineProps {
   accepted: boolean;
   onChange: (accepted: boolean) => void;
-  /** The terms whose acceptance is recorded, which are also the ones to read. */
+  /** The terms that the link opens, and whose acceptance is recorded. */
   idTermosUso?: string;
   texto?: Talvez<string>;
   textoLink?: string;
 }
 
-/** The consent that every login needs, with a link to the terms. */
+/** The checkbox to accept the terms, which every login needs, with a link to read them. */
 export function TermsLine({ accepted, onChange, idTermosUso, textoLink = 'termos de uso', ...props }: TermsLineProps) {
   const texto = props.texto ?? 'Declaro que li e aceito os';
   const { navigate } = useNavigation();

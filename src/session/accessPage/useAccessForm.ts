@@ -4,12 +4,12 @@ import { type FormValues, useFormulario } from '../../forms';
 import { getHeightPercent } from '../../ui/theme';
 
 /**
- * The form of an access screen. `topo` is the part of the window's height that stands above it, in percent. The client
- * key is the operator's unless another one is given.
+ * The form of an access screen. `topo` is the height of the content above the form, in percent of the window. By
+ * default the client key is the operator's.
  */
 export function useAccessForm(idForm: string | undefined, topo: number, clientKey?: string) {
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  // The login can be open in two tabs, which share what is typed.
+  // The login can be open in two tabs, which show the same answers.
   const params = {
     formCarregado: true,
     idForm,
@@ -23,7 +23,7 @@ export function useAccessForm(idForm: string | undefined, topo: number, clientKe
 
 export type AccessForm = ReturnType<typeof useAccessForm>;
 
-/** The answers of a valid form. Null for an invalid one, which shows its errors itself. */
+/** The answers, or null if the form is invalid. It then shows its errors itself. */
 export async function readAnswers({ comunicador }: AccessForm): Promise<FormValues | null> {
   try {
     const { status, data } = await comunicador.validar();

@@ -47,5 +47,5 @@ export function AtivarBiometria({ loading, active, refuse, showFooter = true }: 
   );
 }
 
-/** The spinner takes the room of the two buttons, so that nothing moves. */
+/** The spinner is as high as the two buttons, so that nothing moves. */
 const getStyles = () => StyleSheet.create({ spinner: { height: 122 } });

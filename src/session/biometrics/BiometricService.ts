@@ -5,7 +5,7 @@ import { biometricErrorCodes, type CodedError, type Result } from './types';
 const PROMPT = 'Desbloqueie para continuar';
 export const noSensor: CodedError = { message: 'Sensor não disponível' };
 
-/** The first text that fits decides: a cancelled prompt may mention other causes too. */
+/** The first match counts, because the text of a cancelled prompt may also contain other causes. */
 const causes = [
   {
     texts: ['UserCanceled', 'User canceled', 'Cancel'],
@@ -24,7 +24,7 @@ const causes = [
   },
 ];
 
-/** The device's biometric sensor and the one key pair that the application keeps behind it. */
+/** The phone's biometric sensor, and the application's only key pair. */
 export class BiometricService {
   private static instance?: BiometricService;
 
@@ -34,7 +34,7 @@ export class BiometricService {
 
   sensorInfo: SensorInfo = { available: false };
   readonly keyAlias = 'BIO_KEY';
-  /** Resolves once it is known whether the sensor can be used. */
+  /** Resolves when `checkSensor` can answer. */
   readonly sensorAsked: Promise<void>;
 
   constructor() {
@@ -64,7 +64,7 @@ export class BiometricService {
     return data ?? { data, error };
   }
 
-  /** Proves the member's presence: the key signs only after the sensor has recognised them. */
+  /** Checks that the member is present: the key only signs after the sensor has recognised them. */
   async verifyKeys(): Promise<Result<SignatureAnswer>> {
     const text = `healthcheck-${Date.now()}`;
     const answer = await this.attempt(() => biometrics.sign(this.keyAlias, text, { title: PROMPT, subtitle: ' ' }));

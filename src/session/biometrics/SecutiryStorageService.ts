@@ -28,7 +28,7 @@ export class SecutiryStorageService {
     SecutiryStorageService.instance = this;
   }
 
-  /** Only the fingers or the face that the device knows now can open the token. */
+  /** The token can be read only with the fingers or the face that are registered on the phone at this moment. */
   async storeBiometricToken(token: string): Promise<Result<{ ok: true }>> {
     const entry = { userName: BIOMETRIC_USER_NAME, password: token };
     const { error } = await this.write(entry, this.tokenService, prompt);
@@ -51,7 +51,7 @@ export class SecutiryStorageService {
     return this.read('DEVICE_ID_NOT_FOUND', () => keychain.read(this.deviceIdService));
   }
 
-  /** A cancelled prompt gets its code; any other failure stays as it came. */
+  /** Gives a cancelled prompt its code. Other failures stay unchanged. */
   mapErrors(failure: unknown): CodedError {
     const text = textOf(failure);
     if (['User canceled', 'canceled the operation', 'Cancel'].some((part) => text.includes(part))) {

@@ -14,7 +14,7 @@ interface UserBiometricDataProps {
 
 const FingerprintIcon = () => <SvgIcon name="fingerprint" fill={getColors().branco} />;
 
-/** Whose application this is, and the two ways in. */
+/** The lock screen's content: the member's name, and buttons to unlock or to log in anew. */
 export function UserBiometricData({ name, onPressAcesso, onPressNovoAcesso }: UserBiometricDataProps) {
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextosLogin);

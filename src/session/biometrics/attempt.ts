@@ -1,9 +1,9 @@
 import type { CodedError, Result } from './types';
 
-/** What a failure says, or the failure itself as text. */
+/** The message of an error, or anything else as text. */
 export const textOf = (failure: unknown) => (failure instanceof Error && failure.message) || String(failure);
 
-/** Runs a question to the device; a failure becomes part of the answer. */
+/** Calls a function of the phone. Errors are returned, not thrown. */
 export async function attempt<Data>(
   ask: () => Promise<Data>,
   mapFailure: (failure: unknown) => CodedError,

@@ -66,7 +66,7 @@ beforeEach(async () => {
   earlierCalls = new Set(services.received());
 });
 
-test('an invited member switches biometrics on, and no way leads back to the invitation', async () => {
+test("an invited member switches biometrics on, and can't go back to the invitation", async () => {
   store.dispatch(clearBiometria());
   logIn();
   await open();
@@ -102,7 +102,7 @@ test.each([
   expect(calls('validarTokenBiometria')).toEqual([]);
 });
 
-test('the lock stays in front of any screen, even if its setting is lost; the unlock restores that', async () => {
+test('the lock covers every screen, even if the biometrics setting is lost; unlocking restores it', async () => {
   await switchOn();
   lock();
   store.dispatch(clearBiometria());
@@ -134,7 +134,7 @@ test.each([
   await shows(INVALID_REGISTRATION, 'BoasVindas');
 });
 
-test('a visitor signs in by biometrics, also when the keychain refused the last token', async () => {
+test('a visitor logs in by biometrics, even if the keychain could not store the last token', async () => {
   await switchOn();
   store.dispatch(setLogoutSuccess());
   await open();
@@ -150,7 +150,7 @@ test('a visitor signs in by biometrics, also when the keychain refused the last 
   await shows(GENERAL_FAILURE, 'AtivarNotificacao');
 });
 
-test('each login by biometrics keeps the token of the next one', async () => {
+test('each login by biometrics stores the token for the next login', async () => {
   await switchOn();
   for (let login = 1; login <= 2; login++) {
     store.dispatch(setLogoutSuccess());
@@ -162,7 +162,7 @@ test('each login by biometrics keeps the token of the next one', async () => {
   }
 });
 
-test('a late login by biometrics does not replace a member whom a link has signed in meanwhile', async () => {
+test('a late login by biometrics does not replace a member who has logged in by a link meanwhile', async () => {
   await switchOn();
   store.dispatch(setLogoutSuccess());
   services.set('validarTokenBiometria', { delay: 300 });
@@ -175,7 +175,7 @@ test('a late login by biometrics does not replace a member whom a link has signe
   expect([getUser(state()).usuarioLogado?.login, isOn()]).toEqual(['ivo', false]);
 });
 
-test('a lost connection leaves biometrics on and the way by password open', async () => {
+test('after a lost connection biometrics stays on, and the member can log in by password', async () => {
   await switchOn();
   store.dispatch(setLogoutSuccess());
   services.set('validarTokenBiometria', 'lost');
@@ -187,7 +187,7 @@ test('a lost connection leaves biometrics on and the way by password open', asyn
   expect(isOn()).toBe(true);
 });
 
-test('a token that the server refuses switches biometrics off', async () => {
+test('if the server refuses the token, biometrics is switched off', async () => {
   await switchOn();
   store.dispatch(setLogoutSuccess());
   services.set('validarTokenBiometria', { status: 403, body: { critical: [{ code: 'ERR_INVALID_TOKEN' }] } });
@@ -197,7 +197,7 @@ test('a token that the server refuses switches biometrics off', async () => {
   expect(isOn()).toBe(false);
 });
 
-test('a member whom the sensor keeps out logs in by password, and then needs no unlocking', async () => {
+test('if the sensor fails, the member can log in by password, and then needs no unlocking', async () => {
   await switchOn();
   lock();
   await open();
@@ -205,7 +205,7 @@ test('a member whom the sensor keeps out logs in by password, and then needs no 
   const [stay, leave] = state().alert.buttons;
   expect([stay?.text, leave?.text, hasValidUser(state())]).toEqual(['AINDA NÃO', 'CONFIRMAR', true]);
   await act(() => leave?.onPress?.());
-  // The visitors' tabs open as soon as the member has left.
+  // The visitors' tabs open as soon as the logout has ended.
   await press('Conhecer como visitante');
   await waitFor(() => expect(getRootState()?.routes.at(-1)?.name).toBe('TabInicialVisitante'), { timeout: 3000 });
   await act(() => navigationRef.goBack());
@@ -214,7 +214,7 @@ test('a member whom the sensor keeps out logs in by password, and then needs no 
   await waitFor(() => expect(openRoutes()).toEqual(['AtivarNotificacao']));
 });
 
-test('reading the terms while an earlier logout still runs keeps what was typed', async () => {
+test('typed answers stay while the member reads the terms during an earlier logout', async () => {
   await switchOn();
   lock();
   await open();
@@ -228,7 +228,7 @@ test('reading the terms while an earlier logout still runs keeps what was typed'
   expect(screen.getByLabelText(/^Carteirinha/)).toHaveProp('value', '41010000187');
 });
 
-test('switching off asks for the token first, and then works whatever the server answers', async () => {
+test('switching biometrics off needs the token first, but no successful answer from the server', async () => {
   await switchOn();
   const refused = callBiometricPrompt();
   await pressOption('Cancelar');
@@ -249,11 +249,11 @@ test('switching off asks for the token first, and then works whatever the server
   expect([await ended, isOn(), localStorage.getItem(tokenEntry())]).toEqual([{ data: true, error: null }, false, null]);
   removal.mockRestore();
   expect(calls('invalidaTokenBiometria')).toHaveLength(1);
-  // If the application is closed in between, it must not start with a gate that nothing opens.
+  // Stored before the keys are removed. Otherwise, if the application closed in between, nothing could unlock it.
   expect(new Set(storedSettings)).toEqual(new Set([EnumSetupBiometria.RECUSADO]));
 });
 
-test('a logout removes the token of a member whose setting was lost', async () => {
+test('a logout removes the biometric token even if the biometrics setting was lost', async () => {
   await switchOn();
   store.dispatch(setDesativarBiometria());
   store.dispatch(setLogout({ motivo: 'Logout Manual.' }));

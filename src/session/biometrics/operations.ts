@@ -21,10 +21,10 @@ const credentials = SecutiryStorageService.getInstance();
 
 const { VALIDO, INVALIDO } = EnumBiometricSessionStatus;
 
-/** Android has biometrics of several strengths, and its key pair signs behind the sensor's prompt. */
+/** On Android, sensors differ in strength, and the key pair signs only after the sensor's prompt. */
 export const isAndroid = () => build.platformName === 'android';
 
-/** Resolves once it is known whether the sensor can be used. */
+/** Resolves when `checkSensor` can answer. */
 export const { sensorAsked } = service;
 
 export function checkSensor(): boolean {
@@ -35,14 +35,14 @@ export function checkSensor(): boolean {
 export const verifyKeys = () => service.verifyKeys();
 export const hasBiometricToken = () => credentials.getBiometricToken();
 
-/** Shows the plain prompt and remembers how it ended. */
+/** Shows the sensor's prompt, and stores whether the member was recognised. */
 export async function callBiometricPrompt() {
   const answer = await service.callBiometryPrompt();
   store.dispatch(updateBiometricSession(answer.error ? INVALIDO : VALIDO));
   return answer;
 }
 
-/** The id of this installation, made on first need; null where the keychain keeps none. */
+/** The id of this installation, created when first needed; null if the keychain can't store it. */
 async function obtainDeviceId(): Promise<string | null> {
   const stored = await credentials.getDeviceId();
   if (stored.data) return stored.data;
@@ -52,8 +52,8 @@ async function obtainDeviceId(): Promise<string | null> {
 }
 
 /**
- * Switches biometrics on for the logged member. `onActivated` runs just before the state changes, since that removes
- * the invitation from the screen.
+ * Switches biometrics on for the logged-in member. Calls `onActivated` just before the state changes, because that
+ * change closes the invitation.
  */
 export async function activeBiometric(member: UltimoLogin, onActivated?: () => void): Promise<Result<{ ok: true }>> {
   const isSameSession = rememberSession();
@@ -77,8 +77,8 @@ export async function activeBiometric(member: UltimoLogin, onActivated?: () => v
 }
 
 /**
- * Each login by biometrics brings a new token, and the old one is refused from then on. The new one is held here until
- * the keychain has it.
+ * Each login by biometrics brings a new token, and the server refuses the old one from then on. The new token is kept
+ * here until the keychain has stored it.
  */
 let replacement: { of: string; token: string } | undefined;
 
@@ -92,14 +92,14 @@ export async function doLoginBiometric(): Promise<Result<null>> {
   if (device.error) return device;
   const token = replacement?.of === stored.data ? replacement.token : stored.data;
   const validation = await validateToken({ token, deviceId: device.data });
-  // Biometrics is off by now if a link has signed somebody else in meanwhile.
+  // Biometrics has been switched off meanwhile, because a link has logged in another member.
   if (getUtilizaBiometria(store.getState()) !== EnumSetupBiometria.ATIVO) return { data: null, error: null };
   if (validation.error) return validation;
   replacement = { of: stored.data, token: validation.data.token };
   const kept = await credentials.storeBiometricToken(replacement.token);
   if (kept.error) return kept;
   replacement = undefined;
-  // A link has signed the member in meanwhile, or is just signing somebody in.
+  // A link has logged in a member meanwhile, or is doing so.
   const state = store.getState();
   if (hasValidUser(state) || getLoadingUser(state)) return { data: null, error: null };
 
@@ -108,7 +108,10 @@ export async function doLoginBiometric(): Promise<Result<null>> {
   return { data: null, error: null };
 }
 
-/** Removes the keys that open the gate. Before that it stores that biometrics is off: the application may be closed. */
+/**
+ * Removes the keys for the lock screen. First stores that biometrics is off, because the application may be closed in
+ * between.
+ */
 export async function removeKeys() {
   await persistor.flush();
   await Promise.all([credentials.deleteBiometricToken(), service.deleteKey()]);

@@ -15,19 +15,19 @@ test.each([
   expect(error.originalError).toBe(errorCode === 'UNKNOWN' ? failure : undefined);
 });
 
-test('only a cancelled prompt of the keychain gets a code', () => {
+test('only a cancelled keychain prompt gets an error code', () => {
   const storage = SecutiryStorageService.getInstance();
   const failure = new Error('The disk is full');
   expect(storage.mapErrors(failure)).toBe(failure);
   expect(storage.mapErrors(new Error('The user canceled the operation')).errorCode).toBe('USER_CANCELED');
 });
 
-test('each service exists once', () => {
+test('each service has only one instance', () => {
   expect(() => new BiometricService()).toThrow('Use BiometricService.getInstance()');
   expect(new SecutiryStorageService()).toBe(SecutiryStorageService.getInstance());
 });
 
-test('a login by password makes the invitation due again; after a logout only the gate remembers the member', () => {
+test('a login by password brings the invitation back; a logout keeps the last member only for biometrics', () => {
   const { PENDENTE, ATIVO, RECUSADO } = EnumSetupBiometria;
   const ultimoLogin = { chaveUnica: '1', nome: 'Ana' };
   const on = biometriaReducer(undefined, setAtivarBiometria(ultimoLogin));

@@ -9,7 +9,7 @@ interface BiometriaState {
     utilizaLoginBiometria: EnumSetupBiometria;
     utilizaBloqueioBiometria: EnumSetupBiometria;
     ultimoLogin: UltimoLogin | null;
-    /** The invitation was answered. A login by password makes this false again. */
+    /** The member has answered the invitation. A login by password sets this to false again. */
     conviteUsoBiometria: boolean;
   };
   error: unknown;
@@ -57,7 +57,7 @@ type BiometriaAction = ReturnType<
 function changesOf(action: BiometriaAction, data: BiometriaState['data']): Partial<BiometriaState['data']> | undefined {
   switch (action.type) {
     case 'LOGOUT_SUCCESS':
-      // Only the biometric gate uses the last login, so without biometrics it is forgotten.
+      // Only the lock screen uses the last login, so it is removed if biometrics is off.
       return data.utilizaBiometria === ATIVO ? undefined : { ultimoLogin: null };
     case 'BIOMETRIA:ATIVAR-LOGIN-BIOMETRIA':
       return { utilizaLoginBiometria: ATIVO, ultimoLogin: action.payload };

@@ -3,7 +3,7 @@ import type { DadosLogin } from '../../core/member/types';
 import type { ResponseApi } from '../../core/types';
 import { biometricErrorCodes, type CodedError, type Result } from './types';
 
-/** The device id is null where the keychain could not keep one. */
+/** The device id is null if the keychain could not store it. */
 interface Device {
   deviceId: string | null;
 }
@@ -12,7 +12,7 @@ interface Credentials extends Device {
   token: string;
 }
 
-/** What a login by biometrics gives: the member's login and the token of the next time. */
+/** The answer to a login by biometrics: the member's data, and the token for the next login. */
 interface Validation {
   usuario: DadosLogin;
   token: string;
@@ -33,7 +33,7 @@ export async function getToken({ deviceId }: Device): Promise<Result<string>> {
   return token ? { data: token, error: null } : { data: null, error: response };
 }
 
-/** The server takes the token back and gives a new one. */
+/** Sends the token to the server, which replaces it by a new one. */
 export async function validateToken({ token, deviceId }: Credentials): Promise<Result<Validation>> {
   const response = await call<{ data?: { usuarioLogado?: DadosLogin; token?: string } }>('validarTokenBiometria', {
     deviceId,

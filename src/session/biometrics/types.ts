@@ -6,7 +6,7 @@ export type EnumSetupBiometria = (typeof EnumSetupBiometria)[keyof typeof EnumSe
 export const EnumBiometricSessionStatus = { VALIDO: 1, INVALIDO: 2, PENDENTE: 3 } as const;
 export type EnumBiometricSessionStatus = (typeof EnumBiometricSessionStatus)[keyof typeof EnumBiometricSessionStatus];
 
-/** The codes that callers compare. */
+/** Error codes that callers check. */
 export const biometricErrorCodes = {
   USER_CANCELED: 'USER_CANCELED',
   SIGNATURE_CREATION_FAILED: 'SIGNATURE_CREATION_FAILED',
@@ -24,11 +24,11 @@ export interface CodedError {
   originalError?: unknown;
 }
 
-/** The member gave up or has to wait. They know that already, so no message is needed. */
+/** The member cancelled or has tried too often. They know this already, so no alert is needed. */
 export const endedByMember = ({ errorCode }: CodedError) =>
   errorCode === biometricErrorCodes.USER_CANCELED || errorCode === biometricErrorCodes.BIOMETRIC_LOCKOUT;
 
-/** What every biometric operation answers: none of them throws. */
+/** The result of every biometric operation. Errors are returned, not thrown. */
 export type Result<Data> = { data: Data; error: null } | { data: null; error: CodedError };
 
 /** The member for whom biometrics was switched on. */

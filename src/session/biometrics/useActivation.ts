@@ -4,10 +4,10 @@ import { useSingleRun } from '../../ui/hooks';
 import { endedByMember } from './types';
 import { useBiometrics } from './useBiometrics';
 
-/** Never resolves, so that nothing can be pressed any more while the next screen opens. */
+/** Never resolves, so that the buttons stay disabled while the next screen opens. */
 const untilClosed = () => new Promise<void>(() => {});
 
-/** Switches biometrics on from a screen. `onActivated` leads on; after a failure the member can try again. */
+/** Switches biometrics on from a screen, then calls `onActivated`. After a failure the member can try again. */
 export function useActivation(onActivated: () => void) {
   const { activeBiometric } = useBiometrics();
   const { show } = useAlert();

@@ -16,14 +16,14 @@ export function useMember(): UltimoLogin {
   return { chaveUnica, nome: getName(), cpf: getCPF() };
 }
 
-/** At a start the sensor answers only after the first drawing. */
+/** Whether the phone has a sensor. At the start this is known only after the first drawing. */
 function useSensor() {
   const [hasSensor, setHasSensor] = useState(operations.checkSensor);
   useEffect(() => void operations.sensorAsked.then(() => setHasSensor(operations.checkSensor())), []);
   return hasSensor;
 }
 
-/** Biometrics as every screen reaches it. */
+/** All biometric functions for screens. */
 export function useBiometrics() {
   const dispatch = useDispatch();
   const member = useMember();

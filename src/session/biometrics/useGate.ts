@@ -27,14 +27,14 @@ const SENSOR_PAUSE_MS = 1000;
 const { SIGNATURE_CREATION_FAILED, TOKEN_NOT_FOUND, API_ERR_INVALID_TOKEN } = biometricErrorCodes;
 const invalidRegistration: unknown[] = [SIGNATURE_CREATION_FAILED, TOKEN_NOT_FOUND, API_ERR_INVALID_TOKEN];
 
-/** What to do when a proof of presence fails. */
+/** How the lock screen reacts to failures. */
 function useFailures() {
   const { navigate } = useNavigation();
   const dispatch = useDispatch();
   const { show } = useAlert();
   const textos = useSelector(getTextosLogin);
 
-  /** Biometrics can't be used again until it is switched on anew. */
+  /** Tells the member that biometrics must be switched on again. */
   const handleInvalidBiometricRegistration = ({ logout }: { logout: boolean }) => {
     const isSameSession = rememberSession();
     if (logout) whenNoCallIsOpen(() => isSameSession() && navigate('Logout'));
@@ -51,7 +51,7 @@ function useFailures() {
   return { handleInvalidBiometricRegistration, handleFailure };
 }
 
-/** The main way in: signs in by biometrics, or unlocks the session that is there. */
+/** The lock screen's main button: unlocks the session or, without one, logs in by biometrics. */
 export function useBiometricAccess() {
   const dispatch = useDispatch();
   const member = useMember();
@@ -67,7 +67,7 @@ export function useBiometricAccess() {
     const { error } = isAndroid() ? await verifyKeys() : await hasBiometricToken();
     if (!isSameSession()) return;
     if (error) return handleFailure(error, { logout: true });
-    // The stored setting may be lost. The lock shows that biometrics was on.
+    // The stored setting may have been lost, but the lock proves that biometrics was on.
     dispatch(setAtivarBiometria(member));
     dispatch(updateBiometricSession(EnumBiometricSessionStatus.VALIDO));
     if (!isCallOpen()) reset({ routes: [{ name: 'TabInicial' }] });
@@ -77,7 +77,7 @@ export function useBiometricAccess() {
   return { biometricValidate, loggingIn: doBiometricLoginWithToken.running };
 }
 
-/** The way in by login and password. Biometrics stays on. */
+/** The lock screen's second button: login by password. Biometrics stays on. */
 export function useNewAccess() {
   const { navigate } = useNavigation();
   const dispatch = useDispatch();
@@ -102,7 +102,7 @@ export function useNewAccess() {
   return () => (hasValidUser(store.getState()) ? logout() : goToLoginWithoutBiometric());
 }
 
-/** What the gate does as it opens. */
+/** Runs when the lock screen opens. */
 export function useGateOpening() {
   const dispatch = useDispatch();
   const { handleInvalidBiometricRegistration } = useFailures();

@@ -12,7 +12,7 @@ async function restoreSession() {
   persistor.pause();
   store.injectUserReducer(key);
   await persistor.persist();
-  // Finishes a logout that was cut short when the application closed.
+  // Finishes a logout that was interrupted when the application closed.
   const saida = getSaida(store.getState());
   if (saida) store.dispatch(setLogout(saida));
 }
@@ -20,8 +20,8 @@ async function restoreSession() {
 let protecting: Promise<void> | undefined;
 
 /**
- * Restores the stored session, and stores it encrypted from here on. Roots and background handlers share one run. Only
- * a failed run is repeated: the phone may have been locked, and with it the keychain.
+ * Restores the stored session, and from then on stores it encrypted. All callers share one run. Only a failed run is
+ * repeated, because the phone may have been locked, and its keychain too.
  */
 export function protectSession(): Promise<void> {
   protecting ??= restoreSession().catch((error) => {
@@ -32,8 +32,8 @@ export function protectSession(): Promise<void> {
 }
 
 /**
- * Reads or creates the session key and gives it to the state container. Without a key the application goes on: the
- * session then lives in memory only.
+ * Reads or creates the session key and passes it to the store. Without a key the application still works, but the
+ * session isn't stored.
  */
 export function useEncryptionData() {
   const [loadingEncryption, setLoadingEncryption] = useState(true);

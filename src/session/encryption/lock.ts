@@ -8,8 +8,8 @@ type Session = Pick<RootState['usuario'], 'data' | 'lock'>;
 const close = (session: Session): Session => ({ ...session, lock: 'closed' });
 
 /**
- * Whether a stored session still needs its lock. Older builds stored none: if the biometrics setting can't be read
- * either, it may have been on.
+ * Whether a restored session must be locked although it isn't marked so. Older versions stored no mark. Without it the
+ * session is also locked if the biometrics setting can't be read, since it may have been on.
  */
 function misses({ data, lock }: Session) {
   if (lock === 'closed' || !validateLoggedUser(data)) return false;
@@ -17,7 +17,7 @@ function misses({ data, lock }: Session) {
   return setting === EnumSetupBiometria.ATIVO || (!lock && (!setting || persistor.isLost('biometria')));
 }
 
-/** A session that biometrics guards is stored as locked, and restored as locked. */
+/** A session is stored and restored as locked if biometrics is on. */
 export const lockedStorage = {
   select: (session: Session) => (session.lock === 'open' ? close(session) : session),
   restore: (session: Session) => (misses(session) ? close(session) : session),

@@ -7,12 +7,12 @@ const SESSION_KEY_USER = 'sessionKey';
 /** 32 bytes in Base64. */
 const KEY_FORM = /^[A-Za-z0-9+/]{43}=$/;
 
-/** The key that the stored session is encrypted with. A secret: it lives in memory and in the keychain alone. */
+/** The key that encrypts the stored session. A secret: it must only be in memory and in the keychain. */
 interface SessionKey {
   key: string;
 }
 
-/** Writes the key into the application's keychain entry. Says whether the keychain took it. */
+/** Stores the key in the application's keychain entry. Gives false if that fails. */
 export const saveSecretKey = (userName: string, key: string): Promise<boolean> =>
   keychain.write({ userName, password: key });
 
@@ -25,7 +25,7 @@ export async function generateSecretKey(): Promise<SessionKey> {
   return { key };
 }
 
-/** The stored key; a new one on the first start, or where the stored one is damaged. */
+/** The stored key, or a new one if it is missing or damaged. */
 export async function getEncryptionKey(): Promise<SessionKey> {
   try {
     const key = (await keychain.read())?.password;

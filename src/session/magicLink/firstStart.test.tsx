@@ -37,14 +37,14 @@ beforeEach(() => {
   store.dispatch(clearConfig());
 });
 
-test('a link that starts a new installation waits for the configuration', async () => {
+test('on the first start a link waits for the configuration', async () => {
   Object.assign(globalThis, { location: address('teo') });
   services.set('bundleConfig', { delay: 1500 });
   await draw(<App />);
   await signsIn('teo');
 });
 
-test('a link waits while the configuration fails, and the member can load it again', async () => {
+test('if the configuration fails, the member can load it again, and the link still works', async () => {
   services.set('setup', 'down');
   await draw(<App />);
   const retry = await screen.findByText('TENTAR NOVAMENTE');

@@ -12,7 +12,7 @@ import { getUtilizaBiometria, setAtivarBiometria } from '../biometrics/slice';
 import { EnumSetupBiometria } from '../biometrics/types';
 import { findCode, readCode } from './link';
 
-// Alerts stand in a window above the loading view.
+// Alerts are in a window above the loading view, which hides everything else.
 configure({ defaultIncludeHiddenElements: true });
 
 const codeOf = (content: unknown) => Buffer.from(JSON.stringify(content)).toString('base64');
@@ -33,7 +33,7 @@ test.each([
   ['that is damaged', 'zzz', undefined],
 ])('a code %s', (_, code, link) => expect(readCode(code)).toEqual(link));
 
-describe('a link that finds the application running', () => {
+describe('a link that is opened while the application runs', () => {
   const state = () => store.getState();
   const member = () => getUser(state()).usuarioLogado?.login;
   const system = new EventTarget();
@@ -63,7 +63,7 @@ describe('a link that finds the application running', () => {
     await waitFor(() => expect(screen.queryByText('Carregando...')).toBeNull());
   });
 
-  test('signs a visitor in once, however often it is tapped, and changes nothing for its own member', async () => {
+  test('logs a visitor in once, even after several taps, and does nothing if its member is logged in', async () => {
     open('https://zelumar.example/app/magicLink/zzz');
     await screen.findByText('Não foi possível validar o Magic Link acessado.');
     await tap('Entendi');
@@ -87,7 +87,7 @@ describe('a link that finds the application running', () => {
     expect(getUser(state())).toBe(session);
   });
 
-  test('asks before it changes members, and asks again when another alert got in between', async () => {
+  test('asks before it changes to another member, and again if another alert replaces the question', async () => {
     store.dispatch(setAtivarBiometria({ nome: 'Téo' }));
     open(address('ivo'));
     await screen.findByText('Entrar em outra conta?');
@@ -101,7 +101,7 @@ describe('a link that finds the application running', () => {
     await screen.findByText('Outro aviso');
     await tap('Entendi');
     await screen.findByText('Entrar em outra conta?');
-    // The application may be closed at any of these moments.
+    // If the application closes during the change, Téo's session must be locked or marked for its logout.
     let wasLeftOpen = false;
     const stop = store.subscribe(() => {
       const isLocked = getUtilizaBiometria(state()) === EnumSetupBiometria.ATIVO;

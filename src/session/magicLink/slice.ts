@@ -1,12 +1,12 @@
 import type { DadosLogin } from '../../core/member/types';
 import type { RootState } from '../../core/store';
 
-/** Whether a member is being signed in by a link. */
+/** Whether a link is logging a member in. */
 interface MagicLinkState {
   isLoading: boolean;
 }
 
-/** The payload that the link's server already gave. */
+/** The member's data, which the server has already sent for the link. */
 interface PedidoMagicLink {
   usuarioPreCarregado: DadosLogin;
   skipAceiteTermo: true;

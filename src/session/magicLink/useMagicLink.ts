@@ -14,7 +14,7 @@ import { mensagensPadrao } from '../../ui/feedback';
 import { findCode, type MagicLink, readCode } from './link';
 import { changeUser, getLoadingMagicLink, setNewUser } from './slice';
 
-/** The address that started the process is used once, though the system keeps on naming it. */
+/** The link that started the application. Remembered to use it once, because the system keeps reporting it. */
 let startAddress: string | null = null;
 
 async function findStartAddress(): Promise<string | null> {
@@ -24,7 +24,7 @@ async function findStartAddress(): Promise<string | null> {
   return address;
 }
 
-/** Gives the member's login for the link's token. A refused link leaves the present session alone. */
+/** Gets the member's data for the link's token. If the link is refused, the current session stays. */
 async function validate({ tokenHash }: MagicLink) {
   const response = await new BaseApi('', undefined, false).doRequest<{ data?: { usuarioLogado?: DadosLogin } }>(
     { urlBase: 'validarMagicLink', path: '' },
@@ -40,7 +40,7 @@ interface Answers {
   onCancel: () => void;
 }
 
-/** Asks whether the link's member may take the place of the one who is logged. */
+/** Asks whether to log out the current member and log in the link's. */
 function useAccountChange({ onConfirm, onCancel }: Answers) {
   const { show } = useAlert();
   const textos = useSelector(getTextosAplicacao);
@@ -64,7 +64,7 @@ function useAccountChange({ onConfirm, onCancel }: Answers) {
       ],
     }),
   );
-  // If another alert replaces the question, the question comes back afterwards.
+  // Another alert may replace the question. It is asked again after that one has closed.
   useEffect(() => {
     if (asked && !alertIsOpen) ask(asked);
   }, [asked, alertIsOpen]);
@@ -72,7 +72,7 @@ function useAccountChange({ onConfirm, onCancel }: Answers) {
   return askAbout;
 }
 
-/** Signs a member in by a link that the operator sent, whether it starts the application or finds it running. */
+/** Logs a member in by a link from the operator, both at the start and while the application runs. */
 export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: boolean }) {
   const dispatch = useDispatch();
   const { show } = useAlert();
@@ -80,7 +80,7 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const [waiting, setWaiting] = useState(true);
   const [description, setDescription] = useState<string>(mensagensPadrao.carregando);
   const busy = useRef(false);
-  // The configuration says where a link is validated, so a link that arrives earlier is held.
+  // The address for validating a link comes with the configuration, so an earlier link has to wait.
   const isReady = useSelector(hasConfigGeral) && !applicationIsLoading;
   const heldCode = useRef<string>(undefined);
 
@@ -107,7 +107,7 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const askAbout = useAccountChange({ onConfirm: (link) => void signIn(link), onCancel: finish });
 
   const openLink = useEffectEvent((address: string | null) => {
-    // A link that is tapped twice is used once.
+    // Ignores a second tap on the link.
     if (busy.current || getLoadingMagicLink(store.getState())) return;
     const code = (address && findCode(address)) || heldCode.current;
     heldCode.current = isReady ? undefined : code;

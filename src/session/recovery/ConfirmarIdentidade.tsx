@@ -58,7 +58,7 @@ export function ConfirmarIdentidade() {
   const token = useSelector(getToken);
   const { sending, remetente, send } = useWorkerSending(getLoadingRecuperarSenha);
   const [tocado, setTocado] = useState<Contato>();
-  // By now the list may be that of another person, whose contacts have the same ids.
+  // Compared as objects, because the list may now belong to another person, whose contacts have the same ids.
   const escolhido = contatos.find((contato) => contato === tocado);
 
   const sendCode = () => {

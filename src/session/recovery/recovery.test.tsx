@@ -117,7 +117,7 @@ async function type(code: string, from = 1) {
   for (const [index, character] of [...code].entries()) await fireEvent.changeText(box(from + index), character);
 }
 
-test('a code leads to a new password, each step is sent once, and nothing secret is kept', async () => {
+test('a member gets a new password with a code; each step is sent once, and no secret is kept', async () => {
   await askForCode();
   expect(screen.getByText('Código expira em 02:30')).toBeVisible();
   await type('a1b2c');
@@ -147,7 +147,7 @@ test('a code leads to a new password, each step is sent once, and nothing secret
   await act(() => store.dispatch(setLogoutSuccess()));
 });
 
-test('each box of the code has a bar of its own over the keyboard', async () => {
+test('each box of the code has its own bar above the keyboard', async () => {
   await askForCode();
   const bars = screen.container.queryAll(({ type }) => type === 'RCTInputAccessoryView');
   const ids = [1, 2, 3, 4, 5].map((position) => box(position).props.inputAccessoryViewID);
@@ -155,7 +155,7 @@ test('each box of the code has a bar of its own over the keyboard', async () => 
   expect(bars.map(({ props }) => props.nativeID)).toEqual(expect.arrayContaining(ids));
 });
 
-test('a refusal says why, and leaves the step as it was', async () => {
+test('a refusal shows its reason, and the member stays on the same step', async () => {
   answers.identificacao = refusal('CPF desconhecido.');
   await fireEvent.changeText(await screen.findByLabelText(/^cpf/), '42');
   await press('Continuar');
@@ -183,7 +183,7 @@ test('a refusal says why, and leaves the step as it was', async () => {
   expect(screen.getByLabelText(/^senha/)).toHaveProp('value', 'velha');
 });
 
-test('without an answer each step stays as it was, and says how to go on', async () => {
+test('without an answer from the server the member stays on the same step, and an alert says what to do', async () => {
   const silence = { status: 502 };
   answers = { contato: silence, codigo: silence, senha: silence };
   await identify();
@@ -212,7 +212,7 @@ test('without an answer each step stays as it was, and says how to go on', async
   ]);
 });
 
-test('a wrong code stays until it is changed; one with a gap is not sent', async () => {
+test('a wrong code stays until the member changes it; a code with a gap is not sent', async () => {
   answers.codigo = refusal('Não é este.');
   await askForCode();
   await type('12345');
@@ -238,7 +238,7 @@ test('a wrong code stays until it is changed; one with a gap is not sent', async
   await waitFor(() => expect(store.getState().alert.message).toBe('Em manutenção.'));
 });
 
-test('an expired code stays expired, and a new one is a tap away', async () => {
+test("an expired code can't become valid again, and the member can ask for a new one", async () => {
   let answerCheck = (_: Answer) => {};
   answers.contato = { body: { data: { expiracao: Date.now() + 2900 } } };
   await askForCode();
@@ -257,7 +257,7 @@ test('an expired code stays expired, and a new one is a tap away', async () => {
   expect(radio('(11) *****-0042')).toBeChecked();
 });
 
-test('questions in place of a code: answers stay, and after a refusal anybody can start over', async () => {
+test('a member can answer questions instead; answers stay, and after a refusal the recovery restarts', async () => {
   await identify();
   await choose('(11) *****-0042');
   await press('Responder a perguntas', 2);
@@ -304,7 +304,7 @@ test('questions in place of a code: answers stay, and after a refusal anybody ca
   await identify();
   expect(screen.queryByRole('radio')).toBeNull();
   expect(screen.getByRole('button', { name: 'Enviar código' })).toBeDisabled();
-  // The token of the person before is gone too.
+  // The previous person's token has been removed too.
   await press('Responder a perguntas');
   await waitFor(() => expect(received('perguntas')).toHaveLength(2));
   expect(received('perguntas')[1].headers.authorization).toBeUndefined();

@@ -8,7 +8,7 @@ export type RecoveryRoutes = {
   ErroQuestionario: undefined;
 };
 
-// The recovery's workers lead from step to step.
+// Declared globally, because the recovery's workers open these screens too.
 declare global {
   namespace ReactNavigation {
     interface RootParamList extends RecoveryRoutes {}

@@ -16,7 +16,7 @@ import {
 /** The recovery of a password. It holds secrets, so it lives in memory alone. */
 export interface RecuperarSenhaState {
   data: DadosResposta & {
-    /** The code's time as the countdown starts. */
+    /** The time left when the countdown starts. */
     minutos: number;
     segundos: number;
     /** Characters of the code. */

@@ -33,10 +33,10 @@ export interface Questao {
   alternativas: Alternativa[];
 }
 
-/** A pair `idQuestao1`, `idAlternativa1` for each step; empty texts where nothing was answered. */
+/** A pair `idQuestao1`, `idAlternativa1` for each step; empty texts for unanswered questions. */
 export type RespostasQuestoes = Record<string, Id>;
 
-/** What a reply may bring; every field of it is kept. */
+/** The data in an answer of the server. All fields are stored, also unknown ones. */
 export interface DadosResposta {
   token?: string;
   contatos?: Contato[];
@@ -46,13 +46,13 @@ export interface DadosResposta {
   [campo: string]: unknown;
 }
 
-/** A call that leads on from the screen that asked for it. */
+/** A call after which the next screen opens. */
 export interface PedidoDeTela {
-  /** The route of that screen. */
+  /** The key of the route that made the call. */
   remetente: string;
 }
 
-/** A call that proves who it comes from by the recovery token. */
+/** A call with the recovery token, which identifies the person. */
 export interface PedidoComToken {
   rota: Rota | undefined;
   token: string | undefined;

@@ -36,8 +36,8 @@ interface Passo {
 }
 
 /**
- * One call of the recovery. It always ends in one of its two outcomes, so nobody is left waiting. It never carries the
- * session of a member whose logout may still be on its way.
+ * Makes one call of the recovery, then runs `aceito` or `recusado`, whatever happens. The call never includes the
+ * session of a member whose logout may still be running.
  */
 function* enviar({ rota, headers, payload, aceito, recusado }: Passo) {
   yield put(solicitarRecuperarSenhaLoading(true));
@@ -52,11 +52,11 @@ function* enviar({ rota, headers, payload, aceito, recusado }: Passo) {
   }
 }
 
-/** Opens the next step, unless the visitor looks at another screen by now. */
+/** Opens the next step, unless the person has left the screen that made the call. */
 const leadTo = (remetente: string, name: keyof RecoveryRoutes, done?: { title: string; message: string }) =>
   tellOutcome(remetente, { result: () => navigate(name), done });
 
-/** Clears what is known of the person who was identified before. */
+/** Removes the data of the person who was identified before. */
 const anterior = { contatos: undefined, token: undefined, contato: undefined, expiracao: undefined };
 
 function* identificar({ payload: { rota, payload, remetente } }: ReturnType<typeof solicitarRecuperarSenhaSaga>) {

@@ -68,7 +68,7 @@ test.each<[string, Case, unknown]>([
   expect(typeof due === 'string' ? due : due.motivo).toBe(expected);
 });
 
-test('the end of a session names the figures that led to it', () => {
+test('the reason for the end of a session includes the values that led to it', () => {
   const numbers = { dataAtual: now, numeroTentativasRelogin: 4, numeroMaximoTentativasRelogin: 6 };
   expect(checkRelogin(stateOf({ login: 90, relogin: 61, pedido: 5, tentativas: 4 }), now)).toEqual({
     motivo: period,

@@ -15,7 +15,7 @@ import {
 } from '../../core/member/slice';
 import type { RootState } from '../../core/store';
 
-/** The figures that go into every record of the server's log about a relogin. */
+/** The values that every log entry about a relogin includes. */
 export const getParametrosRelogin = (state: RootState) => ({
   dataUltimoLogin: getDataUltimoLogin(state),
   dataUltimoRelogin: getDataUltimoRelogin(state),
@@ -28,14 +28,14 @@ export const getParametrosRelogin = (state: RootState) => ({
   },
 });
 
-/** What is due: nothing, a request for new data, or the end of the session with its reason. */
+/** What to do: nothing, ask for a relogin, or end the session for a reason. */
 type ReloginDue = 'nada' | 'solicita' | { motivo: string; data: object };
 
-/** Every comparison with an unknown figure is false. */
+/** NaN makes every comparison with a missing value false. */
 const unknown = Number.NaN;
 
 export function checkRelogin(state: RootState, dataAtual: number): ReloginDue {
-  // A member who is already leaving isn't logged out again.
+  // Not during a logout.
   if (!hasValidUser(state) || !getUtilizaRelogin(state) || getSaida(state)) return 'nada';
   const { dataUltimoLogin, dataUltimoRelogin, dataUltimaSolicitacaoRelogin, ...figures } = getParametrosRelogin(state);
   const { intervaloSolicitaRelogin, numeroMaximoFalhas, periodoMaximoSemRelogin } = figures.parametros;
@@ -61,6 +61,6 @@ export function checkRelogin(state: RootState, dataAtual: number): ReloginDue {
 
   const last = dataUltimaSolicitacaoRelogin ?? base ?? unknown;
   const next = addMinutes(last, intervaloSolicitaRelogin ?? unknown);
-  // If the last time is in the future, the phone's clock was wrong then.
+  // A last time in the future means that the phone's clock was wrong, so it doesn't count.
   return dataAtual > next.getTime() || last > dataAtual ? 'solicita' : 'nada';
 }

@@ -9,7 +9,7 @@ import { store, useDispatch, useSelector } from '../../core/store';
 import { EnumAppState, useAppStateActions } from '../../ui/hooks';
 import { checkRelogin } from './check';
 
-/** Keeps the member's session alive while the application is in use, or ends it when the server no longer renews it. */
+/** Renews the member's session while the application is in use, or ends it if the server no longer renews it. */
 export function useRelogin() {
   const dispatch = useDispatch();
   const isLogged = useSelector(hasValidUser);
@@ -17,7 +17,7 @@ export function useRelogin() {
   const isConnected = useSelector(getStatusInternetConnection);
 
   const solicitaRelogin = useCallback(async () => {
-    // Without a connection nobody could log in again.
+    // Without a connection the session isn't ended, because the member couldn't log in again.
     if (await isOffline()) return;
     const due = checkRelogin(store.getState(), newDateTime());
     if (due === 'nada') return;
@@ -25,7 +25,7 @@ export function useRelogin() {
       dispatch(fetchSolicitaRelogin());
       return;
     }
-    // Shown even over a call, since the call ends with the session.
+    // Shown even during a call, which ends together with the session.
     dispatch(showAlert({ title: 'Sessão expirada', message: 'Favor realizar o login novamente' }));
     dispatch(setLogout(due));
   }, [dispatch]);

@@ -24,7 +24,7 @@ import { prefetchCards } from '../workflows/cards';
 import { withoutCredentials } from '../workflows/credentials';
 import { getParametrosRelogin } from './check';
 
-/** New data aren't fetched again within this time. */
+/** After new data have arrived, they aren't fetched again for this time. */
 const FRESH_MS = 30_000;
 
 const createApi = () => new BaseApi(EnumFuncionalidade.Login);
@@ -36,7 +36,7 @@ interface Registro {
   response?: ResponseApi;
 }
 
-/** Tells the server's log about a call. Nobody waits for it. */
+/** Sends a record of a call to the server's log, without waiting for the answer. */
 function register(state: RootState, { subcategoria, rota, payload, response }: Registro) {
   const api = createApi();
   const { url, body, baseHeaders } = api.buildParams(rota, payload);
@@ -61,14 +61,14 @@ function register(state: RootState, { subcategoria, rota, payload, response }: R
   });
 }
 
-/** Asks the server to log the member in again. The server does that later, and announces it. */
+/** Asks the server for a relogin. The server does it later, and then announces new data. */
 function* requestRelogin() {
   const state: RootState = yield select();
   const rota = getRotaSolicitaRelogin(state);
   const payload = { chaveUnica: getChaveUnica(state) };
   register(state, { subcategoria: 'Solicita relogin', rota, payload });
   const response: ResponseApi = yield call(createApi().doRequest, rota, {}, { rota: getRotaRelogin(state), payload });
-  // Each answer counts, good or bad, until new data arrives. Silence says nothing about the session.
+  // Counts each answered request until new data arrive. No answer proves nothing about the session.
   if (response.delivery === 'answered') yield put(setSolicitaReloginSuccess());
 }
 
@@ -81,7 +81,7 @@ function* fetchRelogin() {
   const rota = getRotaObtemDadosRelogin(state);
   const response: ResponseApi<{ data?: DadosLogin }> = yield call(createApi().doRequest, rota);
   register(yield select(), { subcategoria: 'Obtém dados do relogin', rota, payload: {}, response });
-  // The server has renewed the session before it offered new data, even if they got lost on the way.
+  // The server had already renewed the session, so this counts as a relogin even if the data were lost on the way.
   if (response.delivery === 'lost') yield put(setReloginSuccess());
   const dados = response.status ? response.data.data : undefined;
   if (!isValidUserRelogin(dados)) return;
@@ -92,7 +92,7 @@ function* fetchRelogin() {
 
 const sessionEnds = ['LOGOUT', 'LOGOUT_SUCCESS', 'LOGIN_SUCCESS', 'magicLink/changeUser'];
 
-/** Stops the step when the session ends: its answer must not reach the next one. */
+/** Cancels the step when the session ends, so that its answer can't reach the next session. */
 const untilSessionEnds = (step: () => Generator) =>
   function* () {
     try {

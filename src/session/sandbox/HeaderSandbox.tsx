@@ -8,7 +8,7 @@ interface HeaderSandboxProps {
   back?: boolean;
 }
 
-/** The standard header at the very top of the screen, under the phone's own status. */
+/** The standard header, with room for the phone's status bar. */
 export function HeaderSandbox(header: HeaderSandboxProps) {
   const { top } = useSafeAreaInsets();
   const styles = useStyles(getStyles);

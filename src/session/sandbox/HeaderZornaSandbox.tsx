@@ -3,7 +3,7 @@ import banner from '../../assets/pictures/sandbox.png';
 import { Sans } from '../../ui/text';
 import { useStyles } from '../../ui/theme';
 
-/** The sandbox's banner, with what to do here. */
+/** The sandbox's banner, with a text that says what to do on this screen. */
 export function HeaderZornaSandbox({ texto }: { texto?: string }) {
   const styles = useStyles(getStyles);
   return (

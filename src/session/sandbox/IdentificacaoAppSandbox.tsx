@@ -16,7 +16,7 @@ const texto =
 const rodape =
   'Sua senha é a mesma utilizada no portal web Zorna Zorudizezav. Em caso de dúvidas entre em contato com nossa Central de Atendimento 24h: ';
 
-/** Staff of an operator log in with what they use on the platform's web tools. */
+/** Where an operator's staff log in, with their login for the platform's web tools. */
 export function IdentificacaoAppSandbox() {
   const { navigate } = useStackNavigation<SandboxRoutes>();
   const styles = useStyles(getStyles);

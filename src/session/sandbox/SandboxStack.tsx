@@ -6,7 +6,7 @@ import { SelecaoConfigClienteAppSandbox } from './SelecaoConfigClienteAppSandbox
 
 const Stack = createStack<SandboxRoutes>();
 
-/** An operator's staff log in and choose the application that the sandbox then runs as. */
+/** Where an operator's staff log in and choose which operator's application to run. */
 export function SandboxStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -54,7 +54,7 @@ function introduce({ length }: AplicacaoSandbox[]): string {
 const bundleOfPlatform = ({ bundle_mobile, ...aplicacao }: AplicacaoSandbox) =>
   (build.platformName === 'ios' ? aplicacao.bundle_aplicacao_ios : aplicacao.bundle_aplicacao_android) || bundle_mobile;
 
-/** Runs the application as that of the chosen operator, whose configuration replaces the sandbox's own screens. */
+/** Starts the chosen operator's application. When its configuration has loaded, the sandbox's screens close. */
 function useEscolha() {
   const dispatch = useDispatch();
   const chosen = useSelector(getBundleSandbox);
@@ -63,7 +63,7 @@ function useEscolha() {
   }, [chosen, dispatch]);
 
   return (aplicacao: AplicacaoSandbox) => {
-    // Choosing the same application again retries a configuration that failed.
+    // If the same application is chosen again, its configuration has failed before, so it is loaded again.
     if (aplicacao.bundle_mobile === chosen) dispatch(setConfig());
     dispatch(setBundleSandbox(aplicacao.bundle_mobile));
     dispatch(fetchBundleConfiguracaoSuccess(bundleOfPlatform(aplicacao)));

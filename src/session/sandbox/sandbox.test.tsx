@@ -39,7 +39,7 @@ async function enter(operadora: string, login: string, senha = 'sand12345') {
   await tap('ACESSAR');
 }
 
-test('a forgotten password: a refusal keeps the login, an answer leads back', async () => {
+test('after a forgotten password a refusal keeps the typed login, and a success goes back', async () => {
   await screen.findByLabelText(/^Senha/);
   await tap('Esqueci minha senha');
   await isOpen('EsqueciSenhaAppSandbox');
@@ -61,7 +61,7 @@ test('a forgotten password: a refusal keeps the login, an answer leads back', as
   await isOpen('IdentificacaoAppSandbox');
 });
 
-test('staff choose an operator and leave it again; neither password nor token is kept', async () => {
+test('staff can choose an operator and leave it again; neither password nor token is stored', async () => {
   await enter('4101', 'joana@zelumar.example', 'errada-1');
   await isTold('Operadora, login ou senha incorretos.');
   expect(screen.getByLabelText(/^Login/)).toHaveProp('value', 'joana@zelumar.example');
@@ -80,7 +80,7 @@ test('staff choose an operator and leave it again; neither password nor token is
   await tap(/^Brisalva Vida/);
   await isOpen('BoasVindas');
   expect(getConfigurador(store.getState()).aplicacao?.operadoraNome).toBe('Brisalva Vida');
-  // It has no bundle id of its own for this platform.
+  // This operator has no bundle id for the phone's platform, so its general one is used.
   expect(getBundleConfiguracao(store.getState())).toBe('com.example.brisalva.operadora');
   await persistor.flush();
   const kept = storedTexts();
@@ -92,7 +92,7 @@ test('staff choose an operator and leave it again; neither password nor token is
   await isOpen('IdentificacaoAppSandbox');
   expect(hasConfigGeral(store.getState())).toBe(false);
 
-  // The earlier session is still ending, which must not clear what is typed here.
+  // The earlier logout is still running, but must not clear what is typed here.
   await screen.findByLabelText(/^Login/);
   await fill(/^Login/, 'tadeu@');
   await waitFor(() => expect(getLoadingUser(store.getState())).toBe(false), { timeout: 5000 });

@@ -13,7 +13,7 @@ interface Envio<Data> {
   onAccepted: (resposta: RespostaSandbox<Data>) => void;
 }
 
-/** A form of the sandbox, and the sending of its answers. A refusal is told, and the form stays as it is. */
+/** A form of the sandbox, with the function that sends it. After a refusal an alert shows, and the answers stay. */
 export function useSandboxForm<Data>(idForm: string, { enviar, onAccepted }: Envio<Data>) {
   const { show } = useAlert();
   const form = useAccessForm(idForm, 20, useSelector(getClientKeyFormularioSandbox));

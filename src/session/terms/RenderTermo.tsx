@@ -16,7 +16,7 @@ interface RenderTermoProps {
   idTermo?: string;
   titulo?: string;
   idFuncionalidade?: string;
-  /** False: asks for acceptance. */
+  /** If false, the member is asked to accept the terms. */
   readOnly?: boolean;
   callbackAceito?: (response?: ResponseApi) => void;
   callbackRecusa?: (response: ResponseApi) => void;
@@ -32,7 +32,7 @@ function edition({ versao, data_publicacao }: Termo) {
   return [versao && `Versão ${versao}`, `Atualizado em ${published}`].filter(Boolean).join(' - ');
 }
 
-/** Hides the terms once the server says that they were accepted before. */
+/** Hides the terms if the server says that the member has already accepted them. */
 function useAcceptedBefore(
   { idTermo, idFuncionalidade = '', readOnly, callbackAceito }: RenderTermoProps,
   termo: Termo | null,
@@ -41,7 +41,7 @@ function useAcceptedBefore(
   const [accepted, setAccepted] = useState(false);
   const mustAsk = Boolean(termo) && !readOnly && termo?.sempre_exibir !== true;
 
-  // Before the next frame: terms that were accepted never flash up.
+  // A layout effect, so that accepted terms don't show for a moment.
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each document, whatever callback is given.
   useLayoutEffect(() => {
     if (!mustAsk) return;
@@ -87,7 +87,7 @@ export function RenderTermo(props: RenderTermoProps) {
     (aceito ? props.callbackAceito : props.callbackRecusa)?.(response);
   });
 
-  // A member who has to accept the terms can't leave them, so a missing document has a retry too.
+  // Members can't skip terms that they have to accept, so even a missing document has a retry.
   if (failed?.statusCode === 404)
     return <ErrorComponent type="vazio" mensagem={failed.message} callback={fetchTermo} />;
   if (failed) return setErrorComponent({ ...failed, callback: fetchTermo });

@@ -13,7 +13,7 @@ export interface Termo {
   /** ISO date and time. */
   data_publicacao?: string;
   conteudo_termo_uso?: string;
-  /** Shown every time, without asking whether it was accepted. */
+  /** Always shown, even if the member has already accepted it. */
   sempre_exibir?: boolean;
 }
 
@@ -83,7 +83,7 @@ export function useAceitarTermo(onAnswer: (response: ResponseApi, aceito: boolea
     },
   );
 
-  /** Hands the answer on after the sending has ended, since the ways back are closed until then. */
+  /** Calls `onAnswer` only after the sending has ended, because until then the member can't leave the screen. */
   async function aceitarTermo(escolha: Escolha) {
     let answer: ResponseApi | undefined;
     await send(escolha, (response) => {

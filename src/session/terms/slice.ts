@@ -46,6 +46,6 @@ export function termosUsoReducer(state = initialState, action: TermosAction): Te
   }
 }
 
-/** Whether the member must accept new terms first. Not while no server answers, since nobody could accept them then. */
+/** Whether the member must accept new terms. False if the server doesn't answer, because accepting would fail too. */
 export const hasNewTerms = ({ termosUso: { aceiteUltimoTermo, error } }: RootState) =>
   aceiteUltimoTermo === 'NAO_ACEITO' && !isUnanswered(error as ResponseApi | null);

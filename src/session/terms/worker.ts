@@ -7,7 +7,7 @@ import type { ResponseApi } from '../../core/types';
 import type { Termo } from './calls';
 import { aceitaTermoFailure, aceitaTermoSuccess, verificaAceiteFailure, verificaAceiteSuccess } from './slice';
 
-/** The latest version of the terms. Fails with the response. */
+/** The latest version of the terms. Throws the response after a failure. */
 export function* fetchUltimoTermoValido({ idTermoUsoPlataforma }: { idTermoUsoPlataforma?: string }) {
   const response: ResponseApi<{ data?: Termo }> = yield call(
     new BaseApi().doRequest,
@@ -24,11 +24,11 @@ interface Aceite {
   idTermosUso: string;
   idTermoUsoPlataforma: string;
   versao: string;
-  /** The token of a session that is not stored yet. */
+  /** The new session's token, because the session isn't stored yet. */
   authorization?: string;
 }
 
-/** Records that a member who is getting in accepts a version of the terms. Fails with the response. */
+/** Records that a member accepts the terms while logging in. Throws the response after a failure. */
 export function* aceiteTermoUso({ idTermosUso, idTermoUsoPlataforma, versao, authorization }: Aceite) {
   const response: ResponseApi<{ data?: unknown }> = yield call(
     new BaseApi().doRequest,
@@ -60,6 +60,6 @@ function* checkAcceptance({ payload: { idTermoUsoPlataforma } }: ReturnType<type
 }
 
 export function* termosUsoSaga() {
-  // If the member accepts the terms during the check, its answer is out of date.
+  // Cancels the check when the member accepts the terms, since its answer would be out of date.
   yield takeLatest('TERMOS:VERIFICA_ACEITE', endedBy('TERMOS:ACEITE_TERMO_SUCCESS', checkAcceptance));
 }

@@ -14,7 +14,7 @@ import { Screen } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
-/** What the operator sets for this screen. */
+/** The operator's settings for this screen. */
 interface ParametrosBoasVindas extends ParametrosFuncionalidade {
   botaoEntrarAtivo?: boolean;
   botaoEntrarLabel?: string;
@@ -27,7 +27,7 @@ const MARGIN = 24;
 const VISITORS_TABS = 'TabInicialVisitante';
 const canVisit = () => Boolean(getRootState()?.routeNames.includes(VISITORS_TABS));
 
-/** Opens the visitors' tabs, which exist only once the last member has left. */
+/** Opens the visitors' tabs. They exist only after the last member's logout has ended, so this may have to wait. */
 function useVisit() {
   const { navigate } = useNavigation();
   const [waiting, setWaiting] = useState(false);
@@ -58,7 +58,7 @@ function WelcomeButtons({ parametros, visit }: { parametros: ParametrosBoasVinda
   );
 }
 
-/** Where a visitor starts: the operator's logo, its greeting and the ways in. */
+/** The first screen for visitors: the operator's logo, its greeting, and buttons to log in or look around. */
 export function BoasVindas() {
   const styles = useStyles(getStyles);
   const isBottom = useNavigationState(({ index }) => index === 0);
@@ -86,7 +86,7 @@ export function BoasVindas() {
 const getStyles = () =>
   StyleSheet.create({
     content: { flexGrow: 1, justifyContent: 'center', padding: MARGIN, gap: 32 },
-    /** Across the window. */
+    /** As wide as the window. */
     logo: { height: 180, marginHorizontal: -MARGIN },
     heading: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
     buttons: { gap: 12 },

@@ -4,10 +4,10 @@ import { cacheImgStorage } from '../../core/config/imageCache';
 import type { Beneficiario } from '../../core/member/types';
 
 const PAUSE_MS = 100;
-/** A login by a link waits until the logos are loaded, but no longer than this for each. A later logo is kept too. */
+/** The longest time that a login by a link waits for each logo. Logos that arrive later are stored too. */
 const LOGO_MS = 2000;
 
-/** Keeps the partners' logos, which stand on the back of the cards, on the device, one after the other. */
+/** Stores the partners' logos for the back of the cards on the phone, one after the other. */
 export function* cacheLogosParceiros(beneficiarios: Beneficiario[]) {
   for (const { cartao } of beneficiarios) {
     const logo = cartao?.cartaoRavinel?.urlLogoParceiroVerso;
@@ -17,7 +17,7 @@ export function* cacheLogosParceiros(beneficiarios: Beneficiario[]) {
   }
 }
 
-/** Loads everybody's card in advance, so that it opens without a connection too. */
+/** Loads the cards of all people in advance, so that they open without a connection. */
 export function* prefetchCards(beneficiarios: Beneficiario[]) {
   const modelos = beneficiarios.flatMap(({ cartao }) => (cartao ? [cartao.modeloCartao] : []));
   yield* fetchCartaoVirtual({ payload: { modelos } });

@@ -24,40 +24,40 @@ import { EnumSetupBiometria } from '../biometrics/types';
 
 const COLOURS_MS = 10_000;
 
-/** Loads the form builder only now: it is large, and an import would load it at each start. */
+/** Loads the form library only when it is needed: it is large, and an import would load it at each start. */
 export function clearForms() {
   const formBuilder: typeof import('../../../quillary') = require('../../../quillary');
   formBuilder.clearForms();
 }
 
-/** Loads only the documents manager's state, and only now, but none of its screens. */
+/** Loads the documents manager in the same way, but without its screens. */
 function clearDocuments() {
   const documents: typeof import('../../../kelvardi/logout') = require('../../../kelvardi/logout');
   return documents.clearDocuments();
 }
 
-/** Whether somebody is logging in again, or reading the terms for it, before the old session has ended. */
+/** Whether somebody has already opened a login screen, or the terms from there, before the old session has ended. */
 function isGettingIn() {
   const names = getRootState()?.routes.map(({ name }) => name);
   const route = names?.findLast((name) => name !== 'TermosUso') ?? '';
   return isAccessScreen(route) || route === 'Sandbox';
 }
 
-/** Only a login by biometrics may stay on the device. If it is off, its keys go too. */
+/** Removes the biometric keys, unless biometrics is on: then the member can still log in with them. */
 function* clearBiometrics(limpaBiometria: boolean) {
   if (limpaBiometria) yield put(clearBiometria());
   const state: RootState = yield select();
   if (getUtilizaBiometria(state) !== EnumSetupBiometria.ATIVO) yield call(removeKeys);
 }
 
-/** Documents that were shown, shared or on their way, the partners' logos of the cards, and what pages have stored. */
+/** Removes documents that were shown, shared or downloaded, the partners' logos, and data stored by web pages. */
 const removeFiles = () => Promise.allSettled([files.clearCache(), share.clear(), clearImgStorage(), pageData.clear()]);
 
-/** Leaves the device as it was before the member came. */
+/** Removes all data of the member from the phone. */
 export function* clearMember(limpaBiometria = false) {
   yield call(forgetWaitingAlerts);
   yield call(clearDocuments);
-  // Before the default colours load, whose logos go into the same cache.
+  // Before the default colours load, because their logos are stored in the same cache.
   yield call(() => images.clear().catch(reportCrash));
   // After leaving the sandbox there is no colour scheme to restore.
   if (isAbleToGetConfig()) yield race([call(setEsquemaCorDefaultSaga), delay(COLOURS_MS)]);

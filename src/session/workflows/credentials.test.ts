@@ -1,6 +1,6 @@
 import { withoutCredentials } from './credentials';
 
-test('passwords and tokens are left out wherever they stand', () => {
+test('passwords and tokens are left out at every level', () => {
   const body = {
     sistema: { app: { bundle: 'b' }, token: { push: 'x' } },
     negocio: { login: 'ana', senhaAtual: 'x', novaSenha: 'x', dados: [{ tokenHash: 'x', PIN: 'x', pinheiro: 'alto' }] },

@@ -30,7 +30,7 @@ import { clearMember } from './clearMember';
 import { toFailure } from './failure';
 import { untilEverybodyLeft } from './logout';
 
-/** Sends the form's answers to get the login's data, unless a link or biometrics has brought them. */
+/** Sends the login form and gives the member's data, unless a link or biometrics has already brought them. */
 function* obtainPayload(pedido: PedidoLogin) {
   if ('usuarioPreCarregado' in pedido) return pedido.usuarioPreCarregado;
   const response: ResponseApi<{ data?: DadosLogin }> = yield call(
@@ -43,7 +43,7 @@ function* obtainPayload(pedido: PedidoLogin) {
   return response.data.data;
 }
 
-/** The member ticked the terms on the way in. The session is not stored yet, so its token comes along. */
+/** Records that the member has accepted the terms. The session isn't stored yet, so its token is passed along. */
 function* recordTerms(idTermoUsoPlataforma: string | undefined, authorization: string | undefined) {
   const termo: Termo = yield* fetchUltimoTermoValido({ idTermoUsoPlataforma });
   yield* aceiteTermoUso({
@@ -54,16 +54,13 @@ function* recordTerms(idTermoUsoPlataforma: string | undefined, authorization: s
   });
 }
 
-/**
- * Biometrics signs in the member who switched it on. When another member logs in, it is removed, with what the login
- * form has left of it.
- */
+/** Removes biometrics if it belongs to another member than the one who logs in. */
 function* forgetOthersBiometrics({ usuarioLogado }: DadosLogin) {
   const last = getUltimoLogin(yield select());
   if (last && last.chaveUnica !== usuarioLogado?.chaveUnica) yield call(disableBiometria, { callAPI: false });
 }
 
-/** Clears a member whose session this start could not read, or only late: they have left without a logout. */
+/** Clears the data of an earlier member whose session could not be read at this start, or was read late. */
 function* endLastSession() {
   const wasUnread: boolean = yield call(forgetUnreadSession);
   const isThere: boolean = yield select(hasValidUser);
@@ -75,7 +72,7 @@ function* endLastSession() {
 function* signIn(pedido: PedidoLogin) {
   const permission: NotificationPermission = yield select(getPushNotificationAuthorizationStatus);
   const payload = yield* obtainPayload(pedido);
-  // Without a token there is no session, whatever the answer says.
+  // An answer without a token is a failure, whatever its status.
   if (!payload || !validateLoggedUser(payload)) throw responseError();
   yield* endLastSession();
   const utilizaTelecare: boolean | undefined = yield select(getUtilizaTelecare);
@@ -101,7 +98,7 @@ function* signIn(pedido: PedidoLogin) {
 function* attempt(pedido: PedidoLogin) {
   yield put(setLoginLoading(true));
   yield call(untilEverybodyLeft);
-  // The flag may be off: the end of an earlier session resets it.
+  // Set again, because the end of an earlier session may have reset it.
   yield put(setLoginLoading(true));
   try {
     yield call(signIn, pedido);
@@ -113,5 +110,5 @@ function* attempt(pedido: PedidoLogin) {
   }
 }
 
-/** Signs a member in. Another login or a logout meanwhile ends this one. */
+/** Logs a member in. Cancelled by another login or a logout. */
 export const login = endedBy(['LOGIN', 'LOGOUT', 'magicLink/setNewUser', 'magicLink/changeUser'], attempt);

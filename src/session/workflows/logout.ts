@@ -9,10 +9,10 @@ import { withoutCredentials } from './credentials';
 import { toFailure } from './failure';
 
 const PAUSE_MS = 1000;
-/** A logout waits no longer than this for a server. */
+/** The longest time that a logout waits for each server. */
 const TIMEOUT_MS = 10_000;
 
-/** A client that ignores a 401, since the session is ending anyway. */
+/** Ignores a 401, which would otherwise start another logout. */
 const createApi = () => new BaseApi(EnumFuncionalidade.Login, TIMEOUT_MS, false);
 
 function* registerReason({ motivo = 'Logout', integracaoRequest, response = {}, data = {} }: PedidoLogout) {
@@ -34,7 +34,7 @@ function* registerReason({ motivo = 'Logout', integracaoRequest, response = {}, 
   });
 }
 
-/** Resolves when no logout runs any more. */
+/** Resolves when no logout is running. */
 let leaving: Promise<void> = Promise.resolve();
 export const untilEverybodyLeft = () => leaving;
 
@@ -53,7 +53,7 @@ function* leave(pedido: PedidoLogout) {
   }
 }
 
-/** Tells the servers that the member leaves, and why, and removes what belongs to them. It always ends the session. */
+/** Tells the servers about the logout and its reason, and removes the member's data. Always ends the session. */
 export function* logout(pedido: PedidoLogout) {
   const others = leaving;
   let hasLeft = () => {};

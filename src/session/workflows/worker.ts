@@ -5,7 +5,7 @@ import { obtemDadosRelogin, solicitaRelogin } from '../relogin/worker';
 import { login } from './login';
 import { logout } from './logout';
 
-/** The first screen behind the loading view has this long to draw itself. */
+/** Time for the first screen to be drawn before the loading view disappears. */
 const PAUSE_MS = 800;
 
 function* signInAnother({ payload }: ReturnType<typeof changeUser>) {
@@ -21,7 +21,7 @@ function* signInByLink({ payload }: ReturnType<typeof setNewUser>) {
   yield put(setNewUserSuccess());
 }
 
-/** Lets members in and out and keeps their session alive. */
+/** Runs the logins, the logouts and the renewal of the session. */
 export function* usuarioSaga() {
   yield takeLatest('LOGIN', ({ payload }: ReturnType<typeof setLogin>) => login(payload));
   yield takeLatest('LOGOUT', ({ payload }: ReturnType<typeof setLogout>) => logout(payload));

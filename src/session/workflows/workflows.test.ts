@@ -37,7 +37,7 @@ const state = () => store.getState();
 const isLogged = () => hasValidUser(state());
 const memberName = () => getUser(state()).usuarioLogado?.login;
 
-/** The calls that something makes and leads to. */
+/** The calls to the services that `run` causes. */
 async function callsDuring(run: () => unknown) {
   const before = services.received().length;
   await run();
@@ -46,7 +46,7 @@ async function callsDuring(run: () => unknown) {
 }
 type Calls = Awaited<ReturnType<typeof callsDuring>>;
 
-/** These calls run beside a workflow, and may arrive at any time. */
+/** Calls that no workflow waits for, so they may come at any time. */
 const unawaited = ['files', 'atendimentoAtivo', 'registraLogAnon'];
 const routesOf = (calls: Calls) => calls.map(({ route }) => route).filter((route) => !unawaited.includes(route));
 const logOf = (calls: Calls) => calls.find(({ route }) => route === 'registraLogAnon');
@@ -71,7 +71,7 @@ async function loadOperator() {
 }
 
 beforeAll(async () => {
-  // Nobody waits for the workers' pauses.
+  // Shortens the workers' pauses.
   const wait = globalThis.setTimeout;
   const short = (run: () => void, time = 0) => wait(run, time === 1000 || time === 800 ? 20 : time);
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(short as typeof setTimeout);
@@ -95,7 +95,7 @@ beforeEach(async () => {
 });
 
 describe('login', () => {
-  test('sends the answers, records the terms under the new session, and has the cards and colours ready', async () => {
+  test('sends the answers, records the terms with the new token, and loads the cards and colours', async () => {
     const calls = await callsDuring(() => signIn(heloisa));
     expect(routesOf(calls)).toEqual([
       'acesso/login',
@@ -114,7 +114,7 @@ describe('login', () => {
     expect(getCorPrimariaAplicacao(state())).not.toBe(colour);
   });
 
-  test('of a member without contracts asks for no card and no colours', async () => {
+  test('loads no card and no colours for a member without contracts', async () => {
     expect(routesOf(await callsDuring(() => signIn(ivo)))).toEqual([
       'acesso/login',
       'termosUsoUltimoValido',
@@ -123,7 +123,7 @@ describe('login', () => {
     expect(memberName()).toBe('ivo');
   });
 
-  test('with a payload that is there already asks nobody for it and records no terms', async () => {
+  test("makes no call and records no terms if the member's data are already there", async () => {
     const usuarioPreCarregado = services.signIn('ivo');
     const calls = await callsDuring(() => store.dispatch(setLogin({ usuarioPreCarregado, skipAceiteTermo: true })));
     expect(routesOf(calls)).toEqual([]);
@@ -166,7 +166,7 @@ describe('login', () => {
 });
 
 describe('logout', () => {
-  test('tells the server the reason, ends the session there and then here', async () => {
+  test('tells the server the reason, and ends the session there before it ends on the phone', async () => {
     await signIn(marina);
     const { token } = getUser(state());
     const refused = { negocio: { deviceId: 'aparelho-1', token: 'sensor-1' } };
@@ -189,7 +189,7 @@ describe('logout', () => {
     });
   });
 
-  test('leaves nothing of the member on the device', async () => {
+  test('removes all data of the member from the device', async () => {
     store.injectUserReducer(btoa('k'.repeat(32)));
     await persistor.persist();
     await signIn(marina);
@@ -209,7 +209,7 @@ describe('logout', () => {
     localStorage.setItem(PERMISSION_KEY, 'granted');
     addToTray({ id: '1', body: 'Marina, seu exame saiu.', pressAction: { id: 'default' } });
     store.dispatch(setDadosContato({ nome: 'Marina' }));
-    // Biometrics was switched on and off again, so nothing of it may stay.
+    // Biometrics is off again, so its data must be removed too.
     store.dispatch(setAtivarBiometria({ chaveUnica: '4101-0001', nome: 'Marina', cpf: '41010000187' }));
     store.dispatch({ type: 'BIOMETRIA:CLEAR' });
     await persistor.flush();
@@ -226,7 +226,7 @@ describe('logout', () => {
     expect(form.formatFormulario().nome).toBeFalsy();
   });
 
-  test('ends the downloads of documents and forgets waiting alerts, so that the next member gets none', async () => {
+  test("cancels downloads and waiting alerts, so that the next member doesn't see them", async () => {
     await signIn(marina);
     store.dispatch(showAlert({ message: 'Marina, falta um documento.' }));
     showInTurn({ message: 'Marina, seu exame saiu.' });
@@ -243,7 +243,7 @@ describe('logout', () => {
     expect(state().alert.message).toBe('Bem-vindo, Ivo.');
   });
 
-  test('follows once when many calls are refused', async () => {
+  test('runs only once if many calls are refused', async () => {
     await signIn(marina);
     services.set('grupoFamiliar', 'unauthorized');
     const calls = await callsDuring(async () => {
@@ -265,14 +265,14 @@ describe('logout', () => {
     expect(log?.body).toHaveProperty('payload.requestBody.negocio.idFuncionalidade', expect.stringMatching(/^[345]$/));
   });
 
-  test('ends even when no server answers', async () => {
+  test('ends the session even if no server answers', async () => {
     await signIn(marina);
     for (const route of ['acesso/logout', 'registraLogAnon', 'esquemaCor']) services.set(route, 'lost');
     await leave();
     expect(state().usuario).toMatchObject({ data: {}, error: false });
   });
 
-  test('calls off a login that is under way', async () => {
+  test('cancels a login that is still running', async () => {
     services.set('acesso/login', { delay: 100 });
     void signIn(marina);
     await leave();
@@ -281,7 +281,7 @@ describe('logout', () => {
     expect(state().usuario.loading).toBe(false);
   });
 
-  test('lets the next member in only when the last one has left', async () => {
+  test('finishes before the next member is logged in', async () => {
     await signIn(marina);
     services.set('acesso/logout', { delay: 100 });
     const calls = await callsDuring(async () => {
@@ -293,7 +293,7 @@ describe('logout', () => {
     expect(memberName()).toBe('ivo');
   });
 
-  test('tells no server when the operator was cleared before', async () => {
+  test("makes no call if the operator's configuration has already been cleared", async () => {
     await signIn(marina);
     const calls = await callsDuring(async () => {
       store.dispatch(clearEsquemaCor());
@@ -307,7 +307,7 @@ describe('logout', () => {
 describe('a link', () => {
   const withLink = (login: string) => ({ usuarioPreCarregado: services.signIn(login), skipAceiteTermo: true }) as const;
 
-  test('signs its member in after the present one has left', async () => {
+  test("logs its member in after the current member's logout", async () => {
     await signIn(marina);
     services.set('grupoFamiliar', { status: 401, delay: 30 });
     const calls = await callsDuring(async () => {
@@ -324,7 +324,7 @@ describe('a link', () => {
     expect(state().alert.visible).toBe(false);
   });
 
-  test('that brings no session ends the loading view too', async () => {
+  test('ends the loading view even if there is no valid session', async () => {
     store.dispatch(setNewUser({ usuarioPreCarregado: { usuarioLogado: {} }, skipAceiteTermo: true }));
     await until(() => !state().magicLink.isLoading);
     expect(state().alert).toMatchObject({ visible: true, title: 'Atenção' });
@@ -333,10 +333,10 @@ describe('a link', () => {
 });
 
 describe('relogin', () => {
-  test('is asked for once at a time; the new data replaces the old, the token stays', async () => {
+  test('runs once at a time; the new data replace the old, but the token stays', async () => {
     await signIn(marina);
     const { token } = getUser(state());
-    // Its usual answer would announce the new data before they are asked for.
+    // The usual answer announces the new data at once, but this test asks for them itself.
     services.set('registraLog', { body: {} });
     const calls = await callsDuring(async () => {
       store.dispatch(fetchSolicitaRelogin());
@@ -381,7 +381,7 @@ describe('relogin', () => {
     expect(state().usuario.relogin).toMatchObject({ numeroTentativas });
   });
 
-  test('new data that get lost on the way reset the count too', async () => {
+  test('is counted as done even if the new data are lost on the way', async () => {
     await signIn(ivo);
     services.set('acesso/dadosRelogin', 'lost');
     store.dispatch(fetchSolicitaRelogin());
@@ -391,7 +391,7 @@ describe('relogin', () => {
     expect([memberName(), state().usuario.relogin.numeroTentativas]).toEqual(['ivo', 0]);
   });
 
-  test('data of a member who has left never reaches the next one', async () => {
+  test("never gives a member's data to the next one", async () => {
     await signIn(marina);
     services.set('acesso/dadosRelogin', { body: { data: services.signIn('marina') } });
     services.set('obterModelosCartaoVirtual', { delay: 250 }, 1);

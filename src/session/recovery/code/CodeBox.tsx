@@ -9,9 +9,9 @@ interface CodeBoxProps extends Omit<TextInputProps, 'onFocus'> {
   ref: Ref<ComponentRef<typeof TextInput>>;
   value: string;
   onFocus: () => void;
-  /** The keyboard's "next" key, or that of the bar over it. */
+  /** Called for the "next" key of the keyboard or of the bar above it. */
   onNext: () => void;
-  /** The backspace key, with nothing left to delete here. */
+  /** Called for the backspace key if the box is already empty. */
   onBackInEmptyBox: () => void;
 }
 
@@ -19,14 +19,14 @@ interface CodeBoxProps extends Omit<TextInputProps, 'onFocus'> {
 export function CodeBox({ onFocus, onNext, onBackInEmptyBox, ...props }: CodeBoxProps) {
   const styles = useStyles(getStyles);
   const [focused, setFocused] = useState(false);
-  // iOS ties a bar to one entry only.
+  // On iOS each input needs its own bar.
   const barId = useId();
   return (
     <>
       <TextInput
         {...props}
         maxLength={1}
-        // A touch on a full box is meant to replace what is in it.
+        // Selects the character, so that typing replaces it.
         selectTextOnFocus
         autoCapitalize="none"
         autoComplete="off"

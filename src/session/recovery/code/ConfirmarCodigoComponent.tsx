@@ -23,7 +23,7 @@ export function ConfirmarCodigoComponent() {
   });
 
   const goTo = (index: number) => {
-    // Read from the store, as the next character may be typed before this is drawn again.
+    // Read from the store, because the member may type the next character before this component is drawn again.
     if (index >= numeros || isCompleto(getCodigo(store.getState()), numeros)) void verificar();
     else boxes.current[index]?.focus();
   };

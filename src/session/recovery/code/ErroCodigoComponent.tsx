@@ -8,7 +8,7 @@ import { getColors, useStyles } from '../../../ui/theme';
 import { confirmarCodigoLimparCodigo } from '../slice';
 import { EnumErroCodigo, type ErroCodigo } from '../types';
 
-/** What is wrong with the code. A touch starts anew: with empty boxes, or with a new code. */
+/** The error for the code. A tap empties the boxes, or goes back to get a new code if this one has expired. */
 export function ErroCodigoComponent({ erro }: { erro: ErroCodigo }) {
   const styles = useStyles(getStyles);
   const dispatch = useDispatch();

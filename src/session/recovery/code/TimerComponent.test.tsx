@@ -29,7 +29,7 @@ test.each([
   expect(getErroCodigo(store.getState())).toBeUndefined();
 });
 
-test('the countdown is right after the application has slept, even if the code expired meanwhile', async () => {
+test('the countdown is correct after the application was in the background, even if the code has expired', async () => {
   await open(120_500);
   jest.setSystemTime(Date.now() + 40 * TICK);
   await act(() => jest.advanceTimersByTime(TICK));
@@ -39,7 +39,7 @@ test('the countdown is right after the application has slept, even if the code e
   expect(getErroCodigo(store.getState())).toMatchObject({ titulo: 'Tempo esgotado' });
 });
 
-test('a new code that seems expired, on a phone whose clock is wrong, can still be typed', async () => {
+test("a new code can be typed even if it seems expired because the phone's clock is wrong", async () => {
   await open(-300_000);
   await act(() => jest.advanceTimersByTime(5 * TICK));
   expect(shown()).toBeUndefined();

@@ -12,7 +12,7 @@ interface Restante {
   segundos: number;
 }
 
-/** A little under a second, so that the code never looks valid for longer than it is. */
+/** A little less than a second, so that the countdown never ends after the code has expired. */
 const TICK_MS = 999;
 
 const tempoEsgotado: ErroCodigo = {
@@ -33,7 +33,7 @@ export function TimerComponent() {
   const dispatch = useDispatch();
   const [inicio] = useState<Restante>(() => getStateRecuperarSenha(store.getState()).data);
   const [{ minutos, segundos }, setRestante] = useState(inicio);
-  // If a fresh code seems to have expired, the phone's clock is wrong, and only the server can judge the code.
+  // If a new code seems expired, the phone's clock is wrong. Then there is no countdown, and the server decides.
   const isKnown = inicio.minutos * 60 + inicio.segundos > 0;
 
   useEffect(() => {

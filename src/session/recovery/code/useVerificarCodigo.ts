@@ -18,7 +18,7 @@ import {
 } from '../slice';
 import { EnumErroCodigo } from '../types';
 
-/** An entry of the list may be missing, so its length alone says nothing. */
+/** Checks each entry too, because the list may have gaps. */
 export const isCompleto = (codigo: RecuperarSenhaState['data']['codigo'], numeros: number) =>
   codigo.length === numeros && codigo.every(Boolean);
 
@@ -42,7 +42,7 @@ export function useVerificarCodigo(onRefused: () => void) {
 
   const refuse = (codigoError?: unknown) => {
     onRefused();
-    // An expired code stays expired, whatever a late check answers.
+    // If the code has expired meanwhile, that error stays.
     if (isExpirado(store.getState())) return;
     dispatch(
       confirmarCodigoSetError({
@@ -65,7 +65,7 @@ export function useVerificarCodigo(onRefused: () => void) {
     sent.current = code;
     setVerificando(true);
     const response = await checkOnServer(code);
-    // The member has gone back meanwhile.
+    // The member has left the screen.
     if (!isMounted()) return;
     if (sent.current === code) {
       sent.current = undefined;
@@ -75,7 +75,7 @@ export function useVerificarCodigo(onRefused: () => void) {
       replace('NovaSenha');
       return;
     }
-    // Without an answer from the server, the code may be right.
+    // The server may not have got the code, so the member can send it again.
     if (isUnanswered(response)) {
       const failure = toFailure(response);
       const buttons = retryButtons(() => void verificar());

@@ -13,7 +13,7 @@ export function IntroducaoQuestionario() {
   const { goBack, navigate } = useStackNavigation();
   const textos = useSelector(getTextosRecuperarSenha);
   const error = useSelector(getError);
-  // Going back ends the wait for the questions.
+  // Going back cancels the loading of the questions.
   useEffect(() => () => void dispatch(limpaFluxoQuestionario()), [dispatch]);
 
   return (

@@ -14,7 +14,7 @@ interface NoticeProps {
 
 const SIDE = 144;
 
-/** A page that says one thing and has one way on. */
+/** A page with one message and one button. */
 export function Notice({ icon, titulo, texto, textoBotao, onPress }: NoticeProps) {
   const styles = useStyles(getStyles);
   return (

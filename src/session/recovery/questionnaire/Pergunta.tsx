@@ -8,7 +8,7 @@ import type { Id, Questao } from '../types';
 interface PerguntaProps {
   questao: Questao;
   width: number;
-  /** False for the pages beside the window, which can't be reached. */
+  /** False for pages outside the window, which screen readers and keyboards must skip. */
   isShown: boolean;
   escolha?: Id;
   onChange: (alternativa: Id) => void;

@@ -20,7 +20,7 @@ import { Pergunta } from './Pergunta';
 import { QuestionnairePage } from './QuestionnairePage';
 import { StepButtons } from './StepButtons';
 
-/** The alternatives chosen so far, by the position of their question. Those of finished steps are in the state. */
+/** The chosen answers by the index of their question. Answers of finished steps come from the state. */
 function useEscolhas() {
   const respostas = useSelector(getRespostasQuestionario);
   const [escolhas, setEscolhas] = useState<Record<number, Id>>({});

@@ -11,7 +11,7 @@ function ArrowBack() {
 
 const ArrowForward = () => <SvgIcon name="arrow_forward" fill={getColors().branco} />;
 
-/** The two ways through the questions, always in reach. */
+/** The buttons for the previous and the next question, always visible. */
 export function StepButtons({ onPrevious, onNext }: { onPrevious: () => void; onNext: () => void }) {
   const styles = useStyles(getStyles);
   return (
