@@ -19,7 +19,7 @@ interface CalendarListComponentProps
 /** The calendar is large: its code loads when the first one opens. */
 const loadMonths = () => (require('./MonthList') as typeof import('./MonthList')).MonthList;
 
-/** The period picker for a screen's own modal, which the callbacks close. */
+/** The period picker for a modal of the screen. The screen closes the modal in the callbacks. */
 export function CalendarListComponent({
   dataInicial,
   dataFinal,

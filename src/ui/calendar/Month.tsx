@@ -28,7 +28,7 @@ interface MonthProps
 
 const Nothing = () => null;
 
-/** One month of the list. Its days are drawn when nothing else is waiting, so that scrolling stays smooth. */
+/** One month of the list. Its days are drawn with low priority, so that scrolling stays smooth. */
 export const Month = memo(function Month({ mes, textoLoading, ...days }: MonthProps) {
   const styles = useStyles(getStyles);
   const theme = useStyles(getCalendarTheme);

@@ -11,11 +11,11 @@ import type { CalendarListParams } from './useCalendar';
 
 interface MonthListProps extends Omit<CalendarListParams, 'dataInicial' | 'dataFinal' | 'markedDatesCalendar'> {
   marcas: MarcasDias;
-  /** Keep the same function from one drawing to the next, or each press draws every day again. */
+  /** Must stay the same function between drawings. Otherwise each press draws every day again. */
   onDayPress: (dia: string) => void;
 }
 
-/** Days take long to draw, so the list draws few months beyond the screen. */
+/** Days are slow to draw, so the list draws only a few months outside the screen. */
 const rendering = { initialNumToRender: 2, maxToRenderPerBatch: 2, windowSize: 5 };
 
 const hasMarks = (marcas: MarcasDias, { key }: Mes) =>
@@ -23,7 +23,7 @@ const hasMarks = (marcas: MarcasDias, { key }: Mes) =>
 
 const SCROLL_DELAY_MS = 2000;
 
-/** Runs `scroll` shortly after the list has opened, unless the returned function is called before. */
+/** Runs `scroll` shortly after the list has opened. The returned function cancels it. */
 function useOpeningScroll(scroll: () => void) {
   const run = useEffectEvent(scroll);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

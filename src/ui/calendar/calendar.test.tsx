@@ -35,7 +35,7 @@ test.each([
   expect(setDate(inicio, fim, dia)).toEqual({ dataInicial, dataFinal });
 });
 
-test('a period is marked across the end of a month; between days in the wrong order nothing is', () => {
+test('a period over the end of a month is marked; if the end is before the start, no day between them is', () => {
   const marcas = setDateInterval('2024-02-28', '2024-03-02');
   expect(Object.entries(marcas).map(([dia, { color }]) => [dia, color])).toEqual([
     ['2024-02-29', '#00808099'],
@@ -47,7 +47,7 @@ test('a period is marked across the end of a month; between days in the wrong or
   expect(setDateInterval('2024-03-02', '2024-03-02')).toMatchObject({ '2024-03-02': { selected: true } });
 });
 
-test('a period ends on the last day allowed', () => {
+test('the end of a period is at most the last day allowed', () => {
   expect([setDataFinal('2024-03-20', '2024-03-15'), setDataFinal('2024-03-20'), setDataFinal(null, 'x')]).toEqual([
     '2024-03-15',
     '2024-03-20',
@@ -74,7 +74,7 @@ describe('the screen', () => {
 
   beforeEach(() => store.dispatch(removePeriodo()));
 
-  test('hands the period over and closes', async () => {
+  test('stores the chosen period and closes', async () => {
     await open({ maxMesesFuturo: 0 });
     expect(screen.getByText('Março 2024')).toBeTruthy();
     expect(screen.queryByText('Abril 2024')).toBeNull();
@@ -90,7 +90,7 @@ describe('the screen', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe('Lista');
   });
 
-  test('clears the period on the screen and in the state, and stays open', async () => {
+  test('removes the period on the screen and in the state, and stays open', async () => {
     store.dispatch(setPeriodoSelecionado({ dataInicial: '2024-03-01', dataFinal: '2024-03-02' }));
     await open({ dataInicial: '2024-03-01', dataFinal: '2024-03-20', maxDate: '2024-03-15' });
     expect(screen.getByText('Fim: 15/03/2024')).toBeTruthy();
@@ -102,7 +102,7 @@ describe('the screen', () => {
   });
 });
 
-test('inside a screen the period goes to the callback; clearing calls none', async () => {
+test('in a modal the period is passed to the callback, and clearing calls no callback', async () => {
   const callbackAplicar = jest.fn();
   const callbackGoBack = jest.fn();
   await draw(

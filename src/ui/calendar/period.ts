@@ -3,7 +3,7 @@ import { store } from '../../core/store';
 import { applyAlpha, getColors, getCorPrimariaAplicacao } from '../theme';
 import type { Periodo } from './slice';
 
-// Days are texts "yyyy-MM-dd", which sort as the days do. An empty or missing one counts as none.
+// Days are texts "yyyy-MM-dd", so they can be compared as texts. An empty text means that there is no day.
 
 type Dia = string | null | undefined;
 
@@ -29,7 +29,9 @@ export function setDataFinal(fim: Dia, maxDate?: Dia): string {
   return maxDate && maxDate < fim ? maxDate : fim;
 }
 
-/** The period after a press on a day: it sets a missing date, removes one on the same day, or starts a new period. */
+/**
+ * The period after a press on a day: adds a missing date, removes a date that is pressed again, or starts a new period.
+ */
 export function setDate(inicio: Dia, fim: Dia, dia: string): Periodo {
   if (inicio && !fim) return { dataInicial: inicio, dataFinal: dia };
   if (dia === inicio || dia === fim) {

@@ -6,7 +6,7 @@ export interface Periodo {
   dataFinal: string;
 }
 
-/** Takes a period from the picker to the screen that opened it. */
+/** Passes a period from the picker to the screen that opened it. */
 interface CalendarioState {
   periodoSelecionado: Periodo | null;
 }

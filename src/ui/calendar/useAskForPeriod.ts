@@ -11,7 +11,9 @@ interface Question {
   onClear?: () => void;
 }
 
-/** Opens the period picker. Once it has closed, reports an applied period, or that the current one is cleared. */
+/**
+ * Opens the period picker. After it has closed, calls `onApply` with a chosen period, or `onClear` if it was removed.
+ */
 export function useAskForPeriod() {
   const navigation = useNavigation();
   const { open, setPeriodo, removePeriodo } = useCalendar();
@@ -36,7 +38,7 @@ export function useAskForPeriod() {
     const { dataInicial, dataFinal } = params;
     const current = dataInicial && dataFinal ? { dataInicial, dataFinal } : null;
     question.current = { current, onApply, onClear };
-    // The picker removes it from the state when the member clears it.
+    // Stored before the picker opens. If it is missing afterwards, the member has removed it.
     if (current) setPeriodo(current);
     else removePeriodo();
     open(params);

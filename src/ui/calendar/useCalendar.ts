@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from '../../core/store';
 import type { MarcasDias } from './period';
 import { getPeriodoSelecionado, type Periodo, removePeriodo, setPeriodoSelecionado } from './slice';
 
-/** What an opener tells the period picker. Days are "yyyy-MM-dd". */
+/** Parameters of the period picker. Days are "yyyy-MM-dd". */
 export interface CalendarListParams {
   dataInicial?: string | null;
   dataFinal?: string | null;
@@ -18,7 +18,7 @@ export interface CalendarListParams {
   textoLoadingMeses?: string;
   disabledByDefault?: boolean;
   disableAllTouchEventsForDisabledDays?: boolean;
-  /** Shown in place of the marks of the period. */
+  /** Replaces the marks of the period. */
   markedDatesCalendar?: MarcasDias;
 }
 
@@ -30,12 +30,14 @@ declare global {
   }
 }
 
-/** The period picker and the period in its state. A screen that needs a period takes `useAskForPeriod`. */
+/**
+ * Opens the period picker, and reads or changes its period in the state. Screens usually need only `useAskForPeriod`.
+ */
 export function useCalendar() {
   const dispatch = useDispatch();
   const periodo = useSelector(getPeriodoSelecionado);
   return {
-    /** For a screen that follows the picker's period by itself. */
+    /** For screens that always show the picker's period. */
     periodo,
     open: useCallback((params?: CalendarListParams) => navigate('CalendarList', params), []),
     setPeriodo: useCallback((novo: Periodo) => void dispatch(setPeriodoSelecionado(novo)), [dispatch]),

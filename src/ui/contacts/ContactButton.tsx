@@ -15,15 +15,15 @@ interface ContactButtonProps {
   /** The caption. */
   children: string;
   icon?: SymbolName;
-  /** A disc over the caption in place of the pill. */
+  /** Shows a round button with the caption below it, not a pill. */
   rounded?: boolean;
-  /** Takes its share of the row's free width. */
+  /** Shares the free width of its row equally with the other buttons. */
   fullWidth?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One way to reach somebody. */
+/** A button to call or write to somebody. */
 export function ContactButton({ children, icon, rounded, fullWidth, onPress, style }: ContactButtonProps) {
   const styles = useStyles(getStyles);
   const size = rounded ? 22 : 18;

@@ -18,7 +18,7 @@ test.each([
   expect(open.mock.calls.flat()).toEqual(opened);
 });
 
-test('another type, and a link that nothing opens, are refused', async () => {
+test('an unknown type of contact throws, as does a link that no application can open', async () => {
   jest.spyOn(links, 'canOpen').mockResolvedValueOnce(false);
   await expect(handlerButton({ type: 'link', value: 'a.example' })).rejects.toThrow('Link não suportado');
   await expect(handlerButton({ type: 'endereco', value: 'Rua A' })).rejects.toThrow('Tipo de ação invalida');

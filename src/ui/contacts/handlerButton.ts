@@ -20,7 +20,7 @@ async function openLink(value: string) {
   await links.open(address);
 }
 
-/** Hands a contact to the dialler, WhatsApp, the browser or the e-mail application. */
+/** Opens a contact in the dialler, WhatsApp, the browser or the e-mail application. */
 export async function handlerButton({ type, value }: ContactAction): Promise<void> {
   const text = String(value ?? '');
   if (type === 'telefone') return links.open(`tel://${toDialable(text)}`);
@@ -30,5 +30,5 @@ export async function handlerButton({ type, value }: ContactAction): Promise<voi
   throw new Error('Tipo de ação invalida');
 }
 
-/** The same for a press, without a word about a failure. */
+/** The same for a button. Failures are ignored. */
 export const openContact = (action: ContactAction) => void handlerButton(action).catch(() => undefined);

@@ -15,16 +15,16 @@ interface DownloadHeaderProps {
   /** A shadow under the bar. */
   showLine?: boolean;
   back?: boolean;
-  /** Saves or shares the document; without it there is no icon. */
+  /** Saves or shares the document. Without it there is no icon. */
   callback?: () => void;
-  /** Chooses the icon and its label. */
+  /** Decides which icon and label are shown. */
   action?: keyof typeof actions;
   /** Hides the icon, unless the document is loading. */
   disable?: boolean;
   loading?: boolean;
 }
 
-/** The bar over a document. */
+/** The header above a document, with an icon to save or share it. */
 export function DownloadHeader({
   title = '',
   showLine = true,

@@ -3,12 +3,12 @@ import { PdfPages } from '../../platform/pdf';
 
 type PagesProps = ComponentProps<typeof PdfPages>;
 
-/** With `onError` the caller shows a failure, without it the viewer does. */
+/** After a failure `onError` is called. Without it the viewer shows the failure itself. */
 interface PdfComponentProps extends Pick<PagesProps, 'record' | 'copy' | 'scale' | 'horizontal' | 'onError'> {
   url?: string | null;
-  /** The document itself, for one without an address. */
+  /** The document's content, used if there is no address. */
   base64?: string | null;
-  /** Gets the path of the local file once the document shows. */
+  /** Called with the path of the local file when the document shows. */
   onFilePath?: (file: { filePath: string }) => void;
 }
 

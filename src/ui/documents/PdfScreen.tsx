@@ -10,23 +10,23 @@ import { type DocumentoPdf, useSharePdf } from './useSharePdf';
 
 interface PdfScreenProps extends Pick<ComponentProps<typeof PdfComponent>, 'copy'> {
   title?: string;
-  /** What `useConfig` gives, and the name of the route in it. */
+  /** The result of `useConfig`, and the name of the route that gives the document. */
   config: ReturnType<typeof useConfig>;
   routeName: string;
-  /** Another payload is another document. */
+  /** The request for the document. If it changes, another document is loaded. */
   payload: object;
   fileName?: DocumentoPdf['fileName'];
-  /** Covers the screen while the document is being shared. */
+  /** Covers the screen while the document is shared. */
   overlay?: boolean;
-  /** Stands in place of the document's header until there is a document. */
+  /** Shown instead of the document's header until the document has loaded. */
   waitingHeader?: ReactNode;
 }
 
-/** Null for an answer with neither address nor content, which the frame shows as a failure. */
+/** Null for an answer without address and content. The frame then shows an error. */
 const toDocument = (answer: Talvez<DocumentoPdf>) =>
   answer?.url || answer?.base64 ? { url: answer.url, base64: answer.base64 } : null;
 
-/** A whole screen that asks for one document, shows it and shares it. */
+/** A whole screen that loads a document, shows it and can share it. */
 export function PdfScreen({
   title,
   config,

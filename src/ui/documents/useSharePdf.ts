@@ -9,7 +9,7 @@ import { useStillShown } from '../hooks/useStillShown';
 /** The answer of a route that gives a document. */
 export type DocumentoPdf = Omit<ArquivoCompartilhado, 'format'>;
 
-/** Shares the PDF of the shown record, and tells the member when that fails. */
+/** Shares the PDF of the current record, and shows an alert if that fails. */
 export function useSharePdf(record: string) {
   const dispatch = useDispatch();
   const { share, loadingFile } = useShareFile();
@@ -28,11 +28,11 @@ interface PdfCall {
   idFuncionalidade: string;
   rota: Talvez<Rota>;
   payload: object;
-  /** Wins over a name in the answer. */
+  /** Used instead of the name in the answer. */
   fileName?: DocumentoPdf['fileName'];
 }
 
-/** Asks for a PDF at every press, and shares it. `running` is true during both, `loadingFile` only while sharing. */
+/** Loads a PDF at every press, and shares it. `running` is true during both, `loadingFile` only while sharing. */
 export function useFetchAndSharePdf({ idFuncionalidade, rota, payload, fileName }: PdfCall) {
   const dispatch = useDispatch();
   const record = JSON.stringify(payload);
@@ -43,7 +43,7 @@ export function useFetchAndSharePdf({ idFuncionalidade, rota, payload, fileName 
     const isStillShown = remember();
     const api = new BaseApi(idFuncionalidade);
     const response = await api.doRequest<{ data?: Talvez<DocumentoPdf> }>(rota ?? undefined, {}, payload);
-    // The member would take it for the document that they look at by now.
+    // The screen now shows another document, and the member would think that this one belongs to it.
     if (!isStillShown()) return;
     if (!response.status) return void dispatch(showAlert({ title: 'Atenção', message: response.message }));
     const document = response.data.data;

@@ -24,13 +24,13 @@ interface BaseShimmerProps extends Omit<ViewProps, 'style'> {
   marginRight?: number;
   marginLeft?: number;
   shimmerStyle?: StyleProp<ViewStyle>;
-  /** The block, the light band, the block again. */
+  /** The colours of the block, the light band and the block again. */
   shimmerColors?: readonly [string, string, string];
-  /** Milliseconds of one sweep. */
+  /** How long the band takes to cross the block, in milliseconds. */
   duration?: number;
 }
 
-/** The block that skeletons are made of, with a light band that sweeps across it. */
+/** The block that skeletons are made of. A light band moves across it. */
 export function BaseShimmer({
   width: given = 200,
   widthPercent,

@@ -4,7 +4,7 @@ import { ErrorComponent, type ErrorComponentProps } from './ErrorComponent';
 
 type EmptyListProps = Pick<ErrorComponentProps, 'titulo' | 'mensagem' | 'textoBotao' | 'callback'>;
 
-/** What a list shows when it is empty. With a `callback` it needs a `textoBotao` too. */
+/** Shown for an empty list. With a `callback` it needs a `textoBotao` too. */
 export function EmptyList({
   titulo = 'Nenhum item disponível',
   mensagem = 'Não localizamos itens disponíveis. Caso não tenha encontrado o que busca, por favor entre em contato com o suporte.',

@@ -16,7 +16,7 @@ export interface ErrorComponentProps {
   /** The button's action; without it there is no button. */
   callback?: (() => void) | null;
   textoBotao?: string | null;
-  /** Drawn in place of the type's own drawing. */
+  /** Replaces the drawing that belongs to the type. */
   imagem?: ReactNode;
   type?: ErrorType;
   /** The functionality's title, above the view. */
@@ -49,7 +49,7 @@ const defaults: Record<ErrorType, Defaults> = {
   textOnly: vazio,
 };
 
-/** What a screen shows in place of its content: a failure, no connection, or nothing found. */
+/** The view that replaces a screen's content after a failure, without a connection, or if nothing was found. */
 export function ErrorComponent({
   titulo,
   mensagem,

@@ -10,11 +10,11 @@ interface InformativoComponentProps {
   cor?: string | null;
 }
 
-/** A notice that a server adds to what it answers. */
+/** A notice that a server has sent in its answer. */
 export function InformativoComponent({ icone, mensagem, cor }: InformativoComponentProps) {
   const styles = useStyles(getStyles);
   const { branco, preto33 } = getColors();
-  // White would be lost on the grey of a notice without a colour.
+  // A notice without a colour is grey, and white text would be hard to read on it.
   const color = cor ? branco : preto33;
   return (
     <View style={[styles.box, cor ? { backgroundColor: cor } : null]}>

@@ -15,7 +15,7 @@ interface PanelPageProps extends PropsWithChildren {
   title?: string;
   text?: string;
   footer?: string | false;
-  /** For the content of a tab, with this title: the page is then all white, and its drawing smaller. */
+  /** Set for the content of a tab: its title. The page is then all white, with a smaller drawing. */
   tabTitle?: string;
 }
 

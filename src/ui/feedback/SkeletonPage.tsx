@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { mensagensPadrao } from '../../core/messages';
 import { useStyles } from '../theme';
 
-/** Holds the blocks of a screen's skeleton. To a screen reader they are one element. */
+/** The frame for the blocks of a skeleton. Screen readers treat them as one element. */
 export function SkeletonPage({ fullWidth, children }: PropsWithChildren<{ fullWidth?: boolean }>) {
   const styles = useStyles(getStyles);
   return (

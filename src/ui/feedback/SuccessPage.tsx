@@ -21,7 +21,7 @@ export function SuccessPage({ symbol = 'task_alt', badge, ...content }: SuccessP
       <SucessoComponent
         imagem={<Illustration symbol={symbol} badge={badge} fill={primary} />}
         textoBotao="CONCLUIDO"
-        // A second tap, while the screen slides away, must not close the one below too.
+        // Ignores a second tap while the screen closes, which would also close the screen below.
         callback={() => navigation.isFocused() && navigation.goBack()}
         {...content}
       />

@@ -15,15 +15,15 @@ import {
 
 interface VeilProps {
   texto: string;
-  /** Shows the spinner alone. */
+  /** Shows the spinner without the text. */
   simple?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The translucent veil with a spinner that both loading views show. */
+/** The translucent cover with a spinner that both loading views use. */
 export function Veil({ texto, simple = false, style }: VeilProps) {
   const styles = useStyles(getStyles);
-  // To screen readers the whole veil is the progress bar.
+  // Hidden, because for screen readers the whole cover is the progress bar.
   const spinner = <ActivityIndicator aria-hidden size="large" color={styles.spinner.color} />;
   return (
     <LiveRegion
@@ -49,7 +49,7 @@ export function Veil({ texto, simple = false, style }: VeilProps) {
 interface LoadingOpacityProps {
   carregando: boolean;
   texto?: string;
-  /** "simple" shows the spinner alone. */
+  /** "simple" shows the spinner without the text. */
   variant?: string;
 }
 

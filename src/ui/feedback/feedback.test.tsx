@@ -17,28 +17,28 @@ test.each<[string, () => ReactElement | null, string[]]>([
     [mensagensPadrao.tituloSemInternet, mensagensPadrao.mensagemSemInternet, 'TENTAR NOVAMENTE'],
   ],
   [
-    'nothing found: never a retry',
+    'nothing found: no retry',
     () => setErrorComponent({ ...own, internetConnection: true, statusCode: 404, message }),
     ['Boletos', 'Sem boletos', message],
   ],
   [
-    'a failing server: what it says, and a retry',
+    'a failing server: its message, and a retry',
     () => setErrorComponent({ ...own, titulo: undefined, internetConnection: true, statusCode: 500, message }),
     ['Boletos', mensagensPadrao.tituloErroApi, message, 'TENTAR NOVAMENTE'],
   ],
   [
-    'connected and without a status: nothing',
+    'connected but without a status: no error view',
     () => setErrorComponent({ internetConnection: true, statusCode: null }),
     [],
   ],
   ['error view on its own', () => <ErrorComponent />, [mensagensPadrao.tituloErroApi, mensagensPadrao.mensagemErroApi]],
   [
-    'empty texts take the defaults',
+    'empty texts are replaced by the defaults',
     () => <EmptyList titulo="" mensagem={null} />,
     [mensagensPadrao.tituloResultadovazio, mensagensPadrao.mensagemResultadoVazio],
   ],
   [
-    'an empty list names its own button',
+    'an empty list can have a button with its own label',
     () => <EmptyList mensagem="Vazio" callback={retry} textoBotao="Nova solicitação" />,
     ['Nenhum item disponível', 'Vazio', 'Nova solicitação'],
   ],
@@ -47,13 +47,13 @@ test.each<[string, () => ReactElement | null, string[]]>([
   expect(screen.queryAllByText(/./).map(({ children }) => children.join(''))).toEqual(texts);
 });
 
-test('the retry button calls back', async () => {
+test('the retry button calls the callback', async () => {
   await draw(<ErrorComponent callback={retry} />);
   await fireEvent.press(screen.getByRole('button'));
   expect(retry).toHaveBeenCalledTimes(1);
 });
 
-test('the veil says what it waits for, and is gone when nothing loads', async () => {
+test('the veil names its wait to screen readers only, and disappears when nothing loads', async () => {
   const { rerender } = await draw(<LoadingOpacity carregando />);
   expect(screen.getByRole('progressbar', { name: 'Carregando...' })).toHaveStyle({ backgroundColor: '#FFFFFFCC' });
   await rerender(<LoadingOpacity carregando variant="simple" texto="Baixando arquivo" />);

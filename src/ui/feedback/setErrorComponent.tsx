@@ -4,7 +4,7 @@ import { ErrorComponent, type ErrorComponentProps } from './ErrorComponent';
 type FailedResponse = Partial<Pick<ResponseApi, 'internetConnection' | 'statusCode' | 'message'>> &
   Pick<ErrorComponentProps, 'callback' | 'titleScreen' | 'titulo'>;
 
-/** The error view for a failed response; null where there was a connection but no status. */
+/** The error view for a failed response; null if the phone is connected and there is no status. */
 export function setErrorComponent({
   internetConnection,
   statusCode,

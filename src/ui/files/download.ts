@@ -4,8 +4,8 @@ import { isIOS } from '../theme';
 import { PermissionError, storagePermission, switchError } from './permission';
 
 /**
- * Saves an attachment on the device. `fileName` includes the extension. A failure is shown, then thrown. iOS opens the
- * file, unless the member looks at something else by then.
+ * Saves an attachment on the phone. `fileName` includes the extension. After a failure shows an alert, then throws. On
+ * iOS the file opens, unless the member has left the screen.
  */
 export async function download(
   { url, fileName }: { url: string; fileName: string },
@@ -14,7 +14,7 @@ export async function download(
   try {
     await storagePermission();
     await downloads.save({ url, fileName, mayShow: isStillShown });
-    // iOS shows the file itself.
+    // On iOS the file has opened, so no message is needed.
     if (!isIOS()) showToast('Anexo baixado com sucesso');
   } catch (error) {
     const errorType = error instanceof PermissionError ? error.errorType : undefined;

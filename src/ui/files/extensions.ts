@@ -27,7 +27,7 @@ const extensions = new Map([
 export const getExtensionFromFileName = (name: string): string =>
   name.includes('.') ? name.slice(name.lastIndexOf('.') + 1) : '';
 
-/** "bin" for an unknown type, or one that is written in another way. */
+/** The extension for a MIME type; "bin" if the type isn't in the table. */
 export const getExtensionFromMimeType = (mimeType?: string | null): string => extensions.get(mimeType ?? '') ?? 'bin';
 
 const pictureTypes = new Map([
@@ -37,11 +37,11 @@ const pictureTypes = new Map([
   ['webp', 'image/webp'],
 ]);
 
-/** The type of a picture by its name; PNG unless the name says otherwise. */
+/** The MIME type of a picture by its extension; PNG for an unknown one. */
 export const getMimeTypeFromFileName = (name?: string | null): string =>
   pictureTypes.get(name?.split('.').at(-1)?.toLowerCase() ?? '') ?? 'image/png';
 
-/** The name that a download's header gives its file, without the extension. Throws at a malformed escape. */
+/** The file's name in a download's header, without the extension. Throws if the name is wrongly encoded. */
 export function getFileNameFromContentDisposition(header?: string | null): string | undefined {
   const written = header?.match(/filename\*?=['"]?(?:UTF-8'')?([^;"]*)/i)?.[1];
   return written ? decodeURIComponent(written.trim()).replace(/\.[^.]*$/, '') : undefined;

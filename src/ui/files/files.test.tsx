@@ -46,7 +46,7 @@ async function share(file: Omit<ArquivoCompartilhado, 'format'>, isStillShown = 
   return answer;
 }
 
-test('content is shared also without a connection, and wins over an address', async () => {
+test('content can be shared without a connection, and is used even if there is an address too', async () => {
   connect(false);
   const url = `${server.url}/boleto.pdf`;
   expect(await share({ base64: btoa('do texto'), url, fileName: 'Boleto' })).toEqual({ status: true });
@@ -65,14 +65,14 @@ test.each([
   expect(await disk.keys()).toEqual([]);
 });
 
-test('it is no failure to close the share sheet, nor when it stays closed over another record', async () => {
+test('closing the share sheet is no failure, and neither is a file whose record no longer shows', async () => {
   sheet.mockRejectedValueOnce(new DOMException('closed', 'AbortError'));
   expect(await share({ url: `${server.url}/boleto.pdf` })).toEqual({ status: true });
   expect(await share({ url: `${server.url}/boleto.pdf` }, false)).toEqual({ status: true });
   expect(shared).toEqual([]);
 });
 
-test('a file that its server refuses is not shared, and the failure is logged', async () => {
+test("a file that can't be downloaded is not shared, and the failure is logged without its signature", async () => {
   const url = `${server.url}/perdido.pdf`;
   expect(await share({ url: `${url}?X-Amz-Signature=segredo` })).toMatchObject({ status: false, title: 'Erro' });
   expect(shared).toEqual([]);
@@ -88,7 +88,7 @@ test('a file that its server refuses is not shared, and the failure is logged', 
   });
 });
 
-test('a download that its server refuses shows an alert and throws', async () => {
+test('a failed download shows an alert and throws', async () => {
   await expect(download({ url: `${server.url}/perdido.pdf`, fileName: 'laudo.pdf' }, () => true)).rejects.toThrow();
   expect(store.getState().alert.message).toBe('Não foi possível baixar o anexo. Tente novamente');
 });

@@ -2,10 +2,10 @@ import { type AlertContent, show } from '../../core/alert';
 import { downloads, type StoragePermission } from '../../platform/downloads';
 import { links } from '../../platform/links';
 
-/** The member or the system has refused a permission that an action needs. */
+/** Thrown if the member or the system refuses a permission. */
 export class PermissionError extends Error {
   override name = 'PermissionError';
-  /** The answer to the request for the permission. */
+  /** The system's answer. */
   readonly errorType: StoragePermission;
 
   constructor(message: string, errorType: StoragePermission) {
@@ -14,7 +14,7 @@ export class PermissionError extends Error {
   }
 }
 
-/** Asks for the right to write files to the shared storage, and throws if it is refused. */
+/** Asks for permission to write to the shared storage. Throws if it is refused. */
 export async function storagePermission(): Promise<void> {
   const result = await downloads.requestPermission();
   if (result !== 'granted') throw new PermissionError('Permissão negada', result);
@@ -31,6 +31,6 @@ const recusas: Partial<Record<string, AlertContent>> = {
   },
 };
 
-/** Explains a refusal; for any other failure it shows the caller's text. */
+/** Shows an alert: an explanation for a refused permission, and `other` for any other failure. */
 export const switchError = (errorType: string | undefined, other: { title: string; message: string }): void =>
   show(recusas[errorType ?? ''] ?? other);

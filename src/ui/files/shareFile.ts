@@ -6,15 +6,15 @@ import { logShareFailure } from './shareLog';
 /** A PDF as servers give it: its address, or its content. */
 export interface ArquivoCompartilhado {
   url?: string | null;
-  /** Wins over the address. */
+  /** Used instead of the address. */
   base64?: string | null;
-  /** Base of the file's name that the receiver sees. */
+  /** The first part of the file's name, which the receiver sees. */
   fileName?: string | number | null;
   /** Extension with its point. */
   format: string;
 }
 
-/** A success, or what to tell the member. */
+/** Success, or the texts of the alert for the member. */
 export type ResultadoCompartilhamento = { status: true } | { status: false; title: string; message: string };
 
 const mimeType = 'application/pdf';
@@ -35,7 +35,7 @@ export async function shareBase64(base64: string): Promise<ResultadoCompartilham
   }
 }
 
-/** A name that no other share has taken. */
+/** A name that no other shared file has. */
 function temporaryPath({ fileName, format }: ArquivoCompartilhado): string {
   const now = new Date();
   const stamp = Math.trunc(now.getTime() + now.getSeconds() / 2);
@@ -45,8 +45,8 @@ function temporaryPath({ fileName, format }: ArquivoCompartilhado): string {
 }
 
 /**
- * Downloads the file, and removes it when the share sheet has closed. If the screen shows another record after the
- * download, nothing is shared, which is no failure.
+ * Downloads the file and opens the share sheet; afterwards removes the file. If the screen shows another record by
+ * then, nothing is shared, but this is no failure.
  */
 export async function shareAddress(
   file: ArquivoCompartilhado,

@@ -5,7 +5,7 @@ import type { DownloadResult } from '../../platform/files';
 
 const isOwnCode = (line: string) => /:\d+\)?$/.test(line.trim()) && !/node_modules|\(native\)/.test(line);
 
-/** The error's own fields. Its objects are left out: the request may be among them, with all its headers. */
+/** The error's simple fields. Objects are left out, because one may be the request with all its headers. */
 const readFields = (error: Error): Record<string, unknown> =>
   Object.fromEntries(
     Object.getOwnPropertyNames(error)
@@ -21,11 +21,11 @@ function describe(failure: unknown): Record<string, unknown> {
   return message ? { ...record, message } : record;
 }
 
-/** Removes the query from each address, also in an error's text: anybody could read the file with a signed address. */
+/** Removes the query from each address, also within texts: with a signed address anybody could read the file. */
 const withoutSignatures = (record: object): object =>
   JSON.parse(JSON.stringify(record).replace(/(https?:[^\s"?#]*)[?#][^\s"\\]*/gi, '$1'));
 
-/** Tells the operator's servers that a file could not be shared. */
+/** Reports to the operator's servers that a file could not be shared. */
 export const logShareFailure = (file: object, downloadInfo: DownloadResult | null, failure: unknown) => {
   const chaveUnica = getChaveUnica(store.getState());
   return new BaseApi().registerLog({

@@ -17,8 +17,8 @@ const semConexao = {
 } as const;
 
 /**
- * Opens the share sheet with a PDF, if its record is still shown by then. `share` never throws: its result has the
- * texts for the alert.
+ * Opens the share sheet with a PDF, unless the screen shows another record by then. `share` never throws: after a
+ * failure its result has the texts for the alert.
  */
 export function useShareFile() {
   const [loadingFile, setLoadingFile] = useState(false);

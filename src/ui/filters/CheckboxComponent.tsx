@@ -7,12 +7,12 @@ interface CheckboxProps<Opcao> {
   selected?: readonly Opcao[] | null;
   options?: readonly Opcao[];
   title?: string;
-  /** Gets all that is ticked now. */
+  /** Called with all ticked options. */
   callback: (opcoes: Opcao[]) => void;
   disabled?: boolean;
 }
 
-/** A list of options of which any are ticked. */
+/** A list of options to tick. */
 export function CheckboxComponent<Opcao extends OpcaoFiltro>({
   selected,
   options = [],

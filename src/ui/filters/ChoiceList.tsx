@@ -13,13 +13,13 @@ interface ChoiceListProps<Opcao> {
   isChecked: (opcao: Opcao) => boolean;
   onPress: (opcao: Opcao) => void;
   disabled: boolean;
-  /** Lines of an option's text; all of them unless given. */
+  /** The most lines of an option's text. By default all lines show. */
   numberOfLines?: number;
-  /** Stands at the end of an option's row. */
+  /** Draws something at the end of an option's row. */
   renderEnd?: (opcao: Opcao) => ReactNode;
 }
 
-/** Options under a title, each with its mark. */
+/** Options under a title, each with a box or circle. */
 export function ChoiceList<Opcao extends OpcaoFiltro>({
   type,
   title,

@@ -7,7 +7,7 @@ const drawings = {
   checkbox: ['check_box_outline_blank', 'check_box'],
 } as const satisfies Record<string, readonly [empty: SymbolName, chosen: SymbolName]>;
 
-/** Shows whether an option is chosen; its row says so to screen readers. */
+/** The box or circle of an option. Hidden from screen readers, because the row has the same state. */
 export function ChoiceMark({ type, checked }: { type: keyof typeof drawings; checked: boolean }) {
   const primary = useSelector(getCorPrimariaAplicacao);
   return <SvgIcon name={drawings[type][Number(checked)]} fill={checked ? primary : getColors().cinza88} />;

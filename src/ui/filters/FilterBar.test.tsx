@@ -10,7 +10,7 @@ import { removePeriodo, setPeriodoSelecionado } from '../calendar/slice';
 import { DinamicHeader } from '../header';
 import { draw } from '../testing';
 import type { FiltroComponent } from './records';
-// The header loads it late. Imported here, or compiling it would use up the first test's time.
+// The header loads this file late. Imported here, so that compiling it doesn't use up the first test's time.
 import './FilterBarFiltroComponent';
 
 const Stack = createNativeStackNavigator();
@@ -74,7 +74,7 @@ beforeEach(() => {
   store.dispatch(removePeriodo());
 });
 
-test('one tap chooses an option, "Padrão" takes it back', async () => {
+test('one tap chooses an option, and "Padrão" removes the choice', async () => {
   await open(ordenar);
   expect(screen.queryByText('LIMPAR')).toBeNull();
   await press('Ordenar por');
@@ -87,7 +87,7 @@ test('one tap chooses an option, "Padrão" takes it back', async () => {
   expect(chosen()).toEqual([null]);
 });
 
-test('ticks apply with "APLICAR", and "CANCELAR" keeps them for the next opening', async () => {
+test('ticks apply with "APLICAR"; after "CANCELAR" they are still there at the next opening', async () => {
   await open(situacao);
   await press('Situação');
   await press('Pago');
@@ -101,7 +101,7 @@ test('ticks apply with "APLICAR", and "CANCELAR" keeps them for the next opening
   expect(chosen()).toEqual([null]);
 });
 
-test('the modal applies all filters together, and cancelling leaves the screen as it was', async () => {
+test('the modal applies all filters together, and "Cancelar" changes nothing on the screen', async () => {
   await open(situacao, contrato);
   await press('Filtros');
   expect(screen.getByRole('checkbox', { name: 'Plano Sol - 10' })).toBeChecked();
@@ -119,7 +119,7 @@ test('the modal applies all filters together, and cancelling leaves the screen a
   expect(chosen()).toMatchObject([[], [{ valor: '11' }]]);
 });
 
-test('the first ticked contract replaces the records without a contract', async () => {
+test('ticking a contract removes the filter for records without a contract', async () => {
   await open({ ...contrato, selecionado: [{ valor: null }] });
   await press('Filtros');
   await press('Plano Sol - 11');
@@ -127,7 +127,7 @@ test('the first ticked contract replaces the records without a contract', async 
   expect(chosen()).toMatchObject([[{ valor: '11' }]]);
 });
 
-test('a period picked on the calendar arrives in the modal, and is gone after clearing', async () => {
+test('a period from the calendar shows in the modal, and disappears after clearing', async () => {
   await open(periodo);
   await press('Filtros');
   await press('Outro');

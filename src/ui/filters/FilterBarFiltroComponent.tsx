@@ -12,16 +12,16 @@ import { getFiltrosAtivos, limparFiltros, updateFiltroComponent } from './select
 
 export interface FilterBarProps {
   components?: readonly FiltroComponent[];
-  /** Gets every new list of filters; the screen keeps it and filters its records again. */
+  /** Called with the changed list of filters. The screen must store it and filter its records again. */
   callback?: (componentes: FiltroComponent[]) => void;
   idFuncionalidade?: string | null;
-  /** Offers "Padrão" where one option is chosen. */
+  /** Adds the option "Padrão" to filters with a single choice. */
   exibeValorPadrao?: boolean;
 }
 
 const none: FiltroComponent[] = [];
 
-/** The filters of a list, in one line. The screen keeps what is chosen. */
+/** The filters of a list, in one line. The screen stores the choices. */
 export function FilterBarFiltroComponent({
   components = none,
   callback,
@@ -97,7 +97,7 @@ function FiltroPillComponent({ filterNumber, action }: FiltroPillProps) {
 }
 
 interface LimparFiltroProps {
-  /** How many filters are in use; without any there is nothing to clear. */
+  /** How many filters are in use. At "0" there is no button. */
   filtrosAtivos?: string;
   action: () => void;
 }

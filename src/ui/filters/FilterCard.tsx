@@ -9,14 +9,14 @@ interface FilterCardProps {
   visible: boolean;
   title: string;
   closeModal: () => void;
-  /** With it the card has the buttons "CANCELAR" and "APLICAR". */
+  /** If given, the card has the buttons "CANCELAR" and "APLICAR". */
   onApply?: () => void;
-  /** The content is a list that scrolls by itself. */
+  /** Set if the content is itself a scrolling list. */
   ownScroll?: boolean;
   children: ReactNode;
 }
 
-/** The card over the darkened screen in which a filter is chosen. */
+/** A card over the darkened screen, for the choices of a filter. */
 export function FilterCard({ visible, title, closeModal, onApply, ownScroll, children }: FilterCardProps) {
   const styles = useStyles(getStyles);
   return (

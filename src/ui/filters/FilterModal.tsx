@@ -16,7 +16,7 @@ import { useWorkingCopy } from './useWorkingCopy';
 
 interface FilterModalProps {
   visible: boolean;
-  /** Gets all filters as they apply from now on. */
+  /** Called with all filters when the member applies them. */
   callback: (componentes: FiltroComponent[]) => void;
   closeModal: () => void;
   components?: readonly FiltroComponent[];
@@ -26,10 +26,10 @@ interface FilterModalProps {
 
 const none: FiltroComponent[] = [];
 
-/** A login answer with the same content must not undo what the member is changing. */
+/** Compares the content, so that a renewed login with the same data doesn't reset the member's changes. */
 const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
-/** The filters to edit. Changes last while the modal is hidden, until the screen gives other filters. */
+/** The filters to edit. The changes stay while the modal is hidden, until the screen passes other filters. */
 function useFilters(components: readonly FiltroComponent[]) {
   const beneficiarios = useSelector(getBeneficiarios, isSame);
   const contratos = useSelector(getContratos, isSame);
@@ -40,7 +40,7 @@ function useFilters(components: readonly FiltroComponent[]) {
   return useWorkingCopy(initial);
 }
 
-/** All filters at once, applied together. */
+/** A modal with all filters, which are applied together. */
 export function FilterModal({
   visible,
   callback,

@@ -3,12 +3,12 @@ import { Sans } from '../text';
 import { getColors, useStyles } from '../theme';
 
 interface FilterTitleProps {
-  /** Without one there is nothing to draw. */
+  /** Without a title nothing is drawn. */
   title?: string;
   style?: StyleProp<TextStyle>;
 }
 
-/** Stands above the choices of a filter. */
+/** The title above the options of a filter. */
 export function FilterTitle({ title, style }: FilterTitleProps) {
   const styles = useStyles(getStyles);
   if (!title) return null;

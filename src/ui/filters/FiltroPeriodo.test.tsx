@@ -69,7 +69,7 @@ const drawScreens = () =>
     </NavigationContainer>,
   );
 
-/** Closes the picker after what the member did there. */
+/** Closes the picker, after dispatching what the member did there. */
 async function leavePicker(done?: ReturnType<typeof setPeriodoSelecionado | typeof removePeriodo>) {
   expect(navigationRef.getCurrentRoute()?.name).toBe('CalendarList');
   await act(() => {
@@ -78,7 +78,7 @@ async function leavePicker(done?: ReturnType<typeof setPeriodoSelecionado | type
   });
 }
 
-test('a picked period is reported once and named, until the member clears it here or in the picker', async () => {
+test('a picked period is reported once and shown, until the member removes it here or in the picker', async () => {
   await drawScreens();
   const cleared = { dataInicial: '', dataFinal: '', filtro: '' };
   for (const clear of [() => press('LIMPAR'), () => press('05jan-09fev').then(() => leavePicker(removePeriodo()))]) {
@@ -95,12 +95,12 @@ test('a picked period is reported once and named, until the member clears it her
   expect(store.getState().calendario.periodoSelecionado).toBeNull();
 });
 
-test('a strip that is drawn again names the picked period in force', async () => {
+test('the strip shows the picked period again after it was closed', async () => {
   await drawStrip({ filtroAtivo: outro });
   expect(screen.getByText('05jan-09fev')).toBeTruthy();
 });
 
-test('a picked period goes to the screen that opened the picker, not to the one under it', async () => {
+test('a picked period is reported only to the screen that opened the picker, not to the one below', async () => {
   await drawScreens();
   await act(() => navigationRef.dispatch(StackActions.push('History')));
   await fireEvent.press(screen.getByText('Outro'));

@@ -9,14 +9,14 @@ import { FilterPill } from './Pill';
 import type { PeriodoFiltro } from './records';
 
 export interface FiltroPeriodoProps {
-  /** The period in force. */
+  /** The current period. */
   filtroAtivo?: Partial<PeriodoFiltro> | null;
-  /** Turns a number of months into a period. By default it reaches as far before today as after. */
+  /** Turns a number of months into a period. By default it extends equally far into the past and the future. */
   handleDataFiltro?: (meses: number) => Periodo;
   onSelectDate: (periodo: PeriodoFiltro) => void;
 }
 
-/** The description of a period from the picker. */
+/** Marks a period that was chosen in the picker. */
 const OUTRO = 'Outro';
 const DAYS_OF_MONTH = 30;
 const spans = [180, 90, 30].map((dias) => ({ descricao: `${dias} dias`, meses: dias / DAYS_OF_MONTH }));
@@ -41,7 +41,7 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
   const ativo = filtroAtivo?.descricao;
   const askForPeriod = useAskForPeriod();
 
-  // The screen may drop the period without a press on "LIMPAR".
+  // The screen may remove the period itself, without a press on "LIMPAR".
   useEffect(() => {
     if (!ativo) setOutro(OUTRO);
   }, [ativo]);
@@ -68,7 +68,7 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
     askForPeriod({ maxMesesFuturo: 0, dataInicial, dataFinal }, choosePicked, clear);
   };
 
-  /** Shows the last pill, which the name of a picked period pushes off the screen. */
+  /** Scrolls to the last pill, because with the name of a picked period it is too wide for the screen. */
   const showOutro = () => {
     if (ativo === OUTRO) strip.current?.scrollToEnd({ animated: false });
   };
@@ -107,7 +107,7 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
 
 const getStyles = () =>
   StyleSheet.create({
-    // Takes back the page's inset, so that the pills slide out at the screen's edge.
+    // Cancels the page's padding, so that the pills scroll up to the edge of the screen.
     strip: { flexGrow: 0, marginHorizontal: -15 },
     content: { alignItems: 'center', gap: 10, paddingHorizontal: 15, paddingVertical: 10 },
     clear: { paddingHorizontal: 4 },

@@ -8,14 +8,14 @@ interface ModalContainerProps {
   visible: boolean;
   title: string;
   component: FiltroComponent;
-  /** Gets the choice that applies from now on. */
+  /** Called with the new choice when it is applied. */
   callback: FiltroCallback;
   closeModal: () => void;
   exibeValorPadrao?: boolean;
   idFuncionalidade?: string | null;
 }
 
-/** One filter in a card. Ticks apply with "APLICAR", any other choice at once. */
+/** One filter in a card. Ticks are applied with "APLICAR", any other choice at once. */
 export function ModalContainer({
   visible,
   title,
@@ -40,7 +40,7 @@ export function ModalContainer({
       title={title}
       closeModal={closeModal}
       onApply={waits ? () => callback(copia.id, copia.selecionado) : undefined}
-      // The family scrolls by itself, under the headers of its contracts.
+      // The list of people scrolls itself, so that the headers of the contracts stay visible.
       ownScroll={copia.tipo === 'beneficiario'}
     >
       {content}

@@ -14,7 +14,7 @@ interface PillFiltroProps {
   idFuncionalidade?: string | null;
 }
 
-/** One filter of the bar. With quick access a press opens it without the others, or runs its `action`. */
+/** One filter in the bar. With `acessoRapido` a press opens only this filter, or runs its `action`. */
 export function PillFiltroComponent({ item, callback, exibeValorPadrao, idFuncionalidade }: PillFiltroProps) {
   const [visible, setVisible] = useState(false);
   const primary = useSelector(getCorPrimariaAplicacao);

@@ -42,7 +42,7 @@ describe('sorting', () => {
   });
 });
 
-test('options come from the records, once for each value', () => {
+test('the options are the different values in the records', () => {
   const registros = [
     { situacao: { id: 1, nome: 'Aberto', cor: '#00AA00' } },
     { situacao: { id: '1', nome: 'aberto' } },
@@ -58,7 +58,7 @@ test('options come from the records, once for each value', () => {
   expect(getOptionsFromLista(registros.slice(0, 1), 'situacao.id', 'situacao.nome')[0].cor).toBe('');
 });
 
-test('"Padrão" stands for no choice where it is offered', () => {
+test('"Padrão" is the choice if no other option is chosen, but only in lists that offer it', () => {
   expect(mapValuesRadioFiltro({ ...ordenacao, selecionado: null })).toMatchObject({
     selected: { descricao: 'Padrão' },
     options: [{ descricao: 'Padrão' }, { id: 2 }],
@@ -72,7 +72,7 @@ test('"Padrão" stands for no choice where it is offered', () => {
 
 const entrada = (contrato: string): EntradaFamiliar => ({ contrato });
 
-describe('filters in use', () => {
+describe('which filters are in use, and their values after clearing', () => {
   const padrao = { valor: 1, descricao: 'Distância' };
   test.each<[string, FiltroComponent, string, unknown]>([
     ['an option', { ...ordenacao, selecionado: { valor: 2 } }, '1', null],
@@ -103,7 +103,7 @@ describe('filters in use', () => {
   });
 });
 
-test("the modal starts with what was chosen, or with defaults, and offers the member's contracts and people", () => {
+test("the modal starts with the current choices or the defaults, and offers the member's contracts and people", () => {
   const contratos = [{ numeroContrato: '10', descricaoContrato: 'Plano Sol' }, { numeroContrato: '11' }];
   const pessoas = [{ chaveUnica: 'k1', dadosPessoais: { nome: 'Ana' }, dadosDoPlano: { descricao: 'Sol' } }];
   const start = (filtro: FiltroComponent) => setInitialValue(filtro, pessoas, contratos);
@@ -153,7 +153,7 @@ describe('the family filter', () => {
     expect(toggleBeneficiario(selecionado, b1)).toEqual(esperado);
   });
 
-  test('shows the records of one contract, or of the people chosen', () => {
+  test('shows the records of one contract, or of the chosen people', () => {
     const registro = (identificador_beneficiario: string, numero_contrato_solicitacao: unknown) => ({
       identificador_beneficiario,
       numero_contrato_solicitacao,

@@ -12,18 +12,18 @@ export interface Ordem {
   tipo: string;
 }
 
-/** How a history's filters sort and narrow its records. */
+/** The rules by which a history's filters sort and select its records. */
 interface Regras {
   ordens: readonly Ordem[];
-  /** What each list of choices compares, by its id. */
+  /** For each filter with options, by its id: the field of the records that it compares. */
   campos: Record<string, string>;
-  /** The fields with a record's person and contract, if they differ from those of a request. */
+  /** The fields for a record's person and contract, if their names differ from those in requests. */
   familia?: { beneficiario: string; contrato: string };
 }
 
 const { maisNovos, assunto, maisAntigas } = EnumOrdenacaoFiltroComponent;
 
-/** For requests, and for records in the same list. */
+/** The rules for requests, and for other records with the same fields. */
 export const regrasSolicitacao: Regras = {
   ordens: [
     { opcao: maisNovos, sort: orderFiltros, campo: 'data_registro', tipo: 'Data' },
@@ -49,18 +49,18 @@ export const filtroOpcoes = (id: string, titulo: string, opcoes: OpcaoFiltro[]):
   tipo: 'checkbox',
   acessoRapido: true,
   padrao: [],
-  // A record without the field gives an option without a name.
+  // Leaves out the option without a name, which comes from records without this field.
   opcoes: opcoes.filter(({ valor }) => valor),
   selecionado: [],
 });
 
-/** The lists of choices that `regrasSolicitacao` compares. */
+/** The filters with options that fit `regrasSolicitacao`. */
 export const filtrosSolicitacao = (registros: readonly unknown[]) => [
   filtroOpcoes('3', 'Situação', getOptionsFromLista(registros, 'status_label', 'status_label', 'status_cor')),
   filtroOpcoes('4', 'Assunto', getOptionsFromLista(registros, 'assunto', 'assunto')),
 ];
 
-/** Without `contrato` nothing is chosen. Null stands for the records that have no contract. */
+/** Starts with `contrato` as its choice. Null chooses the records without a contract; undefined chooses nothing. */
 export const filtroGrupoFamiliar = (id: string, contrato: Talvez<string>): FiltroComponent => ({
   id,
   titulo: 'Grupo familiar',
@@ -80,7 +80,9 @@ function applyFiltro<Item extends object>(lista: Item[], filtro: FiltroComponent
     : filterCheckbox(lista, filtro.selecionado, campos[filtro.id]);
 }
 
-/** Makes the function that sorts and narrows a history's records. Periods are up to the server. */
+/**
+ * Gives a function that sorts and selects a history's records. Periods are left out, because the server applies them.
+ */
 export const applyFiltrosBy =
   (regras: Regras) =>
   <Item extends object>(lista: Item[], filtros: readonly FiltroComponent[]) =>

@@ -37,7 +37,7 @@ export const setInitialValueBeneficiarioComponent = (
   })),
 });
 
-/** A copy of a filter as the modal with all filters starts with it. */
+/** A copy of a filter for the modal, with its first values. */
 export function setInitialValue(
   filtro: FiltroComponent,
   beneficiarios: Talvez<Beneficiario[]>,

@@ -12,7 +12,7 @@ interface ComValor {
   valor?: string | number | null;
 }
 
-/** Choices are compared by id. One without an id takes its `valor`. */
+/** Options are compared by id, so an option without an id gets its `valor` as id. */
 export const withId = <Opcao extends ComValor>(opcao: Opcao): Opcao => ({ ...opcao, id: opcao.id ?? opcao.valor });
 
 const vazio: OpcaoFiltro = { id: EnumRadioFiltroComponent.vazio, descricao: 'Padrão' };
@@ -21,7 +21,7 @@ export function mapValuesRadioSemFiltroPadrao({ id, titulo, opcoes = [], selecio
   return { id, selected: selecionado && withId(selecionado), options: opcoes.map(withId), title: titulo };
 }
 
-/** With "Padrão" as the first option, which stands for no choice. */
+/** Adds "Padrão" as the first option. It means that nothing is chosen. */
 export function mapValuesRadioFiltro(filtro: FiltroRadio) {
   const values = mapValuesRadioSemFiltroPadrao(filtro);
   return { ...values, selected: values.selected ?? vazio, options: [vazio, ...values.options] };

@@ -5,7 +5,7 @@ type TipoOrdem = 'Number' | 'String' | 'Data';
 
 type Chave = string | number | null;
 
-/** Epoch milliseconds, or the local midnight of a day without a time. */
+/** A time in epoch milliseconds. A day without a time counts as its local midnight. */
 function readTime(valor: unknown): number {
   if (typeof valor === 'string' && isDateString(valor)) return parseDate(valor).getTime();
   return valor === null || valor === '' ? Number.NaN : Number(valor);
@@ -16,7 +16,7 @@ const orNull = (numero: number) => (Number.isNaN(numero) ? null : numero);
 const readers: Record<TipoOrdem, (valor: unknown) => Chave> = {
   Number: (valor) => orNull(Number.parseFloat(String(valor))),
   String: (valor) => (typeof valor === 'string' || typeof valor === 'number' ? valor : null),
-  // The newest comes first, so a later time has the smaller key.
+  // Negative, so that the newest date comes first.
   Data: (valor) => orNull(-readTime(valor)),
 };
 

@@ -25,13 +25,13 @@ export interface OpcaoFiltro {
   /** The same as `valor` unless given. */
   id?: string | number | null;
   descricao?: string;
-  /** Compared with the records. */
+  /** The value that the records are compared with. */
   valor?: string | number | null;
   /** A dot beside the text. */
   cor?: string;
 }
 
-/** A person of the family group, who has a `chaveUnica`, or a whole contract, which has a `contrato`. */
+/** A person of the family group (with `chaveUnica`) or a whole contract (with `contrato`). */
 export interface EntradaFamiliar {
   id?: string | number | null;
   chaveUnica?: string;
@@ -40,7 +40,7 @@ export interface EntradaFamiliar {
   data?: null;
 }
 
-/** A period with the pill that chose it. Cleared, its dates are empty and it has no `descricao`. */
+/** A period, and the pill by which it was chosen. After clearing, the dates are empty and `descricao` is missing. */
 export interface PeriodoFiltro extends Periodo {
   descricao?: string;
   filtro?: string;
@@ -50,14 +50,14 @@ interface Filtro<Tipo extends keyof typeof EnumTipoFiltroComponents, Selecao> {
   id: string | number;
   titulo: string;
   tipo: Tipo;
-  /** Whether a press on its pill opens this filter without the others. */
+  /** A press on the pill opens only this filter, not all of them. */
   acessoRapido?: boolean;
-  /** The choice after clearing. */
+  /** The choice that clearing sets. */
   padrao?: Talvez<Selecao>;
   opcoes?: OpcaoFiltro[];
   selecionado?: Talvez<Selecao>;
   disabled?: boolean;
-  /** Runs at a press on the pill, in place of opening the filter. */
+  /** Runs when the pill is pressed, instead of opening the filter. */
   action?: () => void;
 }
 
@@ -71,7 +71,7 @@ export type FiltroComponent = FiltroRadio | FiltroLista | FiltroBeneficiario | F
 
 export type SelecaoFiltro = FiltroComponent['selecionado'];
 
-/** Reports what is now chosen in the filter with this id. */
+/** Called with a filter's id and its new choice. */
 export type FiltroCallback<Selecao = SelecaoFiltro> = (id: string | number, selecionado: Selecao) => void;
 
 export const isFilledList = <T>(value: unknown | readonly T[]): value is T[] =>

@@ -15,7 +15,7 @@ import {
 } from './records';
 
 interface RadioFiltroProps extends FiltroRadio {
-  /** Offers "Padrão", which stands for no choice. */
+  /** Adds the option "Padrão", which means that nothing is chosen. */
   exibirValorPadrao?: boolean;
   callback: FiltroCallback<OpcaoFiltro | null>;
 }
@@ -36,8 +36,8 @@ function CheckboxFiltroComponent({ callback, ...filtro }: CheckboxFiltroProps) {
 }
 
 /**
- * Ticks some of the member's contracts. A filter may start with the records that have no contract. These have no box
- * here, so the first tick replaces them.
+ * Boxes for the member's contracts. A filter may start with the records without a contract. There is no box for these,
+ * so the first tick replaces them.
  */
 const ContratoFiltroComponent = ({ selecionado, ...filtro }: CheckboxFiltroProps) => (
   <CheckboxFiltroComponent {...filtro} selecionado={selecionado?.filter(({ valor }) => valor !== null)} />
@@ -56,7 +56,7 @@ const FiltroPorPeriodo = ({ title, ...strip }: FiltroPorPeriodoProps) => (
 );
 
 interface RenderFiltroOptions {
-  /** Gets every new choice. */
+  /** Called with every new choice. */
   callback: FiltroCallback;
   idFuncionalidade?: string | null;
   exibirValorPadrao?: boolean;

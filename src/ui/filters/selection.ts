@@ -24,7 +24,7 @@ export function isSelectedFiltro(filtro: FiltroComponent): boolean {
   }
 }
 
-/** How many filters are in use, as a text to show. */
+/** How many filters are in use, as text. */
 export const getFiltrosAtivos = (componentes?: readonly FiltroComponent[] | null) =>
   String(isFilledList<FiltroComponent>(componentes) ? componentes.filter(isSelectedFiltro).length : 0);
 
@@ -39,11 +39,11 @@ function clearFiltro(filtro: FiltroComponent): FiltroComponent {
   }
 }
 
-/** Every filter in use goes back to its default. */
+/** Sets every filter that is in use to its default. */
 export const limparFiltros = (componentes: readonly FiltroComponent[]): FiltroComponent[] =>
   componentes.map((filtro) => (isSelectedFiltro(filtro) ? clearFiltro(filtro) : filtro));
 
-/** The list with a new choice in one filter; the others stay the same objects. */
+/** Changes the choice in one filter. The other filters stay the same objects. */
 export const updateFiltroComponent = (
   id: string | number,
   selecionado: SelecaoFiltro,
@@ -51,14 +51,14 @@ export const updateFiltroComponent = (
 ): FiltroComponent[] =>
   componentes.map((filtro) => (filtro.id === id ? ({ ...filtro, selecionado } as FiltroComponent) : filtro));
 
-/** The records whose value at the path is among the chosen ones. */
+/** The records whose value at the path is one of the chosen values. */
 export const filterCheckbox = <Item>(lista: readonly Item[], selecionados: readonly OpcaoFiltro[], caminho: string) =>
   lista.filter((item) => {
     const valorItem = findValueIntoObject<unknown>(item, caminho);
     return selecionados.some(({ valor }) => valor === valorItem);
   });
 
-/** The records of the one chosen contract, which is null for records without any, or else of the chosen people. */
+/** The records of the chosen contract (null: records without a contract) or, if there is none, of the chosen people. */
 export function filterBeneficiario<Item extends object>(
   lista: readonly Item[],
   selecionados: readonly EntradaFamiliar[],
@@ -72,7 +72,7 @@ export function filterBeneficiario<Item extends object>(
   return lista.filter((item) => ids.has(`${read(item, campoBeneficiario)}-${read(item, campoContrato)}`));
 }
 
-/** One list of people and of whole contracts. */
+/** The chosen people and whole contracts, in one list. */
 type SelecaoFamiliar = readonly EntradaFamiliar[] | null | undefined;
 
 export const isContrato = (entrada: EntradaFamiliar, contrato: EntradaFamiliar['contrato']) =>
@@ -88,7 +88,7 @@ export const isSelectedContratoFiltroComponent = (
 
 const asList = (selecionado: SelecaoFamiliar) => (isFilledList<EntradaFamiliar>(selecionado) ? selecionado : []);
 
-/** Adds or removes a person. Removing one also removes their contract's own entry; its other people stay chosen. */
+/** Adds or removes a person. Removing one also removes the entry of their whole contract, but not its other people. */
 export function toggleBeneficiario(selecionado: SelecaoFamiliar, pessoa: FamiliarLinha): EntradaFamiliar[] {
   const lista = asList(selecionado);
   if (!lista.some(({ id }) => id === pessoa.id)) return [...lista, pessoa];

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** A copy of a value, to edit before it is applied. A new source replaces the copy. */
+/** A copy of a value, to edit until it is applied. If the source changes, the copy is replaced. */
 export function useWorkingCopy<Value>(source: Value) {
   const [copy, setCopy] = useState({ source, value: source });
   const edit = useCallback(

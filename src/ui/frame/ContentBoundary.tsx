@@ -4,12 +4,12 @@ import { ErrorComponent } from '../feedback/ErrorComponent';
 
 interface ContentBoundaryProps {
   onRetry?: () => unknown;
-  /** In place of the general error view. */
+  /** Replaces the general error view. */
   renderError?: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
-/** Shows an error view in place of content that can't be drawn. The rest of the application stays. */
+/** Shows an error view if its content throws while it is drawn. The rest of the application still works. */
 export class ContentBoundary extends Component<ContentBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 

@@ -5,19 +5,19 @@ import { DinamicHeader } from '../header/DinamicHeader';
 import { Screen } from '../layout/Screen';
 
 interface FailedScreenProps {
-  /** Whether the navigator draws a header, with the way back. */
+  /** Whether the navigator draws a header with a back button. */
   hasHeader: boolean;
   retry: () => void;
 }
 
-/** Replaces a screen that could not be drawn. */
+/** Replaces a screen that threw an error while it was drawn. */
 export function FailedScreen({ hasHeader, retry }: FailedScreenProps) {
   const navigation = useNavigation();
   const { params } = useRoute();
   const failedWith = useRef(params);
   const drawAgain = useEffectEvent(retry);
 
-  // With another record the screen may draw.
+  // Tries again if the screen gets other parameters, because the error may belong to the last record.
   useEffect(() => {
     if (params !== failedWith.current) drawAgain();
   }, [params]);

@@ -15,7 +15,7 @@ type Config = Pick<
   'configurado' | 'loadingConfigFuncionalidade' | 'errorConfig' | 'fetchConfig'
 >;
 
-/** What `useFetchData` gives, or the same from a screen that loads in another way. */
+/** The result of `useFetchData`, or the same fields from a screen that loads its data itself. */
 interface Request<Data> {
   data?: Talvez<Data>;
   loading: boolean;
@@ -25,21 +25,21 @@ interface Request<Data> {
 }
 
 export interface FrameProps<Data> {
-  /** What `useConfig` gives. */
+  /** The result of `useConfig`. */
   config?: Config;
   request?: Request<Data>;
-  /** What `useScrolledHeader` gives. It is reset when the content goes away. */
+  /** The result of `useScrolledHeader`. It is reset when the content disappears. */
   scrolled?: ScrolledHeader;
   skeleton?: ReactNode;
-  /** For a failed request whose view has texts of its own. */
+  /** Draws the error view of a failed request, for screens with their own texts. */
   renderError?: (failure: Failure & { callback: () => void }) => ReactNode;
-  /** A function gets the request's data; an answer without any is then an error. */
+  /** A function is called with the request's data. If the data are missing, an error shows instead. */
   children: ReactNode | ((data: NonNullable<Data>) => ReactNode);
 }
 
 const isOffline = (failure: Talvez<Failure>) => failure?.internetConnection === false;
 
-/** The configuration's error, the skeleton, the request's error or the content, whichever holds first. */
+/** Shows the first that applies: the configuration's error, the skeleton, the request's error or the content. */
 export function Frame<Data>(props: FrameProps<Data>) {
   const { config, request, scrolled, renderError = setErrorComponent } = props;
   const fail = (view: ReactNode) => <Failed scrolled={scrolled}>{view}</Failed>;
@@ -61,7 +61,7 @@ export function Frame<Data>(props: FrameProps<Data>) {
   );
 }
 
-/** The title stands in the content, so without content the header shows it. */
+/** Shows the title in the header, because the big title disappears together with the content. */
 function Failed({ scrolled, children }: PropsWithChildren<Pick<FrameProps<unknown>, 'scrolled'>>) {
   const { showTitle, reset } = scrolled ?? {};
   useEffect(() => {
@@ -71,12 +71,12 @@ function Failed({ scrolled, children }: PropsWithChildren<Pick<FrameProps<unknow
   return children;
 }
 
-/** Keeps any loading view below the header, whose way back stays free. */
+/** Keeps the loading view below the header, so that the back button can be used. */
 const Waiting = ({ skeleton = <ListComponentSkeleton /> }: { skeleton?: ReactNode }) => (
   <View style={{ flexGrow: 1, flexShrink: 1, overflow: 'hidden' }}>{skeleton}</View>
 );
 
-/** Always with a retry, also after an answer 404, which for a list would mean that it is empty. */
+/** Always has a retry, even after a 404. For a list, a 404 would mean that it is empty. */
 function ConfigError({ errorConfig, fetchConfig }: Config) {
   if (isOffline(errorConfig)) return <ErrorComponent type="internet" callback={fetchConfig} />;
   return <ErrorComponent mensagem={errorConfig?.message} callback={fetchConfig} />;

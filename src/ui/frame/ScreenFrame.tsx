@@ -4,11 +4,11 @@ import { Screen } from '../layout/Screen';
 import { Frame, type FrameProps } from './Frame';
 
 interface ScreenFrameProps<Data> extends FrameProps<Data> {
-  /** Shown in every state. By default it is the `DinamicHeader`, which follows `scrolled`. */
+  /** Always visible. By default a `DinamicHeader` that follows `scrolled`. */
   header?: ReactNode;
 }
 
-/** A whole screen: its header with the way back, and under it the `Frame`. */
+/** A whole screen: a header with a back button, and the `Frame` below it. */
 export function ScreenFrame<Data>({ header, ...frame }: ScreenFrameProps<Data>) {
   return (
     <Screen>

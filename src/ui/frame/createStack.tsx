@@ -14,7 +14,7 @@ interface LayoutProps {
   children: ReactElement;
 }
 
-/** For any navigator: a screen that can't be drawn shows an error view, and the others stay. */
+/** For any navigator: if a screen can't be drawn, it shows an error view, and the other screens still work. */
 export const screenLayout = ({ options, children }: LayoutProps) => (
   <ContentBoundary renderError={(retry) => <FailedScreen hasHeader={options.headerShown !== false} retry={retry} />}>
     <Opening>{children}</Opening>

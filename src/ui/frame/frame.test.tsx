@@ -98,7 +98,7 @@ test.each<[string, Partial<typeof answers>]>([
   await waitFor(() => expect(screen.queryByText('Boletos')).toBeNull());
 });
 
-test('a screen that cannot be drawn keeps the way back, and is drawn again for another record', async () => {
+test('a screen that cannot be drawn has a back button, and is drawn again for another record', async () => {
   const { Navigator, Screen } = createStack<{ Lista: undefined; Boleto: { nome?: string } }>();
   const navigation = createNavigationContainerRef<{ Boleto: { nome?: string } }>();
   await draw(
@@ -119,7 +119,7 @@ test('a screen that cannot be drawn keeps the way back, and is drawn again for a
   expect(screen.queryByText(mensagensPadrao.tituloErroApi)).toBeNull();
 });
 
-test('another record loads afresh, and a late answer about an earlier one changes nothing', async () => {
+test('another record is loaded anew, and a late answer for the earlier one is ignored', async () => {
   const late = Promise.withResolvers<Answer>();
   answers.detail = (id) => (id === '2' ? late.promise : sound.detail(id));
   await draw(page('1'));
@@ -136,7 +136,7 @@ test('another record loads afresh, and a late answer about an earlier one change
   expect(asked()).toEqual([undefined, '1', '2', '3']);
 });
 
-test('a change elsewhere loads an open screen again, but not one that closes meanwhile', async () => {
+test('a change on another screen makes an open screen load again, but not one that closes meanwhile', async () => {
   const asked = () => server.received.filter(({ path }) => path === '/boletos').length;
   await draw(page('1'));
   await screen.findByText('boleto 1');
@@ -149,7 +149,7 @@ test('a change elsewhere loads an open screen again, but not one that closes mea
   expect(asked()).toBe(2);
 });
 
-test('a pull keeps the content until its answer; after a failure the header keeps the title', async () => {
+test('pull to refresh keeps the content until the answer; after a failure the header keeps the title', async () => {
   await draw(page('1'));
   await fireEvent.scroll(await screen.findByTestId('page'), { nativeEvent: { contentOffset: { y: 50 } } });
   expect(screen.getByRole('header', { name: 'Boletos' })).toBeVisible();
@@ -164,7 +164,7 @@ test('a pull keeps the content until its answer; after a failure the header keep
   expect(screen.getByRole('header', { name: 'Boletos' })).toBeVisible();
 });
 
-test('after a sending elsewhere the old data stay, and are asked for again until a server answers', async () => {
+test('after a change the old data stay on the screen, and it tries again until a server answers', async () => {
   await draw(page('1'));
   await screen.findByText('boleto 1');
   answers.detail = () => ({ status: 504 });

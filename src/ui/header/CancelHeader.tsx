@@ -8,7 +8,7 @@ interface CancelHeaderProps {
   onCancel: () => void;
 }
 
-/** The header of a page to choose something on. "Cancelar" leaves the page without a choice. */
+/** The header of a page on which something is chosen. "Cancelar" closes the page without a choice. */
 export function CancelHeader({ title, titleSize = 16, onCancel }: CancelHeaderProps) {
   const styles = useStyles(getStyles);
   return (

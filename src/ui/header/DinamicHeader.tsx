@@ -15,13 +15,13 @@ export interface DinamicHeaderProps {
   /** A cross in place of the back arrow. */
   closeIcon?: boolean;
   backHandler?: () => void;
-  /** The current search. While there is one, it replaces the title and the buttons. */
+  /** The current search text. It replaces the title and the buttons. */
   searchValue?: string;
   searchCallback?: (text: string) => void;
   infoData?: unknown;
   /** The filters of the list below, in a bar under the row. */
   filter?: Omit<FilterBarProps, 'idFuncionalidade'>;
-  /** The functionality whose family group the filters offer. */
+  /** The functionality whose family group is offered in the filters. */
   idFuncionalidade?: string | null;
   translucent?: boolean;
   showShareButton?: boolean;
@@ -30,7 +30,7 @@ export interface DinamicHeaderProps {
   renderRightButton?: () => ReactNode;
 }
 
-/** The bar needs much code, so it loads only in a header that has filters. */
+/** Loads only in headers with filters, because its code is large. */
 const FilterBar = loadOnDraw(
   () =>
     (require('../filters/FilterBarFiltroComponent') as typeof import('../filters/FilterBarFiltroComponent'))

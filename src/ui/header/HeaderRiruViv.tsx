@@ -15,7 +15,7 @@ interface HeaderRiruVivProps {
   apresentaDadosUsuario?: boolean;
 }
 
-/** The greeting, and the way to the profile. */
+/** The greeting, which opens the profile. */
 function Greeting({ apresentaFoto }: { apresentaFoto: boolean }) {
   const styles = useStyles(getStyles);
   const name = useLogin().getFirstName();
@@ -40,7 +40,7 @@ function Greeting({ apresentaFoto }: { apresentaFoto: boolean }) {
   );
 }
 
-/** The operator's logo between two shapes in its colours, with a greeting unless told otherwise. */
+/** The operator's logo between two shapes in its colours. Shows a greeting by default. */
 export function HeaderRiruViv({ apresentaFoto = false, apresentaDadosUsuario = true }: HeaderRiruVivProps) {
   const styles = useStyles(getStyles);
   const logo = useSelector(getLogoClienteMobile);

@@ -19,15 +19,15 @@ import {
 
 interface SearchComponentProps {
   value?: string;
-  /** Gets the text to search for; the empty text ends the search. */
+  /** Called with the text to search for. An empty text ends the search. */
   submit: (text: string) => void;
-  /** Makes the box read-only; run when it is touched. */
+  /** If given, the box is read-only, and a touch calls this. */
   callbackReadOnly?: () => void;
 }
 
 const ICON_SIZE = 20;
 
-/** The search box. It reports the text only when the member presses the keyboard's search key. */
+/** The search box. Calls `submit` only when the member presses the keyboard's search key. */
 export function SearchComponent({ value = '', submit, callbackReadOnly }: SearchComponentProps) {
   const styles = useStyles(getStyles);
   const [text, setText] = useState(value);
@@ -82,11 +82,11 @@ export function SearchComponent({ value = '', submit, callbackReadOnly }: Search
 interface SearchModalProps {
   visible: boolean;
   value?: string;
-  /** Gets the text to search for. */
+  /** Called with the text to search for. */
   closeModal: (text: string) => void;
 }
 
-/** The search box over a veiled screen. The system's back action keeps the search as it was. */
+/** The search box over the darkened screen. The system's back button closes it without changing the search. */
 export function SearchModal({ visible, value = '', closeModal }: SearchModalProps) {
   const styles = useStyles(getStyles);
   return (
@@ -138,7 +138,7 @@ const getStyles = (state: ColourState) => {
       outlineStyle: 'solid',
       outlineWidth: 0,
     },
-    // A quarter of the row, and on small phones what the word needs.
+    // A quarter of the row, or more if the word needs it on a small phone.
     cancel: { minWidth: '25%', paddingLeft: 8, alignItems: 'center' },
     cancelText: { fontSize: 16, color: getCorBotaoNegativo(state) },
   });

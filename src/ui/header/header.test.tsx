@@ -36,7 +36,7 @@ const drawFirstScreen = (idFuncionalidade: string) =>
     </NavigationContainer>,
   );
 
-test('a search is reported when it is sent, stands in the header, and ends when it is cleared', async () => {
+test("a search starts with the keyboard's search key, shows in the header, and ends when it is cleared", async () => {
   searches.length = 0;
   await drawFirstScreen('15');
   await fireEvent.press(screen.getByLabelText('Pesquisar'));
@@ -56,7 +56,7 @@ test('a search is reported when it is sent, stands in the header, and ends when 
   expect(screen.getByLabelText('Voltar')).toBeVisible();
 });
 
-test('the first screen of a tab has no way back', async () => {
+test('the first screen of a tab has no back button', async () => {
   await drawFirstScreen('14');
   expect(screen.getByRole('header', { name: 'Rede' })).toBeTruthy();
   expect(screen.queryByLabelText('Voltar')).toBeNull();

@@ -5,11 +5,11 @@ import { IconButton } from '../button';
 import { Sans } from '../text';
 import { type ColourState, getColors, getEstiloNavigationBar, useStyles } from '../theme';
 
-// For the headers that a navigator draws by itself.
+// Buttons for headers that a navigator draws itself.
 
 const getColour = (state: ColourState) => getEstiloNavigationBar(state)?.corVoltarNavegacao ?? getColors().preto00;
 
-/** The phones' own headers have such a margin already. */
+/** The phones' own headers already have such a margin. */
 const marginOf = (inset: number) => (Platform.OS === 'web' ? inset : 0);
 
 interface BackButtonProps {
@@ -29,7 +29,7 @@ export function BackButton({ inset, onPress }: BackButtonProps) {
   );
 }
 
-/** A text at the right that does something. */
+/** A text button at the right. */
 export function TextButton({ label, inset, onPress }: { label: string; inset: number; onPress: () => void }) {
   const styles = useStyles(getStyles);
   return (

@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 interface ScrolledHeaderOptions {
   subtitle?: string;
-  /** How far the list scrolls until its own big title is out of sight. */
+  /** How far the member must scroll until the big title above the list is out of sight. */
   threshold?: number;
 }
 
@@ -15,8 +15,8 @@ function follow(position: Position, y: number, threshold: number): Position {
 }
 
 /**
- * Shows a screen's title in the header while the big title above its list is scrolled out of sight. Give `header` to
- * the `DinamicHeader` and `scrolling` to the list. `showTitle` is for a screen without its list.
+ * Shows a screen's title in the header after the big title above its list has scrolled out of sight. Pass `header` to
+ * the `DinamicHeader` and `scrolling` to the list. Call `showTitle` while the list is not shown.
  */
 export function useScrolledHeader(title = '', { subtitle = '', threshold = 20 }: ScrolledHeaderOptions = {}) {
   const [position, setPosition] = useState<Position>('top');

@@ -26,7 +26,7 @@ test.each<[AppStateName[], string[]]>([
   expect(seen).toEqual(expected);
 });
 
-test('a list stops refreshing when its action has ended, also with an error', async () => {
+test('a list stops refreshing when its action has ended, even with an error', async () => {
   const answer = Promise.withResolvers<void>();
   const { result } = await renderHook(() => useRefresh(() => answer.promise));
   let refreshed = Promise.resolve();

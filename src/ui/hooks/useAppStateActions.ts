@@ -9,7 +9,7 @@ interface AppStateActions {
   onBackground?: () => void;
 }
 
-/** Calls `onBackground` once, even if the application becomes inactive before it is in the background. */
+/** Calls `onBackground` only once if the application first becomes inactive and then goes to the background. */
 export function reportAppState(actions: AppStateActions, previous: AppStateName, next: AppStateName): void {
   const wasActive = previous === EnumAppState.foreground;
   if (next === EnumAppState.foreground && !wasActive) actions.onForeground?.();

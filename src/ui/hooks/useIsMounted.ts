@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Tells whether the component is still mounted, such as when an answer arrives. */
+/** Gives a function that tells whether the component is still mounted, for example when an answer arrives. */
 export function useIsMounted(): () => boolean {
   const mounted = useRef(true);
 

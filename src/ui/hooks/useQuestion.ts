@@ -3,8 +3,8 @@ import { type AlertContent, useAlert } from '../../core/alert';
 import { useStillShown } from './useStillShown';
 
 /**
- * Asks in the alert about the record that a screen shows. Once the member looks at something else, as after a
- * notification, the question's buttons only close it.
+ * Shows a question about the current record in the alert. If the screen shows something else by the time of the answer,
+ * for example after a notification, the buttons only close the alert.
  */
 export function useQuestion(record?: string | number) {
   const { show } = useAlert();

@@ -7,7 +7,10 @@ function RefreshControl(props: ComponentProps<typeof PullToRefresh>) {
   return <PullToRefresh {...props} color={useSelector(getCorPrimariaAplicacao)} />;
 }
 
-/** Pull to refresh. Give `refreshControl` to the list or scroll view: its own `onRefresh` does nothing in a browser. */
+/**
+ * Pull to refresh. Pass `refreshControl` to the list or scroll view, since their own `onRefresh` does nothing in a
+ * browser.
+ */
 export function useRefresh(action?: () => unknown, refreshingAnyway = false) {
   const [running, setRunning] = useState(0);
   const isRefreshing = running > 0 || refreshingAnyway;

@@ -57,7 +57,7 @@ const logOut = () => act(() => void store.dispatch(setLogoutSuccess()));
 const leaveFlow = () => go('Services', { screen: 'List', pop: true });
 
 type State = { routes: { name: string; state?: object }[]; index?: number };
-/** The routes of a navigator, each with its own, and the one in front. */
+/** The navigation state as text: "*" marks the current screen of each navigator, and brackets hold nested screens. */
 const drawState = ({ routes, index = 0 }: State): string =>
   routes
     .map(({ name, state }, at) => `${at === index ? '*' : ''}${name}${state ? `(${drawState(state as State)})` : ''}`)
@@ -116,14 +116,14 @@ test.each<[string, () => unknown, Outcome, string, string]>([
   ],
   ['without an answer', () => {}, lost, '*Services(List *Booking(Patient *Review)) Feed', unanswered],
   [
-    'without an answer, which the member can look for',
+    'without an answer, after which the member should look for the record',
     () => {},
     { ...lost, changes: '53' },
     '*Services(List *Booking(Patient *Review)) Feed',
     lookFirst,
   ],
   [
-    'without an answer, which the member can try',
+    'without an answer, after which the member should try again',
     () => {},
     { ...lost, whenLost: 'Tente a nova.' },
     '*Services(List *Booking(Patient *Review)) Feed',
@@ -137,7 +137,7 @@ test.each<[string, () => unknown, Outcome, string, string]>([
   expect(store.getState().alert.message ?? '').toBe(message);
 });
 
-test('a screen that a sending has made out of date closes when the member leaves it', async () => {
+test('a screen whose data a sending has changed closes when the member leaves it', async () => {
   await go('Other');
   await act(async () => answer.resolve({ ...queued, outdated: ['Other'] }));
   await waitFor(() => expect(store.getState().alert.message).toBe(told));
@@ -146,7 +146,7 @@ test('a screen that a sending has made out of date closes when the member leaves
   expect(readPlaces()).toBe('Services(*List) *Feed');
 });
 
-test('a flow that starts anew closes the older one wherever it stands, unless that one is being sent', async () => {
+test('a flow that starts anew closes the earlier one in any tab, unless that one is being sent', async () => {
   await go('Feed');
   await act(async () => expect(closeRoutes(['Booking'])).toBe(false));
   expect(readPlaces()).toBe('Services(List *Booking(Patient *Review)) *Feed');
@@ -155,21 +155,21 @@ test('a flow that starts anew closes the older one wherever it stands, unless th
   expect(readPlaces()).toBe('Services(*List) *Feed');
 });
 
-test('a flow that starts anew closes also the result of the older one', async () => {
+test('a flow that starts anew also closes the result screen of the earlier one', async () => {
   await act(async () => answer.resolve(booked));
   await go('Feed');
   await act(async () => expect(closeRoutes(['Booking'])).toBe(true));
   expect(readPlaces()).toBe('Services(*List) *Feed');
 });
 
-test('two alerts that come at once are shown one after the other, also with the same text', async () => {
+test('two alerts at the same time are shown one after the other, even with the same text', async () => {
   store.dispatch(showAlert({ message: 'Um aviso' }));
   for (let sending = 1; sending <= 2; sending++) {
     await act(async () => answer.resolve(failed));
     answer = Promise.withResolvers();
     await act(async () => void send());
   }
-  // Another alert opens before the waiting one does, and is still open when that one tries again.
+  // Another alert opens first, and is still open when the waiting one next tries to show.
   store.dispatch(closeAlert());
   store.dispatch(showAlert({ message: 'Uma pergunta' }));
   await act(() => pause(600));

@@ -9,9 +9,9 @@ import { useStayWhile } from '../../core/navigation/waysBack';
 import { useIsMounted } from './useIsMounted';
 
 /**
- * Sends a change to the server while the member waits: one at a time, with the ways back closed until the answer. The
- * action gives the outcome, and the member learns it on whatever screen they are by then. `send` gives true for a
- * success.
+ * Sends a change to the server while the member waits. Only one sending runs at a time, and the member can't go back
+ * until the answer. `action` returns the outcome, which is shown on whatever screen is open by then. `send` gives true
+ * after a success.
  */
 export function useSending<Given extends unknown[]>(action: (...given: Given) => Promise<Outcome>) {
   const { key } = useRoute();
@@ -32,14 +32,14 @@ export function useSending<Given extends unknown[]>(action: (...given: Given) =>
     });
     isSending.current = false;
     setSending(false);
-    // If this component is gone, its route may show another record, which must not close for this outcome.
+    // Without the component, the same route may already show another record, and must not be closed for this outcome.
     if (isSameSession()) tellOutcome(isMounted() ? key : '', outcome, show);
     return !('failed' in outcome);
   };
   return { sending, send };
 }
 
-/** For the alert about a failed sending whose screen has closed, so that nothing else can send again. */
+/** Buttons for the alert about a failed sending whose screen has closed. Only this alert can still send the data. */
 export const retryButtons = (retry: () => void): AlertButton[] => [
   { text: 'Entendi', style: 'secundarioBorda' },
   { text: 'Tentar novamente', onPress: retry },

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Runs an action for a button: a second tap while it runs does nothing. */
+/** Runs an action for a button. Ignores further taps while it runs. */
 export function useSingleRun<Given extends unknown[]>(action: (...given: Given) => Promise<void>) {
   const busy = useRef(false);
   const [running, setRunning] = useState(false);

@@ -4,8 +4,8 @@ import { isInFront } from '../../core/navigation/places';
 import { useIsMounted } from './useIsMounted';
 
 /**
- * Gives a function that remembers what the screen shows now; the function that this one gives tells later whether the
- * member still looks at it. A screen that can change to another record passes the record's id.
+ * Gives a function to call before a long action. It returns a second function, which tells afterwards whether the
+ * member still sees the same screen. Screens that can change to another record pass the record's id.
  */
 export function useStillShown(record?: string | number) {
   const { key } = useRoute();

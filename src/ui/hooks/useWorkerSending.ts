@@ -4,8 +4,8 @@ import { useStayWhile } from '../../core/navigation/waysBack';
 import { type RootState, store, useSelector } from '../../core/store';
 
 /**
- * As `useSending`, for a change that a worker sends: one at a time, with the ways back closed until the answer. The
- * worker needs `remetente`, the key of this route, to tell the outcome.
+ * Like `useSending`, but for a change that a worker sends. Only one sending runs at a time, and the member can't go
+ * back until the answer. The worker needs `remetente`, the key of this route, to show the outcome.
  */
 export function useWorkerSending(isSending: (state: RootState) => boolean) {
   const { key: remetente } = useRoute();

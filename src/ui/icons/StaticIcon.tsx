@@ -8,7 +8,7 @@ const drawings = {
 
 const isKnown = (name?: string): name is keyof typeof drawings => name !== undefined && Object.hasOwn(drawings, name);
 
-/** A switch or a chevron by its name; any other name is a chevron. */
+/** A switch or a chevron by its name. An unknown name gives a chevron. */
 export function StaticIcon({ name, ...props }: DrawingProps & { name?: string }) {
   return <SvgIcon name={drawings[isKnown(name) ? name : 'Arrow_chevron']} {...props} />;
 }

@@ -10,7 +10,7 @@ export interface DrawingProps {
   fill?: string;
 }
 
-/** In a browser a long text beside the drawing would squeeze it. */
+/** Otherwise a long text beside the icon would make it narrower in a browser. */
 const unsqueezed = [{ flexShrink: 0 }];
 
 /** One of the kit's own drawings. Screen readers skip it, so give its meaning in a text or label around it. */

@@ -16,11 +16,11 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-/** What is drawn: the outlines in the tree, in order. */
+/** The outlines of all drawn icons, in order. */
 const getOutlines = () => screen.container.queryAll(({ props }) => Boolean(props.d)).map(({ props }) => props.d);
 const outlineOf = (name: keyof typeof dashboardSymbols) => paths[dashboardSymbols[name]];
 
-test('a card takes the colours of the dashboard unless it has its own', async () => {
+test("a card has the dashboard's colours unless it gets its own", async () => {
   await draw(<Card label="Boletos" corIcone="" corLabel="" labelStyle={{ color: '#000000', fontSize: 13 }} />);
   expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: '#12345614' });
   expect(screen.getByText('Boletos')).toHaveStyle({ color: '#24403F', fontSize: 13 });
@@ -38,7 +38,7 @@ test.each([
   expect(getOutlines()).toEqual([outlineOf(drawn)]);
 });
 
-test("an operator's icon is drawn from its server, or as a person where that fails", async () => {
+test("an operator's icon comes from its server; if that fails, a person is drawn", async () => {
   server.answer = ({ path }) => (path === '/vacina.svg' ? { body: '<svg><path d="M1 1h2"/></svg>' } : { status: 404 });
   await draw(<DynamicIcon name={`${server.url}/vacina.svg`} />);
   await waitFor(() => expect(getOutlines()).toEqual(['M1 1h2']));

@@ -17,7 +17,7 @@ const read = async (manager: SVGCacheManager, address: string) => {
   return data && files.readText(data);
 };
 
-test('an icon is downloaded once, also for two requests at once and after a restart', async () => {
+test('an icon is downloaded only once, even for two requests at once and after a restart', async () => {
   const address = `${server.url}/icones/boleto.svg`;
   const manager = new SVGCacheManager();
   const drawings = await Promise.all([read(manager, address), read(manager, address)]);
@@ -26,7 +26,7 @@ test('an icon is downloaded once, also for two requests at once and after a rest
   expect(server.received).toMatchObject([{ headers: { accept: 'image/svg+xml' } }]);
 });
 
-test('icons of the same name in different places are different icons', async () => {
+test('icons with the same file name but different addresses are stored separately', async () => {
   const manager = new SVGCacheManager();
   expect(await read(manager, `${server.url}/a/rede.svg`)).toBe('<svg id="/a/rede.svg"/>');
   expect(await read(manager, `${server.url}/b/rede.svg`)).toBe('<svg id="/b/rede.svg"/>');
@@ -45,7 +45,7 @@ test.each([
   expect(await read(manager, address)).toBe(`<svg id="/${answer.status}.svg"/>`);
 });
 
-test('a cleared cache downloads again; no answer at all is a failure', async () => {
+test('after clearing, an icon is downloaded again; without an answer the download fails', async () => {
   const manager = new SVGCacheManager();
   const address = `${server.url}/limpa.svg`;
   await read(manager, address);

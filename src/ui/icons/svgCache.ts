@@ -18,7 +18,7 @@ export class SVGCacheManager {
     await files.makeDirectory(this.baseDir).catch(() => {});
   }
 
-  /** Made from the whole address, because operators name their icons alike. */
+  /** Uses the whole address, because different operators use the same file names. */
   getCacheKey(address: string): string {
     return bytesToHex(sha256(utf8ToBytes(address)));
   }
@@ -41,7 +41,7 @@ export class SVGCacheManager {
     this.cache.clear();
   }
 
-  /** Two icons that ask for the same file at once share its download. */
+  /** If two icons need the same file at once, they share the download. */
   private download(address: string, path: string): Promise<void> {
     const running = this.downloads.get(path);
     if (running) return running;
@@ -50,7 +50,7 @@ export class SVGCacheManager {
     return download;
   }
 
-  /** Downloads under another name, so that the cache never has half a file or an error page. */
+  /** Downloads under a temporary name, so that the cache never contains half a file or an error page. */
   private async fetchInto(address: string, path: string): Promise<void> {
     if (await files.exists(path)) return;
     await this.init();

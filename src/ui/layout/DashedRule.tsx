@@ -3,7 +3,7 @@ import Svg, { Line } from 'react-native-svg';
 import { getColors } from '../theme';
 
 interface DashedRuleProps {
-  /** Over the whole height of the row that it stands in. */
+  /** As high as its row. */
   vertical?: boolean;
   color?: string;
   thickness?: number;

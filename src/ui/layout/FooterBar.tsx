@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { applyAlpha, getColors, useStyles } from '../theme';
 
-/** The bar at the foot of a screen that holds its buttons. */
+/** The bar with buttons at the bottom of a screen. */
 export function FooterBar({ children }: PropsWithChildren) {
   const styles = useStyles(getStyles);
   return <View style={styles.bar}>{children}</View>;

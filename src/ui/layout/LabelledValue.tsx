@@ -6,7 +6,7 @@ import { useStyles } from '../theme';
 interface LabelledValueProps {
   label: string;
   value: Talvez<string>;
-  /** The screen's own sizes, colours and rules. */
+  /** The screen's own styles. */
   look: { row?: ViewStyle; label: TextStyle; value?: TextStyle };
 }
 

@@ -4,7 +4,7 @@ import { draw } from '../testing';
 import { Sans } from '../text';
 import { Tab } from './Tab';
 
-test('one panel shows, and a press on its name opens another', async () => {
+test('one panel shows at a time, and a press on another name opens that one', async () => {
   await composeApplication();
   const change = jest.fn();
   const tabs = [
@@ -28,7 +28,7 @@ test('one panel shows, and a press on its name opens another', async () => {
   expect(change.mock.calls).toEqual([[2]]);
 });
 
-test('a screen that gives the open tab decides alone which one it is', async () => {
+test('if the screen passes the open tab, a press alone does not change it', async () => {
   await composeApplication();
   const tabs = ['Atividades', 'Anexos'].map((name, index) => ({ id: index + 1, name }));
   await draw(<Tab tabs={tabs} active={2} />);

@@ -13,12 +13,12 @@ interface TabProps {
   tabs: readonly { id: number; name: string }[];
   /** One `Tab.Panel` for each tab. */
   children?: ReactNode;
-  /** The open tab, where the screen holds it. */
+  /** The open tab, if the screen stores it itself. */
   active?: number;
   onTabChange?: (id: number) => void;
 }
 
-/** Panels of which one shows, with a strip of buttons to choose it. */
+/** Several panels, of which one shows, and a strip of buttons to change between them. */
 export function Tab({ tabs, children, active: given, onTabChange }: TabProps) {
   const styles = useStyles(getStyles);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -28,7 +28,7 @@ export function Tab({ tabs, children, active: given, onTabChange }: TabProps) {
   const position = tabs.findIndex(({ id }) => id === active);
 
   useEffect(() => {
-    // Tabs with short names are narrower than a step, which would scroll the open one out of sight.
+    // A tab with a short name is narrower than a step, so a whole step would scroll past the open one.
     const x = Math.min(Math.max(position, 0) * STEP, starts.current.get(active) ?? 0);
     strip.current?.scrollTo({ x, animated: true });
   }, [position, active]);

@@ -13,7 +13,7 @@ const names = Array.from({ length: 500 }, (_, index) => `Linha ${index}`);
 let drawn: string[] = [];
 beforeEach(() => {
   drawn = [];
-  // A list draws its later rows by a timer, which may otherwise fire between the end of a test and its cleanup.
+  // Lists draw later rows by a timer, which could otherwise fire after the end of a test.
   jest.useFakeTimers();
 });
 
@@ -57,7 +57,7 @@ describe.each([
   ['a flat list', Flat],
   ['a list with sections', Sectioned],
 ])('%s', (_, List) => {
-  test('draws each row once while it scrolls', async () => {
+  test('draws each row only once during scrolling', async () => {
     const row = jest.fn((name: string) => <Line name={name} onPress={() => {}} />);
     await draw(<List row={row} />);
     const size = { width: 400, height: 200 };
@@ -75,7 +75,7 @@ describe.each([
     expect(row).toHaveBeenCalledTimes(drawn.length);
   });
 
-  test('draws only the rows that have changed, and the others call the newest handlers', async () => {
+  test('redraws only changed rows, and the others still call the newest handlers', async () => {
     const warn = jest.spyOn(console, 'error');
     const pressed: string[] = [];
     const list = (chosen: string, faded?: string) => (
@@ -106,14 +106,14 @@ describe.each([
     warn.mockRestore();
   });
 
-  test('draws a row again when a function that it calls for drawing may give something else', async () => {
+  test('redraws a row if a function that it calls while drawing has changed', async () => {
     const list = (note?: string) => <List row={(name) => <Line name={name} getNote={() => note} />} />;
     const { rerender } = await draw(list());
     await rerender(list('paga'));
     expect(screen.getByText('Linha 0 paga')).toBeOnTheScreen();
   });
 
-  test('a handler that was taken earlier still acts on its own record when another one has replaced it', async () => {
+  test('an old handler still acts on its own record after the row has changed to another one', async () => {
     const remove = jest.fn();
     const row = (name: string) => <Line name={name} onPress={() => remove(name)} />;
     const { rerender } = await draw(<List data={['Ana', 'Bia']} row={row} />);
@@ -124,7 +124,7 @@ describe.each([
   });
 });
 
-test('each drawing calls renderItem again, also when it is the same function', async () => {
+test('each drawing of the screen calls renderItem, even if it is the same function', async () => {
   let chosen = '';
   const renderItem = ({ item }: { item: string }) => <Line name={item} isChosen={item === chosen} />;
   const { rerender } = await draw(<FlatListBase data={names} renderItem={renderItem} />);
@@ -133,7 +133,7 @@ test('each drawing calls renderItem again, also when it is the same function', a
   expect(screen.getByText('Linha 4 escolhida')).toBeOnTheScreen();
 });
 
-test('the header and the footer of a section are kept like its rows', async () => {
+test('unchanged headers and footers of sections are not redrawn', async () => {
   const sections = [{ data: [] }];
   const list = (isChosen: boolean) => (
     <SectionListBase

@@ -61,5 +61,5 @@ export function SectionListBase<Item, Section>({
   );
 }
 
-/** The content fills the list, so that an empty view stands in its middle. */
+/** Makes the content fill the list, so that an empty view is in the middle. */
 const getStyles = () => StyleSheet.create({ content: { flexGrow: 1 } });

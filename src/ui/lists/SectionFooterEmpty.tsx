@@ -12,7 +12,7 @@ interface SectionFooterEmptyProps {
   callback?: () => void;
 }
 
-/** Ends a section: says that it is empty, or offers its whole history. */
+/** The end of a section: a text if it is empty, otherwise a button for the whole history. */
 export function SectionFooterEmpty({
   section,
   exibeHistorico = true,
@@ -34,7 +34,7 @@ export function SectionFooterEmpty({
 
 const hitSlop = { top: 8, bottom: 8 };
 
-/** A small pill that opens the whole history. */
+/** A small button that opens the whole history. */
 function HistoricoFooter({ title, onPress }: { title: string; onPress: () => void }) {
   const styles = useStyles(getStyles);
   return (
@@ -51,7 +51,7 @@ const getStyles = (state: ColourState) => {
   return StyleSheet.create({
     box: { width: '100%', marginBottom: 15, padding: 15, borderRadius: 10, backgroundColor: cinzaF6 },
     message: { fontSize: 14, color: applyAlpha(preto00, 50) },
-    // Minimums, so that a larger system text size still fits.
+    // Minimums, so that larger system texts still fit.
     pill: {
       minWidth: 105,
       minHeight: 28,

@@ -9,7 +9,7 @@ interface SectionHeaderProps {
   paddingHorizontal?: number;
 }
 
-/** Names a section and gives its total, in reais. */
+/** The header of a section, with its total in reais. */
 export function SectionHeader({ section: { nome, valorTotal }, paddingHorizontal = 15 }: SectionHeaderProps) {
   const styles = useStyles(getStyles);
   const total = formatReais(valorTotal);

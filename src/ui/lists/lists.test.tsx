@@ -46,7 +46,7 @@ test.each<[string, () => ReactElement, string[]]>([
   ['a total', () => <SectionHeader section={{ nome: 'Abertas', valorTotal: 1890.3 }} />, ['Abertas', 'R$ 1.890,30']],
   ['a total of nothing', () => <SectionHeader section={{ nome: 'Abertas', valorTotal: 0 }} />, ['Abertas']],
   [
-    'an empty section, with or without a history',
+    'an empty section',
     () => <SectionFooterEmpty section={{ data: [] }} exibeHistorico={false} />,
     ['Não há registros cadastrados'],
   ],
@@ -68,7 +68,7 @@ test.each<[string, () => ReactElement, string[]]>([
     ['Fisioterapia', 'Protocolo: 2026', 'Beneficiario: Ana', 'Situação', 'Aberta', 'Data solicitação', 'Indisponível'],
   ],
   [
-    'a request about money, in short',
+    'a short card for a request about money',
     () => (
       <CardSolicitacao
         item={{ ...pedido, tipo_ocorrencia_label: 'Reembolso', customData: { valorSolicitado: 80 }, valor: null }}
@@ -93,7 +93,7 @@ test.each<[string, () => ReactElement, string[]]>([
   expect(screen.queryAllByText(/^/).map(({ children }) => children.join(''))).toEqual(texts);
 });
 
-test('a row can be pressed, a disabled one and a card without an action cannot', async () => {
+test('a row can be pressed, but not a disabled one or a card without an action', async () => {
   const { rerender } = await draw(<TouchableListItem action={press}>{null}</TouchableListItem>);
   await fireEvent.press(screen.getByRole('button'));
   await rerender(
@@ -110,7 +110,7 @@ test('a row can be pressed, a disabled one and a card without an action cannot',
   expect(press).toHaveBeenLastCalledWith(pedido);
 });
 
-test('a search box hands on each text and can be emptied', async () => {
+test('a search box reports each change of its text, and can be emptied', async () => {
   const { rerender } = await draw(<SearchComponent value="" onChange={press} />);
   expect(screen.queryByRole('button')).toBeNull();
   await fireEvent.changeText(screen.getByPlaceholderText('Pesquisar...'), 'cardio');
@@ -119,7 +119,7 @@ test('a search box hands on each text and can be emptied', async () => {
   expect(press.mock.calls).toEqual([['cardio'], ['']]);
 });
 
-test('a list of thousands draws its first rows only', async () => {
+test('a list with thousands of rows draws only the first ones', async () => {
   const rows = Array.from({ length: 5000 }, (_, index) => ({ nome: `Linha ${index}` }));
   await draw(
     <FlatListBase

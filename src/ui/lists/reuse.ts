@@ -4,10 +4,10 @@ import { shallowEqual } from 'react-redux';
 type Props = Record<string, unknown>;
 type Handler = (...args: unknown[]) => unknown;
 
-/** The handler that each stand-in calls. */
+/** For each stand-in, the handler that it calls. */
 type Handlers = Map<Handler, Handler>;
 
-/** The names of event handlers. Any other function may be called for drawing, and so change what is shown. */
+/** The names of event handlers. Other functions may be called while drawing, so a new one can change what is shown. */
 const HANDLER = /^(on[A-Z]|action$|callback)/;
 const STYLE = /^style$|Style$/;
 
@@ -47,7 +47,7 @@ function reuseElement(before: unknown, next: ReactElement<Props>, handlers: Hand
     props[name] = reuseProp(name, known?.props[name], next.props[name], handlers);
   }
   if (known && shallowEqual(known.props, props)) return known;
-  // React asks for keys in an array of children, but not when they are passed one by one.
+  // Passed one by one, because React asks for keys if the children are an array.
   const children = Array.isArray(props.children) && props.children.length > 1 ? props.children : [];
   return cloneElement(next, props, ...children);
 }
@@ -61,8 +61,8 @@ function reuseNode(before: unknown, next: unknown, handlers: Handlers): unknown 
 }
 
 /**
- * Gives `next`, but with the elements of `before` wherever both are equal: React doesn't draw those again. Handlers are
- * replaced by stand-ins that stay the same; `connect` makes them call the new handlers.
+ * Returns `next`, but with the elements of `before` wherever they are equal, because React doesn't redraw those.
+ * Handlers are replaced by stand-ins, functions that stay the same; `connect` makes them call the new handlers.
  */
 export function reuse(before: ReactNode, next: ReactNode): { node: ReactNode; connect: () => void } {
   const handlers: Handlers = new Map();

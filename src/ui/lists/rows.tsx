@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { isSameKind, isSameStyle, reuse } from './reuse';
 
-/** A row has its record; a section's header and footer have the section alone. */
+/** A row has `item`; the header and footer of a section have only `section`. */
 interface RowInfo {
   item?: unknown;
   section?: unknown;
@@ -12,7 +12,7 @@ interface RowInfo {
 function Row<Info extends RowInfo>(props: Info & { render: (info: Info) => ReactNode }) {
   const record = props.item ?? props.section;
   const shown = useRef<{ record: unknown; node: ReactNode }>(undefined);
-  // Another record gets new stand-ins: an open question about the last record must not act on this one.
+  // For another record the stand-ins are new. Otherwise an open question about the last record could act on this one.
   const before = shown.current?.record === record ? shown.current?.node : undefined;
   const { node, connect } = reuse(before, props.render(props));
   useInsertionEffect(() => {
@@ -22,10 +22,10 @@ function Row<Info extends RowInfo>(props: Info & { render: (info: Info) => React
   return node;
 }
 
-/** Draws what `render` gives, and later only what has changed in it. */
+/** Draws the result of `render`, and later redraws only what has changed in it. */
 export function keepRows<Info extends RowInfo>(render: ((info: Info) => ReactNode) | null | undefined) {
   if (!render) return undefined;
-  // A new function at each drawing of the screen, or the list would skip its rows where `render` is the same.
+  // A new function at each drawing of the screen. Otherwise the list would skip its rows if `render` is the same.
   const ask = (info: Info) => render(info);
   return (info: Info) => <Row {...info} render={ask} />;
 }
@@ -38,8 +38,8 @@ function isSameContent(a: unknown, b: unknown): boolean {
 type CellProps = Pick<ViewProps, 'children' | 'style' | 'onLayout' | 'onFocusCapture'>;
 
 /**
- * The box around a row and its separator. `onFocusCapture` isn't compared: the browser's list gives a new one with
- * every batch, which does the same as the last.
+ * The box around a row and its separator. `onFocusCapture` isn't compared: in a browser the list passes a new function
+ * for each batch of rows, but all of them do the same.
  */
 export const Cell = memo(
   ({ children, style, onLayout, onFocusCapture }: CellProps) => (

@@ -28,7 +28,7 @@ test.each([
   expect(mapSectionListByContrato(contratos, respostas, 'ocorrencias', exibeVazios)).toEqual(expected);
 });
 
-test('no answer or an empty text gives empty sections; long ones are cut to two records or as many as asked', () => {
+test('without an answer the sections are empty; long sections are cut to two records or the given number', () => {
   const empty = mapSectionListByContrato(contratos, undefined, 'ocorrencias');
   expect(empty.map(({ data }) => data)).toEqual([[], []]);
   expect(mapSectionListByContrato(contratos, JSON.parse('""'), 'ocorrencias')).toEqual(empty);

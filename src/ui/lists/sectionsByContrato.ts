@@ -11,7 +11,7 @@ export interface SectionByContrato<Item> {
   data: Item[];
 }
 
-/** What a server answers for one contract. The field with the records has another name in each route. */
+/** A server's answer for one contract. The name of the field with the records depends on the route. */
 type EntradaContrato<Field extends string, Item> = { numeroContrato: string | number | null } & {
   [field in Field]?: Item[] | null;
 };
@@ -21,7 +21,7 @@ export const removeContratosVazios = <Section extends { data?: unknown }>(sectio
 
 /**
  * One section for each contract of the member, in the member's order, then one for the records without a contract.
- * Empty sections show by default, but not if the configuration gives null.
+ * Empty sections are included by default, but not if the configuration gives null.
  */
 export function mapSectionListByContrato<Field extends string, Item>(
   contratos: Talvez<readonly Contrato[]>,
@@ -29,7 +29,7 @@ export function mapSectionListByContrato<Field extends string, Item>(
   campo: Field,
   exibeVazios: boolean | null = true,
 ): SectionByContrato<Item>[] {
-  // Some operators' systems send an empty text for an empty list. Any other value that is no list is an error.
+  // Some operators' systems send an empty text instead of an empty list. Anything else that isn't a list is an error.
   const findEntrada = (numero: string | null) =>
     (entradas || []).find(({ numeroContrato }) => numeroContrato === numero);
 
@@ -56,16 +56,16 @@ export function mapSectionListByContrato<Field extends string, Item>(
 export const isEmptySectionList = (sections: readonly { data: readonly unknown[] }[]) =>
   sections.every(({ data }) => data.length === 0);
 
-/** The sections with their first records only. A null from the configuration counts as absent. */
+/** The first records of each section: two if `quantidade` is null or missing. */
 export const showLimitedSectionList = <Item, Section extends { data: readonly Item[] }>(
   sections: readonly Section[],
   quantidade?: number | null,
 ) => sections.map((section) => ({ ...section, data: section.data.slice(0, quantidade ?? 2) }));
 
-/** @public For a list that a server may leave out. */
+/** @public For lists that may be missing in a server's answer. */
 export const isEmptyListaConsultas = (value: unknown) => !Array.isArray(value) || value.length === 0;
 
-/** @public For a screen that loads by itself: sets its loading flag, but not during a pull to refresh. */
+/** @public For screens that load data themselves: sets the loading flag, except during pull to refresh. */
 export function handlerLoading({
   value,
   setLoading,

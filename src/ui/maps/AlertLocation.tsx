@@ -3,7 +3,7 @@ import { links } from '../../platform/links';
 import { Sans } from '../text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../theme';
 
-/** Says why the map doesn't know where the member is. */
+/** Explains why the map doesn't show the member's position. */
 export function AlertLocation() {
   const styles = useStyles(getStyles);
   return (

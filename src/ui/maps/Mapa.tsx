@@ -8,7 +8,7 @@ import { type ColourState, getColors, getCorPrimariaAplicacao, isIOS, setBoxShad
 import { AlertLocation } from './AlertLocation';
 import { Marker } from './Marker';
 
-/** A place. Callers keep what else they know of it in the same record. */
+/** A place on the map. Callers may add further fields. */
 export interface LocalNoMapa {
   id?: string | number;
   coords: { latitude?: Talvez<number | ''>; longitude?: Talvez<number | ''> };
@@ -21,7 +21,7 @@ interface MapaProps extends Pick<MapViewProps, 'bottomInset'> {
   /** The centre; the first place with a position unless given. */
   region?: Talvez<Pick<LocalNoMapa, 'coords'>>;
   style?: StyleProp<ViewStyle>;
-  /** Asks for a larger map. */
+  /** Opens a larger map. Without it there is no button for this. */
   expandAction?: () => void;
   markerAction?: (marker: { id?: string | number; lat: number; lon: number }) => void;
   requestLocationPermission?: boolean;
@@ -44,7 +44,7 @@ function useRegion(centre?: LocalNoMapa['coords']): MapViewProps['region'] {
   return { latitude, longitude, latitudeDelta: SPAN, longitudeDelta: (SPAN * width) / height };
 }
 
-/** Whether the member has refused the position for good; `ask` asks for it. */
+/** Whether the member has permanently refused access to their position. `ask` asks for it. */
 function useLocationAccess() {
   const [refused, setRefused] = useState(false);
   const ask = async () => {
@@ -54,7 +54,7 @@ function useLocationAccess() {
   return { refused, ask };
 }
 
-/** Becomes true a moment after `wanted`, so that touches and drawing come in between. */
+/** Becomes true a moment after `wanted`, so that the application can react to touches in between. */
 function useAfterPause(wanted: boolean) {
   const [passed, setPassed] = useState(false);
   useEffect(() => {
@@ -106,7 +106,7 @@ export function Mapa({
 }: MapaProps) {
   const styles = useStyles(getStyles);
   const { refused, ask } = useLocationAccess();
-  // New places wait until the rest of the screen is drawn.
+  // Draws new places only after the rest of the screen.
   const places = useDeferredValue(markers);
   const shown = useRegion((region ?? places.find(({ coords }) => isPlace(coords)))?.coords);
   return (
@@ -137,7 +137,7 @@ export function Mapa({
 
 const EXPAND_SIZE = 36;
 
-/** Asks for a larger map. */
+/** The button that opens a larger map. */
 function ExpandComponent({ action }: { action: () => void }) {
   const styles = useStyles(getStyles);
   return (

@@ -5,7 +5,7 @@ import { isIOS } from '../theme';
 
 type Leitura = { data: Position; error: null } | { data: null; error: unknown };
 
-/** Where the member is now. Never fails. */
+/** The member's position. Never throws. */
 export async function getPosition(): Promise<Leitura> {
   try {
     return { data: await location.current({ timeout: 15000, maximumAge: 10000 }), error: null };
@@ -14,7 +14,7 @@ export async function getPosition(): Promise<Leitura> {
   }
 }
 
-/** Asks for the right to read the position and, once it is given, reads it. Never fails. */
+/** Asks for permission to read the position, and then reads it. Never throws. */
 export async function requestLocation(): Promise<{ status: LocationPermission; data: Position | null }> {
   const status = await location.requestPermission().catch(() => 'denied' as const);
   return { status, data: status === 'granted' ? (await getPosition()).data : null };
@@ -26,7 +26,7 @@ export const checkLocationPermission = (): Promise<LocationPermission> => locati
 interface MapsApp {
   name: string;
   title: string;
-  /** Tells whether the application is installed, and starts its links. */
+  /** The start of the application's links. Also used to check whether it is installed. */
   prefixe: string;
   toPoint: (latitude: number, longitude: number) => string;
 }
@@ -52,7 +52,7 @@ async function getMapsAppsInstalled(): Promise<MapsApp[]> {
   return mapsApps.filter((_, index) => installed[index]);
 }
 
-/** On iOS the member chooses the application; elsewhere the system asks. */
+/** On iOS we let the member choose the application; on Android the system does. */
 async function chooseLink(latitude: number, longitude: number): Promise<string | undefined> {
   if (!isIOS()) return `geo:${query(latitude, longitude)}`;
   const apps = await getMapsAppsInstalled();

@@ -11,7 +11,7 @@ const query = jest.fn(async () => ({ state: 'granted' }));
 const getCurrentPosition = jest.fn((_: (position: object) => void, fail: (error: Error) => void) => {
   fail(new Error('No signal'));
 });
-// The navigator outlives this file.
+// Removed again at the end, because other test files use the same navigator.
 Object.assign(navigator, { permissions: { query }, geolocation: { getCurrentPosition } });
 afterAll(() => Object.assign(navigator, { permissions: undefined, geolocation: undefined }));
 
@@ -23,7 +23,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const place = (id: number, latitude: number, longitude?: number) => ({ id, coords: { latitude, longitude } });
 
-test('places with a position have a pin, and a press on it reports the position', async () => {
+test('places with a position have a pin, and a press on a pin reports its position', async () => {
   const markerAction = jest.fn();
   const markers = [place(1, 0, -48.5), place(2, -27.5), place(3, -27.5, -48.5)];
   await draw(<Mapa markers={markers} markerAction={markerAction} requestLocationPermission={false} />);
@@ -32,13 +32,13 @@ test('places with a position have a pin, and a press on it reports the position'
   expect(markerAction).toHaveBeenCalledWith({ id: 3, lat: -27.5, lon: -48.5 });
 });
 
-test('many places get their pins in batches, until each has one', async () => {
+test('many places get their pins in batches until all are drawn', async () => {
   const markers = Array.from({ length: 101 }, (_, id) => place(id, -27.5, -48.5));
   await draw(<Mapa markers={markers} requestLocationPermission={false} />);
   await waitFor(() => expect(screen.getAllByLabelText('Local no mapa')).toHaveLength(101));
 });
 
-// The browser's "denied" plays a phone that never asks again; "prompt" plays a plain refusal.
+// "denied" is a phone that won't ask again, "prompt" one where the member has just refused.
 test.each([
   ['android', 'denied', true],
   ['android', 'prompt', false],
@@ -52,7 +52,7 @@ test.each([
   expect(notice !== null).toBe(isShown);
 });
 
-test('a position that cannot be read gives null, not an error', async () => {
+test('an unreadable position is null, not an error', async () => {
   query.mockImplementation(async () => ({ state: 'granted' }));
   expect(await requestLocation()).toEqual({ status: 'granted', data: null });
 });

@@ -3,11 +3,11 @@ import { type ImageSize, RemoteImage, type RemoteImageProps } from '../../platfo
 
 interface AutoSizingImageProps extends RemoteImageProps {
   width: number;
-  /** Until the picture has loaded. */
+  /** Used until the picture has loaded. */
   defaultHeight?: number;
 }
 
-/** A picture of a given width, as high as its proportions ask for. */
+/** A picture with a fixed width. The height follows from its proportions. */
 export function AutoSizingImage({ width, defaultHeight = 50, style, onLoad, ...props }: AutoSizingImageProps) {
   const [natural, setNatural] = useState<ImageSize>({ width: 0, height: 0 });
   const height = natural.height ? (width * natural.height) / natural.width : defaultHeight;

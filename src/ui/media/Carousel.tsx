@@ -8,15 +8,15 @@ interface CarouselProps<Item> {
   renderItem: (item: Item, index: number) => ReactElement | null;
   keyExtractor: (item: Item, index: number) => string;
   itemWidth: number;
-  /** Where the current item stands in the window. */
+  /** Where the current item is placed in the window. */
   align?: 'center' | 'start';
-  /** After the last item comes the first. */
+  /** Shows the first item again after the last. */
   loop?: boolean;
-  /** Goes on to the next item every few seconds. */
+  /** Moves to the next item every few seconds. */
   autoplay?: boolean;
-  /** Lets one swipe pass several items. */
+  /** Lets one swipe skip several items. */
   momentum?: boolean;
-  /** The item that it opens on. */
+  /** The first item to show. */
   startIndex?: number;
   /** False: the member can't swipe, but `snapTo` still works. */
   swipeEnabled?: boolean;
@@ -24,16 +24,18 @@ interface CarouselProps<Item> {
   inactiveScale?: number;
   /** The member can't swipe while an item moves into place. */
   lockWhileSnapping?: boolean;
-  /** Takes the items that are off screen out of the view tree. */
+  /** Removes items outside the screen from the view tree. */
   removeClippedSubviews?: boolean;
-  /** Names the carousel and lets a keyboard reach it. Only for items without controls. */
+  /**
+   * The carousel's name for screen readers. Also lets a keyboard focus it, so use it only if the items have no buttons.
+   */
   label?: string;
-  /** Called with the index of each item that comes to rest. */
+  /** Called with the index of each item on which the carousel stops. */
   onSnap?: (index: number) => void;
   ref?: Ref<CarouselHandle>;
 }
 
-/** Items side by side, one of them the current one. The carousel is as wide as the window. */
+/** Items side by side, of which one is the current. The carousel is as wide as the window. */
 export function Carousel<Item>({
   data,
   renderItem,

@@ -9,7 +9,7 @@ interface ImageWithLoadingProps extends Omit<RemoteImageProps, 'uri' | 'style' |
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture that says when it is still loading or did not load. */
+/** A picture with a spinner while it loads, and an error text if it fails. */
 export function ImageWithLoading({ source, style, onError, ...props }: ImageWithLoadingProps) {
   const styles = useStyles(getStyles);
   const [loading, setLoading] = useState(true);

@@ -6,10 +6,10 @@ import { useStyles, windowWidth } from '../theme';
 import { ImageWithLoading } from './ImageWithLoading';
 import { openURL } from './openURL';
 
-/** What a banner opens, in its field `tipo_direcionamento`. */
+/** The values of a banner's field `tipo_direcionamento`: what it opens. */
 const EnumTipoDirecionamento = { FUNCIONALIDADE: 1, LINKDAWEB: 2 } as const;
 
-/** Reserved contexts of the access registration; any other context is the id of a functionality. */
+/** Contexts with a fixed number in the record of accesses. Any other context is the id of a functionality. */
 const EnumContextoAcesso = { banner: 100000, acessoAplicacao: 100001, tempoAtividadeApp: 100002 } as const;
 
 export interface Banner {
@@ -21,7 +21,7 @@ export interface Banner {
   id_funcionalidade?: number | string | null;
 }
 
-/** Opens what the banner points to; false when it could not be opened. */
+/** Opens the banner's address or functionality. Gives false if that fails. */
 async function openBanner({ tipo_direcionamento, id_registro, id_funcionalidade }: Banner): Promise<boolean> {
   if (tipo_direcionamento === EnumTipoDirecionamento.LINKDAWEB) {
     return openURL(id_registro).then(
@@ -29,13 +29,13 @@ async function openBanner({ tipo_direcionamento, id_registro, id_funcionalidade 
       () => false,
     );
   }
-  // As text, because 0 is an id too: that of the news.
+  // As text, because 0 is a valid id: that of the news.
   const id = String(id_funcionalidade ?? '');
   if (tipo_direcionamento !== EnumTipoDirecionamento.FUNCIONALIDADE || !id) return false;
   return renderizadorFuncionalidade(id, { id_registro }).navigated;
 }
 
-/** One banner of the operator. Without its picture it ignores presses. */
+/** One of the operator's banners. If its picture can't be loaded, it ignores presses. */
 export function ItemCarrosel({ item }: { item: Banner }) {
   const styles = useStyles(getStyles);
   const [failed, setFailed] = useState(false);

@@ -58,7 +58,7 @@ test.each<[string, object, { opened?: string; registered?: boolean; alert?: bool
   expect(store.getState().alert.visible).toBe(Boolean(expected.alert));
 });
 
-test('a banner whose picture fails says so and ignores presses', async () => {
+test('a banner without its picture shows an error and ignores presses', async () => {
   await draw(<ItemCarrosel item={{ ...banner, tipo_direcionamento: 2, id_registro: site }} />);
   const [picture] = screen.container.queryAll(({ type }) => type.includes('Image'));
   await fireEvent(picture, 'error', { nativeEvent: { error: 'Not found' } });
@@ -76,7 +76,7 @@ const scrollTo = (x: number) =>
     },
   });
 
-test('the dots follow the item that comes to rest', async () => {
+test('the dots show on which item the carousel has stopped', async () => {
   await draw(<CarouselComponent data={['a', 'b', 'c']} renderItem={({ item }) => <Sans>{item}</Sans>} width={100} />);
   const colors = () =>
     screen.container
@@ -87,7 +87,7 @@ test('the dots follow the item that comes to rest', async () => {
   await waitFor(() => expect(colors()).toEqual(['#0B7A754D', '#0B7A754D', '#0B7A75']));
 });
 
-test('in a loop the first item comes after the last', async () => {
+test('with `loop` the first item follows the last', async () => {
   const snap = jest.fn();
   const drawItem = (item: string) => <Sans>{item}</Sans>;
   await draw(
@@ -99,7 +99,7 @@ test('in a loop the first item comes after the last', async () => {
   await waitFor(() => expect(snap).toHaveBeenLastCalledWith(0));
 });
 
-test('a scroll that pauses on the way to an item reports only that item', async () => {
+test('a scroll to an item reports only that item, even if it pauses on the way', async () => {
   const snap = jest.fn();
   const ref = createRef<CarouselHandle>();
   const items = { data: ['a', 'b', 'c'], keyExtractor: String, renderItem: () => null, itemWidth: 100 };

@@ -10,27 +10,32 @@ export interface CarouselHandle {
 }
 
 interface Snapping {
-  /** Items in the carousel. */
+  /** The number of items in the carousel. */
   count: number;
-  /** Places in the list: with a loop it holds the items three times, and the current one rests in the middle copy. */
+  /**
+   * The number of places in the list. With a loop there are three copies of the items, and the carousel stops in the
+   * middle one.
+   */
   slots: number;
   itemWidth: number;
   startIndex: number;
   autoplay: boolean;
   onSnap?: (index: number) => void;
-  /** Whether an item is on its way into place. */
+  /** Called with true when the carousel starts to move, and with false when it has stopped. */
   onSnapping?: (snapping: boolean) => void;
   ref?: Ref<CarouselHandle>;
 }
 
-/** Follows a carousel's list and reports each item that comes to rest. With `autoplay` it moves the list on. */
+/**
+ * Follows the scrolling of a carousel and reports each item on which it stops. With `autoplay` it also moves the list.
+ */
 export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onSnap, onSnapping, ref }: Snapping) {
   const loops = slots > count;
   const first = loops ? count : 0;
   const [start] = useState(startIndex);
   const list = useRef<FlatList>(null);
   const motion = useRef({ offset: (first + start) * itemWidth, index: start, dragging: false });
-  /** The slot that `snapTo` is on its way to. */
+  /** The target of a running `snapTo`. */
   const goal = useRef<number>(undefined);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -57,7 +62,7 @@ export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onS
     const slot = Math.min(Math.max(Math.round(offset / itemWidth), 0), slots - 1);
     const wanted = goal.current ?? slot;
     goal.current = undefined;
-    // On a busy phone the scroll events pause, as if the list had stopped halfway.
+    // On a busy phone the scroll events can pause, and the list seems to have stopped halfway.
     if (wanted !== slot) return scrollTo(wanted, false);
     const index = slot % count;
     if (index !== previous) {

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from '../../core/store';
 import { useIsInFront } from '../../platform/modal';
 import { LoadingOpacity } from '../feedback/Veil';
 
-/** The loading veil over the whole application. Calls are not counted: one `hideLoading` ends it. */
+/** The loading view over the whole application. However often it was shown, a single `hideLoading` hides it. */
 export function useLoadingOpacity() {
   const dispatch = useDispatch();
   const isLoading = useSelector((state) => state.loadingOpacity.isLoading);
@@ -13,12 +13,12 @@ export function useLoadingOpacity() {
   return { isLoading, showLoading, hideLoading };
 }
 
-/** Shows the loading veil over the whole application while a screen waits, unless another screen is in front. */
+/** Shows the loading view over the whole application while a screen waits, but only while that screen is in front. */
 export function useVeil(isWaiting: boolean) {
   const { showLoading, hideLoading } = useLoadingOpacity();
   const isLaid = useIsInFront() && isWaiting;
   useEffect(() => {
-    // Others use the same veil: hide it only if this screen has shown it.
+    // Other screens use the same view, so this one may hide it only after showing it.
     if (!isLaid) return;
     showLoading();
     return hideLoading;

@@ -19,7 +19,7 @@ export interface MaterialDialogProps {
   children?: ReactNode;
 }
 
-/** A dialog in which a press on the content is the choice. Both buttons close it without one. */
+/** A dialog in which the member chooses by pressing on the content. Both buttons close it without a choice. */
 export function MaterialDialog({
   title,
   titleColor,

@@ -13,11 +13,11 @@ interface Choice {
 interface SinglePickerMaterialDialogProps extends Omit<MaterialDialogProps, 'children'> {
   items: readonly Choice[];
   selectedItem?: Pick<Choice, 'value'>;
-  /** Called with the row as soon as it is pressed. */
+  /** Called with the row when it is pressed. */
   onOk: (choice: { selectedItem: Choice }) => void;
 }
 
-/** One thing to choose from a list, in a dialog. */
+/** A dialog with a list to choose one thing from. */
 export class SinglePickerMaterialDialog extends Component<SinglePickerMaterialDialogProps, { selectedIndex?: number }> {
   constructor(props: SinglePickerMaterialDialogProps) {
     super(props);

@@ -20,7 +20,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Shows one line of text for a moment. A new one takes the place of the last. */
+/** Shows a line of text for a moment. A new text replaces the last one. */
 export const showToast = (text: string) => setCurrent({ text });
 
 /** Where toasts appear; mounted once, over everything else. */

@@ -19,7 +19,7 @@ beforeEach(() => {
   store.dispatch(closeSimpleListActionModal());
 });
 
-test('an alert shows its message and one way out', async () => {
+test('an alert shows its message and a single button by default', async () => {
   await draw(<Alert />);
   expect(screen.queryByRole('button')).toBeNull();
   await act(() => show({ title: 'Atenção', message: 'Sem conexão' }));
@@ -29,7 +29,7 @@ test('an alert shows its message and one way out', async () => {
   expect(screen.queryByText('Sem conexão')).toBeNull();
 });
 
-test('a button acts, then closes; an alert that comes later stays', async () => {
+test('a button runs its action and closes the alert; an alert that opens later stays open', async () => {
   await draw(<Alert />);
   const answer = Promise.withResolvers<void>();
   const onPress = () => {
@@ -46,7 +46,7 @@ test('a button acts, then closes; an alert that comes later stays', async () => 
   expect(screen.queryByText('não aparece')).toBeNull();
 });
 
-test('a row of the list runs with its value and leaves the list open; a touch outside closes it', async () => {
+test('a press on a row runs its action and keeps the list open; a touch outside closes the list', async () => {
   const action = jest.fn();
   await draw(<SimpleListActionModal />);
   await act(() =>

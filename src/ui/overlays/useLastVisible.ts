@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The content for a modal to draw. While it fades out, its state is already empty, so it draws the last content. */
+/** The last content of a modal, to draw while it fades out, since its state is already empty then. */
 export function useLastVisible<State extends { visible: boolean }>(state: State): State {
   const [last, setLast] = useState(state);
   if (state.visible && state !== last) setLast(state);

@@ -27,14 +27,14 @@ interface BeneficiarioAcessoFuncionalidadeProps
   idFuncionalidade: string;
 }
 
-/** The people or contracts of a family group that has been loaded. */
+/** Lets the member choose from a loaded family group: a contract or a person. */
 export function EscolhaNoGrupo({ grupo, callback }: EscolhaProps & { grupo: GrupoFamiliar }) {
   const contratos = grupo.filter(isContrato);
   if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={callback} />;
   return <SelecaoBeneficiario beneficiarios={grupo.filter(isSecao)} callback={callback} />;
 }
 
-/** Asks for whom a functionality is opened: a person of the family group, or a contract where the profile has those. */
+/** Asks for whom a functionality opens: a person of the family group or, for some profiles, a contract. */
 export function BeneficiarioAcessoFuncionalidade(props: BeneficiarioAcessoFuncionalidadeProps) {
   const styles = useStyles(getStyles);
   return (
@@ -58,7 +58,7 @@ function Content({
   });
 
   if (config.loadingConfigFuncionalidade || loadingGrupoFamiliar) return <Skeleton />;
-  // A failed refresh doesn't matter where there is an older configuration.
+  // If an older configuration is stored, its failed renewal is ignored.
   if (config.errorConfig && !config.configurado) {
     return setErrorComponent({ ...config.errorConfig, callback: config.fetchConfig });
   }

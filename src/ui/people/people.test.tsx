@@ -48,7 +48,7 @@ beforeEach(() => {
 const callback = jest.fn();
 const drawPicker = () => draw(<BeneficiarioAcessoFuncionalidade idFuncionalidade="14" callback={callback} />);
 
-test('offers the people whom the server lists, and says where there are none', async () => {
+test('offers the people from the server, or shows that there are none', async () => {
   grupo = { body: { data: { contratos: [{ numeroContrato: '10', beneficiarios: [{ chaveUnica: 'Bia' }] }] } } };
   await drawPicker();
   await fireEvent.press(await screen.findByText('Bia'));
@@ -60,7 +60,7 @@ test('offers the people whom the server lists, and says where there are none', a
   });
 });
 
-test('offers contracts for another profile, even when the configuration comes last', async () => {
+test('offers contracts for other profiles, even if the configuration arrives last', async () => {
   let answer = (_: Answer) => {};
   configuracao = () =>
     new Promise((resolve) => {
@@ -74,7 +74,7 @@ test('offers contracts for another profile, even when the configuration comes la
   expect(callback).toHaveBeenLastCalledWith(expect.objectContaining({ nome: 'Plano Lua', numeroContrato: '11' }));
 });
 
-test('a failed configuration has a retry; where the server gives no people, those of the login show', async () => {
+test('a failed configuration has a retry; without people from the server, those of the login show', async () => {
   configuracao = () => ({ status: 503, body: { message: 'Em manutenção' } });
   await drawPicker();
   const retry = await screen.findByText('TENTAR NOVAMENTE');

@@ -10,15 +10,15 @@ import type { ResponseApi } from '../../core/types';
 
 export interface GrupoFamiliarProps {
   idFuncionalidade?: string | null;
-  /** Changes the sections when they come from the login, not from the server. */
+  /** Changes the sections, but only if they come from the login and not from the server. */
   initialCallback?: ((secoes: SecaoFamiliar[]) => SecaoFamiliar[]) | null;
-  /** Keeps this contract alone. */
+  /** Shows only this contract. */
   numeroContrato?: string | null;
-  /** Wins over the profile in the functionality's configuration. */
+  /** Used instead of the profile in the functionality's configuration. */
   perfilUsuario?: string | null;
 }
 
-/** People by contract, or the contracts alone for another profile than the beneficiary's. */
+/** The people by contract or, for profiles other than the beneficiary's, only the contracts. */
 export type GrupoFamiliar = SecaoFamiliar[] | ContratoResumo[];
 
 type Entrada = GrupoFamiliar[number];
@@ -29,15 +29,15 @@ export const isContrato = (entrada: Entrada): entrada is ContratoResumo => !isSe
 const rota = { urlBase: 'grupoFamiliar', path: '' };
 
 /**
- * The member's family group for one functionality. Without a usable answer of the server it comes from the login, so
- * a failure is never reported.
+ * The member's family group for one functionality. If the server fails, the group comes from the login, so there is
+ * never an error.
  */
 export function useGrupoFamiliar(props: GrupoFamiliarProps) {
   const { perfilUsuario } = useConfig(props.idFuncionalidade ?? '');
   return useGrupoDoPerfil({ ...props, perfilUsuario: props.perfilUsuario ?? perfilUsuario });
 }
 
-/** The same for a caller that has the functionality's configuration. */
+/** The same, for components that already have the functionality's configuration. */
 export function useGrupoDoPerfil({
   idFuncionalidade,
   initialCallback,

@@ -12,9 +12,9 @@ import { useStyles } from '../theme';
 interface FilteredHistoryProps<Item> extends Pick<FlatListProps<Item>, 'renderItem' | 'keyExtractor'> {
   title: string;
   idFuncionalidade?: string;
-  /** The filters at the opening. To start again, change the `key`. */
+  /** Creates the first filters. To reset them, change the component's `key`. */
   createFilters: () => FiltroComponent[];
-  /** Gives the filtered records, or the failed answer of a server. */
+  /** Returns the filtered records, or a server's failed response. */
   applyFilters: (filters: FiltroComponent[]) => Item[] | Promise<Item[] | ResponseApi>;
   empty?: ComponentProps<typeof EmptyList>;
 }

@@ -19,22 +19,22 @@ import { useStyles } from '../theme';
 interface ListByContratoProps<Item> extends Pick<SectionListProps<Item>, 'keyExtractor' | 'refreshControl'> {
   title?: string;
   headerOptions?: readonly OpcaoSolicitacao[];
-  /** Stands under the option cards, also over the empty view. */
+  /** Drawn below the option cards, even if the list is empty. */
   filter?: ReactNode;
-  /** With all their records; the list shows the first `quantidade` of each. */
+  /** The sections with all their records. The list shows only the first `quantidade` of each. */
   sections: readonly SectionByContrato<Item>[];
   quantidade?: Talvez<number>;
   showRelacionamento?: boolean;
   renderItem: (info: { item: Item }) => ReactElement;
-  /** What a section without records says. */
+  /** The text in a section without records. */
   emptySectionMessage?: string;
-  /** For a list without any record. */
+  /** The view for a list without any records. */
   empty?: ComponentProps<typeof EmptyList>;
   onHistorico: (section: SectionByContrato<Item>) => void;
   scrolled: ScrolledHeader;
 }
 
-/** The first records of each of the member's contracts, with the way to the others. It stands in a `ScreenFrame`. */
+/** The first records of each contract, with a button for all of them. Use it in a `ScreenFrame`. */
 export function ListByContrato<Item>({
   title,
   headerOptions,

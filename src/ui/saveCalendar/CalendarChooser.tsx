@@ -7,7 +7,7 @@ import { Sans } from '../text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 import { type CalendarChooserProps, useCalendarChooser } from './useCalendarChooser';
 
-/** Saves an event, with reminders an hour and a day before it, in the calendar that the member picks. */
+/** Saves an event in the calendar that the member chooses, with reminders an hour and a day before. */
 export function CalendarChooser(props: CalendarChooserProps) {
   const styles = useStyles(getStyles);
   const { open, writable, save, close } = useCalendarChooser(props);

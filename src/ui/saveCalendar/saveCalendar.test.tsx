@@ -43,7 +43,7 @@ beforeEach(() => {
   Object.assign(playedCalendars, { calendars: all, events: [] });
 });
 
-test('the event goes once into the chosen calendar, and the next opening lists them again', async () => {
+test('a double tap saves the event once, and the next opening loads the calendars again', async () => {
   await draw(<Host data="2027-03-05T22:30:00" />);
   await open();
   const row = await screen.findByRole('button', { name: 'Família' });
@@ -68,7 +68,7 @@ test('the event goes once into the chosen calendar, and the next opening lists t
   expect(chooser()).toBeNull();
 });
 
-test.each([false, true])('a refusal leaves no chooser, and it can be asked again (on at once: %s)', async (atOnce) => {
+test.each([false, true])('after a refused permission the member can try again (open at once: %s)', async (atOnce) => {
   await draw(<Host atOnce={atOnce} />);
   expect(screen.queryByText('Nenhum calendário encontrado')).toBeNull();
   if (!atOnce) await press('Salvar');

@@ -10,9 +10,9 @@ export interface CalendarChooserProps {
   /** The event's start, which is also its end. */
   data?: Date | number | string | null;
   texts: { question: string; savedTitle: string; savedMessage: string; failure: string };
-  /** Turning it on asks for access and opens the chooser; turning it off does not close it. */
+  /** True asks for permission and opens the chooser. A change to false doesn't close it. */
   visible?: boolean;
-  /** After a save, a failure or "Fechar": the host clears its flag here. */
+  /** Called after a save, a failure or "Fechar". The host must then set `visible` to false. */
   onClose?: () => void;
 }
 

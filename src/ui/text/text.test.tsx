@@ -3,7 +3,7 @@ import { composeApplication } from '../../app/composition';
 import { draw } from '../testing';
 import { formatAbreviatura, getFontFamily, Sans } from '.';
 
-test('a text is dark and regular unless told otherwise; an unknown face is regular too', async () => {
+test('by default a text is dark and regular; an unknown font is regular too', async () => {
   await composeApplication();
   const unknown: object = { font: 'Medium' };
   await draw(

@@ -19,13 +19,14 @@ export function setStatusBarPadrao(block: EsquemaCor['statusBar'] = {}) {
   return { ...options, statusBarStyle: `${setStatusBarStyle(options.statusBarStyle)}-content` as const };
 }
 
-/** Options for the screens of a stack. The header is white whatever the scheme says. */
+/** Options for the screens of a stack. The header is always white, whatever the operator's colours are. */
 export function setNavigationBarPadrao(navegacao: EsquemaCor['navegacao']) {
   const { navigationBar } = barrasPadrao;
   return {
     ...navigationBar,
     headerStyle: { ...navigationBar.headerStyle, backgroundColor: branco },
-    // The native stack reads only these. Without the last two, newer iOS versions draw glass behind the buttons.
+    // The native stack reads only these options. Without the last two, newer iOS versions draw glass behind the
+    // buttons.
     headerShadowVisible: false,
     headerLeftBackgroundVisible: false,
     headerRightBackgroundVisible: false,

@@ -28,7 +28,7 @@ const palette = {
   amareloFD: '#FDF8EB',
 };
 
-/** The fixed palette: everything that does not carry the operator's brand. */
+/** The fixed colours, which are the same for all operators. */
 export const getColors = () => palette;
 
 const alphaDigits = Array.from({ length: 101 }, (_, percent) =>
@@ -38,6 +38,6 @@ const alphaDigits = Array.from({ length: 101 }, (_, percent) =>
     .padStart(2, '0'),
 );
 
-/** A colour of six digits with the given opacity, in whole percent. Without a colour it is black. */
+/** Adds an opacity in whole percent to a six-digit colour. Without a colour it is black. */
 export const applyAlpha = (color?: string, percent?: number) =>
   `${color || '#000000'}${alphaDigits[percent ?? 100] ?? 'FF'}`;

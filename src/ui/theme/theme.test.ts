@@ -32,7 +32,7 @@ test.each([
   expect(setStatusBarPadrao(block)).toEqual(expected);
 });
 
-test('a stack header is white and flat, with the scheme in its texts alone', () => {
+test("a stack's header is white and flat, and only its texts have the operator's colours", () => {
   const flat = { backgroundColor: '#FFFFFF', elevation: 0, shadowOpacity: 0 };
   expect(setNavigationBarPadrao(undefined)).toEqual({
     headerStyle: flat,
@@ -50,7 +50,7 @@ test('a stack header is white and flat, with the scheme in its texts alone', () 
   });
 });
 
-test('a share of the window is a whole number; a shadow has fifteen levels', () => {
+test("a percentage of the window's width is a whole number, and there are fifteen levels of shadow", () => {
   expect(getWidthPercent(33)).toBe(Math.floor(windowWidth * 0.33));
   expect(setBoxShadowProps(5)).toEqual({
     shadowOffset: { width: 0, height: 2 },

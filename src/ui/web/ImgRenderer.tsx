@@ -4,7 +4,7 @@ import type { HtmlImageProps } from '../../platform/html';
 import { type ImageSize, images, RemoteImage } from '../../platform/images';
 import { useStyles } from '../theme';
 
-/** The picture's own size; four to three where it can't be read. */
+/** The picture's own size, or the proportion 4:3 if it can't be read. */
 function useImageSize(src: string, contentWidth: number) {
   const [size, setSize] = useState<ImageSize | null>(null);
   useEffect(() => {

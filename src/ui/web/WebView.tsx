@@ -8,13 +8,13 @@ interface WebViewProps extends Omit<WebPageProps, 'mixedContentMode'> {
   /** Reaches the page itself: scripts, messages, reload. */
   ref?: Ref<PageHandle>;
   mixContentMode?: WebPageProps['mixedContentMode'];
-  /** Covers the page until its first load has ended. */
+  /** Covers the page with a loading view until it has first loaded. */
   renderLoadingOpacity?: boolean;
 }
 
 const anyWebAddress = ['https://*', 'http://*'];
 
-/** A web page inside a screen. A secure page loads no insecure content, and none reads the device's files. */
+/** A web page inside a screen. Secure pages can't load insecure content, and no page can read the phone's files. */
 export function WebView({
   ref,
   style,

@@ -7,7 +7,7 @@ beforeAll(() => composeApplication());
 
 const find = (type: string) => screen.container.queryAll((element) => element.type === type);
 
-test('a page is covered until its first load has ended', async () => {
+test('a loading view covers a page until it has first loaded', async () => {
   const onLoadEnd = jest.fn();
   await draw(<WebView source={{ html: '<p>Olá</p>' }} onLoadEnd={onLoadEnd} />);
   expect(screen.getByRole('progressbar')).toBeTruthy();
@@ -16,7 +16,7 @@ test('a page is covered until its first load has ended', async () => {
   expect(onLoadEnd).toHaveBeenCalledTimes(1);
 });
 
-test('a picture of unknown size is as wide as the text, in the proportion of four to three', async () => {
+test('a picture of unknown size is as wide as the text, with the proportion 4:3', async () => {
   await draw(<RenderHTML html='<img src="https://a.example/f.png" width="50">' contentWidth={300} />);
   await waitFor(() => expect(find('ViewManagerAdapter_ExpoImage')[0]).toHaveStyle({ width: 300, height: 225 }));
 });
