@@ -14,7 +14,7 @@ import { useBiometricAccess, useGateOpening, useNewAccess } from './useGate';
 const RODAPE =
   'Este app é bloqueado por senha. Para alterar esta configuração, desbloqueie-o e acesse: Perfil > Central de segurança';
 
-/** The lock screen, shown at the start while biometrics is on. */
+/** The lock screen, which covers the application while biometrics is on and the member is not recognised. */
 export function BiometricValidation() {
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextosLogin);
