@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { DinamicHeader, ErrorComponent, RenderTermo } from '../../components';
 import { getIdTermosUsoPadrao } from '../../core/config';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
+import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { hasValidUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { Screen } from '../../ui/layout';
@@ -41,6 +42,7 @@ function TermoUso({ idTermoUso, titulo, idFuncionalidade = '', ...outcomes }: Te
 function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) {
   const id = String(params.idFuncionalidade ?? '');
   const { config, loading, error, refetch } = useConfig(id);
+  const { getInfoFuncionalidade } = useFuncionalidade(id);
   const isMember = useSelector(hasValidUser);
   const leave = useLeave();
   const [acceptedFor, setAcceptedFor] = useState<string>();
@@ -77,6 +79,7 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
   return {
     showHeader: !fluxo && !idTemplateSolicitacao && (wantsHeader || awaitsPage),
     showBack: parametros.exibeBotaoVoltar !== false || awaitsPage,
+    title: config || loading ? config?.nome : getInfoFuncionalidade()?.nome,
     config,
     renderComponent,
   };
@@ -84,12 +87,14 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
 
 /** The first screen of every functionality that an operator has added. Its configuration decides what it shows. */
 export function RenderizadorFuncionalidadeEspecifica({ route }: ScreenProps<EspecificaParams>) {
-  const { showHeader, showBack, config, renderComponent } = useRenderizadorFuncionalidadeEspecifica(route?.params);
+  const { showHeader, title, showBack, config, renderComponent } = useRenderizadorFuncionalidadeEspecifica(
+    route?.params,
+  );
   // The screens for requests leave room for the phone's bars themselves.
   const hasOwnScreens = !config?.parametros?.fluxo && config?.parametros?.idTemplateSolicitacao;
   return (
     <Screen edges={hasOwnScreens ? [] : undefined}>
-      {showHeader && <DinamicHeader title={config?.nome} showLine back={showBack} />}
+      {showHeader && <DinamicHeader title={title} showLine back={showBack} />}
       {renderComponent()}
     </Screen>
   );

@@ -59,6 +59,8 @@ describe("an operator's page", () => {
     services.set('funcionalidade', { status: 404, body: {} }, 1);
     services.set('chavePasse/criar', { body: {} }, 1);
     await openFunctionality('9013');
+    await screen.findByText('TENTAR NOVAMENTE');
+    expect(screen.getByRole('header', { name: 'Clube de vantagens' })).toBeTruthy();
     await press('TENTAR NOVAMENTE');
     await waitFor(() => expect(payloads(services, 'ocorrencias/nova')).toHaveLength(1));
     await screen.findByText('TENTAR NOVAMENTE');
