@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ScreenFrame } from '../../components';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { getBeneficiarios, getChaveUnica } from '../../core/member/slice';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
+import { useScrolledHeader } from '../../ui/header';
 import { HeaderList, type OpcaoSolicitacao } from '../../ui/lists';
 import { FormPage, FormTitle, SelectionRow, TextField } from '../search/fields';
 import { useConfigMedicamento, usePlanGroups } from './api';
@@ -20,6 +23,8 @@ export function BuscaMedicamento({ navigation }: StackScreenProps<MedicamentoRou
   const dispatch = useDispatch();
   const config = useConfigMedicamento();
   const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
+  const { getInfoFuncionalidade } = useFuncionalidade(EnumFuncionalidade.Medicamento);
+  const scrolled = useScrolledHeader(getInfoFuncionalidade()?.nome);
   const request = usePlanGroups();
   const plano = useSelector(getPlano);
   const beneficiarios = useSelector(getBeneficiarios);
@@ -42,7 +47,7 @@ export function BuscaMedicamento({ navigation }: StackScreenProps<MedicamentoRou
 
   // The plans are only loaded to choose one automatically, so a failure isn't shown.
   return (
-    <ScreenFrame config={config} request={{ ...request, error: null }} skeleton={<FormSkeleton />}>
+    <ScreenFrame config={config} request={{ ...request, error: null }} scrolled={scrolled} skeleton={<FormSkeleton />}>
       <FormPage buttonLabel={textos?.textoBotaoBuscaMedicamento} disabled={!plano} onSearch={search}>
         <HeaderList nomeFuncionalidade={parametros?.dashboard?.nome} headerOptions={shortcuts} />
         <FormTitle title="Nova busca:" />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '../../components';
 import { useAlert } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
 import { getBeneficiarios, getChaveUnica } from '../../core/member/slice';
 import { type RootState, useDispatch, useSelector } from '../../core/store';
@@ -28,10 +29,12 @@ export function SelecaoBeneficiario() {
   const { loadingConfig, errorConfig, refetch } = useConfig();
   const { exibeSelecaoBeneficiario } = useSelector(getParametros);
   const { tituloSelecaoBeneficiario } = useSelector(getTextos);
+  const { getInfoFuncionalidade } = useFuncionalidade(EnumFuncionalidade.APS);
   const error = errorConfig && toConfigFailure(errorConfig);
+  const titleOfError = error ? getInfoFuncionalidade()?.nome : undefined;
   return (
     <ScreenFrame
-      header={<DinamicHeader title={exibeSelecaoBeneficiario ? tituloSelecaoBeneficiario : undefined} />}
+      header={<DinamicHeader title={exibeSelecaoBeneficiario ? tituloSelecaoBeneficiario : titleOfError} />}
       skeleton={skeleton}
       request={{ loading: Boolean(loadingConfig), error, fetchData: refetch }}
     >
