@@ -5,6 +5,7 @@ import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { BaseShimmer } from '../../ui/feedback';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
+import { useScrolledHeader } from '../../ui/header';
 import { HeaderFuncionalidade } from '../../ui/header/HeaderFuncionalidade';
 import { FlatListBase, ItemAction } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
@@ -23,9 +24,10 @@ export function EquipeSaude({ navigation }: APSScreenProps<'EquipeSaude'>) {
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextos);
   const { exibeHorariosEquipeSaude } = useSelector(getParametros);
+  const scrolled = useScrolledHeader(textos.tituloTelaEquipeSaude);
   const request = useEquipeSaude();
   return (
-    <ScreenFrame request={request} skeleton={<Skeleton />}>
+    <ScreenFrame request={request} scrolled={scrolled} skeleton={<Skeleton />}>
       <FlatListBase
         data={request.data}
         keyExtractor={({ codigoProfissional }) => String(codigoProfissional)}
