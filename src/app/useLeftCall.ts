@@ -17,7 +17,9 @@ const AWAY_MS = 60_000;
 export function useLeftCall(close: () => void) {
   const leftAt = useRef(0);
   const closeIfOver = async () => {
-    if (!isCallLive() && !(await getCurrentCall())) close();
+    // `getCurrentCall` also forgets the credentials of a call that the member left long ago.
+    const isOver = !isCallLive() && !(await getCurrentCall());
+    if (isOver && isSessionLocked(store.getState())) close();
   };
   useAppStateActions({
     onBackground: () => {
@@ -25,7 +27,7 @@ export function useLeftCall(close: () => void) {
     },
     onForeground: () => {
       const isLate = newDateTime() - leftAt.current > AWAY_MS;
-      if (isLate && isSessionLocked(store.getState())) closeIfOver().catch(reportCrash);
+      if (isLate) closeIfOver().catch(reportCrash);
     },
   });
 }

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
-import { swipe } from '../call.ts';
+import { answerCall, swipe } from '../call.ts';
 import { keychain } from '../fakes/keychain.ts';
 import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
 import { earlyEvents } from '../fakes/systemCall.ts';
@@ -201,6 +201,19 @@ export const steps: Steps = {
     await phone.start({ withScreens: false });
     await phone.wait(21 * 60_000);
     assert.deepEqual(await returnByCard(phone), []);
+  },
+
+  'a call that the member has left is kept for a return, but not for long': async (phone) => {
+    await signIn(phone);
+    await answerCall(phone);
+    await phone.see('Permitir câmera e microfone');
+    await phone.goBack();
+    await stayAway(phone, 10 * 60_000);
+    await phone.wait(1000);
+    assert.equal(isStored(phone), true);
+    await stayAway(phone, 20 * 60_000);
+    await phone.wait(1000);
+    assert.equal(isStored(phone), false);
   },
 
   "the system's screen stops ringing after a minute, and at a logout": async (phone) => {
