@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { getCurrentCall } from '../calls/currentCall';
 import { isForeground, type MeetingData } from '../calls/meeting';
+import { isRinging } from '../calls/rings';
 import type { CallRoutes } from '../calls/routes';
 import { aceitarMeeting } from '../calls/signalling';
 import { type AppStateName, appState } from '../platform/appState';
@@ -19,15 +20,13 @@ async function readStoredCall(idAgenda?: string): Promise<MeetingData | undefine
 }
 
 /**
- * Closes the iPhone's own call screen once the member sees ours. If another call rings later, its system screen stays.
+ * Closes the iPhone's own call screen once the member sees ours. If another call still rings, its system screen stays.
  */
 function closeSystemScreenInForeground() {
   if (callWay() !== 'ios') return;
-  let closed: typeof IncomingCall.meetingValues | undefined;
   const close = (state: AppStateName) => {
-    if (!isForeground(state) || (closed !== undefined && closed !== IncomingCall.meetingValues)) return;
-    closed = IncomingCall.meetingValues;
-    IncomingCall.closeNativeCallScreen();
+    const { meetingValues } = IncomingCall;
+    if (isForeground(state) && !(meetingValues && isRinging(meetingValues))) IncomingCall.closeNativeCallScreen();
   };
   close(appState.current());
   return appState.subscribe(close);

@@ -229,6 +229,21 @@ export const steps: Steps = {
     }
   },
 
+  "an old call's link does not silence the one that rings on the system's screen": async (phone) => {
+    if (phone.device.os === 'android') return;
+    await signIn(phone);
+    const ends = () => phone.asked('RNCallKeep.endAllCalls').length;
+    phone.application.emit(PUSHED, voipPush);
+    await phone.wait(100);
+    const before = ends();
+    followLink(phone, 'callscreen/7305');
+    await phone.wait(1000);
+    assert.equal(ends(), before);
+    followLink(phone, 'callscreen/7301');
+    await phone.see('Permitir câmera e microfone');
+    assert.ok(ends() > before);
+  },
+
   'a call that a link opens stops ringing, and is not refused a minute later': async (phone, services) => {
     if (phone.device.os === 'ios') return;
     await signIn(phone);
