@@ -10,7 +10,7 @@ import { addMinutes } from '../../core/helpers/dates';
 import { pause } from '../../core/helpers/pause';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { drawOverTabs, startOver } from './testing';
+import { coverMainRoot, drawOverTabs, startOver } from './testing';
 
 const AUTHORISATION = 'obterAutorizacaoTeleconsulta';
 const WELCOME = /^Você está na sala de espera\./;
@@ -109,6 +109,16 @@ test("a covered room doesn't load its appointment, but shows it again when the m
   await screen.findByText(/^Téo/);
   expect(asked().slice(earlier)).toEqual(['7302']);
   await press('Voltar');
+  await screen.findByText('Dra. Iolanda Pervanche');
+});
+
+test('after a call in another root the panel shows the appointment of its own room again', async () => {
+  await open({ idMeeting: 'meeting-7301' });
+  await screen.findByText('Dra. Iolanda Pervanche');
+  await coverMainRoot(true);
+  await act(() => hold(7302, 5));
+  expect(screen.queryByText('Dra. Iolanda Pervanche')).toBeNull();
+  await coverMainRoot(false);
   await screen.findByText('Dra. Iolanda Pervanche');
 });
 
