@@ -4,12 +4,13 @@ import { untilQuiet } from '../../../services/testing/quiet';
 import { drawApplication, press, restoreSession, startOperator } from '../../app/testing';
 import { holdLiveCall } from '../../calls/liveCalls';
 import { endEveryRing, startRing } from '../../calls/rings';
-import { incomingCall } from '../../calls/signalling';
+import { incomingCall, recusarMeeting } from '../../calls/signalling';
 import { getActivePA, getPositionPA, setMeetingAtiva } from '../../calls/slice';
 import { clearStoredMeetings, getStoredLatestMeeting, storeLatestMeeting } from '../../calls/storedMeeting';
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { pause } from '../../core/helpers/pause';
 import { markStale } from '../../core/hooks/stale';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, getRootState, navigate, reset } from '../../core/navigation/service';
@@ -106,6 +107,13 @@ describe('the ringing screen', () => {
     await waitFor(() => expect(rootRoutes()).toEqual(['TabInicial']));
     expect([answers(), life.isClosed]).toEqual([[3], false]);
     hangUp();
+  });
+
+  test('closes if the same call is announced again, and refused on its new notification', async () => {
+    await ring();
+    await pause(5);
+    await act(() => recusarMeeting(startRing(call)));
+    await waitFor(() => expect(rootRoutes()).toEqual(['TabInicial']));
   });
 
   test('stays open if it came while the member was unlocking the session', async () => {
