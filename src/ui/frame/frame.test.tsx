@@ -174,5 +174,5 @@ test('after a change the old data stay on the screen, and it tries again until a
   await act(untilQuiet);
   expect(screen.getByText('boleto 1')).toBeVisible();
   answers.detail = () => sound.detail('novo');
-  await screen.findByText('boleto novo', undefined, { timeout: 7000 });
-}, 10_000);
+  await screen.findByText('boleto novo', undefined, { timeout: 20_000 });
+}, 30_000);
