@@ -12,6 +12,14 @@ async function scrollTo(page: Page, text: string) {
     return page.getByText(text).count();
   };
   await expect.poll(turnWheel, { intervals: [200] }).toBe(1);
+  // The page still moves after the last turn, and loads more when it reaches its end.
+  let place: number | undefined;
+  const isAtRest = async () => {
+    const before = place;
+    place = (await page.getByText(text).boundingBox())?.y;
+    return place === before;
+  };
+  await expect.poll(isAtRest, { intervals: [300] }).toBe(true);
 }
 
 test('a member pages through the news past a failure, and zooms a photo', async ({ openAs, services }) => {
