@@ -2,6 +2,7 @@ import { call, put } from 'redux-saga/effects';
 import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi } from '../core/http/BaseApi';
+import { isUnanswered } from '../core/http/response';
 import { toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { ResponseApi, Rota, Talvez } from '../core/types';
@@ -77,7 +78,7 @@ interface Pedido {
 export function* enterQueue(idFuncionalidade: string, { rota, body }: Pedido) {
   if (isLugarIncerto(store.getState())) {
     const { response } = yield* askForMeeting(null);
-    if (response.delivery === 'notSent' || response.delivery === 'lost') return toEntryFailure(response);
+    if (isUnanswered(response)) return toEntryFailure(response);
   }
   if (getPositionPA(store.getState())) return undefined;
 
