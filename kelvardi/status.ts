@@ -1,8 +1,10 @@
 /** The states of a file's upload. The log names a failure by its key here. */
 export const statusDoc = {
   inProgress: 1,
+  /** The member stopped the upload, or it failed unexpectedly. */
   error: 2,
   success: 3,
+  /** The storage refused the file. */
   uploadError: 4,
   fileNotFoundError: 5,
   credentialError: 6,
@@ -11,6 +13,7 @@ export const statusDoc = {
   fileSizeLocalError: 9,
   fileSizeRemoteError: 10,
   processFile: 11,
+  /** No usable answer came. */
   networkError: 12,
 } as const;
 

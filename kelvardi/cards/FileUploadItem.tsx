@@ -8,7 +8,10 @@ import { Failure, Process, Progress, Success } from './bodies';
 
 const MAX_ATTEMPTS = 3;
 
-/** Sends a file again by itself after a failed transfer, `MAX_ATTEMPTS` times. `restart` begins the count anew. */
+/**
+ * Sends a file again by itself if the storage has refused it, `MAX_ATTEMPTS` times. `restart` begins the count anew. A
+ * lost connection is not repeated here, but in `untilAnswered`.
+ */
 function useAttempts({ key, status, retrying }: DocRecord) {
   const [attempt, setAttempt] = useState(0);
   const isDue = status === statusDoc.uploadError && !retrying && attempt < MAX_ATTEMPTS;

@@ -7,7 +7,7 @@ import { getEnviroment } from './environments';
 /** A failure whose message members may read, unlike those of the HTTP library and the JSON parser. */
 export class ClientError extends Error {}
 
-const POST_LIMIT = 5000;
+const POST_LIMIT_MS = 5000;
 
 interface Reply<Data> {
   status?: boolean | number;
@@ -145,6 +145,6 @@ export class BaseApi {
   }
 
   private post<Data>(url: string, body: object) {
-    return send<Data>({ method: 'POST', url, headers: this.baseHeaders, data: JSON.stringify(body) }, POST_LIMIT);
+    return send<Data>({ method: 'POST', url, headers: this.baseHeaders, data: JSON.stringify(body) }, POST_LIMIT_MS);
   }
 }

@@ -34,7 +34,7 @@ function sectionOf(agenda: Agenda, today: string): keyof typeof sectionTitles {
   return day === today ? 'hoje' : 'proximas';
 }
 
-/** Today's, the coming and the earlier appointments; without any there are no sections. */
+/** Today's, the coming and the earlier appointments. A cancelled one counts as earlier, whatever its day. */
 export function ordenaConsultas(agendas: Talvez<readonly Agenda[]>): SecaoConsultas[] {
   if (!Array.isArray(agendas) || agendas.length === 0) return [];
   const today = formatToApiDateFromDate(new Date());

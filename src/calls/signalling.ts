@@ -51,7 +51,7 @@ export async function openCall(screen: keyof CallRoutes, params: MeetingData) {
 
 export const incomingCall = (data: MeetingData) => void openCall('IncomingCallScreen', data);
 
-/** Accepts a call, whether on a screen or by a notification. */
+/** Accepts a call. Without `navegar` the caller opens the call's screen itself. */
 export function aceitarMeeting(data: MeetingData, navegar = true) {
   void responder(EnumEventosMeeting.atendida, data);
   // Must come before `endRing`, which closes the ringing screen unless another screen has replaced it.

@@ -21,6 +21,7 @@ export interface ParametrosToken {
 
 export interface ParametrosCartao extends ParametrosToken, ParametrosFuncionalidade {
   utilizaToken?: boolean;
+  /** False hides the standard card's button to share it. The other cards have none. */
   exibeCompartilhar?: boolean;
   exibeQRCodeCartaoRavinel?: boolean;
   corFundoTelaCartao?: string;

@@ -53,6 +53,7 @@ export interface ParametrosFuncionalidade {
 export type ConfiguracaoAcesso = Record<string, EntradaAcesso | undefined>;
 
 interface ConfiguracaoMobile {
+  /** Seconds that a call waits for its answer, unless its caller sets a time-out. */
   timeoutRequestHTTP?: number;
   utilizaRelogin?: boolean;
   reloginIntervaloSolicitaMinutos?: number;

@@ -59,6 +59,7 @@ function openNotification(data: object) {
   });
 }
 
+/** A press on a notification that the application has shown. */
 export function onPressNotification({ pressAction, notification }: NotificationDetail) {
   const data = notification?.data;
   if (!data) return;
@@ -67,6 +68,7 @@ export function onPressNotification({ pressAction, notification }: NotificationD
   if (isFirstTime(notification.id)) whenWayIsClear(() => openNotification(data));
 }
 
+/** A press on a message that the system has shown by itself. If it names no functionality, the present screen stays. */
 export async function handlerOpenedNotification(message: PushMessage): Promise<void> {
   const { id, idf, idr } = formatMessage(message);
   if (!isFirstTime(message.messageId)) return;

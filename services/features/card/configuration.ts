@@ -41,7 +41,7 @@ export const configuration: Configuration = {
   },
   brisalva: {
     funcionalidades: {
-      // Cartão da família
+      // Carteirinha
       '3': {
         parametros: {
           exibeCompartilhar: false,

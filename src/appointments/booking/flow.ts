@@ -20,8 +20,8 @@ const screens = [
 export const closeOlderBooking = () => (!isRecording(store.getState()) && closeRoutes(screens)) || askToWait();
 
 /**
- * What is outdated once an appointment has changed. The history closes, because it gets its records from the list and
- * can't load them itself.
+ * What is outdated once an appointment has changed. The appointments' screens and the home feed load again. Only
+ * the history closes, because it gets its records from the list and can't load them itself.
  */
 export const appointmentsChanged = {
   changes: EnumFuncionalidade.MinhasConsultas,

@@ -60,7 +60,7 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>): Pro
   }
 }
 
-/** Time for a screen that refreshes itself at each return to start doing so. Then there is nothing to load here. */
+/** Some screens load again by themselves at each return. They start within this time, so that nothing loads twice. */
 const OWN_REFRESH_MS = 150;
 
 const untilSeen = (screen: Screen) =>

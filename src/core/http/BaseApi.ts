@@ -35,8 +35,8 @@ interface CallOptions<T> {
 }
 
 /**
- * The client for all server calls, made anew for one or a few of them. Its methods can be passed on without the object.
- * None of them throws: each gives a `ResponseApi`.
+ * The client for all server calls but those of forms and uploads. Made anew for one or a few calls; its methods can be
+ * passed on without the object. None of them throws: each gives a `ResponseApi`.
  */
 export class BaseApi {
   readonly idFuncionalidade: string;
