@@ -108,7 +108,7 @@ describe('the form of an activity', () => {
   beforeEach(async () => {
     await openHome();
     const ids = { idAtividade: 101, idAtendimento: 5101, idTipoAtendimento: 22, idQuestionario: 401 };
-    const form = StackActions.push('FormularioAtividade', { ...ids, idFormulario: formIds.monitoring });
+    const form = StackActions.push('FormularioAtividade', { ...ids, idFormulario: formIds.zelumar.monitoring });
     await act(() => navigationRef.dispatch(form));
     await fireEvent.press(await screen.findByText('Quase sempre'));
   });

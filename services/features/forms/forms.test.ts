@@ -34,6 +34,11 @@ test.each(allForms.map((form) => [form.nome, form] as const))(
   },
 );
 
+test('no two forms have the same id, by which the development pages open them', () => {
+  const ids = allForms.map(({ id }) => id);
+  expect(ids.filter((id, index) => ids.indexOf(id) < index)).toEqual([]);
+});
+
 const answers = {
   carteirinha: '7788120004',
   paciente: 'Nina',

@@ -1,7 +1,7 @@
 import { inDays } from '../../helpers/dates.ts';
 import type { Appointment } from './appointments.ts';
 import { courses } from './courses/catalogue.ts';
-import { formIds, pageIds } from './ids.ts';
+import { type FormIds, formIds, pageIds } from './ids.ts';
 import { heart, movement, type Programme } from './programmes.ts';
 
 const situations = ['Pendente', 'Em progresso', 'Em espera', 'Agendada', 'Executada', 'Concluída', 'Cancelada'];
@@ -53,16 +53,14 @@ interface Plan {
   group?: number;
   subgroup?: string;
   page?: number;
-  form?: string;
+  form?: keyof FormIds;
   /** The kind of appointment to book: 0 remote, 1 in person. */
   books?: 0 | 1;
   course?: { codigoCurso: number; titulo: string };
 }
 
-const { monitoring, satisfaction, reading } = formIds;
-
 const plans: Plan[] = [
-  { id: 101, title: 'Como você está nesta semana?', kind: 2, due: 0, page: pageIds.monitoring, form: monitoring },
+  { id: 101, title: 'Como você está nesta semana?', kind: 2, due: 0, page: pageIds.monitoring, form: 'monitoring' },
   { id: 102, title: 'Teleconsulta de acompanhamento', kind: 3, due: 0, situation: 3, page: pageIds.visit },
   { id: 103, title: 'Agendar consulta com a médica de família', kind: 5, due: 6, page: pageIds.visit, books: 1 },
   {
@@ -91,7 +89,7 @@ const plans: Plan[] = [
     due: 12,
     situation: 1,
     page: pageIds.reading,
-    form: reading,
+    form: 'reading',
   },
   {
     id: 107,
@@ -112,7 +110,7 @@ const plans: Plan[] = [
     group: 81,
     books: 1,
   },
-  { id: 111, title: 'Conte o que achou do programa', kind: 4, due: -3, page: pageIds.survey, form: satisfaction },
+  { id: 111, title: 'Conte o que achou do programa', kind: 4, due: -3, page: pageIds.survey, form: 'satisfaction' },
   {
     id: 112,
     title: 'Revisão da sua ficha de saúde',
@@ -120,28 +118,17 @@ const plans: Plan[] = [
     due: -10,
     group: 72,
     page: pageIds.monitoring,
-    form: monitoring,
+    form: 'monitoring',
   },
   { id: 113, title: 'Análise da ficha pela equipe', kind: 7, due: 25, situation: 2, group: 81 },
   { id: 114, title: 'Primeira consulta do programa', kind: 3, due: -25, situation: 4 },
-  { id: 115, title: 'Questionário de hábitos', kind: 2, due: -18, situation: 5, group: 72, form: monitoring },
+  { id: 115, title: 'Questionário de hábitos', kind: 2, due: -18, situation: 5, group: 72, form: 'monitoring' },
   { id: 116, title: 'Caminhada em grupo', kind: 0, due: -7, situation: 6, books: 1 },
   { id: 117, title: 'Retorno para ver os exames', kind: 3, due: -1, situation: 2, page: pageIds.visit },
 ];
 
-function toActivity({
-  id,
-  title,
-  kind,
-  due,
-  situation: code = 0,
-  group = 71,
-  subgroup,
-  page,
-  form,
-  books,
-  course,
-}: Plan): Activity {
+function toActivity(operator: string, plan: Plan): Activity {
+  const { id, title, kind, due, situation: code = 0, group = 71, subgroup, page, form, books, course } = plan;
   const { codigo, titulo, grupos } = group > 80 ? movement : heart;
   const grupo = { codigo: group, titulo: grupos.find((each) => each.codigo === group)?.titulo ?? '' };
   return {
@@ -156,7 +143,7 @@ function toActivity({
       classificacaoTipoAtividade: { codigo: kind === 9 ? 9 : 1 },
       idConteudoOrientacao: page,
       curso: course,
-      ...(form && { idformulario: form, modeloDocumento: { codigo: id + 300 } }),
+      ...(form && { idformulario: formIds[operator][form], modeloDocumento: { codigo: id + 300 } }),
     },
     tipoAtendimento: attendance(kind),
     ...(books !== undefined && { proximoAtendimento: nextAttendance(books) }),
@@ -164,18 +151,23 @@ function toActivity({
 }
 
 /** The activities of somebody who has been in these programmes for a while. */
-export function activitiesOf(programmes: Programme[], appointments: Record<number, Appointment>): Activity[] {
+export function activitiesOf(
+  operator: string,
+  programmes: Programme[],
+  appointments: Record<number, Appointment>,
+): Activity[] {
   const groups = programmes.flatMap(({ grupos }) => grupos.map(({ codigo }) => codigo));
   return plans
-    .map((plan) => ({ ...toActivity(plan), agenda: appointments[plan.id] }))
+    .map((plan) => ({ ...toActivity(operator, plan), agenda: appointments[plan.id] }))
     .filter(({ programa }) => groups.includes(programa.grupo.codigo));
 }
 
 /** What is planned for somebody who has just enrolled. */
-export const firstActivities = () => plans.filter(({ id }) => [101, 103, 106].includes(id)).map(toActivity);
+export const firstActivities = (operator: string) =>
+  plans.filter(({ id }) => [101, 103, 106].includes(id)).map((plan) => toActivity(operator, plan));
 
 /** A long history, to see that the list stays quick. */
-export const manyActivities = (count: number) =>
+export const manyActivities = (operator: string, count: number) =>
   Array.from({ length: count }, (_, index) =>
-    toActivity({ ...plans[0], id: 1000 + index, title: `Registro diário ${index + 1}`, due: index % 25 }),
+    toActivity(operator, { ...plans[0], id: 1000 + index, title: `Registro diário ${index + 1}`, due: index % 25 }),
   );

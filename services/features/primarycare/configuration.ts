@@ -27,7 +27,7 @@ const zelumar = {
   exibeHorariosEquipeSaude: true,
   idFuncionalidadeChat: '9010',
   textoBotaoChatEquipeSaude: 'Conversar com a equipe',
-  formularios: { idFormularioAdesao: formIds.enrolment, idFormValidarDados: formIds.contact },
+  formularios: { idFormularioAdesao: formIds.zelumar.enrolment, idFormValidarDados: formIds.zelumar.contact },
   textos: texts,
 };
 
@@ -44,6 +44,7 @@ const brisalva = {
   exibeHorariosEquipeSaude: false,
   idFuncionalidadeChat: undefined,
   textoBotaoChatEquipeSaude: undefined,
+  formularios: { idFormularioAdesao: formIds.brisalva.enrolment, idFormValidarDados: formIds.brisalva.contact },
   textos: { ...texts, tituloSucessoAdesao: 'Que bom ter você por perto!', labelBotaoEquipeSaude: 'Quem cuida de mim' },
 };
 

@@ -1,5 +1,5 @@
 import { type Field, type Form, formOf, options } from '../forms/data/definition.ts';
-import { formIds } from './ids.ts';
+import { type FormIds, formIds } from './ids.ts';
 
 const required = { required: true };
 
@@ -28,7 +28,7 @@ const known = (key: string, label: string, from: string, more?: Partial<Field>):
 });
 
 /** A key that is a number is the code of an indicator. */
-const fields: Record<keyof typeof formIds, [nome: string, ...Field[]]> = {
+const fields: Record<keyof FormIds, [nome: string, ...Field[]]> = {
   enrolment: [
     'Adesão ao programa',
     known('nome', 'Nome de quem vai participar', 'nome'),
@@ -76,6 +76,6 @@ const fields: Record<keyof typeof formIds, [nome: string, ...Field[]]> = {
 export const programmeForms: Form[] = (['zelumar', 'brisalva'] as const).flatMap((operator) =>
   (Object.keys(fields) as (keyof typeof fields)[]).map((name) => {
     const [nome, ...components] = fields[name];
-    return { ...formOf(operator), id: formIds[name], nome, components };
+    return { ...formOf(operator), id: formIds[operator][name], nome, components };
   }),
 );

@@ -1,11 +1,15 @@
-/** The forms of the programme; both operators have the same. */
-export const formIds = {
-  enrolment: '5f4161000000000000000001',
-  contact: '5f4161000000000000000002',
-  monitoring: '5f4161000000000000000003',
-  satisfaction: '5f4161000000000000000004',
-  reading: '5f4161000000000000000005',
-};
+const formIdsOf = (prefix: string) => ({
+  enrolment: `${prefix}000000000000000611`,
+  contact: `${prefix}000000000000000612`,
+  monitoring: `${prefix}000000000000000613`,
+  satisfaction: `${prefix}000000000000000614`,
+  reading: `${prefix}000000000000000615`,
+});
+
+export type FormIds = ReturnType<typeof formIdsOf>;
+
+/** The forms of the programme, by the operator's key. */
+export const formIds: Record<string, FormIds> = { zelumar: formIdsOf('5f4101'), brisalva: formIdsOf('5f4202') };
 
 /** Publications of the news that no list shows. */
 export const pageIds = {

@@ -23,7 +23,7 @@ const programmeMeetings = (store: ProgrammeStore) => (member: Member) =>
 function programmeSection(store: ProgrammeStore) {
   const crowd = (login: string) => {
     const member = findMember(login);
-    store.personOf(member, member.payload.usuarioLogado.chaveUnica).activities = manyActivities(500);
+    store.personOf(member, member.payload.usuarioLogado.chaveUnica).activities = manyActivities(member.operator, 500);
   };
   return section({
     name: 'programme',

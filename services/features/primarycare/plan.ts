@@ -47,7 +47,7 @@ const enrolment = (store: ProgrammeStore) =>
     readFormData(formData);
     if (person.programmes.length > 0) throw new Refusal(409, 'Esta pessoa já participa do programa.');
     person.programmes = [{ ...heart, grupos: heart.grupos.slice(0, 1) }];
-    person.activities = firstActivities();
+    person.activities = firstActivities(person.operator);
     return person.operator === 'zelumar' ? { protocolo: `61${person.chaveUnica.replace('-', '')}` } : {};
   });
 

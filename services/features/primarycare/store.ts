@@ -34,7 +34,7 @@ export function programmeStore() {
     const { telefone, email } = record.dadosPessoais ?? {};
     const contatos = [telefone, email].filter(Boolean).map((valor) => ({ valor: String(valor) }));
     const patient = { chaveUnica, nome, numeroContrato: record.dadosDoContrato?.numeroContrato, contatos };
-    const activities = activitiesOf(programmes, sampleAppointments(patient, operator));
+    const activities = activitiesOf(operator, programmes, sampleAppointments(patient, operator));
     const person = { chaveUnica, nome, operator, patient, programmes, activities };
     people.set(chaveUnica, person);
     return person;
