@@ -34,7 +34,6 @@ const switches = (on: boolean) => ({
   exibeCardLocalIndefinido: on,
   utilizaFluxoIndicacaoResponsavel: on,
   permiteResponsavelMenorIdade: on,
-  exibeBotaoOutroContato: on,
 });
 
 export const configuration: Configuration = {

@@ -20,7 +20,6 @@ export const zelumarTexts = {
     '<p>O <b>responsável</b> recebe a chamada e acompanha o paciente. Ele precisa de:</p><ul><li>o aplicativo instalado;</li><li>notificações ativadas;</li><li>câmera e microfone liberados.</li></ul>',
   tituloVazioSelecaoResponsavel: 'Ninguém para indicar',
   textoVazioSelecaoResponsavel: 'Não encontramos outras pessoas no contrato deste paciente.',
-  labelBotaoOutroContato: 'Indicar outro contato',
   tituloResponsavelAtendimentoConfirmadoTeleconsulta: 'Responsável confirmado',
   textoResponsavelAtendimentoConfirmadoTeleconsulta: 'Vamos ligar para esta pessoa na hora da consulta.',
   textoAvisoResponsavelAtendimentoConfirmadoTeleconsulta:
