@@ -1,4 +1,4 @@
-/** Forms by what they are for. Those of the last group belong to no screen: they show what the form builder can do. */
+/** Forms by what they are for. Those of the last group show what the form builder can do. */
 export const forms = {
   zelumar: {
     login: '5f4101000000000000000001',
@@ -31,7 +31,7 @@ export const clientKeys = { zelumar: 'zlmwqopvetr', brisalva: 'brslyvhkamd' } as
 /** Answers to the form with every field, saved before the services started. */
 export const savedAnswersId = '5f41aa000000000000000001';
 
-/** Surveys by what they are for. The samples belong to no screen. */
+/** Surveys by what they are for. */
 export const surveys = {
   zelumar: {
     sample: '5f4101000000000000000901',

@@ -134,7 +134,7 @@ export interface Entry {
   agenda: Agenda;
 }
 
-/** Their dates follow the present moment. Heloísa has none. */
+/** Their dates follow the present moment. Members outside these two families have none. */
 export const samples = (): Entry[] => [
   ...zelumar().map((agenda) => ({ login: 'marina', agenda })),
   ...brisalva().map((agenda) => ({ login: 'selma', agenda })),

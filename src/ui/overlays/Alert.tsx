@@ -8,8 +8,8 @@ import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
 import { useLastVisible } from './useLastVisible';
 
 /**
- * The application's only alert. It closes only by its buttons. Don't change the state when it has faded out: the next
- * alert may already be open, and would close unread.
+ * The application's own alert. The member can close it only by its buttons. Don't change the state when it has faded
+ * out: the next alert may already be open, and would close unread.
  */
 export function Alert() {
   const styles = useStyles(getStyles);
