@@ -5,21 +5,32 @@ import { withRestore } from './restore';
 const initial = { cor: 'azul', itens: ['a'], loading: false };
 type Slice = typeof initial;
 
-const slice = (state: Slice = initial, action: { type: string; payload?: Partial<Slice> }): Slice =>
+type Change = { type: string; payload?: Partial<Slice> };
+
+const slice = (state: Slice = initial, action: Change): Slice =>
   action.type === 'set' ? { ...state, ...action.payload } : state;
+
+/** Changes only by an action of its own. */
+const otherSlice = (state: Slice = initial, action: Change): Slice =>
+  action.type === 'setOther' ? { ...state, ...action.payload } : state;
 
 function start(stored: Record<string, string>) {
   const texts = new Map(Object.entries(stored));
+  const phone = { isFull: false, writes: 0 };
   const storage = {
     getItem: async (key: string) => texts.get(key) ?? null,
-    setItem: async (key: string, value: string) => void texts.set(key, value),
+    setItem: async (key: string, value: string) => {
+      phone.writes += 1;
+      if (phone.isFull) throw new Error('The storage is full.');
+      texts.set(key, value);
+    },
     removeItem: async (key: string) => void texts.delete(key),
   };
-  const store = legacy_createStore(withRestore(combineReducers({ a: slice, b: slice })));
+  const store = legacy_createStore(withRestore(combineReducers({ a: slice, b: otherSlice })));
   const persistor = createPersistor(store, storage);
   persistor.add({ slice: 'a', key: 'root/a' });
   persistor.add({ slice: 'b', key: 'root/b' });
-  return { store, persistor, texts };
+  return { store, persistor, texts, phone };
 }
 
 test.each([
@@ -61,4 +72,20 @@ test('a change made before the stored state has been read is kept', async () => 
   await restored;
   expect(store.getState().a.cor).toBe('roxo');
   expect(texts.get('root/a')).toContain('roxo');
+});
+
+test('what a full phone could not store is tried once, and stored with the next change of anything', async () => {
+  const { store, persistor, texts, phone } = start({ 'root/a': '{"cor":"verde"}' });
+  await persistor.persist();
+  phone.isFull = true;
+  store.dispatch({ type: 'set', payload: { cor: 'roxo' } });
+  await persistor.flush();
+  expect(phone.writes).toBe(1);
+
+  phone.isFull = false;
+  store.dispatch({ type: 'setOther', payload: { cor: 'preto' } });
+  await persistor.flush();
+  expect(texts.get('root/a')).toContain('roxo');
+  expect(texts.get('root/b')).toContain('preto');
+  expect(phone.writes).toBe(3);
 });

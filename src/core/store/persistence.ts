@@ -66,6 +66,8 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
   const read = new Set<string>();
   const lost = new Set<string>();
   const written = new Map<string, unknown>();
+  /** Slices whose last write failed, as on a full phone. The next write of any slice tries them again. */
+  const failed = new Set<string>();
   const listeners = new Set<() => void>();
   /** The state at the start, to see which slices have changed since. */
   let initial: Slices | undefined;
@@ -97,20 +99,25 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
 
   const isDirty = (slice: string) => !paused && read.has(slice) && written.get(slice) !== currentSlice(slice);
   const hasChanges = () => [...entries.keys()].some(isDirty);
+  const isDue = ({ slice }: PersistedSlice) => isDirty(slice) || (!paused && failed.has(slice));
 
   async function writeEntry(entry: PersistedSlice) {
     const value = currentSlice(entry.slice);
     written.set(entry.slice, value);
     const text = JSON.stringify(entry.select ? entry.select(value) : value);
     await storage.setItem(entry.key, entry.encode ? entry.encode(text) : text);
+    failed.delete(entry.slice);
   }
 
   async function writeChanges() {
     while (hasChanges()) {
       // Waits for other changes of the same moment, to write them together.
       await Promise.resolve();
-      for (const entry of [...entries.values()].filter(({ slice }) => isDirty(slice))) {
-        await writeEntry(entry).catch(() => logInfo(`stored state: slice ${entry.slice} could not be written`));
+      for (const entry of [...entries.values()].filter(isDue)) {
+        await writeEntry(entry).catch(() => {
+          failed.add(entry.slice);
+          logInfo(`stored state: slice ${entry.slice} could not be written`);
+        });
       }
     }
   }
