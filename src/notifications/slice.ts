@@ -1,5 +1,6 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
+import { keepEqual } from '../core/helpers/keepEqual';
 import type { RootState } from '../core/store';
 import type { ResponseApi } from '../core/types';
 
@@ -111,7 +112,12 @@ export function cacheNotificacaoReducer(state = initialState, action: InboxActio
       return { ...state, data, error: false, loadingInicial: false, loadingAtualizacao: false };
     }
     case 'INBOX:CACHE_ERROR':
-      return { ...state, error: action.payload, loadingInicial: false, loadingAtualizacao: false };
+      return keepEqual(state, {
+        ...state,
+        error: action.payload,
+        loadingInicial: false,
+        loadingAtualizacao: false,
+      });
     case 'INBOX:CLEAR_CACHE':
       return initialState;
     case 'INBOX:UPDATE_STATUS_NOTIFICACAO_SUCCESS': {

@@ -1,5 +1,4 @@
 import { keepEqual } from '../helpers/keepEqual';
-import type { RootState } from '../store';
 
 /** The operator's colours, each a hash sign and six hexadecimal digits, and the addresses of its logos. */
 export interface EsquemaCor {
@@ -51,9 +50,9 @@ export function esquemaCorReducer(state = initialState, action: EsquemaCorAction
     case 'SET_ESQUEMA_COR_REQUEST':
       return { ...state, error: null, loading: true };
     case 'SET_ESQUEMA_COR_SUCCESS':
-      return keepEqual(state, { data: action.payload, error: false, loading: false });
+      return keepEqual(state, { data: keepEqual(state.data, action.payload), error: false, loading: false });
     case 'SET_ESQUEMA_COR_FAILURE':
-      return { ...state, error: action.payload?.data, loading: false };
+      return keepEqual(state, { ...state, error: action.payload?.data, loading: false });
     case 'CLEAR_ESQUEMA_COR':
       return initialState;
     default:
@@ -62,7 +61,9 @@ export function esquemaCorReducer(state = initialState, action: EsquemaCorAction
 }
 
 /** The part of the state that the colours are read from. */
-export type ColourState = Pick<RootState, 'esquemaCor'>;
+export interface ColourState {
+  esquemaCor: Pick<EsquemaCorState, 'data'>;
+}
 
 const getScheme = (state: ColourState) => state.esquemaCor.data;
 

@@ -1,6 +1,6 @@
 import { composeTestStore, startTestServer, until } from '../http/testing';
 import { store } from '../store';
-import { getCorPrimariaAplicacao, setEsquemaCorRequest, setEsquemaCorSuccess } from './slice';
+import { getCorPrimariaAplicacao, setEsquemaCorFailure, setEsquemaCorRequest, setEsquemaCorSuccess } from './slice';
 import { esquemaCorSaga } from './worker';
 
 const blue = { aplicacao: { corPrimariaAplicacao: '#0000ff' }, imagensMobile: { logoLoginMobile: 'login.png' } };
@@ -44,4 +44,15 @@ test.each([
   expect([...seen]).toEqual([...new Set(['#00ff00', expected.data.aplicacao.corPrimariaAplicacao])]);
   expect(server.received.map(({ query }) => query.esquemaCor)).toEqual(names);
   expect(preloaded).toEqual(logos);
+});
+
+test('colours that fail repeatedly and then come back unchanged are stored and drawn only once', () => {
+  const after = (action: { type: string }) => {
+    store.dispatch(action);
+    return store.getState().esquemaCor;
+  };
+  const { data } = after(setEsquemaCorSuccess(green));
+  const refused = after(setEsquemaCorFailure({ data: { motivo: 'x' } }));
+  expect(after(setEsquemaCorFailure({ data: { motivo: 'x' } }))).toBe(refused);
+  expect(after(setEsquemaCorSuccess(structuredClone(green))).data).toBe(data);
 });

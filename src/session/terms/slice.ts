@@ -1,3 +1,4 @@
+import { keepEqual } from '../../core/helpers/keepEqual';
 import { isUnanswered } from '../../core/http/response';
 import type { RootState } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
@@ -35,7 +36,7 @@ export function termosUsoReducer(state = initialState, action: TermosAction): Te
   switch (action.type) {
     case 'TERMOS:VERIFICA_ACEITE_SUCCESS':
     case 'TERMOS:ACEITE_TERMO_SUCCESS':
-      return { aceiteUltimoTermo: action.payload.data, error: null };
+      return keepEqual(state, { aceiteUltimoTermo: action.payload.data, error: null });
     case 'TERMOS:VERIFICA_ACEITE_FAILURE':
     case 'TERMOS:ACEITE_TERMO_FAILURE':
       return { ...state, error: action.payload.error };

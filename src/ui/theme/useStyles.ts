@@ -7,10 +7,10 @@ const cache = new WeakMap<StyleFactory<unknown>, { scheme: EsquemaCorState['data
 
 /** The styles of a component, built from the colour scheme and kept until it changes. */
 export function useStyles<S>(getStyles: StyleFactory<S>): S {
-  const esquemaCor = useSelector((state) => state.esquemaCor);
+  const scheme = useSelector((state) => state.esquemaCor.data);
   const known = cache.get(getStyles);
-  if (known?.scheme === esquemaCor.data) return known.styles as S;
-  const styles = getStyles({ esquemaCor });
-  cache.set(getStyles, { scheme: esquemaCor.data, styles });
+  if (known?.scheme === scheme) return known.styles as S;
+  const styles = getStyles({ esquemaCor: { data: scheme } });
+  cache.set(getStyles, { scheme, styles });
   return styles;
 }
