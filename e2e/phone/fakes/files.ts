@@ -44,7 +44,9 @@ export const fake: Fake = (device, { error }) => {
         ...silentAsync('makeDirectoryAsync', 'networkTaskCancelAsync'),
         getInfoAsync: async (uri: string) => {
           const isDirectory = within(uri).length > 0;
-          return { uri, isDirectory, exists: isDirectory || files.has(uri), size: files.get(uri)?.length };
+          const exists = isDirectory || files.has(uri);
+          const modificationTime = [...files.keys()].indexOf(uri);
+          return { uri, isDirectory, exists, size: files.get(uri)?.length, modificationTime };
         },
         readDirectoryAsync: async (folder: string) => [
           ...new Set(within(folder).map((address) => address.slice(asFolder(folder).length).split('/')[0])),

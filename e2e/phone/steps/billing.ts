@@ -27,13 +27,16 @@ export const steps: Steps = {
   },
 
   "a bill's slip is asked for at each opening; without an answer the last one shows": async (phone, services) => {
+    const files = storedFiles(phone.device);
+    const copies = () => [...files.keys()].filter((address) => address.startsWith('file:///cache/documento_'));
+    for (const earlier of 'abcdefg') files.set(`file:///cache/documento_${earlier}.pdf`, Buffer.from('%PDF-'));
     await open(phone, 'Boletos');
     await phone.tap(/^Mensalidade em atraso/);
     const openSlip = async () => {
       await phone.tap('Ver boleto em PDF');
       const { path } = (await findPages(phone)).props;
       await phone.tap('Voltar');
-      return storedFiles(phone.device).get(`file://${path}`);
+      return files.get(`file://${path}`);
     };
     const withoutCode = await openSlip();
     await phone.tap('Gerar código para boleto');
@@ -44,6 +47,7 @@ export const steps: Steps = {
 
     services.set('financeiro/documentos', 'lost');
     assert.deepEqual(await openSlip(), withCode);
+    assert.equal(copies().length, 5);
   },
 
   'a member shares a month of co-payment and reads one of its services': async (phone) => {

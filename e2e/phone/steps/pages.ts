@@ -23,7 +23,13 @@ export const steps: Steps = {
     if (phone.device.os !== 'ios') return;
 
     await phone.fire(await findPage(), 'onFileDownload', { downloadUrl: `${services.url}/paginas/comprovante` });
-    assert.equal(await phone.until('the preview', () => previewed(phone.device)[0]), 'file:///cache/Comprovante.pdf');
+    const receipt = 'file:///cache/Comprovante.pdf';
+    assert.equal(await phone.until('the preview', () => previewed(phone.device)[0]), receipt);
+    const other = { type: 'download-file', url: `${services.url}/paginas/comprovante`, fileName: 'b.pdf' };
+    await phone.fire(await findPage(), 'onMessage', { data: JSON.stringify(other) });
+    assert.equal(await phone.until('the next preview', () => previewed(phone.device)[1]), 'file:///cache/b.pdf');
+    const inCache = [...storedFiles(phone.device).keys()].filter((uri) => /^file:\/\/\/cache\/[^/]+$/.test(uri));
+    assert.deepEqual(inCache, ['file:///cache/b.pdf']);
   },
 
   'on Android the veil over a page that loads a file goes with the connection, and with the page': async (phone) => {

@@ -26,6 +26,18 @@ async function clearCache() {
   await Promise.all(names.map((name) => removeFile(`${cacheDirectory}/${name}`)));
 }
 
+async function keepNewest(prefix: string, count: number) {
+  const names = await FileSystem.readDirectoryAsync(toAddress(cacheDirectory));
+  const withTime = async (name: string) => {
+    const path = `${cacheDirectory}/${name}`;
+    const info = await FileSystem.getInfoAsync(toAddress(path));
+    return { path, time: info.exists ? info.modificationTime : 0 };
+  };
+  const found = await Promise.all(names.filter((name) => name.startsWith(prefix)).map(withTime));
+  const older = found.sort((one, other) => other.time - one.time).slice(count);
+  await Promise.all(older.map(({ path }) => remove(path)));
+}
+
 /**
  * A resumable download, because on Android a plain one never ends if the connection breaks half-way. In the foreground,
  * because in the background iOS would repeat a failed one for ever.
@@ -79,6 +91,7 @@ export const files: Files = {
   copy: (from, to) => FileSystem.copyAsync({ from: toAddress(from), to: toAddress(to) }),
   remove,
   clearCache,
+  keepNewest,
   readText: (path) => FileSystem.readAsStringAsync(toAddress(path)),
   writeText: (path, text) => FileSystem.writeAsStringAsync(toAddress(path), text),
   readBase64: (path) => FileSystem.readAsStringAsync(toAddress(path), { encoding: 'base64' }),

@@ -3,6 +3,7 @@ interface FileStore {
   get(key: string): Promise<Blob | undefined>;
   set(key: string, content: Blob): Promise<void>;
   remove(key: string): Promise<void>;
+  /** The key that was set last comes last. */
   keys(): Promise<string[]>;
 }
 
@@ -11,6 +12,7 @@ function memoryStore(): FileStore {
   return {
     get: async (key) => entries.get(key),
     set: async (key, content) => {
+      entries.delete(key);
       entries.set(key, content);
     },
     remove: async (key) => {

@@ -6,9 +6,9 @@ export interface PdfPagesProps {
   /** The id of the document's record. Needed if the server may later use the same address for another record. */
   record?: string;
   /**
-   * What happens to the local copy. "kept" (the default): it stays, and later openings show it. "renewed": each opening
-   * asks the server, and shows the copy only if no answer comes. "passing": it is deleted when the pages close. The
-   * copy of a data address is always "passing".
+   * What happens to the local copy. "kept" (the default): later openings show it, as long as it is one of the latest
+   * few. "renewed": each opening asks the server, and shows the copy only if no answer comes. "passing": it is deleted
+   * when the pages close. The copy of a data address is always "passing".
    */
   copy?: 'kept' | 'renewed' | 'passing';
   /** Initial zoom; 1 unless given. */

@@ -47,3 +47,13 @@ test('two records whose documents have the same address each show their own docu
   expect(await open(server.url, 'renewed', 'May')).toBe('May');
   expect(await open(server.url, 'renewed', 'July')).toBeUndefined();
 });
+
+test('of many documents, or one whose address is signed anew each time, only the latest copies stay', async () => {
+  await files.clearCache();
+  server.answer = () => ({ body: 'signed' });
+  for (let opening = 1; opening <= 8; opening += 1) await open(`${server.url}?assinatura=${opening}`);
+  await waitFor(async () => expect(await store.keys()).toHaveLength(5));
+  server.answer = lost;
+  expect(await open(`${server.url}?assinatura=8`)).toBe('signed');
+  expect(await open(`${server.url}?assinatura=3`)).toBeUndefined();
+});

@@ -6,15 +6,22 @@ import type { Files } from '../files/types';
 import { gatewayErrors } from '../http/gatewayErrors';
 import type { PdfPagesProps } from './types';
 
+const PREFIX = 'documento_';
+/** How many copies stay. A server may sign a document's address anew each time, and then each opening leaves a copy. */
+const KEPT = 5;
+
 /** The file's name follows from record and address, so that the next opening finds the copy. */
-const nameOf = (uri: string, record = '') => `${bytesToHex(sha256(utf8ToBytes(record + uri)))}.pdf`;
-const passingName = () => `documento_${Math.random().toString(36).slice(2)}.pdf`;
+const nameOf = (uri: string, record = '') => `${PREFIX}${bytesToHex(sha256(utf8ToBytes(record + uri)))}.pdf`;
+const passingName = () => `${PREFIX}${Math.random().toString(36).slice(2)}.pdf`;
 
 /** The earlier copy stays if no answer comes. If the server answers with an error, the copy is deleted. */
 async function download(files: Files, url: string, path: string) {
   const fresh = `${path}.new`;
   const { status } = await files.download({ url, to: fresh });
-  if (status >= 200 && status < 300) return files.move(fresh, path);
+  if (status >= 200 && status < 300) {
+    await files.move(fresh, path);
+    return files.keepNewest(PREFIX, KEPT).catch(() => undefined);
+  }
   await files.remove(fresh);
   if (!gatewayErrors.includes(status)) await files.remove(path);
   throw new Error(`The document's server answered with status ${status}.`);

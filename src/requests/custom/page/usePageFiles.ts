@@ -79,8 +79,12 @@ export function usePageFiles() {
     }
     const path = await waitFor(() => writeFile(base64, name));
     const type = mimeType ?? 'application/octet-stream';
-    if (isStillShown())
-      await share.file({ title: 'Compartilhar Arquivo', address: `file://${path}`, mimeType: type, name });
+    try {
+      if (isStillShown())
+        await share.file({ title: 'Compartilhar Arquivo', address: `file://${path}`, mimeType: type, name });
+    } finally {
+      await files.remove(path).catch(() => undefined);
+    }
   }
 
   async function open(url: string) {
