@@ -18,7 +18,7 @@ import {
 import { reportCrash } from '../core/crash';
 import { getRootState } from '../core/navigation/service';
 import { netInfoListener } from '../core/network/connection';
-import { useDispatch, useSelector } from '../core/store';
+import { persistor, useDispatch, useSelector } from '../core/store';
 import { useNotification } from '../notifications';
 import { cacheNotificacaoSaga } from '../notifications/slice';
 import { Opening } from '../platform/liveRegion/LiveRegion';
@@ -72,6 +72,8 @@ export function App() {
   const applicationIsLoading = loadingConfig || loadingEncryption || loadingBundle;
 
   const updateActions = () => {
+    // If the phone was full, the member may have made room meanwhile.
+    void persistor.flush();
     if (!isAbleToGetConfig()) return;
     dispatch(updateConfig());
     dispatch(cacheNotificacaoSaga());

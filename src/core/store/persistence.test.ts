@@ -74,7 +74,7 @@ test('a change made before the stored state has been read is kept', async () => 
   expect(texts.get('root/a')).toContain('roxo');
 });
 
-test('what a full phone could not store is tried once, and stored with the next change of anything', async () => {
+test('what a full phone could not store is tried once, and again with the next change or when asked to', async () => {
   const { store, persistor, texts, phone } = start({ 'root/a': '{"cor":"verde"}' });
   await persistor.persist();
   phone.isFull = true;
@@ -88,4 +88,24 @@ test('what a full phone could not store is tried once, and stored with the next 
   expect(texts.get('root/a')).toContain('roxo');
   expect(texts.get('root/b')).toContain('preto');
   expect(phone.writes).toBe(3);
+
+  phone.isFull = true;
+  store.dispatch({ type: 'set', payload: { cor: 'azul' } });
+  await persistor.flush();
+  phone.isFull = false;
+  await persistor.flush();
+  expect(texts.get('root/a')).toContain('azul');
+  expect(phone.writes).toBe(5);
+});
+
+test('a change in the very moment in which an earlier write ends is stored too', async () => {
+  for (let steps = 0; steps < 12; steps += 1) {
+    const { store, persistor, texts } = start({});
+    await persistor.persist();
+    store.dispatch({ type: 'set', payload: { cor: 'verde' } });
+    for (let step = 0; step < steps; step += 1) await Promise.resolve();
+    store.dispatch({ type: 'set', payload: { cor: 'roxo' } });
+    await new Promise((resolve) => setTimeout(resolve));
+    expect([steps, texts.get('root/a')]).toEqual([steps, expect.stringContaining('roxo')]);
+  }
 });

@@ -37,7 +37,7 @@ interface Persistor {
   isRestored(): boolean;
   /** Whether the storage may still hold an older state of this slice, which couldn't be restored. */
   isLost(slice: string): boolean;
-  /** Resolves once all changes up to now are written. */
+  /** Resolves once all changes up to now are written. What couldn't be written earlier is tried once more. */
   flush(): Promise<void>;
   subscribe(listener: () => void): () => void;
 }
@@ -66,7 +66,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
   const read = new Set<string>();
   const lost = new Set<string>();
   const written = new Map<string, unknown>();
-  /** Slices whose last write failed, as on a full phone. The next write of any slice tries them again. */
+  /** Slices whose last write failed, as on a full phone. The next write of any slice tries them again, as `flush` does. */
   const failed = new Set<string>();
   const listeners = new Set<() => void>();
   /** The state at the start, to see which slices have changed since. */
@@ -110,7 +110,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
   }
 
   async function writeChanges() {
-    while (hasChanges()) {
+    do {
       // Waits for other changes of the same moment, to write them together.
       await Promise.resolve();
       for (const entry of [...entries.values()].filter(isDue)) {
@@ -119,13 +119,13 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
           logInfo(`stored state: slice ${entry.slice} could not be written`);
         });
       }
-    }
+    } while (hasChanges());
+    // In the same step as the last look at the changes, or one made in between would not be written.
+    writing = null;
   }
 
   function write(): Promise<void> {
-    writing ??= writeChanges().finally(() => {
-      writing = null;
-    });
+    writing ??= writeChanges();
     return writing;
   }
 
@@ -149,9 +149,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
     },
     isRestored: () => restored,
     isLost: (slice) => !read.has(slice) || lost.has(slice),
-    flush: async () => {
-      while (writing || hasChanges()) await write();
-    },
+    flush: write,
     subscribe: (listener) => {
       listeners.add(listener);
       return () => listeners.delete(listener);
