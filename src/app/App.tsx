@@ -72,7 +72,7 @@ export function App() {
   const applicationIsLoading = loadingConfig || loadingEncryption || loadingBundle;
 
   const updateActions = () => {
-    // If the phone was full, the member may have made room meanwhile.
+    // If something could not be stored on a full phone, the member may have made room since.
     void persistor.flush();
     if (!isAbleToGetConfig()) return;
     dispatch(updateConfig());

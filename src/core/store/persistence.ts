@@ -66,7 +66,7 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
   const read = new Set<string>();
   const lost = new Set<string>();
   const written = new Map<string, unknown>();
-  /** Slices whose last write failed, as on a full phone. The next write of any slice tries them again, as `flush` does. */
+  /** Slices whose last write failed, as on a full phone. `flush` and the next write of any slice try them again. */
   const failed = new Set<string>();
   const listeners = new Set<() => void>();
   /** The state at the start, to see which slices have changed since. */
