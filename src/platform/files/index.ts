@@ -26,7 +26,7 @@ async function clearCache() {
   await Promise.all(names.map((name) => removeFile(`${cacheDirectory}/${name}`)));
 }
 
-async function keepNewest(prefix: string, count: number) {
+async function listCache(prefix: string) {
   const names = await FileSystem.readDirectoryAsync(toAddress(cacheDirectory));
   const withTime = async (name: string) => {
     const path = `${cacheDirectory}/${name}`;
@@ -34,8 +34,7 @@ async function keepNewest(prefix: string, count: number) {
     return { path, time: info.exists ? info.modificationTime : 0 };
   };
   const found = await Promise.all(names.filter((name) => name.startsWith(prefix)).map(withTime));
-  const older = found.sort((one, other) => other.time - one.time).slice(count);
-  await Promise.all(older.map(({ path }) => remove(path)));
+  return found.sort((one, other) => other.time - one.time).map(({ path }) => path);
 }
 
 /**
@@ -91,7 +90,7 @@ export const files: Files = {
   copy: (from, to) => FileSystem.copyAsync({ from: toAddress(from), to: toAddress(to) }),
   remove,
   clearCache,
-  keepNewest,
+  listCache,
   readText: (path) => FileSystem.readAsStringAsync(toAddress(path)),
   writeText: (path, text) => FileSystem.writeAsStringAsync(toAddress(path), text),
   readBase64: (path) => FileSystem.readAsStringAsync(toAddress(path), { encoding: 'base64' }),

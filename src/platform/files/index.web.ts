@@ -77,10 +77,8 @@ export const files: Files = {
     const inside = (await store.keys()).filter((key) => folderOf(key) === cacheDirectory && !key.endsWith('/'));
     await Promise.all(inside.map((key) => store.remove(key)));
   },
-  keepNewest: async (prefix, count) => {
-    const found = (await store.keys()).filter((key) => key.startsWith(`${cacheDirectory}/${prefix}`));
-    await Promise.all(found.slice(0, -count).map((key) => store.remove(key)));
-  },
+  listCache: async (prefix) =>
+    (await store.keys()).filter((key) => key.startsWith(`${cacheDirectory}/${prefix}`)).reverse(),
   readText: async (path) => (await readFile(path)).text(),
   writeText: (path, text) => writeFile(path, new Blob([text])),
   readBase64: async (path) => toBase64(await (await readFile(path)).arrayBuffer()),

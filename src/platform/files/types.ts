@@ -38,8 +38,8 @@ export interface Files {
    * the downloads to the cache, and those of `downloads`; their promises then never settle.
    */
   clearCache(): Promise<void>;
-  /** Of the files directly in the cache folder whose names begin with `prefix`, removes all but the newest. */
-  keepNewest(prefix: string, count: number): Promise<void>;
+  /** The files directly in the cache folder whose names begin with `prefix`, the newest first. */
+  listCache(prefix: string): Promise<string[]>;
   readText(path: string): Promise<string>;
   writeText(path: string, text: string): Promise<void>;
   readBase64(path: string): Promise<string>;

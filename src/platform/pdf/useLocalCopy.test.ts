@@ -48,11 +48,15 @@ test('two records whose documents have the same address each show their own docu
   expect(await open(server.url, 'renewed', 'July')).toBeUndefined();
 });
 
-test('of many documents, or one whose address is signed anew each time, only the latest copies stay', async () => {
+test('of many documents, or one whose address is signed anew each time, only the latest and the open ones stay', async () => {
   await files.clearCache();
   server.answer = () => ({ body: 'signed' });
+  const { result, unmount } = await renderHook(() => useLocalCopy(files, { uri: server.url }));
+  await waitFor(() => expect(result.current.path).toBeTruthy());
   for (let opening = 1; opening <= 8; opening += 1) await open(`${server.url}?assinatura=${opening}`);
-  await waitFor(async () => expect(await store.keys()).toHaveLength(5));
+  await waitFor(async () => expect(await store.keys()).toHaveLength(6));
+  expect(await store.keys()).toContain(result.current.path);
+  await unmount();
   server.answer = lost;
   expect(await open(`${server.url}?assinatura=8`)).toBe('signed');
   expect(await open(`${server.url}?assinatura=3`)).toBeUndefined();

@@ -9,10 +9,18 @@ import type { PdfPagesProps } from './types';
 const PREFIX = 'documento_';
 /** How many copies stay. A server may sign a document's address anew each time, and then each opening leaves a copy. */
 const KEPT = 5;
+/** The copies of the open viewers, one entry for each. They stay too, since a member may still share them. */
+const open = new Set<{ path: string }>();
 
 /** The file's name follows from record and address, so that the next opening finds the copy. */
 const nameOf = (uri: string, record = '') => `${PREFIX}${bytesToHex(sha256(utf8ToBytes(record + uri)))}.pdf`;
 const passingName = () => `${PREFIX}${Math.random().toString(36).slice(2)}.pdf`;
+
+async function removeOldCopies(files: Files) {
+  const isOpen = (path: string) => [...open].some((copy) => copy.path === path);
+  const old = (await files.listCache(PREFIX)).slice(KEPT).filter((path) => !isOpen(path));
+  await Promise.all(old.map(files.remove));
+}
 
 /** The earlier copy stays if no answer comes. If the server answers with an error, the copy is deleted. */
 async function download(files: Files, url: string, path: string) {
@@ -20,7 +28,7 @@ async function download(files: Files, url: string, path: string) {
   const { status } = await files.download({ url, to: fresh });
   if (status >= 200 && status < 300) {
     await files.move(fresh, path);
-    return files.keepNewest(PREFIX, KEPT).catch(() => undefined);
+    return removeOldCopies(files).catch(() => undefined);
   }
   await files.remove(fresh);
   if (!gatewayErrors.includes(status)) await files.remove(path);
@@ -60,6 +68,8 @@ export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPa
   useEffect(() => {
     const isPassing = copy === 'passing' || isDataAddress(uri);
     const to = `${files.cacheDirectory}/${isPassing ? passingName() : nameOf(uri, record)}`;
+    const viewed = { path: to };
+    open.add(viewed);
     let isAwaited = true;
     const bringing = bring(files, uri, to, copy === 'renewed');
     bringing.then(
@@ -68,6 +78,7 @@ export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPa
     );
     return () => {
       isAwaited = false;
+      open.delete(viewed);
       if (isPassing) bringing.then(() => files.remove(to)).catch(() => undefined);
     };
   }, [files, uri, record, copy]);
