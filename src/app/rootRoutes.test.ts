@@ -48,6 +48,15 @@ test('in a locked session the tabs, the queue and the video show the lock', () =
   expect(['TabInicial', 'FilaEspera', 'VideoFullscreen'].map(componentOf)).toEqual([lock, lock, lock]);
 });
 
+test('a screen that members and visitors have closes when a session begins or ends', () => {
+  const keysOf = (hasUser: boolean) =>
+    new Map(chooseRootRoutes({ ...ready, hasUser }).map(({ name, navigationKey }) => [name, navigationKey]));
+  const ofVisitors = keysOf(false);
+  const common = [...keysOf(true)].filter(([name]) => ofVisitors.has(name));
+  expect(common.map(([name]) => name)).toContain('CameraScreen');
+  for (const [name, key] of common) expect([name, key]).not.toEqual([name, ofVisitors.get(name)]);
+});
+
 test.each([false, true])(
   'a member has one help centre, after the tabs, and it closes at the logout; locked: %s',
   (mustValidateBiometry) => {

@@ -5,6 +5,7 @@ import { addLogRegistro } from '../core/logger/slice';
 import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { setBundleSandbox } from '../core/sandbox/slice';
 import { store } from '../core/store';
+import { restoreSlices } from '../core/store/restore';
 import { composeApplication } from './composition';
 
 const members = ['usuario', 'logger', 'loadingOpacity'] as const;
@@ -28,4 +29,31 @@ test("a logout resets the member's slices to their first state, and keeps the de
   store.dispatch(setLogoutSuccess());
   for (const slice of members) expect(store.getState()[slice]).toEqual(first[slice]);
   for (const slice of devices) expect(store.getState()[slice]).toBe(used[slice]);
+});
+
+/** What the next person on this phone may find. */
+const shared = [
+  'sandbox',
+  'bundleConfiguracao',
+  'configurador',
+  'recuperarSenha',
+  'netInfo',
+  'esquemaCor',
+  'favoritosRedeCredenciada',
+  'historicoBuscaRedeCredenciada',
+  'alert',
+  'acreditacoesRedeCredenciada',
+  'cartaoVirtual',
+  'intro',
+  'historicoBuscaMedicamentos',
+  'biometricSession',
+  'magicLink',
+];
+
+test('a logout leaves nothing of the member in any other slice', () => {
+  const slices = Object.keys(store.getState()).filter((slice) => !slice.startsWith('configFuncionalidade'));
+  store.dispatch(restoreSlices(Object.fromEntries(slices.map((slice) => [slice, { name: 'Marina' }]))));
+  store.dispatch(setLogoutSuccess());
+  const left = Object.entries(store.getState()).filter(([, state]) => JSON.stringify(state).includes('Marina'));
+  expect(left.map(([slice]) => slice)).toEqual(shared);
 });

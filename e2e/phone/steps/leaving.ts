@@ -5,8 +5,12 @@ import { arrive, fillInLogin, followLink, logOut, openService, signIn } from '..
 import { switchOn } from './lock.ts';
 
 export const steps: Steps = {
-  'neither a link at the lock nor what pages have stored is left for the next member': async (phone) => {
+  'neither a link at the lock nor shared files, photos and what pages have stored is left for the next member': async (
+    phone,
+  ) => {
     await switchOn(phone);
+    const files = ['share/boleto.pdf', 'ImagePicker/exame.jpg'].map((path) => `file:///cache/${path}`);
+    for (const file of files) storedFiles(phone.device).set(file, Buffer.from('x'));
     await phone.start();
     await phone.see('Acessar meus dados');
     followLink(phone, 'minhas-consultas');
@@ -17,7 +21,11 @@ export const steps: Steps = {
     await arrive(phone);
     await phone.wait(1000);
     assert.ok(!phone.application.screen.texts().includes('Próximas'));
-    assert.equal(phone.asked('PageData.clear').length, 1);
+    for (const store of ['PageData.clear', 'ExpoImage.clearDiskCache']) assert.equal(phone.asked(store).length, 1);
+    assert.deepEqual(
+      files.filter((file) => storedFiles(phone.device).has(file)),
+      [],
+    );
   },
 
   "a logout ends a running download, and deletes a page's photos": async (phone) => {

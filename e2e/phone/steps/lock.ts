@@ -103,6 +103,7 @@ export const steps: Steps = {
     await phone.type(/^Carteirinha/, '41010000187');
     await phone.tap('Continuar');
     await phone.tap(/./, 'radio');
+    assert.equal(services.received('acesso/senha/identificacao').at(-1)?.headers.authorization, undefined);
     await phone.tap('Enviar código');
     await phone.see(/^Código expira/);
     const code = String(services.messages().at(-1)?.codigo);

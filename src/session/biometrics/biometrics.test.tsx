@@ -175,6 +175,21 @@ test('a late login by biometrics does not replace a member who has logged in by 
   expect([getUser(state()).usuarioLogado?.login, isOn()]).toEqual(['ivo', false]);
 });
 
+test('biometrics that is being switched on ends with its session', async () => {
+  logIn();
+  const activation = activeBiometric({ chaveUnica: '4101-0001' });
+  const { setItem } = localStorage;
+  // Android asks for the finger again before it stores the token. Meanwhile a link logs in another member.
+  const storing = jest.spyOn(localStorage, 'setItem').mockImplementation((entry, text) => {
+    if (entry === tokenEntry()) store.dispatch(setLoginSuccess(services.signIn('ivo')));
+    setItem.call(localStorage, entry, text);
+  });
+  await pressOption('Reconhecer');
+  expect((await activation).data).toBeNull();
+  storing.mockRestore();
+  expect([isOn(), isSessionLocked(state()), localStorage.getItem(tokenEntry())]).toEqual([false, false, null]);
+});
+
 test('after a lost connection biometrics stays on, and the member can log in by password', async () => {
   await switchOn();
   store.dispatch(setLogoutSuccess());
