@@ -9,6 +9,7 @@ import { getCurrentRoute, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
 import { life } from '../platform/browser/life';
 import { draw } from '../ui/testing';
+import { getCurrentCall } from './currentCall';
 import { ExitApp } from './ExitApp';
 import * as signalling from './signalling';
 import { updatePositionPA } from './slice';
@@ -83,6 +84,14 @@ test.each([
 ])('a meeting of %i seconds ago is offered as %s', async (seconds, offered) => {
   localStorage.setItem('@latest_meeting', JSON.stringify({ idMeeting: 'm-1', timestamp: Date.now() - seconds * 1000 }));
   expect(await getStoredLatestMeetingIfRecent()).toBe(offered);
+});
+
+test.each([
+  [19, call.meeting],
+  [21, undefined],
+])('the member can return to a call after %i minutes if the operator allows it', async (minutes, meeting) => {
+  storeMeetingData({ ...call, liveAt: Date.now() - minutes * 60_000 });
+  expect((await getCurrentCall())?.meeting).toEqual(meeting);
 });
 
 test('the application exits only after its last change is stored', async () => {

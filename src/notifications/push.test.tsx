@@ -15,6 +15,7 @@ import { pause } from '../core/helpers/pause';
 import { hasValidUser, setLogin, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { callRootRef, setCallRootInFront } from '../core/navigation/roots';
 import { getCurrentRoute, getRootState } from '../core/navigation/service';
+import { useUnsent } from '../core/navigation/unsent';
 import { getPushNotificationAuthorizationStatus, setTokenPushNotification } from '../core/push/slice';
 import { store } from '../core/store';
 import { life } from '../platform/browser/life';
@@ -227,10 +228,12 @@ test('a closed application refuses a call only after the session is restored', a
 });
 
 test.each([
-  ['rings', 'IncomingCallScreen', true, 'incomingCall', true],
-  ['rings behind the main one', 'IncomingCallScreen', false, 'main', false],
-  ['holds a call', 'CallScreen', true, 'incomingCall', false],
-])('another call, and its withdrawal, while the call root %s', async (_, name, isInFront, launchActivity, ends) => {
+  ['rings', 'IncomingCallScreen', true, 'incomingCall', false, true],
+  ['rings over a form that is begun', 'IncomingCallScreen', true, 'incomingCall', true, false],
+  ['rings behind the main one', 'IncomingCallScreen', false, 'main', false, false],
+  ['holds a call', 'CallScreen', true, 'incomingCall', false, false],
+])('another call, and its withdrawal, while the call root %s', async (_, name, isInFront, activity, isBegun, ends) => {
+  await renderHook(() => useUnsent('form', () => isBegun));
   await draw(
     <NavigationContainer ref={callRootRef}>
       <CallRoot.Navigator>
@@ -242,7 +245,7 @@ test.each([
   const hangUp = name === 'CallScreen' && holdLiveCall(name, {});
 
   const { actions } = await arrives('call', 'ring');
-  expect(actions?.at(-1)?.pressAction).toEqual({ id: 'aceitar', launchActivity });
+  expect(actions?.at(-1)?.pressAction).toEqual({ id: 'aceitar', launchActivity: activity });
   await services.press('call', 'withdraw');
   await waitFor(() => expect([trayEntries(), life.isClosed]).toEqual([[], ends]));
   await pause(200);

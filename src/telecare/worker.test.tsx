@@ -62,6 +62,7 @@ test.each([
   ['the question is lost', () => services.set('atendimentoAtivo', 'down'), true],
 ])('what is left of the queue entry and the active meeting when %s', async (_, prepare, kept) => {
   const idMeeting = await enterQueue();
+  storeMeetingData({ meeting: { idMeeting: 'meeting-7301' }, liveAt: Date.now() });
   expect(services.received('atendimentoAtivo').at(-1)?.headers).not.toHaveProperty('id_meeting');
   store.dispatch(telecare.setMeetingAtiva({ idMeeting }));
   await prepare();
@@ -71,6 +72,8 @@ test.each([
   if (kept) await pause(300);
   const expected = kept ? [120, { idMeeting }] : [0, null];
   await waitFor(() => expect([state().prontoAtendimento.posicaoFila, state().meetingAtiva]).toEqual(expected));
+  // The member can still return to another call.
+  expect((await getStoredMeetingData())?.meeting?.idMeeting).toBe('meeting-7301');
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { type Fake, kept } from '../device.ts';
 
 interface Options {
   service?: string;
+  accessible?: string;
   accessControl?: string;
   storage?: string;
 }
@@ -11,27 +12,32 @@ interface Entry {
   password: string;
   /** How many fingers were enrolled when the entry was written, if only those may open it. */
   fingers?: number;
+  /** Whether it can be read while the phone is locked. */
+  opensLocked: boolean;
 }
 
 /** While `fails` is true, nothing can be read. */
-export const keychain = kept(() => ({ fails: false, fingers: 1, entries: new Map<string, Entry>() }));
+export const keychain = kept(() => ({ fails: false, isLocked: false, fingers: 1, entries: new Map<string, Entry>() }));
 
 export const fake: Fake = (device, native) => {
   const state = keychain(device);
   const { entries } = state;
   const isForTheseFingers = ({ accessControl, storage }: Options) =>
     device.os === 'ios' ? accessControl === 'BiometryCurrentSet' : storage === 'KeystoreAESGCM';
+  // Android ignores this option.
+  const opensLocked = ({ accessible = '' }: Options) => device.os !== 'ios' || !accessible.includes('WhenUnlocked');
   return {
     turbo: {
       RNKeychainManager: {
         setGenericPasswordForOptions: async (options: Options, username: string, password: string) => {
           const { service = '' } = options;
-          entries.set(service, { username, password, fingers: isForTheseFingers(options) ? state.fingers : undefined });
+          const fingers = isForTheseFingers(options) ? state.fingers : undefined;
+          entries.set(service, { username, password, fingers, opensLocked: opensLocked(options) });
           return { service };
         },
         getGenericPasswordForOptions: async ({ service = '' }: Options) => {
-          if (state.fails) throw native.error('E_UNKNOWN_ERROR');
-          const { fingers = state.fingers, ...entry } = entries.get(service) ?? {};
+          const { fingers = state.fingers, opensLocked = true, ...entry } = entries.get(service) ?? {};
+          if (state.fails || (state.isLocked && !opensLocked)) throw native.error('E_UNKNOWN_ERROR');
           if (fingers !== state.fingers && device.os === 'android') throw native.error('E_AUTH_INVALIDATED');
           return entries.has(service) && fingers === state.fingers && entry;
         },

@@ -125,6 +125,8 @@ async function acceptBeforeTheStart(phone: Phone) {
     { name: 'RNCallKeepPerformEndCallAction', data: { callUUID: refused } },
     { name: 'RNCallKeepPerformAnswerCallAction', data: { callUUID } },
   );
+  // iOS lets the member answer without unlocking the phone.
+  keychain(phone.device).isLocked = true;
   await phone.start();
   await phone.until('the end of the system call', () => phone.asked('RNCallKeep.endAllCalls')[0]);
 }
@@ -203,7 +205,7 @@ export const steps: Steps = {
     assert.deepEqual(await returnByCard(phone), []);
   },
 
-  'a call that the member has left is kept for a return, but not for long': async (phone) => {
+  'a call that the member has left is kept for a return, but neither for long nor beyond a logout': async (phone) => {
     await signIn(phone);
     await answerCall(phone);
     await phone.see('Permitir câmera e microfone');
@@ -214,9 +216,18 @@ export const steps: Steps = {
     await stayAway(phone, 20 * 60_000);
     await phone.wait(1000);
     assert.equal(isStored(phone), false);
+
+    await answerCall(phone);
+    await phone.see('Permitir câmera e microfone');
+    await phone.goBack();
+    assert.equal(isStored(phone), true);
+    await logOut(phone);
+    assert.equal(isStored(phone), false);
   },
 
-  "the system's screen stops ringing after a minute, and at a logout": async (phone) => {
+  "the system's screen stops ringing after a minute and at a logout, and closes if nobody is logged in": async (
+    phone,
+  ) => {
     if (phone.device.os === 'android') return;
     await signIn(phone);
     const ends = () => phone.asked('RNCallKeep.endAllCalls').length;
@@ -227,6 +238,12 @@ export const steps: Steps = {
       await end();
       assert.ok(ends() > before);
     }
+
+    await phone.start();
+    await phone.see('Entrar');
+    const before = ends();
+    phone.application.emit('RNCallKeepPerformAnswerCallAction', { callUUID });
+    await phone.until('the end of the system call', () => ends() > before);
   },
 
   "an old call's link does not silence the one that rings on the system's screen": async (phone) => {
