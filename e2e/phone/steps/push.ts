@@ -15,7 +15,7 @@ async function signInAndAllow(phone: Phone) {
 }
 
 /** A record as this phone's library delivers it. */
-const toMessage = ({ device }: Phone, record: object) => ({
+export const toMessage = ({ device }: Phone, record: object) => ({
   messageId: 'm-1',
   data: device.os === 'ios' ? record : { 'br.com.quorival.Data': JSON.stringify(record) },
 });

@@ -6,12 +6,17 @@ import type { Steps } from '../journey.ts';
 import { pressNotification, signIn, startRequest } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { chooseSource } from './attachments.ts';
+import { toMessage } from './push.ts';
 
-/** Presses a notification and stays. Leaving would discard the file before the form has it. */
+/** Presses a notification of the application and one of the system, and stays. Leaving would discard the file. */
 async function keepFile(phone: Phone) {
-  pressNotification(phone, { idf: '8' });
-  await phone.see('Sair da solicitação?');
-  await phone.tap('Ficar');
+  const record = { idf: '8' };
+  const pressOther = () => phone.application.emit('rnfb_messaging_notification_opened', toMessage(phone, record));
+  for (const press of [() => pressNotification(phone, record), pressOther]) {
+    press();
+    await phone.see('Sair da solicitação?');
+    await phone.tap('Ficar');
+  }
 }
 
 async function addEntryWithFile(phone: Phone) {

@@ -2,6 +2,7 @@ import { fetchBundleConfiguracaoSuccess } from '../bundle/slice';
 import { setConfigSuccess } from '../config/slice';
 import { setLoginSuccess, setLogout, setLogoutSuccess } from '../member/slice';
 import { updateNetInfo } from '../network/slice';
+import { setTokenPushNotification } from '../push/slice';
 import { store } from '../store';
 import type { ResponseApi } from '../types';
 import { BaseApi } from './BaseApi';
@@ -55,6 +56,7 @@ beforeEach(() => {
 describe('what is sent', () => {
   test('a call with the envelope says who sends it, and leaves out what is unset', async () => {
     login('token-1');
+    store.dispatch(setTokenPushNotification({ tokenPush: 'push-1', tokenVoip: 'voip-1' }));
     await new BaseApi('14').doRequest({ urlBase: 'grupoFamiliar', path: '/lista' }, {}, { a: 1 }, { q: 'x', r: null });
     expect(last()).toMatchObject({ method: 'POST', path: '/api/familia/lista', query: { q: 'x' } });
     expect(last()?.headers).toMatchObject({
@@ -75,7 +77,7 @@ describe('what is sent', () => {
         },
         dispositivo: { plataforma: 'android', versaoPlataforma: expect.any(String) },
         localidade: {},
-        token: {},
+        token: { push: 'push-1', voip: 'voip-1' },
       },
       negocio: { a: 1 },
     });

@@ -104,7 +104,7 @@ test('messages are not reported as read while the invitation to allow notificati
   await waitFor(() => expect(reports()).toHaveLength(1));
 });
 
-test('a link to the login or to a blocked page opens nothing for a member, but counts as clicked', async () => {
+test('a message opens its record; a link to the login or to a blocked page opens nothing, but counts as clicked', async () => {
   signIn('marina');
   await openInbox();
   await fireEvent.press(await screen.findByText(/Entre no aplicativo/));
@@ -114,6 +114,8 @@ test('a link to the login or to a blocked page opens nothing for a member, but c
   await screen.findByText(/Funcionalidade indisponível/);
   await waitFor(() => expect(reports()).toMatchObject([report(3, 9005), report(3, 9006)]));
   expect(getCurrentRoute()?.name).toBe('ListaNotificacoes');
+  await fireEvent.press(screen.getByText(/Sua coparticipação/));
+  await waitFor(() => expect(getCurrentRoute()).toMatchObject({ name: 'Detalhe_14', params: { idRegistro: '7004' } }));
 });
 
 test('a visitor is invited to log in, and can turn the filter off even if it leaves no message', async () => {
