@@ -5,7 +5,7 @@ import { keychain } from '../fakes/keychain.ts';
 import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
 import { earlyEvents } from '../fakes/systemCall.ts';
 import type { Steps } from '../journey.ts';
-import { followLink, logOut, signIn, stayAway } from '../member.ts';
+import { arrive, fillInLogin, followLink, logOut, signIn, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 const uuid = '0B5C1A52-7301-4C11-9E0A-5D1F00000001';
@@ -143,7 +143,28 @@ export const steps: Steps = {
     await phone.wait(1000);
     await (phone.device.os === 'ios' ? acceptBeforeTheStart(phone) : launchCallRoot(phone, 'aceitar'));
     await phone.until('the authorisation', () => services.received('obterAutorizacaoTeleconsulta')[0]);
-    if (phone.device.os === 'android') await leaveCallRoot(phone);
+    if (phone.device.os === 'android') return leaveCallRoot(phone);
+
+    // iOS reports the early calls again at the next login.
+    await phone.goBack();
+    await arrive(phone);
+    await logOut(phone);
+    await fillInLogin(phone);
+    await phone.tap('Agora não');
+    await arrive(phone);
+    assert.equal(isStored(phone), false);
+  },
+
+  "the system's screen stays after an answer until the member sees the call": async (phone, services) => {
+    if (phone.device.os === 'android') return;
+    await signIn(phone);
+    const ends = () => phone.asked('RNCallKeep.endAllCalls').length;
+    phone.application.emit('appStateDidChange', { app_state: 'background' });
+    await answerCall(phone);
+    await phone.until('the authorisation', () => services.received('obterAutorizacaoTeleconsulta')[0]);
+    assert.equal(ends(), 0);
+    phone.application.emit('appStateDidChange', { app_state: 'active' });
+    await phone.until('the end of the system call', ends);
   },
 
   'no card opens a call that nobody has answered, and its credentials are gone': async (phone) => {
