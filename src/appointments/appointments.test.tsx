@@ -56,6 +56,8 @@ describe('the list', () => {
     await press('CONCLUIDO');
     await waitFor(() => expect(screen.getAllByText('CONFIRMAR')).toHaveLength(awaiting - 1));
     expect(lists()).toHaveLength(2);
+    await press('Histórico');
+    await screen.findAllByText('Realizada');
   });
 
   test.each([

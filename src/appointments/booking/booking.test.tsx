@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { startOperator } from '../../app/testing';
 import { getPositionPA } from '../../calls/slice';
 import { closeAlert } from '../../core/alert';
@@ -127,6 +128,16 @@ describe('the worker', () => {
     expect(leaves(getRootState())).toEqual(['ListaConsultas', end]);
     expect(booking()).toMatchObject({ error: false, data: data ?? {} });
     expect(booking().fluxoAlterarReponsavelAtendimento.paciente === paciente).toBe(end === 'IntroSelecaoResponsavel');
+  });
+
+  test('the next member is told nothing of a booking that the last one sent', async () => {
+    services.set('acesso/primeiroAcesso', { delay: 300 }, 1);
+    const earlier = services.received('acesso/primeiroAcesso').length;
+    store.dispatch(actions.gravarNovaConsulta({ remetente: remetente(), rota, body: { paciente } }));
+    await waitFor(() => expect(services.received('acesso/primeiroAcesso')).toHaveLength(earlier + 1));
+    for (const action of [setLogoutSuccess(), setLoginSuccess(services.signIn('teo'))]) store.dispatch(action);
+    await act(untilQuiet);
+    expect(store.getState().alert.visible).toBe(false);
   });
 
   test('a queue entry without a position fails and stays on its screen; otherwise the queue opens', async () => {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, press, startOperator, tapButton } from '../../app/testing';
+import { gravarNovaConsultaSuccess } from '../../appointments/booking/actions';
 import { setPrimeiroAcessoTeleconsulta } from '../../appointments/booking/intro';
 import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -76,6 +77,12 @@ test('a visit is checked, refused at a taken time, then booked once, and a next 
   await press('Marcar outra consulta');
   await screen.findByRole('button', { name: 'Consulta presencial' });
   expect(screen.queryByRole('button', { name: 'Consulta por video' })).toBeNull();
+  await press('Consulta presencial');
+  expect(store.getState().minhasConsultas.novaConsulta).toMatchObject({
+    paciente: { chaveUnica: '' },
+    dadosContato: {},
+  });
+  await goBack();
   await goBack();
   expect(route()).toBe('ListaConsultas');
 }, 60_000);
@@ -119,6 +126,16 @@ test('the member is responsible for the teleconsultation of a child until they n
     ]),
   );
 }, 60_000);
+
+test.each([
+  ['FinalizaAgendamentoPresencial', '10:00'],
+  ['FinalizaAgendamentoTeleconsulta', '09:00'],
+])('%s shows a time in a zone one hour farther east as %s', async (name, hour) => {
+  await open(name);
+  const agenda = { idAgenda: 7, dataHora: '2030-03-05T10:00:00-02:00' };
+  await act(() => void store.dispatch(gravarNovaConsultaSuccess({ agenda })));
+  await screen.findByText(`05/03/2030 - ${hour}`);
+});
 
 test.each([
   [authorized, authorized, 'Notificações ativadas'],

@@ -3,8 +3,10 @@ import { format, subYears } from 'date-fns';
 import type { Services } from '../../../services/index';
 import { drawTabs, payloads } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { addDays } from '../../core/helpers/dates';
 import { getCurrentRoute, navigate } from '../../core/navigation/service';
+import { store } from '../../core/store';
 import { draw } from '../../ui/testing';
 import { checkIsMenorIdade } from './family';
 import { MembrosFamiliares } from './MembrosFamiliares';
@@ -59,9 +61,20 @@ test('a change from the detail offers only the family, warns if a phone won’t 
   // Neither the member nor the chosen person is the patient.
   await openFamily(5306);
   const detail = () => payloads(services, 'consultas/detalhe').length;
+  const numeroContrato = '0410-778812';
+  const permissoesApp = { canSendPush: true, canSendPushVoip: false };
+  const beneficiarios = [
+    { chaveUnica: '4101-0002', nome: 'Caio Bragante Tourivo', numeroContrato, permissoesApp },
+    { chaveUnica: '4101-0004', nome: 'Nina Corvalhes Tourivo', numeroContrato, permissoesApp },
+  ];
+  services.set('kxHub/consultas/pacientes', { body: { data: [{ numeroContrato, beneficiarios }] } }, 1);
   await press('TENTAR NOVAMENTE');
   expect(await screen.findAllByLabelText('Pessoa já possui o app instalado')).toHaveLength(2);
   expect(screen.queryByText('Indicar outro contato')).toBeNull();
+  const config = store.getState().configFuncionalidade53?.data;
+  const parametros = { ...config?.parametros, permiteResponsavelMenorIdade: false };
+  await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('53', { ...config, parametros })));
+  expect(screen.getByRole('button', { name: /^Nina/ })).toBeDisabled();
   await fireEvent.press(screen.getByText('Caio Bragante Tourivo'));
   await screen.findByDisplayValue('caio@correio.example');
   await press('Continuar');

@@ -78,6 +78,11 @@ test('times fall into the periods of the day', () => {
 
 test("a specialty's notice is shown before the next step, and closing a step clears its choices", async () => {
   await openSpecialties();
+  await tap('Cardiologia');
+  await tap('Retorno');
+  await screen.findByText(/^Qualquer local/);
+  await goBack();
+  await goBack();
   await tap('Cirurgia Cardíaca');
   await screen.findByText(/encaminhamento/);
   expect(getCurrentRoute()?.name).toBe('ListaEspecialidades');

@@ -1,13 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { inDays } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, press, startOperator, tapText } from '../../app/testing';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
+import { parseDate } from '../../core/helpers/dates';
 import { mensagensPadrao } from '../../core/messages';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
+import { pressOption } from '../../platform/browser/pressOption';
+import { playedCalendars } from '../../platform/calendars/played';
 import { draw } from '../../ui/testing';
 import { AgendaAPSComponent, toAgendaParams, useAtividade } from '..';
 import { openActivity, openHome } from '../testing';
@@ -81,6 +85,15 @@ test('a second quick tap opens no second contact form if all permissions are alr
   await goBack();
   expect(getCurrentRoute()?.name).toBe('DetalheAtividade');
   for (const name of permissions) localStorage.removeItem(name);
+});
+
+test('an appointment is saved in a calendar at its start', async () => {
+  await openAppointment(105);
+  await press('SALVAR NA AGENDA');
+  await pressOption('Permitir');
+  await press('Pessoal');
+  await screen.findByText('Consunta salva');
+  expect(playedCalendars.events).toMatchObject([{ start: parseDate(inDays(4, '09:00')).toISOString() }]);
 });
 
 test('a cancellation is sent once, and going back from its success screen shows the activity changed', async () => {

@@ -74,19 +74,23 @@ test('an in-person booking is sent once, survives a failure, and can only be lef
   expect(screen.queryByText('Selecionar horário', { includeHiddenElements: true })).toBeNull();
 });
 
+// An hour later than in the phone's time zone.
+const dataHora = '2030-03-05T10:00:00-02:00';
+
 test.each([
-  ['any place', 1, '', { idLocal: '' }],
-  ['a teleconsultation after a booking in person', 0, 3, {}],
-])('%s sends no place, and an answer without content still ends well', async (_, kind, stored, fromDetail) => {
+  ['any place', 1, '', { idLocal: '' }, null, 'Consulta agendada'],
+  ['a teleconsultation after a booking in person', 0, 3, {}, { agenda: { dataHora } }, '05/03/2030 - 09:00'],
+])('%s sends no place, and ends with what the answer has', async (...given) => {
+  const [, kind, stored, fromDetail, data, text] = given;
   await hold(kind, stored);
   await open('ListaProfissionais');
   await tapText(doctor);
   await screen.findByText(/disponíveis$/);
   await act(() => void store.dispatch(setDadosContato({ telefone: '48900000187' })));
   await tapText(/^\d\d:\d\d$/);
-  services.set(SAVE, { body: { data: null } }, 1);
+  services.set(SAVE, { body: { data } }, 1);
   await press('CONFIRMAR');
-  await screen.findByText('Consulta agendada');
+  await screen.findByText(text);
 
   const ids = { beneficiario, idAtividade: 103, idAtendimento: 5103, idTipoAtendimento: 40 + kind };
   expect(sent('profissionais')).toEqual([ids, { ...ids, idRegiao: '', idProfissional: 101, ...fromDetail }]);
