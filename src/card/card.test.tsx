@@ -129,6 +129,23 @@ test.each([
   await waitFor(() => expect([screen.queryByText(text) ? text : '', ...pages()].join()).toContain(text));
 });
 
+test('the stored list leaves out people without a card, and a card names the company of its own contract', async () => {
+  const member = services.signIn('marina');
+  const beneficiarios = member.beneficiarios?.map((person) =>
+    person.dadosDoPlano?.matricula === people.caio ? { ...person, cartao: {} } : person,
+  );
+  const another = { numeroContrato: '1', empresaContratante: { descricao: 'Outra empresa' } };
+  const contratos = [another, ...(member.contratos ?? [])];
+  store.dispatch(setLoginSuccess({ ...member, beneficiarios, contratos }));
+  services.set('grupoFamiliar', 'down');
+  await openCard('marina');
+  expect(screen.queryByText(new RegExp(people.caio), { includeHiddenElements: true })).toBeNull();
+  await waitFor(() => expect(frames()).toHaveLength(2));
+  for (const frame of frames()) await fireEvent(frame, 'load');
+  await press('Mais informações');
+  await screen.findByText('Estaleiro Vento Sul');
+});
+
 test('a person without a card model is offered the contacts', async () => {
   await openCard('nina');
   await screen.findByText('Carteirinha ainda não disponível');
@@ -186,6 +203,12 @@ test('a person without a seed sees an error instead of a token', async () => {
   await screen.findByText(mensagensPadrao.mensagemErroApi);
   expect(screen.getByLabelText('QR Code do cartão')).toBeTruthy();
   report.mockRestore();
+});
+
+test("the standard card lists its own contract's waiting periods", async () => {
+  await openCard('dental');
+  await press('Carências');
+  await screen.findByText('Exames de urgência');
 });
 
 test("the standard card's token is made from its contract's seed; the seed is neither stored nor logged", async () => {

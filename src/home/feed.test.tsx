@@ -60,8 +60,9 @@ test('each return to the feed calls each service once, and only a slot that fail
   const before = counts();
   services.set(BILLS, 'down');
   services.set(TASKS, 'down');
-  const use = { idTipoServico: 1, descricaoTipoServico: 'Consultas', valorServico: 180, valorCoparticipacao: 36 };
-  services.set(COPAYMENT, { body: { data: { extrato: [use] } } });
+  const amounts = { valorTotalServico: 18000, valorTotalCoparticipacao: 3600 };
+  const use = { idTipoServico: 1, descricaoTipoServico: 'Consultas', ...amounts };
+  services.set(COPAYMENT, { body: { data: { extrato: [use], versaoConfiguracaoIntegracao: 2 } } });
   await leaveAndReturn();
   await act(untilQuiet);
   expect(counts()).toEqual(before.map((count) => count + 1));
@@ -166,6 +167,10 @@ test.each([
 ])('the requests open in the tab %s', async (tab, change) => {
   configure({ ...onlySlots(sampleSlot('8003')), ...change });
   await openFeed();
+  await fireEvent.press(screen.getByText(/Despesas em viagem/));
+  await screen.findByText('Detalhe da solicitação');
+  await screen.findByText('Histórico');
+  await act(() => navigateByName('RiruViv'));
   await press('VER TODAS: Últimas solicitações');
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaProtocolos'));
   const tabs = getRootState();

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
-import { formatToApiDateFromDate } from '../../core/helpers/dates';
+import { formatToApiDateFromDate, subMonthsFromToday } from '../../core/helpers/dates';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
@@ -33,7 +33,7 @@ test('a ready declaration is requested by its id alone, and its file is named by
 
 test('a chosen period opens one document, and the retry after a failure requests the same period', async () => {
   const today = formatToApiDateFromDate(new Date());
-  const period = { dataInicial: today, dataFinal: today };
+  const period = { dataInicial: subMonthsFromToday(1), dataFinal: today };
   services.set('kxHub/declaracoes/detalhe', 'lost', 1);
   await openFunctionality('20');
   await press(periodButton);

@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
+import { pressOption } from '../../platform/browser/pressOption';
 import { links } from '../../platform/links';
 import {
   getFavoritosRedeCredenciada,
@@ -118,7 +119,7 @@ test('a card can call, and its heart marks all rows of the provider until it is 
   await screen.findByText('Nenhum favorito cadastrado');
 });
 
-test('the detail can be shared only once it has loaded, saves a favourite and opens its lists', async () => {
+test('the detail can be shared only once it has loaded, saves a favourite, shows the way and opens its lists', async () => {
   services.set('kxHub/rede/prestador', 'lost', 1);
   await open('DetalhePrestador', { idPrestador: '100001' });
   const retry = await screen.findByText(/tentar novamente/i);
@@ -132,6 +133,12 @@ test('the detail can be shared only once it has loaded, saves a favourite and op
   ]);
   await press('Salvo');
   expect(getFavoritosRedeCredenciada(store.getState())).toEqual([]);
+
+  jest.spyOn(links, 'canOpen').mockResolvedValue(true);
+  const openLink = jest.spyOn(links, 'open').mockResolvedValue();
+  await press('Como chegar');
+  await pressOption('Apple Maps');
+  await waitFor(() => expect(openLink.mock.calls).toEqual([[expect.stringMatching(/q=-2\d\.\d+,-4\d\./)]]));
 
   await press('Planos atendidos');
   await screen.findByText(/Marina Tourivo/);

@@ -2,9 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { startOperator } from '../../app/testing';
+import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { getListaAcreditacoes, getListaHistoricoRedeCredenciada, getRegiaoBuscaRede } from '../state';
+import { getListaAcreditacoes, getListaHistoricoRedeCredenciada, getRegiaoBuscaRede, setPlano } from '../state';
 // Imported here, or compiling it would use up the first test's time.
 import '../RedeCredenciadaStack';
 
@@ -70,13 +71,22 @@ test('each picker is narrowed by the choices before it, and the history brings t
   expect(history()).toHaveLength(earlier + 1);
 }, 60_000);
 
-test("a sole beneficiary's plan is chosen without a request, whatever the last member had chosen", async () => {
+test("a sole beneficiary's plan is chosen without a request, whatever was chosen before the login", async () => {
   await open('dalva');
   await button('Plano Zelumar Maré Baixa');
   await screen.unmount();
   await open('teo');
   await button('Plano Zelumar Maré Alta Enfermaria');
   expect(payloads(services, 'rede/planos')).toEqual([]);
+
+  await tap('Voltar');
+  await act(() => {
+    store.dispatch(setLogoutSuccess());
+    store.dispatch(setPlano({ idPlano: '102', descricao: 'Zelumar Sorriso' }));
+    store.dispatch(setLoginSuccess(services.signIn('teo')));
+  });
+  await openFunctionality('4');
+  await button('Plano Zelumar Maré Alta Enfermaria');
 
   const earlier = history();
   await tap('Buscar');

@@ -55,6 +55,8 @@ test('after a retry a member calls the agent, chooses among the main phones and 
   await press('Unidades de atendimento');
   await screen.findByText('Travessa do Cais, 12, Vila das Conchas');
   expect(screen.getAllByText('Ver Mapa')).toHaveLength(2);
+  await press('Ligar: Recepção');
+  expect(open).toHaveBeenLastCalledWith('tel://4830004110');
   await press('Unidade Centro');
   await waitFor(() => expect(screen.queryByText('Recepção')).toBeNull());
 });

@@ -27,6 +27,14 @@ test("a dependant's plan shows real days as dates, and other values unchanged", 
   expect(screen.queryByText('undefined')).toBeNull();
 });
 
+test('of two quick taps the second person counts', async () => {
+  await drawTabs(services);
+  await openFunctionality('52');
+  const people = [await screen.findByText(/^Nina/), screen.getByText(/^Caio/)];
+  for (const person of people) await fireEvent.press(person);
+  await screen.findByText('02/11/1984');
+});
+
 test.each([
   ['missing', 'teo', /^Téo/],
   ['dead', 'marina', /^Nina/],

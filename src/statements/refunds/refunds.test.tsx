@@ -148,6 +148,7 @@ describe('the detail', () => {
     await openFunctionality('10', 3103);
     await screen.findByText('GR-3103');
     expect(payloads(services, 'reembolsos/detalhe')).toEqual([{ idReembolso: 3103 }]);
+    expect(screen.getByText(/^7788120001/)).toBeTruthy();
     await tap('Despesas');
     const open = () => screen.queryAllByRole('button', { expanded: true }).length;
     await tap('Expandir todos');
@@ -163,11 +164,13 @@ describe('the detail', () => {
     for (const [index, text] of expected.entries()) expect(totals[index]).toHaveTextContent(text);
   });
 
-  test('closes when the member opens the list, if it was opened by its id', async () => {
+  test('opened by its id, gives way to the next one, and closes when the member opens the list', async () => {
     await openFunctionality('10', 3103);
     await screen.findByText('GR-3103');
+    await openFunctionality('10', 3105);
+    await screen.findByText('GR-3105');
     await openList();
-    expect(screen.queryByText('GR-3103')).toBeNull();
+    expect(screen.queryByText('GR-3105')).toBeNull();
   });
 
   test('shows "-" for missing values, and a single expense in full', async () => {
