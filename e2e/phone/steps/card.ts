@@ -42,6 +42,10 @@ export const steps: Steps = {
     await arrive(phone);
     await openService(phone, 'Carteirinha');
     await phone.tap(/7788120001/);
+    await phone.findNamed('RNCWebView');
+    // Only Android's pages can read the partner's logo from its file.
+    const pages = phone.application.screen.views().map(({ props }) => JSON.stringify(props.newSource));
+    assert.match(pages.join(), phone.device.os === 'ios' ? /src=."data:image\/png;base64,/ : /src=."file:/);
     await phone.tap('QR Code + Token');
     await phone.see(/^\d{6}$/);
   },

@@ -118,6 +118,13 @@ describe('attachments', () => {
     expect(shared).toEqual(['Receita de uso contínuo 1-2.pdf', 'Leituras do mês passado.zip']);
   });
 
+  test('of two quick taps the second document opens', async () => {
+    await tap('Anexos');
+    const documents = [await screen.findByText('Plano de cuidado'), screen.getByText('Leituras do glicosímetro')];
+    for (const document of documents) await fireEvent.press(document);
+    await screen.findByText(/^Formato de arquivo não suportado/);
+  });
+
   test('an answer with neither content nor address is a failure', async () => {
     answer('anexo', { mimeType: 'application/zip' });
     await tap('Anexos');

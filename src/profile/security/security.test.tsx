@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { hasValidUser } from '../../core/member/slice';
 import { navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -52,6 +53,16 @@ test('switching biometrics off also withdraws its token at the server', async ()
   for (let prompt = 0; prompt < 2; prompt++) await act(() => pressOption('Reconhecer'));
   await screen.findByText('Biometria desativada');
   expect(services.received('invalidaTokenBiometria')).toMatchObject([{ status: 200 }]);
+});
+
+test('a change of password is offered only where the operator has it', async () => {
+  const config = getConfigurador(store.getState());
+  const configuracaoAcesso = { ...config.configuracaoAcesso, trocarSenha: undefined };
+  await act(() => void store.dispatch(updateConfigSuccess({ ...config, configuracaoAcesso })));
+  await act(() => navigateByName('Seguranca'));
+  await screen.findByText(/biometria$/);
+  expect(screen.queryByText('Alterar senha')).toBeNull();
+  store.dispatch(updateConfigSuccess(config));
 });
 
 test('if a change of password ends the session, the log record doesn’t contain the passwords', async () => {
