@@ -237,7 +237,10 @@ test.each(['credencialTemporaria', 'storageDelete'])(
     expect(alerts()).toEqual(['Atenção: Falha ao remover o arquivo. Por favor, tente novamente mais tarde.']);
     expect([statuses(), (await download(doc.signedURL)).status]).toEqual([[statusDoc.success], 200]);
 
-    await Promise.all([removeFile(doc), removeFile(doc)]);
+    const removals = [removeFile(doc), removeFile(doc)];
+    // What the host gets if the member closes the panel now.
+    expect(sentFiles()).toEqual([]);
+    await Promise.all(removals);
     expect([docs(), (await download(doc.signedURL)).status]).toEqual([[], 404]);
     expect(host.onDeleteUploadedFile.mock.calls).toMatchObject([[[{ fileKey: doc.key, url: doc.location, size: 10 }]]]);
   },

@@ -1,13 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Received, Services } from '../../services/index';
 import { Routes } from '../app/tabs';
 import { startOperator } from '../app/testing';
 import { showAlert } from '../core/alert';
-import { updateConfig } from '../core/config';
+import { getConfigurador, updateConfig, updateConfigSuccess } from '../core/config';
 import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
-import { getCurrentRoute, navigationRef } from '../core/navigation/service';
+import { mainRootRef, setCallRootInFront } from '../core/navigation/roots';
+import { getCurrentRoute } from '../core/navigation/service';
 import { store } from '../core/store';
 import { Alert } from '../ui/overlays';
 import { draw } from '../ui/testing';
@@ -28,7 +29,7 @@ const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 async function openServices() {
   await draw(
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <NavigationContainer ref={navigationRef}>
+      <NavigationContainer ref={mainRootRef}>
         <Routes />
       </NavigationContainer>
       <Alert />
@@ -40,6 +41,8 @@ async function openServices() {
 
 test('a visitor can open a group; a functionality that needs a session opens the login', async () => {
   await openServices();
+  // The operator hides it from visitors.
+  expect(screen.queryByText('Área do cooperado')).toBeNull();
   await fireEvent.press(screen.getByText('Financeiro'));
   expect(getCurrentRoute()).toMatchObject({ name: 'GrupoDeFuncionalidade', params: { idFuncionalidade: '200' } });
   await fireEvent.press(await screen.findByText('Boletos'));
@@ -54,6 +57,22 @@ test('when the banners fail, the cards still show, and a tap on the message relo
   await fireEvent.press(failure);
   expect((await screen.findAllByLabelText('Banner')).length).toBeGreaterThan(0);
   expect(screen.queryByText(/Toque para recarregar/)).toBeNull();
+});
+
+test('a banner opens its record; an operator can switch all banners off', async () => {
+  const banner = { id: 1, url_imagem: '', tipo_direcionamento: 1, id_funcionalidade: 18, id_registro: '1822' };
+  services.set('banners', { body: { data: [banner] } });
+  await openServices();
+  const config = getConfigurador(store.getState());
+  await fireEvent.press(await screen.findByLabelText('Banner'));
+  expect(getCurrentRoute()).toMatchObject({ name: 'Detalhe_18', params: { idRegistro: '1822' } });
+
+  await openServices();
+  await screen.findByLabelText('Banner');
+  const aplicacao = { ...config.aplicacao, exibeBanners: false };
+  await act(() => void store.dispatch(updateConfigSuccess({ ...config, aplicacao })));
+  expect(screen.queryByLabelText('Banner')).toBeNull();
+  store.dispatch(updateConfigSuccess(config));
 });
 
 const negocio = ({ body }: Received) => (body as { negocio: object }).negocio;
@@ -71,6 +90,10 @@ test.each([
   services.set('termosUsoUltimoValido', { status: 404 }, 1);
   await fireEvent.press(await screen.findByText('Ler termos de uso'));
   await fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'));
+  await screen.findByText(button);
+  await act(() => setCallRootInFront(true));
+  await waitFor(() => expect(screen.queryByText(button)).toBeNull());
+  await act(() => setCallRootInFront(false));
   await fireEvent.press(await screen.findByText(button));
   await waitFor(() => expect(screen.queryByText(button)).toBeNull());
   expect(services.received('termosUsoConfirmarAceite').map(negocio).at(-1)).toMatchObject({ aceito });

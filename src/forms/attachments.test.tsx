@@ -3,16 +3,22 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { forms } from '../../services/data/formIds';
 import type { Services } from '../../services/index';
+import { untilQuiet } from '../../services/testing/quiet';
 import { press, startOperator, tapButton } from '../app/testing';
+import { getTokenUsuarioLogado, setLoginSuccess } from '../core/member/slice';
 import { navigateByName, navigationRef } from '../core/navigation/service';
+import { store } from '../core/store';
 import { answerPicker } from '../platform/browser/answerPicker';
 import { pressOption } from '../platform/browser/pressOption';
+import { files } from '../platform/files';
+import { share } from '../platform/share';
 import { draw } from '../ui/testing';
 import { DocumentsManager, FormComunicador, FormRenderizador, useFormulario } from '.';
 
 let services: Services;
 beforeAll(async () => {
   services = await startOperator();
+  store.dispatch(setLoginSuccess(services.signIn('marina')));
 });
 afterAll(() => services.close());
 
@@ -68,6 +74,8 @@ test.each([
   const stored = expect.objectContaining({ awsFileKey: expect.stringMatching(key) });
   expect(host.onEndUploadFile.mock.calls).toEqual([[stored]]);
   expect(host.onFinishUpload.mock.calls).toEqual([[[stored]]]);
+  const authorization = getTokenUsuarioLogado(store.getState());
+  expect(services.received('credencialTemporaria').at(-1)).toMatchObject({ headers: { authorization } });
 });
 
 test('the panel closes while another screen covers the form, and then shows the same file again', async () => {
@@ -85,8 +93,14 @@ test('the panel closes while another screen covers the form, and then shows the 
   await attach();
   await tapButton(/^Recibo.*Enviado/);
   await screen.findByText('Arquivo 1 de 1');
+  const sheet = jest.spyOn(share, 'file').mockResolvedValue();
+  services.set('storageGet', { delay: 300 }, 1);
+  await press('Compartilhar');
   await act(() => navigateByName('Call'));
   await waitFor(() => expect(screen.queryByText(/^Enviado$|^Arquivo/)).toBeNull());
+  await act(untilQuiet);
+  await waitFor(async () => expect(await files.exists(`${files.cacheDirectory}/Recibo.pdf`)).toBe(true));
+  expect(sheet).not.toHaveBeenCalled();
   await act(() => navigationRef.goBack());
   await screen.findByText('Arquivo 1 de 1');
 });

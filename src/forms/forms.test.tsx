@@ -7,6 +7,7 @@ import { findComponentByKey } from '../../quillary/events';
 import { store as formStore, getFormState, updateComponents } from '../../quillary/store';
 import { forms } from '../../services/data/formIds';
 import type { Services } from '../../services/index';
+import { untilQuiet } from '../../services/testing/quiet';
 import { startApplication } from '../app/testing';
 import { setEsquemaCorSuccess } from '../core/colourScheme/slice';
 import { setConfigSuccess } from '../core/config';
@@ -104,6 +105,16 @@ describe('a form that another screen has open', () => {
     typeName('Caio');
     await open(more, options);
     expect(nameIn()).toBe(expected);
+  });
+
+  test('keeps what is typed, even if an earlier load of it ends late', async () => {
+    services.set('form', { delay: 300 }, 1);
+    const { unmount } = await drawHook(() => useFormulario(params));
+    await unmount();
+    await open();
+    typeName('Caio');
+    await act(untilQuiet);
+    expect(nameIn()).toBe('Caio');
   });
 
   test("shows no data of the previous person if it can't be fetched again", async () => {

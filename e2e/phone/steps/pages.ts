@@ -87,6 +87,7 @@ export const steps: Steps = {
 
     status = 200;
     await phone.fire(page, 'onMessage', { data });
+    await phone.fire(page, 'onFileDownload', { downloadUrl: 'https://a.example/comprovante' });
     await phone.goBack();
     await phone.wait(2000);
     assert.equal(previewed(phone.device).length, 1);

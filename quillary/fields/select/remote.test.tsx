@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { FormRenderizador } from '../../index';
 import { startFormService } from '../../testing/formService';
 import type { Field } from '../../types';
@@ -48,6 +49,23 @@ test("a search within a resource still applies the field's filters", async () =>
     filter_group: '{"grouper":[{"value":"SP","operator":"=="}]}',
     filter_subgroup: '{"subGrouper":[{"value":"SP","operator":"=="}]}',
   });
+});
+
+test('a late answer to an earlier search is dropped', async () => {
+  const late = Promise.withResolvers<object>();
+  const found = (description: string) => ({ status: true, data: [{ code: description, description }] });
+  service.answer('/resource/bairros/data', ({ headers }) =>
+    headers.search === '{"description":"mir"}' ? late.promise : found('Miramar'),
+  );
+  await openList('atraso', { type: 'select-resource', autocomplete: true, data: { resourceId: 'bairros' } });
+  // Not by `fireEvent`, which would wait for the late answer.
+  const { onChangeText } = screen.getByLabelText('Pesquisar').props;
+  for (const text of ['mir', 'mira']) onChangeText(text);
+  await screen.findByText('Miramar');
+  late.resolve(found('Mirante'));
+  await untilQuiet();
+  expect(screen.getByText('Miramar')).toBeOnTheScreen();
+  expect(screen.queryByText('Mirante')).toBeNull();
 });
 
 test("options that don't arrive within five seconds show a message about the connection", async () => {

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 // Imported here, or compiling it would use up the first test's time.
@@ -90,4 +91,14 @@ test('if a cancellation is refused, the reason shows and nothing changes', async
   await screen.findByText('O cartão já saiu.');
   await press('OK');
   expect(screen.getByText('Aberta')).toBeTruthy();
+});
+
+test('a question about a request cancels nothing once another request is open', async () => {
+  await open(5004);
+  const before = services.received('ocorrencia/:id/status/:status').length;
+  await press(cancel);
+  await openFunctionality('16', 5009);
+  await press('SIM, CANCELAR');
+  await act(untilQuiet);
+  expect(services.received('ocorrencia/:id/status/:status')).toHaveLength(before);
 });

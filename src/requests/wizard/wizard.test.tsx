@@ -197,7 +197,7 @@ test('two steps with the same form keep separate answers', async () => {
   expect(screen.getByLabelText(/^Nome completo/)).toHaveDisplayValue('Iara');
 });
 
-test('a form keeps its answers when it opens again, unless the member has chosen another person', async () => {
+test('a form keeps its answers when it opens again, unless the member has chosen another person or kind', async () => {
   await start('marina');
   await open('702');
   await tapText('Caio Bragante Tourivo');
@@ -220,6 +220,13 @@ test('a form keeps its answers when it opens again, unless the member has chosen
   await tapText('Nina Corvalhes Tourivo');
   await press('PRÓXIMO');
   expect(await held()).toEqual(['', 'Nina Corvalhes Tourivo']);
+
+  await press('PRÓXIMO');
+  await screen.findByText('LI E ACEITO OS TERMOS');
+  for (const _ of ['the terms', 'the form']) await goBack();
+  await tapText('Perda ou roubo');
+  for (const _ of ['the kind', 'its instructions']) await press('PRÓXIMO');
+  await screen.findByText('Ainda não há registros');
 });
 
 test.each([
@@ -230,7 +237,7 @@ test.each([
   const step = { tipo: 'template_tipo', ordem: 1, assunto: 'Outro assunto', solicitacaoTemplateTipo: [], ...own };
   const ids = { idTemplateSolicitacao: '702', idConfigClienteAssunto: '4702' };
   services.set('template', { body: { chave: 'a', ...ids, steps: [step, closing] } }, 1);
-  services.set('solicitacao', { status: 500, body: { message: 'Volte já.' } });
+  services.set('solicitacao', { status: 500, body: { message: 'Volte já.' } }, 1);
   await open('702');
   if (sendings) await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
   else {
@@ -238,9 +245,13 @@ test.each([
     await goBack();
   }
   expect(await screen.findByRole('radio', { name: 'Outro assunto' })).toBeChecked();
+  services.set('solicitacao', { body: { data: { protocolo: '77' } } });
   await press('PRÓXIMO');
-  if (sendings) await waitFor(() => expect(sent()).toHaveLength(2));
-  else expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao');
+  if (!sendings) return expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao');
+  await screen.findByText('Fim');
+  expect(sent()).toHaveLength(2);
+  // The operator shows the protocol only where its template says so.
+  expect(screen.queryByText('PROTOCOLO')).toBeNull();
 });
 
 test('going back while a sending fails loses no answer', async () => {

@@ -23,10 +23,11 @@ const Blank = () => null;
 let answer: PromiseWithResolvers<Outcome>;
 let send: () => Promise<boolean>;
 
-function Review() {
+function Record() {
   ({ send } = useSending(() => answer.promise));
   return null;
 }
+const Review = ({ route }: { route: { params?: { id?: number } } }) => <Record key={route.params?.id} />;
 
 function Booked() {
   useResultExit(() => {});
@@ -101,6 +102,13 @@ test.each<[string, () => unknown, Outcome, string, string]>([
   ['leads on also when the member tries to go back', goBack, booked, '*Services(List *Booking(*Booked)) Feed', ''],
   ['in another tab', () => go('Feed'), booked, 'Services(List *Booking(*Booked)) *Feed', told],
   ['under another screen', () => go('Other'), booked, '*Services(List *Booking(Booked *Other)) Feed', told],
+  [
+    'whose screen shows another record',
+    () => go('Review', { id: 2 }),
+    booked,
+    '*Services(List *Booking(Patient *Review)) Feed',
+    told,
+  ],
   ['whose steps are gone', leaveFlow, booked, '*Services(*List) Feed', told],
   ['outside its stack', () => {}, queued, '*Services(List *Queue) Feed', ''],
   ['outside its stack, in another tab', () => go('Feed'), queued, 'Services(List *Queue) *Feed', told],
