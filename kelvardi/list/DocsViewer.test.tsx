@@ -43,7 +43,8 @@ test.each([
   ['../x.pdf', '-x.pdf'],
 ])('"%s" is signed under its bucket path and shared as "%s"', async (name, shared) => {
   await render(signedList(stored));
-  await press(name);
+  await press('Relatório.docx');
+  await fireEvent.press(await screen.findByRole('button', { name: `Ver ${name}` }));
   await share();
   await waitFor(() => expect(sheet).toHaveBeenCalledTimes(1));
   const [file] = sheet.mock.calls[0][0].files;

@@ -90,8 +90,9 @@ describe('a form that another screen has open', () => {
   const params = { idForm: forms.samples.fields, formReduxId: forms.samples.fields };
   const nameIn = () => findComponentByKey('nome', getFormState(params.idForm)?.components ?? [])?.data?.currentValue;
   async function open(more?: FormBuilderParams, options?: { shareAnswers: boolean }) {
-    const { result } = await drawHook(() => useFormulario({ ...params, ...more }, options));
+    const { result, unmount } = await drawHook(() => useFormulario({ ...params, ...more }, options));
     await waitFor(() => expect(result.current).toMatchObject({ loading: false, failed: null }));
+    return unmount;
   }
   const typeName = (currentValue: string) =>
     formStore.dispatch(updateComponents([{ key: 'nome', data: { currentValue } }], params.idForm));
@@ -101,9 +102,11 @@ describe('a form that another screen has open', () => {
     ['stays as it is for a screen that only shows it', { readOnly: true }, undefined, 'Caio'],
     ['is shared by the access screens', {}, { shareAnswers: true }, 'Caio'],
   ])('%s', async (_, more, options, expected) => {
-    await open();
+    const closeFirst = await open();
     typeName('Caio');
     await open(more, options);
+    expect(nameIn()).toBe(expected);
+    await closeFirst();
     expect(nameIn()).toBe(expected);
   });
 

@@ -81,4 +81,7 @@ test("the chatbot's history saves a file for the chatbot's own page, but not for
   }
   await waitFor(() => expect(save).toHaveBeenCalled());
   expect(save.mock.calls).toEqual([[expect.objectContaining({ fileName: 'a.pdf', url: services.url })]]);
+  // iOS opens the saved file, but not after the member has left.
+  await screen.unmount();
+  expect(save.mock.calls[0][0].mayShow()).toBe(false);
 });
