@@ -48,7 +48,12 @@ const sessionCipher = (sessionKey: string) => {
 function toReducer(entry: SliceEntry): Reducer {
   const reducer = entry.reducer as Reducer;
   if (entry.owner === 'device') return reducer;
-  return (state, action) => reducer(action.type === 'LOGOUT_SUCCESS' ? undefined : state, action);
+  return (state, action) => {
+    if (action.type !== 'LOGOUT_SUCCESS') return reducer(state, action);
+    // A new object, so that the slice is stored even if nothing has changed since the start. Otherwise an older state
+    // that couldn't be read would be back at the next start.
+    return { ...reducer(undefined, action) };
+  };
 }
 
 /** If a worker throws, reports the error and starts the worker again. */
