@@ -109,3 +109,14 @@ test('a change in the very moment in which an earlier write ends is stored too',
     expect([steps, texts.get('root/a')]).toEqual([steps, expect.stringContaining('roxo')]);
   }
 });
+
+test('nothing more is written once the writing has been paused', async () => {
+  const { store, persistor, texts } = start({});
+  await persistor.persist();
+  store.dispatch({ type: 'set', payload: { cor: 'verde' } });
+  store.dispatch({ type: 'setOther', payload: { cor: 'verde' } });
+  while (!texts.has('root/a')) await Promise.resolve();
+  persistor.pause();
+  await persistor.flush();
+  expect([...texts.keys()]).toEqual(['root/a']);
+});

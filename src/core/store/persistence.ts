@@ -113,7 +113,9 @@ export function createPersistor(store: Store, storage: KeyValueStorage): Persist
     do {
       // Waits for other changes of the same moment, to write them together.
       await Promise.resolve();
-      for (const entry of [...entries.values()].filter(isDue)) {
+      for (const entry of entries.values()) {
+        // Asked only now, because the writing may have been paused during the last write.
+        if (!isDue(entry)) continue;
         await writeEntry(entry).catch(() => {
           failed.add(entry.slice);
           logInfo(`stored state: slice ${entry.slice} could not be written`);
