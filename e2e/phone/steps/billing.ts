@@ -47,7 +47,7 @@ export const steps: Steps = {
 
     services.set('financeiro/documentos', 'lost');
     assert.deepEqual(await openSlip(), withCode);
-    assert.equal(copies().length, 5);
+    assert.equal(copies().length, 6);
   },
 
   'a member shares a month of co-payment and reads one of its services': async (phone) => {

@@ -54,10 +54,11 @@ test('of many documents, or one whose address is signed anew each time, only the
   const { result, unmount } = await renderHook(() => useLocalCopy(files, { uri: server.url }));
   await waitFor(() => expect(result.current.path).toBeTruthy());
   for (let opening = 1; opening <= 8; opening += 1) await open(`${server.url}?assinatura=${opening}`);
-  await waitFor(async () => expect(await store.keys()).toHaveLength(6));
+  await waitFor(async () => expect(await store.keys()).toHaveLength(7));
   expect(await store.keys()).toContain(result.current.path);
   await unmount();
   server.answer = lost;
   expect(await open(`${server.url}?assinatura=8`)).toBe('signed');
-  expect(await open(`${server.url}?assinatura=3`)).toBeUndefined();
+  expect(await open(`${server.url}?assinatura=3`)).toBe('signed');
+  expect(await open(`${server.url}?assinatura=2`)).toBeUndefined();
 });

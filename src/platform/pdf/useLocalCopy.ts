@@ -7,7 +7,10 @@ import { gatewayErrors } from '../http/gatewayErrors';
 import type { PdfPagesProps } from './types';
 
 const PREFIX = 'documento_';
-/** How many copies stay. A server may sign a document's address anew each time, and then each opening leaves a copy. */
+/**
+ * How many copies of closed documents stay. A server may sign a document's address anew each time, and then each opening
+ * leaves a copy.
+ */
 const KEPT = 5;
 /** The copies of the open viewers, one entry for each. They stay too, since a member may still share them. */
 const open = new Set<{ path: string }>();
@@ -17,9 +20,10 @@ const nameOf = (uri: string, record = '') => `${PREFIX}${bytesToHex(sha256(utf8T
 const passingName = () => `${PREFIX}${Math.random().toString(36).slice(2)}.pdf`;
 
 async function removeOldCopies(files: Files) {
-  const isOpen = (path: string) => [...open].some((copy) => copy.path === path);
-  const old = (await files.listCache(PREFIX)).slice(KEPT).filter((path) => !isOpen(path));
-  await Promise.all(old.map(files.remove));
+  // A copy that is still being downloaded has a longer name.
+  const isClosed = (path: string) => ![...open].some((copy) => path.startsWith(copy.path));
+  const closed = (await files.listCache(PREFIX)).filter(isClosed);
+  await Promise.all(closed.slice(KEPT).map(files.remove));
 }
 
 /** The earlier copy stays if no answer comes. If the server answers with an error, the copy is deleted. */
