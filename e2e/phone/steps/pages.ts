@@ -15,21 +15,35 @@ export const steps: Steps = {
     await phone.tap('TENTAR NOVAMENTE');
     await phone.see('Carregando...');
 
-    const file = { type: 'download-file', base64: btoa('%PDF-'), mimeType: 'application/pdf', fileName: '../a.pdf' };
-    await phone.fire(await findPage(), 'onMessage', { data: JSON.stringify(file) });
-    const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
-    assert.equal(address, 'file:///cache/share/-a.pdf');
-    assert.equal(storedFiles(phone.device).get(String(address))?.toString(), '%PDF-');
+    const sheets: (() => void)[] = [];
+    phone.answer('ExpoSharing.shareAsync', () => new Promise<void>((close) => void sheets.push(close)));
+    for (const fileName of ['../a.pdf', 'b.pdf']) {
+      const file = { type: 'download-file', base64: btoa('%PDF-'), mimeType: 'application/pdf', fileName };
+      await phone.fire(await findPage(), 'onMessage', { data: JSON.stringify(file) });
+    }
+    await phone.until('both share sheets', () => sheets.length === 2);
+    const shared = phone.asked('ExpoSharing.shareAsync').map(([address]) => String(address));
+    assert.deepEqual(shared, ['file:///cache/share/-a.pdf', 'file:///cache/share/b.pdf']);
+    for (const address of shared) assert.equal(storedFiles(phone.device).get(address)?.toString(), '%PDF-');
+    for (const close of sheets) close();
     if (phone.device.os !== 'ios') return;
 
     await phone.fire(await findPage(), 'onFileDownload', { downloadUrl: `${services.url}/paginas/comprovante` });
     const receipt = 'file:///cache/Comprovante.pdf';
     assert.equal(await phone.until('the preview', () => previewed(phone.device)[0]), receipt);
-    const other = { type: 'download-file', url: `${services.url}/paginas/comprovante`, fileName: 'b.pdf' };
-    await phone.fire(await findPage(), 'onMessage', { data: JSON.stringify(other) });
+    const save = async (fileName: string) => {
+      const other = { type: 'download-file', url: `${services.url}/paginas/comprovante`, fileName };
+      await phone.fire(await findPage(), 'onMessage', { data: JSON.stringify(other) });
+    };
+    await save('a.bin');
+    await phone.see('Não foi possível baixar o arquivo');
+    assert.ok(storedFiles(phone.device).has(receipt), 'the preview that is still open has lost its file');
+    await phone.tap('Entendi');
+    await save('b.pdf');
     assert.equal(await phone.until('the next preview', () => previewed(phone.device)[1]), 'file:///cache/b.pdf');
-    const inCache = [...storedFiles(phone.device).keys()].filter((uri) => /^file:\/\/\/cache\/[^/]+$/.test(uri));
-    assert.deepEqual(inCache, ['file:///cache/b.pdf']);
+    const inCache = () => [...storedFiles(phone.device).keys()].filter((uri) => /^file:\/\/\/cache\/[^/]+$/.test(uri));
+    await phone.until('the end of the earlier files', () => inCache().length === 1);
+    assert.deepEqual(inCache(), ['file:///cache/b.pdf']);
   },
 
   'on Android the veil over a page that loads a file goes with the connection, and with the page': async (phone) => {

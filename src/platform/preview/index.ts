@@ -3,13 +3,15 @@ import { files } from '../files';
 import { toAddress } from '../files/paths';
 import type { Preview } from './types';
 
-let latest: string | undefined;
+const opened = new Set<string>();
 
 export const preview: Preview = {
   open: async (path) => {
-    const earlier = latest;
-    latest = path;
-    if (earlier && earlier !== path) await files.remove(earlier).catch(() => undefined);
+    opened.add(path);
     await new File(toAddress(path)).preview();
+    // Not before, because the phone refuses a preview while another one is still open and reads its file.
+    const earlier = [...opened].filter((other) => other !== path);
+    for (const other of earlier) opened.delete(other);
+    await Promise.all(earlier.map((other) => files.remove(other).catch(() => undefined)));
   },
 };
