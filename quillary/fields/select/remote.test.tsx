@@ -34,12 +34,13 @@ test.each([
   expect(screen.getByRole('button', { name: 'Tentar novamente' })).toBeOnTheScreen();
 });
 
+const condition = { typeCondition: 'component', typeValue: 'string', operator: '==', value: 'uf' } as const;
+
 test("a search within a resource still applies the field's filters", async () => {
   service.answer('/resource/cidades/data', ({ headers }) => ({
     status: true,
     data: headers.search ? [{ code: 1, description: 'Mirante' }] : [],
   }));
-  const condition = { typeCondition: 'component', typeValue: 'string', operator: '==', value: 'uf' } as const;
   const data = { resourceId: 'cidades', filterGroup: [[condition]], filterSubGroup: [[condition]] };
   await openList('busca', { type: 'select-resource', autocomplete: true, data });
   await fireEvent.changeText(screen.getByLabelText('Pesquisar'), 'mir');
@@ -51,9 +52,10 @@ test("a search within a resource still applies the field's filters", async () =>
   });
 });
 
+const found = (description: string) => ({ status: true, data: [{ code: description, description }] });
+
 test('a late answer to an earlier search is dropped', async () => {
   const late = Promise.withResolvers<object>();
-  const found = (description: string) => ({ status: true, data: [{ code: description, description }] });
   service.answer('/resource/bairros/data', ({ headers }) =>
     headers.search === '{"description":"mir"}' ? late.promise : found('Miramar'),
   );
@@ -61,6 +63,23 @@ test('a late answer to an earlier search is dropped', async () => {
   // Not by `fireEvent`, which would wait for the late answer.
   const { onChangeText } = screen.getByLabelText('Pesquisar').props;
   for (const text of ['mir', 'mira']) onChangeText(text);
+  await screen.findByText('Miramar');
+  late.resolve(found('Mirante'));
+  await untilQuiet();
+  expect(screen.getByText('Miramar')).toBeOnTheScreen();
+  expect(screen.queryByText('Mirante')).toBeNull();
+});
+
+test("after a change of the state, the earlier state's cities don't show, even if they arrive last", async () => {
+  const late = Promise.withResolvers<object>();
+  service.answer('/resource/municipios/data', ({ headers }) =>
+    String(headers.filter_group).includes('SP') ? late.promise : found('Miramar'),
+  );
+  const data = { resourceId: 'municipios', filterGroup: [[condition]] };
+  await openList('estados', { type: 'select-resource', data });
+  await fireEvent(screen.getAllByLabelText('Cidade')[1], 'requestClose');
+  await fireEvent.changeText(screen.getByDisplayValue('SP'), 'RJ');
+  await fireEvent.press(screen.getByRole('button', { name: 'Cidade' }));
   await screen.findByText('Miramar');
   late.resolve(found('Mirante'));
   await untilQuiet();

@@ -182,16 +182,23 @@ test.each([
   expect(held()).toEqual(nothing);
 });
 
-test('two steps with the same form keep separate answers', async () => {
+test.each([
+  ['formulario', ''],
+  ['template_tipo', 'i@a.example'],
+])('two steps with the same form, the first a %s, keep separate answers', async (tipo, taken) => {
   await start('marina');
-  const steps = [1, 2].map((ordem) => ({ tipo: 'formulario', ordem, formulario: { idForm: forms.contact } }));
-  services.set('template', { body: { chave: 'a', steps: [...steps, closing] } }, 1);
+  const formulario = { idForm: forms.contact };
+  const first = { tipo, ordem: 1, formulario, solicitacaoTemplateTipo: [] };
+  const steps = [first, { tipo: 'formulario', ordem: 2, formulario }, closing];
+  services.set('template', { body: { chave: 'a', steps } }, 1);
   await open('702');
   await type(/^Nome completo/, 'Iara');
   await type(/^E-mail/, 'i@a.example');
   await press('PRÓXIMO');
   await screen.findByText('ENVIAR');
   expect((await screen.findByLabelText(/^Nome completo/)).props.value).toBeFalsy();
+  // The form asks for the e-mail that the chosen kind's form has.
+  expect(screen.getByLabelText(/^E-mail/).props.value ?? '').toBe(taken);
   await type(/^Nome completo/, 'Davi');
   await goBack();
   expect(screen.getByLabelText(/^Nome completo/)).toHaveDisplayValue('Iara');

@@ -59,7 +59,11 @@ const fields: Record<keyof typeof requestFormIds.zelumar, [nome: string, ...Fiel
   contact: [
     'Seus dados',
     text('nome', 'Nome completo'),
-    text('email', 'E-mail', { inputType: 'email', validate: { ...validate, predefined: 'email' } }),
+    text('email', 'E-mail', {
+      inputType: 'email',
+      keyCustom: 'json.formulario.email',
+      validate: { ...validate, predefined: 'email' },
+    }),
   ],
   correction: [
     'Correção',
