@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { type Fake, kept } from '../device.ts';
 import { SharedObject } from '../expo.ts';
 import { storedFiles } from './files.ts';
+import { deadEnds } from './http.ts';
 
 interface UploadOptions {
   httpMethod: string;
@@ -50,11 +51,19 @@ export const fake: Fake = (device, { error }) => {
     #running = new AbortController();
 
     start(url: string, file: FileSystemFile, options: UploadOptions) {
+      // The library has no time limit.
+      if (deadEnds(device).some((address) => address.test(url))) return this.#untilCancelled();
       return device.clock.holdFor(this.#send(url, files.get(file.uri), options));
     }
 
     cancel() {
       this.#running.abort();
+    }
+
+    #untilCancelled() {
+      return new Promise((_, reject) => {
+        this.#running.signal.addEventListener('abort', () => reject(error('ERR_UNABLE_TO_UPLOAD')));
+      });
     }
 
     async #send(url: string, content: Buffer | undefined, { httpMethod: method, headers }: UploadOptions) {

@@ -32,6 +32,9 @@ export const fake: Fake = (device, native) => {
         setGenericPasswordForOptions: async (options: Options, username: string, password: string) => {
           const { service = '' } = options;
           const fingers = isForTheseFingers(options) ? state.fingers : undefined;
+          // Android encrypts the new entry with the old one's key, unless only one of them needs a finger.
+          const { fingers: known = fingers } = entries.get(service) ?? {};
+          if (device.os === 'android' && fingers && known !== fingers) throw native.error('E_AUTH_INVALIDATED');
           entries.set(service, { username, password, fingers, opensLocked: opensLocked(options) });
           return { service };
         },

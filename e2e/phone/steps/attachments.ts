@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { withFileField } from '../../fileField.ts';
 import { cameraPermission } from '../fakes/camera.ts';
+import { deadEnds } from '../fakes/http.ts';
 import { choices } from '../fakes/pickers.ts';
 import type { Steps } from '../journey.ts';
 import type { Phone } from '../phone.ts';
@@ -75,6 +76,18 @@ export const steps: Steps = {
       await phone.tap('Compartilhar');
       const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
       assert.equal(String(address).split('/').at(-1), name);
+    }),
+
+  'a file whose transfer has stopped for a minute is sent again': (phone) =>
+    withFileField(async () => {
+      choices(phone.device).push(sample('laudo.pdf', 'application/pdf'));
+      await openPanel(phone);
+      deadEnds(phone.device).push(/storage/);
+      await chooseSource(phone, 'Continue', phone.device.os === 'ios' ? 'Arquivo' : 'Gerenciador de arquivos');
+      await phone.wait(30_000);
+      deadEnds(phone.device).pop();
+      await phone.wait(30_000);
+      await phone.see('1 de 1 arquivos enviados');
     }),
 
   'a camera that is refused opens nothing; for good, Android leads to the settings': (phone) =>

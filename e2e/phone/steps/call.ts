@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
+import { answerCall } from '../call.ts';
 import { awake } from '../fakes/keepAwake.ts';
 import { tray } from '../fakes/localNotifications.ts';
 import { videoCall } from '../fakes/videoCall.ts';
@@ -7,12 +8,16 @@ import type { Steps } from '../journey.ts';
 import { followLink, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
-/** By a link through the waiting room, until the professional's picture is there. */
-async function enterCall(phone: Phone, services: Services) {
+async function enterRoom(phone: Phone, services: Services) {
   await signIn(phone);
   followLink(phone, 'teleconsulta/7301/meeting-7301');
   await phone.tap('Permitir câmera e microfone');
   await phone.until('the waiting room', () => services.received('meeting/atualizar')[0]);
+}
+
+/** By a link through the waiting room, until the professional's picture is there. */
+async function enterCall(phone: Phone, services: Services) {
+  await enterRoom(phone, services);
   await services.press('professional', 'start');
   await phone.see('Conectando você ao profissional...');
   await phone.findNamed('OTRNPublisher');
@@ -58,9 +63,13 @@ export const steps: Steps = {
     assert.deepEqual([service(), isHeld()], [undefined, main === undefined]);
   },
 
-  'a session that drops interrupts the call': async (phone, services) => {
-    await enterCall(phone, services);
+  'a session that drops interrupts the call, and behind it the waiting room is still open': async (phone, services) => {
+    await enterRoom(phone, services);
+    await answerCall(phone);
+    await phone.findNamed('OTRNPublisher');
     videoCall(phone.device).drop();
     await phone.see('A consulta foi interrompida');
+    await phone.goBack();
+    await phone.see(/sala de espera/);
   },
 };
