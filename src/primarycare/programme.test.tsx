@@ -5,12 +5,13 @@ import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
 import { goBack, press, startOperator } from '../app/testing';
-import { getConfigurador, getTabBar, updateConfigSuccess } from '../core/config';
+import { getConfigurador, updateConfigSuccess } from '../core/config';
+import { selectConfigFuncionalidade, setConfigFuncionalidadeSuccess } from '../core/functionalityConfig/slice';
 import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, navigateByName, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
 import { getBeneficiario } from './slice';
-import { openHome, pick } from './testing';
+import { openActivity, openHome, pick } from './testing';
 // Imported here, or compiling them would use up the first test's time.
 import '../session/terms';
 
@@ -134,22 +135,55 @@ describe('the form of an activity', () => {
   });
 });
 
-test('choosing a person under the services closes the programme in its tab, which then starts again', async () => {
-  const config = getConfigurador(store.getState());
-  const withTab = { ...config, tabBar: [...getTabBar(store.getState()), { id: '61', nome: 'Cuidado' }] };
-  store.dispatch(updateConfigSuccess(withTab));
-  await drawTabs(services);
-  await openHome();
-  await act(() => navigateByName('Servicos'));
-  await pick(/^Caio/);
-  await screen.findByText('QUERO PARTICIPAR');
-  // The services have fetched the sample configuration again.
-  await act(() => void store.dispatch(updateConfigSuccess(withTab)));
-  await act(() => navigateByName('MeuPerfil'));
-  await fireEvent.press(screen.getByText('Cuidado'));
-  await screen.findByText(/^Nina/);
-  expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
-  store.dispatch(updateConfigSuccess(config));
+describe('an operator with the programme in a tab and under the services', () => {
+  let config: ReturnType<typeof getConfigurador>;
+  const addTab = () => {
+    const tabBar = [...(config.tabBar ?? []), { id: '61', nome: 'Cuidado' }];
+    return act(() => void store.dispatch(updateConfigSuccess({ ...config, tabBar })));
+  };
+  const openTab = async () => {
+    // The services have fetched the sample configuration again.
+    await addTab();
+    await act(() => navigateByName('MeuPerfil'));
+    await fireEvent.press(screen.getByText('Cuidado'));
+  };
+
+  beforeEach(async () => {
+    config = getConfigurador(store.getState());
+    await addTab();
+    await drawTabs(services);
+  });
+  afterEach(() => void store.dispatch(updateConfigSuccess(config)));
+
+  test('choosing a person under the services closes the programme in its tab, which then starts again', async () => {
+    await openHome();
+    await act(() => navigateByName('Servicos'));
+    await pick(/^Caio/);
+    await screen.findByText('QUERO PARTICIPAR');
+    await openTab();
+    await screen.findByText(/^Nina/);
+    expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
+  });
+
+  test('a new booking closes the one that is open in the other place', async () => {
+    // Without the picker, nothing closes the other place before the booking.
+    const data = selectConfigFuncionalidade('61')(store.getState())?.data;
+    const own = { ...data, parametros: { ...data?.parametros, exibeSelecaoBeneficiario: false } };
+    services.set('funcionalidade', { body: own });
+    await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('61', own)));
+    const book = async () => {
+      await openFunctionality('61');
+      await screen.findByText('A fazer');
+      await openActivity(103);
+      await press('AGENDAR');
+      await screen.findByText('Permitir câmera e microfone');
+    };
+    await book();
+    await act(() => navigateByName('Servicos'));
+    await book();
+    await openTab();
+    await screen.findByText('A fazer');
+  });
 });
 
 test('without the picker, a member who is no beneficiary sees a message and returns to the services', async () => {
