@@ -35,7 +35,8 @@ afterEach(async () => {
 });
 
 const Stack = createNativeStackNavigator();
-const Panel = () => <DocumentsManager {...memberConfig(services)} />;
+const onDeleted = jest.fn();
+const Panel = () => <DocumentsManager {...memberConfig(services)} onDeleteUploadedFile={onDeleted} />;
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const tap = async (name: string | RegExp) => fireEvent.press(await button(name));
@@ -124,8 +125,15 @@ test('a covered panel shows its own files again, and a closed one takes no more 
   );
   await attach();
   await see('1 de 1 arquivos enviados');
+  await attach('Receita.pdf');
+  await see('2 de 2 arquivos enviados');
+  services.set('storageDelete', { delay: 300 }, 1);
+  // Not by `tap`, which would wait for the deletion.
+  const { onClick } = (await button('Remover Receita.pdf')).props;
+  await act(() => void onClick({}));
   await act(async () => navigation.dispatch(StackActions.push('Panel')));
   await see('Nenhum arquivo enviado');
+  await waitFor(() => expect(onDeleted).toHaveBeenCalled());
   await tap(SELECT);
   await tap('Gerenciador de arquivos');
   await act(async () => navigation.goBack());
