@@ -103,12 +103,9 @@ export const steps: Steps = {
     assert.equal(videos(phone.device).playing, false);
     assert.equal(JSON.stringify(view.props.fullscreenOptions), `{"enable":${phone.device.os === 'ios'}}`);
     if (phone.device.os === 'ios') {
-      videos(phone.device).fullscreen = true;
+      const video = Object.assign(videos(phone.device), { playing: true, fullscreen: true });
       followLink(phone, 'teleconsulta/7301/meeting-7301');
-      return void (await phone.until(
-        'the end of the full screen for the call',
-        () => !videos(phone.device).fullscreen,
-      ));
+      return void (await phone.until('silence for the call', () => !video.playing && !video.fullscreen));
     }
 
     await phone.tap('Tela cheia');
