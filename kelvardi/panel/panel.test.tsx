@@ -16,7 +16,6 @@ import { DocumentsManager } from './DocumentsManager';
 import type { DocumentsManagerProps } from './types';
 
 const SELECT = 'Selecionar arquivos…';
-const long = { timeout: 10_000 };
 
 let services: Services;
 const onFinish = jest.fn();
@@ -40,7 +39,7 @@ const Panel = () => <DocumentsManager {...memberConfig(services)} onDeleteUpload
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const tap = async (name: string | RegExp) => fireEvent.press(await button(name));
-const see = (text: string | RegExp) => screen.findByText(text, {}, long);
+const see = (text: string | RegExp) => screen.findByText(text);
 const alerts = () => openDialogs.map(({ title, message }) => message ?? title);
 const puts = () => services.received('storagePut').length;
 
@@ -109,10 +108,10 @@ test('a panel closes only once its documents are signed; a late signature does n
 
   await screen.unmount();
   await open();
-  await waitFor(() => expect(services.received('preSigning').filter(({ status }) => status)).toHaveLength(2), long);
+  await waitFor(() => expect(services.received('preSigning').filter(({ status }) => status)).toHaveLength(2));
   await delay(200);
   await see('Nenhum arquivo enviado');
-}, 20_000);
+});
 
 test('a covered panel shows its own files again, and a closed one takes no more files', async () => {
   const navigation = createNavigationContainerRef();
@@ -156,7 +155,7 @@ test('a failed transfer is tried three more times, then waits for the member', a
   await tap('Tentar novamente');
   await see('Enviado');
   await see('Tentativa 2 de 3');
-}, 20_000);
+});
 
 test('"CONCLUIR" during the pause before a retry asks first, and then nothing more is sent', async () => {
   await open();

@@ -18,8 +18,8 @@ interface OwnAnswer {
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
-  /** Milliseconds before the answer. */
-  delay?: number;
+  /** Milliseconds before the answer, or what the answer waits for. */
+  delay?: number | Promise<void>;
 }
 
 export type Mode = ModeName | OwnAnswer;
@@ -28,7 +28,7 @@ interface Plan {
   /** Sent instead of the route's answer. The route itself does nothing then. */
   reply?: Reply;
   headers?: Record<string, string>;
-  delay?: number;
+  delay?: number | Promise<void>;
   /** The connection is cut before the route does anything, or afterwards, so that only the answer is lost. */
   cut?: 'before' | 'after';
 }

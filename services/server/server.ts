@@ -93,7 +93,7 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     calls.push(call);
     if (calls.length > callsKept) calls.shift();
     onCall?.(call);
-    if (delay) await setTimeout(delay);
+    await (typeof delay === 'number' ? setTimeout(delay) : delay);
     if (!answer || cut) return response.destroy();
     // Reads the rest of the call first, because a caller who is still sending would miss the answer.
     await setting.raw.read();

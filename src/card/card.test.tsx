@@ -171,7 +171,7 @@ test.each(['marina', 'dental'] as const)(
   async (who) => {
     await openCard(who);
     await screen.findByTestId('card-skeleton');
-    await waitFor(() => expect(screen.queryByTestId('card-skeleton')).toBeNull(), { timeout: 5000 });
+    await waitFor(() => expect(screen.queryByTestId('card-skeleton')).toBeNull());
   },
 );
 

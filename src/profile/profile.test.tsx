@@ -23,5 +23,5 @@ test('a member can log out in the profile, and is asked first', async () => {
   expect([title, ...buttons.map(({ text }) => text)]).toEqual(['Deslogar da conta', 'AINDA NÃO', 'SAIR']);
   expect(hasValidUser(store.getState())).toBe(true);
   await act(() => buttons[1]?.onPress?.());
-  await waitFor(() => expect(hasValidUser(store.getState())).toBe(false), { timeout: 5000 });
+  await waitFor(() => expect(hasValidUser(store.getState())).toBe(false));
 });

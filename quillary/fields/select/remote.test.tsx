@@ -90,6 +90,6 @@ test("after a change of the state, the earlier state's cities don't show, even i
 test("options that don't arrive within five seconds show a message about the connection", async () => {
   service.answer('/request', () => new Promise((resolve) => setTimeout(() => resolve(undefined), 5200)));
   await openList('demora', { type: 'select-api', data: { url: '/cidades' } });
-  const notice = await screen.findByText('Não foi possível se conectar a internet!', {}, { timeout: 10_000 });
+  const notice = await screen.findByText('Não foi possível se conectar a internet!');
   expect(notice).toBeOnTheScreen();
 });

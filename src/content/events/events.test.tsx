@@ -129,10 +129,10 @@ test("without a doctor's profile only the code is sent; a late refusal shows an 
   services.set('cms/eventos/checkin', 'slow');
   await scan('outro');
   await press('Fechar');
-  await screen.findByText(/^Não foi possível realizar o check in/, {}, { timeout: 10_000 });
+  await screen.findByText(/^Não foi possível realizar o check in/);
   expect(checkIns().at(-1)).toEqual({ postId: 'outro' });
   expect(getCurrentRoute()?.name).toBe('ListaEventos');
-}, 15_000);
+});
 
 test('on a phone without a camera the scanner can be closed', async () => {
   playedCamera.present = false;

@@ -18,7 +18,6 @@ afterAll(() => services.close());
 
 const sent = (route: string) => payloads(services, `programas/${route}`);
 const texts = (pattern: RegExp) => screen.getAllByText(pattern).map(({ children }) => children[0]);
-const afterPause = { timeout: 5000 };
 
 async function join(position: number) {
   await fireEvent.press((await screen.findAllByText('INSCREVER'))[position]);
@@ -43,7 +42,7 @@ test('if one list fails, both are hidden until the retry; a full class is refuse
   await tapText('Conviver bem com o diabetes');
   await screen.findByText('0/15');
   await join(1);
-  await screen.findByText('Esta turma não tem mais vagas.', {}, afterPause);
+  await screen.findByText('Esta turma não tem mais vagas.');
   await press('Ok');
   await join(0);
   await press('CONCLUIDO');
@@ -61,7 +60,7 @@ test("an enrolment from an activity is sent once, with the activity's ids, and o
   await press('INSCREVER');
   await press('CANCELAR');
   await join(0);
-  await screen.findByText('Sucesso', {}, afterPause);
+  await screen.findByText('Sucesso');
   expect(sent('turma/inscricao')).toMatchObject([
     { idAtividade: 107, idAtendimento: 5107, idTipoAtendimento: 30, idCurso: 92, idTurma: 9201 },
   ]);

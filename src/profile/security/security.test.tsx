@@ -69,7 +69,7 @@ test('if a change of password ends the session, the log record doesn’t contain
   services.set(route, 'unauthorized');
   await send();
   const logged = () => JSON.stringify(services.received('registraLogAnon'));
-  await waitFor(() => expect(logged()).toContain('/senha/trocar'), { timeout: 5000 });
+  await waitFor(() => expect(logged()).toContain('/senha/trocar'));
   expect(logged()).not.toContain('requestBody');
   await waitFor(() => expect(hasValidUser(store.getState())).toBe(false));
 });

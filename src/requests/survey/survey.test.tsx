@@ -87,11 +87,13 @@ test("while a survey is being sent, no other survey opens and the member can't g
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await open(idOf(5601));
   await identify();
-  services.set('pesquisaEnvio', { delay: 700, status: 500, body: { message: 'Volte já.' } }, 1);
+  const refusal = Promise.withResolvers<void>();
+  services.set('pesquisaEnvio', { delay: refusal.promise, status: 500, body: { message: 'Volte já.' } }, 1);
   await answer('A espera');
   await open(idOf(5603, 82));
   await act(() => void store.dispatch(closeAlert()));
   await goBack();
+  refusal.resolve();
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
   expect(screen.getByDisplayValue('A espera')).toBeVisible();
 });

@@ -288,10 +288,12 @@ test.each([
   await begin();
   await tapText('Caio Bragante Tourivo');
   await type(/^Ponto de referência/, 'Farol');
-  services.set('solicitacao', { delay: 700, ...outcome }, 1);
+  const answer = Promise.withResolvers<void>();
+  services.set('solicitacao', { delay: answer.promise, ...outcome }, 1);
   await press('ENVIAR');
   await pressNotification('Abrir');
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaNotificacoes'));
+  answer.resolve();
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toMatch(new RegExp(told, 'i')));
   expect(getCurrentRoute()?.name).toBe('ListaNotificacoes');
   await begin();
@@ -305,9 +307,11 @@ test('a request that is started while another one is being sent opens after that
   await begin();
   await tapText('Caio Bragante Tourivo');
   await type(/^Ponto de referência/, 'Farol');
-  services.set('solicitacao', { delay: 700 }, 1);
+  const answer = Promise.withResolvers<void>();
+  services.set('solicitacao', { delay: answer.promise }, 1);
   await press('ENVIAR');
   await begin();
+  answer.resolve();
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toMatch(/protocolo/i));
   await tapText('Nina Corvalhes Tourivo');
   expect(await screen.findByLabelText(/^Beneficiário/)).toHaveDisplayValue('Nina Corvalhes Tourivo');

@@ -129,7 +129,7 @@ test.each([
   await press(ACCESS);
   await shows(INVALID_REGISTRATION, 'Logout');
   expect([hasValidUser(state()), isSessionLocked(state())]).toEqual([true, true]);
-  await waitFor(() => expect(hasValidUser(state())).toBe(false), { timeout: 3000 });
+  await waitFor(() => expect(hasValidUser(state())).toBe(false));
   expect(isOn()).toBe(false);
   await shows(INVALID_REGISTRATION, 'BoasVindas');
 });
@@ -222,7 +222,7 @@ test('if the sensor fails, the member can log in by password, and then needs no 
   await act(() => leave?.onPress?.());
   // The visitors' tabs open as soon as the logout has ended.
   await press('Conhecer como visitante');
-  await waitFor(() => expect(getRootState()?.routes.at(-1)?.name).toBe('TabInicialVisitante'), { timeout: 3000 });
+  await waitFor(() => expect(getRootState()?.routes.at(-1)?.name).toBe('TabInicialVisitante'));
   await act(() => navigationRef.goBack());
   expect([isOn(), getCurrentRoute()?.name]).toEqual([true, 'BoasVindas']);
   await act(() => void logIn());
@@ -239,7 +239,7 @@ test('typed answers stay while the member reads the terms during an earlier logo
   await fireEvent.changeText(await screen.findByLabelText(/^Carteirinha/), '41010000187');
   await fireEvent.press(screen.getByText('Termos de uso'));
   expect([getCurrentRoute()?.name, hasValidUser(state())]).toEqual(['TermosUso', true]);
-  await waitFor(() => expect(hasValidUser(state())).toBe(false), { timeout: 3000 });
+  await waitFor(() => expect(hasValidUser(state())).toBe(false));
   expect(screen.getByLabelText(/^Carteirinha/)).toHaveProp('value', '41010000187');
 });
 
@@ -272,6 +272,6 @@ test('a logout removes the biometric token even if the biometrics setting was lo
   await switchOn();
   store.dispatch(setDesativarBiometria());
   store.dispatch(setLogout({ motivo: 'Logout Manual.' }));
-  await waitFor(() => expect(hasValidUser(state())).toBe(false), { timeout: 3000 });
+  await waitFor(() => expect(hasValidUser(state())).toBe(false));
   expect(localStorage.getItem(tokenEntry())).toBeNull();
 });

@@ -246,7 +246,7 @@ test("an expired code can't become valid again, and the member can ask for a new
     answerCheck = resolve;
   });
   await type('12345');
-  const banner = await screen.findByRole('button', { name: /Tempo esgotado/ }, { timeout: 3000 });
+  const banner = await screen.findByRole('button', { name: /Tempo esgotado/ });
   answerCheck(refusal('Tarde demais.'));
   await waitFor(() => expect(screen.queryByLabelText('Verificando o código')).toBeNull());
   expect(screen.queryByText(/Código/)).toBeNull();

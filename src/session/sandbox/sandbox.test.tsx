@@ -95,7 +95,7 @@ test('staff can choose an operator and leave it again; neither password nor toke
   // The earlier logout is still running, but must not clear what is typed here.
   await screen.findByLabelText(/^Login/);
   await fill(/^Login/, 'tadeu@');
-  await waitFor(() => expect(getLoadingUser(store.getState())).toBe(false), { timeout: 5000 });
+  await waitFor(() => expect(getLoadingUser(store.getState())).toBe(false));
   expect(screen.getByLabelText(/^Login/)).toHaveProp('value', 'tadeu@');
 
   await enter('4202', 'tadeu@brisalva.example');

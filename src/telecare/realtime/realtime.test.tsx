@@ -14,7 +14,7 @@ import { useMeetingSocket } from './useMeetingSocket';
 let services: Services;
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const shown = () => services.shown('realtime').map(({ text }) => text);
-const inRooms = (...rooms: string[]) => waitFor(() => expect(shown()).toEqual(rooms), { timeout: 4000 });
+const inRooms = (...rooms: string[]) => waitFor(() => expect(shown()).toEqual(rooms));
 const reports = () => untilReported().then(() => services.shown('meetings').map(({ text }) => text));
 
 async function listen(room: Parameters<typeof useMeetingSocket>[0]) {
@@ -43,7 +43,7 @@ test('joining a waiting room is reported once, and another meeting changes the r
   expect(await reports()).toEqual(['meeting-7301: marina entrou na sala de espera (5)']);
 
   await services.press('realtime', 'cut');
-  await waitFor(async () => expect(await reports()).toHaveLength(2), { timeout: 4000 });
+  await waitFor(async () => expect(await reports()).toHaveLength(2));
   await rerender({ idMeeting: 'meeting-5301' });
   await inRooms('meeting/meeting-5301');
   await rerender({ idMeeting: 'meeting-5301', enabled: false });

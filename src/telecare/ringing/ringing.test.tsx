@@ -128,9 +128,11 @@ describe('the ringing screen', () => {
   test('is not covered by the active call or by the offer to return to one', async () => {
     await services.press('professional', 'start');
     storeLatestMeeting('meeting-7301');
-    for (const route of ['atendimentoAtivo', 'acessoSalaEspera']) services.set(route, { delay: 600 });
+    const answer = Promise.withResolvers<void>();
+    for (const route of ['atendimentoAtivo', 'acessoSalaEspera']) services.set(route, { delay: answer.promise });
     await ring();
     await act(() => store.dispatch(getActivePA({ idMeeting: 'meeting-7301' })));
+    answer.resolve();
     await untilQuiet();
     expect([getCurrentRoute()?.name, store.getState().alert.visible]).toEqual(['IncomingCallScreen', false]);
     expect(await getStoredLatestMeeting()).not.toBeNull();

@@ -175,4 +175,4 @@ test('after a change the old data stay on the screen, and it tries again until a
   expect(screen.getByText('boleto 1')).toBeVisible();
   answers.detail = () => sound.detail('novo');
   await screen.findByText('boleto novo', undefined, { timeout: 20_000 });
-}, 30_000);
+});

@@ -48,8 +48,9 @@ test.each([
   setPhone(phone);
   query.mockImplementation(async () => ({ state }));
   await draw(<Mapa markers={[place(1, -27.5, -48.5)]} />);
-  const notice = await screen.findByText(/obter acesso à sua localização/, {}, { timeout: 100 }).catch(() => null);
-  expect(notice !== null).toBe(isShown);
+  const notice = /obter acesso à sua localização/;
+  if (isShown) await screen.findByText(notice);
+  else await expect(screen.findByText(notice, {}, { timeout: 100 })).rejects.toThrow();
 });
 
 test('an unreadable position is null, not an error', async () => {
