@@ -2,7 +2,7 @@ import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { pause } from '../core/helpers/pause';
 import { BaseApi } from '../core/http';
 import { askToWait, type Outcome, toFailure } from '../core/navigation/outcome';
-import { useSelector } from '../core/store';
+import { store } from '../core/store';
 import type { Rota, Rotas, Talvez } from '../core/types';
 import { useQuestion, useSending } from '../ui/hooks';
 import { appointmentsChanged } from './booking/flow';
@@ -60,6 +60,15 @@ interface Answer {
  */
 const beingDecided = new Set<string>();
 
+/** The routes may still be loading when the member decides, as during a call or in the feed. */
+async function findRotas() {
+  const loaded = getRotasMinhasConsultas(store.getState());
+  if (loaded) return loaded;
+  const idFuncionalidade = EnumFuncionalidade.MinhasConsultas;
+  const response = await new BaseApi(idFuncionalidade).getConfigFuncionalidadeDetalhe({}, { idFuncionalidade });
+  return response.status ? response.data.rotas : undefined;
+}
+
 async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAgenda) {
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   beingDecided.add(String(idAgenda));
@@ -73,11 +82,10 @@ async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAg
 /** Asks the member, sends the confirmation or cancellation, and shows the result. The caller shows `loading`. */
 export function useAttendance(options: AttendanceOptions = {}) {
   const { confirmTitle = 'Confirmar consulta', record, rotas, openSuccess } = options;
-  const configured = useSelector(getRotasMinhasConsultas);
   const show = useQuestion(record);
 
   const { sending, send } = useSending(async (decision: Decision, idAgenda: IdAgenda): Promise<Outcome> => {
-    const rota = rotas?.[decision.route] ?? configured?.[decision.route];
+    const rota = rotas?.[decision.route] ?? (await findRotas())?.[decision.route];
     const { response, accepted, mensagem } = await decide(rota, decision, idAgenda);
     if (!accepted) {
       await pause(FAILURE_DELAY_MS);

@@ -254,8 +254,13 @@ describe('without permissions', () => {
 test('if the consultation is cancelled during its call, the panel shows that and the call goes on', async () => {
   await openCall(5301);
   await seesProfessional();
+  await screen.findByRole('button', { name: 'Ver detalhes da consulta' });
+  // The member decides before the details have loaded their routes.
+  const routes = Promise.withResolvers<void>();
+  services.set('funcionalidade', { delay: routes.promise }, 1);
   for (const name of ['Ver detalhes da consulta', 'CANCELAR CONSULTA', 'CANCELAR', 'Entendi']) await press(name);
   await screen.findByText('Cancelada');
+  routes.resolve();
   await seesProfessional();
 });
 
