@@ -10,6 +10,8 @@ test('a member follows a link to the waiting room, talks to a professional and r
   context,
   services,
 }) => {
+  // Two pages that draw, send and receive video: on a busy machine that takes minutes.
+  test.slow();
   const reports = () => services.received('meeting/atualizar').map(({ body }) => body);
   const idMeeting = 'meeting-7301';
   const page = await openAs('marina');

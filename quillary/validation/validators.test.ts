@@ -47,11 +47,12 @@ test.each<[string, string, boolean]>([
 });
 
 test('patterns on which the engine would hang get a quick answer, or the search gives up', () => {
-  const start = performance.now();
+  const start = process.cpuUsage();
   expect(isFound('^(a+)+$', `${'a'.repeat(250)}!`)).toBe(false);
   expect(isFound('^(.*)(.*)(.*)(.*)@$', 'a'.repeat(4000))).toBe(false);
   expect(() => isFound('(?=(a*)*b)'.repeat(9), 'a'.repeat(4000))).toThrow('too long');
-  expect(performance.now() - start).toBeLessThan(2000);
+  // Microseconds of this process, which a busy machine doesn't lengthen.
+  expect(process.cpuUsage(start).user).toBeLessThan(2_000_000);
 });
 
 test('with an unreadable pattern every value is valid', () => {

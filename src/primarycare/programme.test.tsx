@@ -60,6 +60,7 @@ test('a dependant enrols once, a failure keeps the answers, and going back never
 });
 
 test('if the answer to an enrolment is lost, the form stays open, and going back leads to the home', async () => {
+  services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await pick(/^Nina/);
   await press('QUERO PARTICIPAR');
   await screen.findByDisplayValue('Nina Corvalhes Tourivo');
