@@ -1,13 +1,13 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { press, startOperator } from '../../app/testing';
 import { aceitarMeeting } from '../../calls/signalling';
 import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
 import { show } from '../../core/alert';
 import { addMinutes } from '../../core/helpers/dates';
-import { pause } from '../../core/helpers/pause';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { coverMainRoot, drawOverTabs, startOver } from './testing';
@@ -123,15 +123,19 @@ test('after a call in another root the panel shows the appointment of its own ro
 });
 
 test('a covered room leaves its socket and ignores late answers; on return the member joins again', async () => {
+  // The appointment is far enough away that only the professional's start asks for an authorisation.
+  hold(7301, 15);
   await openLink(7301);
   await isInRoom();
-  services.set(AUTHORISATION, { status: 503, delay: 500 }, 1);
+  const answer = Promise.withResolvers<void>();
+  services.set(AUTHORISATION, { status: 503, delay: answer.promise }, 1);
   await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
   await waitFor(() => expect(services.received(AUTHORISATION).at(-1)?.status).toBe(503));
   const ringing = { screen: 'IncomingCallScreen', params: { meeting: { idMeeting: 'meeting-7302' } } };
   await act(() => navigationRef.dispatch(CommonActions.navigate('TelecareStack', ringing)));
   await waitFor(() => expect(services.shown('realtime')).toEqual([]));
-  await act(() => pause(800));
+  answer.resolve();
+  await act(untilQuiet);
   await arrivesAt('IncomingCallScreen');
   await act(() => navigationRef.goBack());
   await waitFor(() => expect(heard(5)).toHaveLength(2));
