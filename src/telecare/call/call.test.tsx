@@ -7,6 +7,7 @@ import { aceitarMeeting, untilReported } from '../../calls/signalling';
 import { getMeetingAtiva } from '../../calls/slice';
 import { getStoredLatestMeeting, getStoredMeetingData, removeLatestMeeting } from '../../calls/storedMeeting';
 import { closeAlert } from '../../core/alert';
+import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { BaseApi } from '../../core/http';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, getRootState, navigationRef } from '../../core/navigation/service';
@@ -256,6 +257,7 @@ test('if the consultation is cancelled during its call, the panel shows that and
   await seesProfessional();
   await screen.findByRole('button', { name: 'Ver detalhes da consulta' });
   // The member decides before the details have loaded their routes.
+  store.dispatch(clearConfigFuncionalidade('53'));
   const routes = Promise.withResolvers<void>();
   services.set('funcionalidade', { delay: routes.promise }, 1);
   for (const name of ['Ver detalhes da consulta', 'CANCELAR CONSULTA', 'CANCELAR', 'Entendi']) await press(name);
