@@ -3,7 +3,7 @@ import { pause } from '../core/helpers/pause';
 import { BaseApi } from '../core/http';
 import { askToWait, type Outcome, toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
-import type { Rota, Rotas, Talvez } from '../core/types';
+import type { Rotas, Talvez } from '../core/types';
 import { useQuestion, useSending } from '../ui/hooks';
 import { appointmentsChanged } from './booking/flow';
 import { getRotasMinhasConsultas } from './config';
@@ -69,9 +69,10 @@ async function findRotas() {
   return response.status ? response.data.rotas : undefined;
 }
 
-async function decide(rota: Rota | undefined, { flag }: Decision, idAgenda: IdAgenda) {
+async function decide(rotas: Talvez<Rotas>, { route, flag }: Decision, idAgenda: IdAgenda) {
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   beingDecided.add(String(idAgenda));
+  const rota = rotas?.[route] ?? (await findRotas())?.[route];
   const response = await api
     .doRequest<{ data?: Talvez<Answer> }>(rota, {}, { idAgenda })
     .finally(() => beingDecided.delete(String(idAgenda)));
@@ -85,8 +86,7 @@ export function useAttendance(options: AttendanceOptions = {}) {
   const show = useQuestion(record);
 
   const { sending, send } = useSending(async (decision: Decision, idAgenda: IdAgenda): Promise<Outcome> => {
-    const rota = rotas?.[decision.route] ?? (await findRotas())?.[decision.route];
-    const { response, accepted, mensagem } = await decide(rota, decision, idAgenda);
+    const { response, accepted, mensagem } = await decide(rotas, decision, idAgenda);
     if (!accepted) {
       await pause(FAILURE_DELAY_MS);
       return { ...toFailure(response, mensagem), inDoubt: decision.inDoubt, ...appointmentsChanged };

@@ -91,11 +91,19 @@ export function useListaExtrato<Registro extends object>(
     if (isReady) void start();
   }, [isReady]);
 
-  // Waits for the next drawing: if the member has just picked a period, that is loading by then and needs no second
-  // load.
+  const newestWhenLeft = useRef(0);
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        newestWhenLeft.current = newest.current;
+      }),
+    [navigation],
+  );
+  // Waits for the next drawing: if the member has just picked a period, its load has begun by then, or even ended, and
+  // there is no need for another.
   const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
   useAutoRefreshOnFocus(countReturn);
-  const reloadOnReturn = useEffectEvent(() => void (isReady && !state.loadingFiltro && reload()));
+  const reloadOnReturn = useEffectEvent(() => void (isReady && newest.current === newestWhenLeft.current && reload()));
   useEffect(() => {
     if (returns > 0) reloadOnReturn();
   }, [returns]);
