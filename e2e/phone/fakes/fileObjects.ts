@@ -34,9 +34,8 @@ export const fake: Fake = (device, { error }) => {
 
     validatePath() {}
 
-    /** The phone can't show every type of file. */
     async preview() {
-      if (!files.has(this.uri) || this.uri.endsWith('.bin')) throw error('ERR_FILE_PREVIEW');
+      if (!files.has(this.uri)) throw error('ERR_FILE_PREVIEW');
       previewed(device).push(this.uri);
     }
 

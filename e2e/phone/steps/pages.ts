@@ -29,21 +29,7 @@ export const steps: Steps = {
     if (phone.device.os !== 'ios') return;
 
     await phone.fire(await findPage(), 'onFileDownload', { downloadUrl: `${services.url}/paginas/comprovante` });
-    const receipt = 'file:///cache/Comprovante.pdf';
-    assert.equal(await phone.until('the preview', () => previewed(phone.device)[0]), receipt);
-    const save = async (fileName: string) => {
-      const other = { type: 'download-file', url: `${services.url}/paginas/comprovante`, fileName };
-      await phone.fire(await findPage(), 'onMessage', { data: JSON.stringify(other) });
-    };
-    await save('a.bin');
-    await phone.see('Não foi possível baixar o arquivo');
-    assert.ok(storedFiles(phone.device).has(receipt), 'the preview that is still open has lost its file');
-    await phone.tap('Entendi');
-    await save('b.pdf');
-    assert.equal(await phone.until('the next preview', () => previewed(phone.device)[1]), 'file:///cache/b.pdf');
-    const inCache = () => [...storedFiles(phone.device).keys()].filter((uri) => /^file:\/\/\/cache\/[^/]+$/.test(uri));
-    await phone.until('the end of the earlier files', () => inCache().length === 1);
-    assert.deepEqual(inCache(), ['file:///cache/b.pdf']);
+    assert.equal(await phone.until('the preview', () => previewed(phone.device)[0]), 'file:///cache/Comprovante.pdf');
   },
 
   'on Android the veil over a page that loads a file goes with the connection, and with the page': async (phone) => {

@@ -1,7 +1,4 @@
 export interface Preview {
-  /**
-   * Shows a file of the cache in the system's document preview. Rejects when it does not open. The phone keeps the file
-   * until the next one is shown, because the preview still reads it.
-   */
+  /** Shows one of the application's files in the system's document preview. Rejects when it does not open. */
   open(path: string): Promise<void>;
 }
