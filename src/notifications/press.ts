@@ -2,7 +2,7 @@ import { EnumNotificationActions, type MeetingData, withoutAutorizacao } from '.
 import { isRinging } from '../calls/rings';
 import { aceitarMeeting, incomingCall, openInCallRoot, recusarMeeting } from '../calls/signalling';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { openNews, renderizadorFuncionalidade } from '../core/functionalities/open';
 import { isCallRootInFront, setCallRootInFront } from '../core/navigation/roots';
 import { store } from '../core/store';
 import {
@@ -54,7 +54,7 @@ function openNotification(data: object) {
   const dados = toDados(data);
   markClicked(dados.id);
   unlessRequestIsKept(dados.idf, () => {
-    if (dados.idf) renderizadorFuncionalidade(dados.idf, dados);
+    if (dados.idf) openNews(dados.idf, dados);
     else renderizadorFuncionalidade(EnumFuncionalidade.InBox);
   });
 }
@@ -74,7 +74,7 @@ export async function handlerOpenedNotification(message: PushMessage): Promise<v
   if (!isFirstTime(message.messageId)) return;
   whenWayIsClear(() => {
     markClicked(id);
-    if (idf) unlessRequestIsKept(idf, () => renderizadorFuncionalidade(idf, { idr }));
+    if (idf) unlessRequestIsKept(idf, () => openNews(idf, { idr }));
   });
 }
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
@@ -38,9 +37,8 @@ const toSections = (answer: Talvez<ListaAgendas>) => ({
   configuracoesAgenda: answer?.configuracoes,
 });
 
-/** Loads the appointments at every focus, and again when the configuration changes. */
+/** Loads the appointments, and again when the configuration changes. */
 function useListaConsultas(config: ReturnType<typeof useConfigConsultas>) {
-  const isFocused = useIsFocused();
   const route = config.route('listaConsultas');
   const months = config.parametrosFuncionalidade?.rangeDataListaConsultas ?? DEFAULT_MONTHS;
 
@@ -48,7 +46,8 @@ function useListaConsultas(config: ReturnType<typeof useConfigConsultas>) {
 
   return useFetchData({
     ...route,
-    configurado: isFocused && route.rota && JSON.stringify([config.rotasFuncionalidade, months]),
+    configurado: route.rota && JSON.stringify([config.rotasFuncionalidade, months]),
+    renewsOnReturnTo: 'screen',
     payload: { dataInicial: subMonthsFromToday(months), dataFinal: addMonthsFromToday(months) },
     formatPayloadEntrada: toSections,
   });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type Agenda, Box, type ConsultasRoutes, Line, useConfigConsultas } from '../../appointments';
 import { DinamicHeader, ErrorComponent, Sans, ScreenFrame } from '../../components';
-import { useAutoRefreshOnFocus, useFetchData } from '../../core/hooks';
+import { useFetchData } from '../../core/hooks';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import type { Talvez, Textos } from '../../core/types';
 import { BaseShimmer } from '../../ui/feedback';
@@ -18,8 +18,8 @@ export function ListaPendencias({ route }: StackScreenProps<ConsultasRoutes, 'Li
     ...config.route('detalheConsulta'),
     subject: idAgenda,
     payload: { idAgenda },
+    renewsOnReturnTo: 'screen',
   });
-  useAutoRefreshOnFocus(request.fetchData);
 
   return (
     <ScreenFrame

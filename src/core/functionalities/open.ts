@@ -1,5 +1,6 @@
 import { show } from '../alert';
 import { getConfigAcesso, getDashboard, getTabBar } from '../config';
+import { markStale } from '../hooks/stale';
 import { getPermissoes, getUser } from '../member/slice';
 import { navigateByName, navigateToTemplatePesquisa } from '../navigation/service';
 import { store } from '../store';
@@ -99,6 +100,12 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
     navigateByName(target.name, { screen, pop: true, ...below, params: { idRegistro, idFuncionalidade: id } });
   else navigateByName(target.name, { ...parametros, idFuncionalidade: id });
   return { navigated: true };
+}
+
+/** Opens what a message is about. What is already shown of it is from before that news. */
+export function openNews(id: string | number, message: object) {
+  markStale(String(id));
+  renderizadorFuncionalidade(id, message);
 }
 
 /** Opens a card of the services. The operator may have left out its id. */

@@ -1,48 +1,114 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ContextType, use, useEffect, useEffectEvent, useState } from 'react';
+import { appState } from '../../platform/appState';
+import { validateInternetConnection } from '../http';
 import type { Talvez } from '../types';
+import { watchReturns } from './returns';
 
-/** Loads the data again. Gives false if that has to be repeated. */
-type Reload = () => boolean | Promise<boolean>;
+// What a screen shows is stale once something that was sent may have changed it, and after a longer absence.
 
-const watchers = new Set<(idFuncionalidade: string) => void>();
+const watchers = new Set<(idFuncionalidade?: string) => void>();
 
-/**
- * First the result's screen opens and the form's screens close, so that those don't load. Covered screens load when the
- * member returns to them.
- */
-const DELAY_MS = 100;
-const RETRY_MS = 5000;
-
-/** Makes every screen of this functionality load again, because a sending has changed its data. */
-export function markStale(idFuncionalidade: string) {
-  for (const watcher of watchers) watcher(idFuncionalidade);
+/** Says that a functionality's data are stale; without an id, that all data are. */
+export function markStale(idFuncionalidade?: string) {
+  for (const watcher of [...watchers]) watcher(idFuncionalidade);
 }
 
+const LONG_ABSENCE_MS = 60_000;
+
+watchReturns((msAway) => {
+  if (msAway > LONG_ABSENCE_MS) markStale();
+});
+
+/** Calls `onStale` whenever the functionality's data become stale. */
+export function useWhenStale(idFuncionalidade: Talvez<string>, onStale: () => void) {
+  const watcher = useEffectEvent((changed?: string) => {
+    if (changed === undefined || changed === idFuncionalidade) onStale();
+  });
+  useEffect(() => {
+    const own = (changed?: string) => watcher(changed);
+    watchers.add(own);
+    return () => void watchers.delete(own);
+  }, []);
+}
+
+type Screen = ContextType<typeof NavigationContext>;
+
+const isSeen = (screen: Screen) => appState.current() === 'active' && (!screen || screen.isFocused());
+
+/** Calls `run` once: now, or as soon as the member sees the screen. The returned function cancels this. */
+function whenSeen(screen: Screen, run: () => void): () => void {
+  const stops = [appState.subscribe(check), screen?.addListener('focus', check)];
+  const stop = () => {
+    for (const stopOne of stops) stopOne?.();
+  };
+  function check() {
+    if (!isSeen(screen)) return;
+    stop();
+    run();
+  }
+  check();
+  return stop;
+}
+
+/** A quick answer shows no sign. */
+const SIGN_MS = 500;
+
+/** Whether a screen should say that it is renewing stale data: once the member has seen them for a moment. */
+function useSign(screen: Screen, isStale: boolean) {
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    if (!isStale) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const stopWaiting = whenSeen(screen, () => {
+      timer = setTimeout(() => setDue(true), SIGN_MS);
+    });
+    return () => {
+      stopWaiting();
+      clearTimeout(timer);
+      setDue(false);
+    };
+  }, [screen, isStale]);
+  return isDue;
+}
+
+/** By then a sending's result has opened and its form has closed, or a picked period has begun to load. */
+const DELAY_MS = 100;
+const RETRY_MS = 5000;
+const LONGEST_RETRY_MS = 60_000;
+
 /**
- * Calls `prepare` when the functionality's data have changed, and shortly afterwards the function that it returned.
- * That one is repeated until it gives true or the screen closes.
+ * Calls `renew` once the member sees stale data, and again until `staleSince` is null. Another value of it begins this
+ * anew. Gives whether the screen should say that it is renewing them.
  */
-export function useReloadWhenStale(idFuncionalidade: Talvez<string>, prepare: () => Reload) {
-  const onChange = useEffectEvent((changed: string) => changed === idFuncionalidade && prepare());
+export function useRenewal(staleSince: number | null, renew: () => Promise<void>) {
+  const screen = use(NavigationContext);
+  const attempt = useEffectEvent(renew);
 
   useEffect(() => {
+    if (staleSince === null) return;
+    let isOver = false;
     let timer: ReturnType<typeof setTimeout>;
-    let isOpen = true;
-    const watcher = (changed: string) => {
-      const reload = onChange(changed);
-      if (!reload) return;
-      const attempt = async () => {
-        const isSettled = await reload();
-        if (isOpen && !isSettled) timer = setTimeout(attempt, RETRY_MS);
-      };
-      clearTimeout(timer);
-      timer = setTimeout(attempt, DELAY_MS);
-    };
-    watchers.add(watcher);
+    let stopWaiting = whenSeen(screen, () => {
+      timer = setTimeout(() => tryFor(RETRY_MS), DELAY_MS);
+    });
+
+    async function tryFor(pause: number) {
+      await attempt();
+      if (isOver) return;
+      // A server in trouble isn't asked too often.
+      const next = validateInternetConnection() ? Math.min(pause * 2, LONGEST_RETRY_MS) : RETRY_MS;
+      timer = setTimeout(() => {
+        stopWaiting = whenSeen(screen, () => void tryFor(next));
+      }, pause);
+    }
+
     return () => {
-      isOpen = false;
+      isOver = true;
+      stopWaiting();
       clearTimeout(timer);
-      watchers.delete(watcher);
     };
-  }, []);
+  }, [screen, staleSince]);
+
+  return useSign(screen, staleSince !== null);
 }

@@ -81,8 +81,9 @@ const tell = (content: AlertContent, showNow: typeof show) => showInTurn({ ...co
 
 function tellFailure(failure: Failure, showNow: typeof show) {
   const { failed, response, whenLost = whereToLook(failure) } = failure;
+  // A refusal too tells that the data have changed: an hour is taken, an appointment is over.
+  if (response?.delivery === 'answered' || response?.delivery === 'lost') renew(failure);
   if (response?.delivery !== 'lost') return tell(failed, showNow);
-  renew(failure);
   const message = ['Não recebemos a resposta.', whenLost].filter(Boolean).join(' ');
   tell({ ...failed, message }, showNow);
 }

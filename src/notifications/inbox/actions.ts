@@ -1,6 +1,6 @@
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { renderizadorFuncionalidade } from '../../core/functionalities/open';
+import { openNews } from '../../core/functionalities/open';
 import { setConfigFuncionalidade, setConfigFuncionalidadeLoading } from '../../core/functionalityConfig/slice';
 import { hasValidUser } from '../../core/member/slice';
 import { store } from '../../core/store';
@@ -61,5 +61,5 @@ export function openMessage(mensagem: MensagemInbox) {
   }
   const id = String(mensagem.id_funcionalidade);
   if (hasValidUser(store.getState()) && funcionalidadesAcesso.includes(id)) return;
-  renderizadorFuncionalidade(id, mensagem);
+  openNews(id, mensagem);
 }

@@ -23,7 +23,7 @@ export function ActivitiesPanel({ atividades }: Pick<PanelProps, 'atividades'>) 
     </View>,
   ]);
 
-  usePanel({ rows: rows.length > 0 ? rows : [<EmptyList key="empty" />], refresh: () => atividades.refetch(false) });
+  usePanel({ rows: rows.length > 0 ? rows : [<EmptyList key="empty" />], refresh: atividades.refresh });
   return null;
 }
 

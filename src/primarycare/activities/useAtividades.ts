@@ -4,7 +4,7 @@ import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { getParametros } from '../config';
 import type { AtividadeResumo, Codigo } from '../types';
-import { useFocusedLoader } from '../useLoader';
+import { useLoader } from '../useLoader';
 import { groupAtividades } from './sections';
 
 /** Null if the period is missing or not a number. */
@@ -14,7 +14,8 @@ const daysFromNow = (days: Talvez<string | number>, sign: 1 | -1): string | null
 /** The person's activities around today in their sections: of all programmes, or of one group. */
 export function useAtividades(idPrograma?: Codigo, idGrupo?: Codigo) {
   const parametros = useSelector(getParametros);
-  return useFocusedLoader('listaAtividades', {
+  return useLoader('listaAtividades', {
+    renewsOnReturnTo: 'screen',
     subject: `${idPrograma}/${idGrupo}`,
     payload: () => ({
       idPrograma,

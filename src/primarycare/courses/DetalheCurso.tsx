@@ -17,7 +17,7 @@ export function DetalheCurso({ route, navigation }: APSScreenProps<'DetalheCurso
   const styles = useStyles(getStyles);
   const { nomeCurso, ...ids } = route.params;
   const turmas = useTurmas(ids.idCurso, enumOrigemTurma.TURMA_CURSO);
-  const { refreshControl } = useRefresh(() => turmas.refetch(false));
+  const { refreshControl } = useRefresh(() => turmas.refresh());
   const { loading, inscreverCurso } = useInscreverCurso();
   const origemEncontro = enumOrigemEncontro.ENCONTRO_TURMA;
 

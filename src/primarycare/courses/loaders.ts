@@ -37,7 +37,7 @@ export const useEncontro = (idEncontro: Codigo) =>
 export const together = (first: Loader<unknown>, second: Loader<unknown>) => ({
   loading: first.loading || second.loading,
   error: first.error ?? second.error,
-  fetchData: () => Promise.all([first.refetch(), second.refetch()]),
+  fetchData: () => Promise.all([first.fetchData(), second.fetchData()]),
 });
 
 export function useTurmaComEncontros(idTurma: Codigo, origemEncontro?: number) {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyList, ErrorComponent, Frame, Sans, ScreenFrame } from '../../components';
 import { asList } from '../../core/helpers/values';
-import { useAutoRefreshOnFocus } from '../../core/hooks';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { BaseShimmer } from '../../ui/feedback';
@@ -21,9 +20,9 @@ function useRespostasIndicadores() {
   const { quantidadeRespostasEvolucao } = useSelector(getParametros);
   const loader = useLoader('indicadoresFavoritosUltimasRespostas', {
     payload: { quantidadeRespostas: quantidadeRespostasEvolucao ?? undefined },
+    renewsOnReturnTo: 'screen',
     select: (answer: Talvez<{ indicadores?: Indicador[] }>) => asList(answer?.indicadores).map(toSerie),
   });
-  useAutoRefreshOnFocus(loader.fetchData);
   return { ...loader, lastItem: Math.max(0, loader.data.length - 1) };
 }
 
@@ -52,7 +51,7 @@ export function Graficos() {
       )}
     </Frame>
   );
-  usePanel({ rows: [view], refresh: request.fetchData });
+  usePanel({ rows: [view], refresh: request.refresh });
   return null;
 }
 

@@ -30,8 +30,10 @@ export function ListaAtividades() {
   const programas = usePrograma();
   const atividades = useAtividades();
   const { error, fetchData } = programas.error ? programas : atividades;
+  const loading = programas.loading || atividades.loading;
+  const isRenewing = programas.isRenewing || atividades.isRenewing;
   return (
-    <ColouredScreen title={HOME_TITLE} request={{ loading: programas.loading || atividades.loading, error, fetchData }}>
+    <ColouredScreen title={HOME_TITLE} request={{ loading, error, isRenewing, fetchData }}>
       <Page programas={programas} atividades={atividades} />
     </ColouredScreen>
   );
@@ -52,11 +54,7 @@ function Page({ programas, atividades }: { programas: Loader<Programa[]> } & Pic
     </>
   );
   return (
-    <PanelList
-      header={header}
-      onPull={() => programas.refetch(false)}
-      refreshing={programas.loadingRefresh || atividades.loadingRefresh}
-    >
+    <PanelList header={header} onPull={programas.refresh}>
       {Panel && <Panel programas={programas.data} atividades={atividades} />}
     </PanelList>
   );

@@ -7,16 +7,14 @@ interface PanelListProps {
   header?: ReactElement;
   /** Called when the member pulls the list down, beside the panel's own reload. */
   onPull?: () => unknown;
-  /** Shows the loading indicator for a reload that the member didn't start by pulling. */
-  refreshing?: boolean;
   /** The panel. */
   children: ReactNode;
 }
 
 /** The list that shows a panel's rows. When the tab changes, the list stays mounted and so keeps its position. */
-export function PanelList({ header, onPull, refreshing = false, children }: PanelListProps) {
+export function PanelList({ header, onPull, children }: PanelListProps) {
   const [{ rows, refresh }, show] = useState<PanelContent>({ rows: [] });
-  const { refreshControl } = useRefresh(() => Promise.all([onPull?.(), refresh?.()]), refreshing);
+  const { refreshControl } = useRefresh(() => Promise.all([onPull?.(), refresh?.()]));
   return (
     <ShowPanel.Provider value={show}>
       <FlatListBase

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, ProtocoloComponent, ScreenFrame } from '../../components';
 import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
@@ -33,9 +31,14 @@ function Detalhe({ idOcorrencia, idFuncionalidade, titulo }: DetalheProps) {
   const styles = useStyles(getStyles);
   const negative = useSelector(getCorBotaoNegativo);
   const header = { id_ocorrencia: idOcorrencia, id_funcionalidade: idFuncionalidade };
-  const request = useFetchData<DetalheOcorrencia>({ idFuncionalidade, rota, header });
-  const { fetchData, loading, error, data } = request;
-  useFocusEffect(useCallback(() => void fetchData(), [fetchData]));
+  const request = useFetchData<DetalheOcorrencia>({
+    configurado: true,
+    idFuncionalidade,
+    rota,
+    header,
+    renewsOnReturnTo: 'screen',
+  });
+  const { loading, error, data } = request;
 
   const askToCancel = useCancelamento({ idOcorrencia, idFuncionalidade });
   const idStatus = !loading && !error && data?.permite_cancelamento ? (data.id_status_cancelamento ?? '') : '';

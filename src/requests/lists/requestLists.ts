@@ -42,11 +42,7 @@ export interface RequestList {
   /** The configuration is cleared when the list closes. */
   ownsConfig: boolean;
   routes: { lista: ListaRoute; detalhe: DetalheRoute; historico: HistoricoRoute };
-  /**
-   * When the list loads again: when the member returns to it, also when they return to the application, or each time it
-   * is shown, with a skeleton.
-   */
-  reloads: 'onReturn' | 'onForeground' | 'onFocus';
+  renewsOnReturnTo: 'screen' | 'application';
   /** The name of the configured route that loads the list, instead of the requests service. */
   rota?: string;
   /** Replaces the name in the configuration. */
@@ -76,7 +72,7 @@ const configuredTexts: RequestList['texts'] = (parametros) => ({
 
 const usual = {
   ownsConfig: true,
-  reloads: 'onReturn',
+  renewsOnReturnTo: 'screen',
   historyTitle: 'Histórico',
   newRequest: 'Nova solicitação',
   sectionsParam: 'lista',
@@ -90,7 +86,7 @@ export const requestLists = {
     id: EnumFuncionalidade.MeusProtocolos,
     routes: { lista: 'ListaProtocolos', detalhe: 'Detalhe_49', historico: 'HistoricoProtocolo' },
     ownsConfig: false,
-    reloads: 'onForeground',
+    renewsOnReturnTo: 'application',
     rota: 'lista',
     title: 'Meus protocolos',
     newRequest: undefined,
@@ -139,7 +135,6 @@ export const requestLists = {
       historico: 'HistoricoSolicitacoesEspecifica',
     },
     ownsConfig: false,
-    reloads: 'onFocus',
     historyNeedsSections: true,
     sectionsParam: 'listaSolicitacoes',
   },

@@ -1,11 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
 import { getVisualizaContratosVaziosAplicacao } from '../../core/config/selectors';
-import { useAutoRefreshOnFocus, useFetchData } from '../../core/hooks';
+import { useFetchData } from '../../core/hooks';
 import { getContratos } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
-import { useAppStateActions, useRefresh } from '../../ui/hooks';
+import { useRefresh } from '../../ui/hooks';
 import { mapSectionListByContrato } from '../../ui/lists';
 import type { ListaOcorrencias, Ocorrencia } from '../types';
 import type { ConfigLista, RequestList } from './requestLists';
@@ -19,33 +17,18 @@ function describeCall({ id, rota }: RequestList, config?: ConfigLista) {
   return { idFuncionalidade, rota: solicitacao, header: { id_funcionalidade: idFuncionalidade } };
 }
 
-/** The member's requests by contract. When they load again depends on `list.reloads`. */
+/** The member's requests by contract. */
 export function useSolicitacoes(list: RequestList, config?: ConfigLista) {
-  const { reloads } = list;
   const contratos = useSelector(getContratos);
   const exibeVazios = useSelector(getVisualizaContratosVaziosAplicacao);
   const call = describeCall(list, config);
 
   const request = useFetchData({
     ...call,
+    configurado: Boolean(call.rota),
+    renewsOnReturnTo: list.renewsOnReturnTo,
     formatPayloadEntrada: (answer: Talvez<ListaOcorrencias>) =>
       mapSectionListByContrato<'ocorrencias', Ocorrencia>(contratos, answer?.contratos, 'ocorrencias', exibeVazios),
   });
-  const { fetchData, refresh } = request;
-  const { refreshControl, onRefresh } = useRefresh(refresh);
-
-  // The first load shows the skeleton; the later ones keep the list on screen.
-  const rotaInicial = reloads !== 'onFocus' && call.rota;
-  useEffect(() => {
-    if (rotaInicial) void refresh();
-  }, [rotaInicial, refresh]);
-  useAppStateActions({ onForeground: () => reloads === 'onForeground' && call.rota && refresh() });
-  useAutoRefreshOnFocus(() => reloads !== 'onFocus' && call.rota && onRefresh());
-  useFocusEffect(
-    useCallback(() => {
-      if (reloads === 'onFocus' && call.idFuncionalidade) void fetchData();
-    }, [reloads, call.idFuncionalidade, fetchData]),
-  );
-
-  return { ...request, fetchData: reloads === 'onForeground' ? refresh : fetchData, refreshControl };
+  return { ...request, refreshControl: useRefresh(request.refresh).refreshControl };
 }

@@ -26,7 +26,7 @@ export function HistoricoExtrato<Registro extends RegistroExtrato>(props: Histor
     const periodo = filtros.find((filtro) => filtro.tipo === 'periodo')?.selecionado;
     if (!periodo?.dataInicial) return applyFiltros(linhas, filtros);
     const listas = await fetchListas(tipo, config.route(tipo.names.rota).rota, periodo);
-    return listas.error ?? applyFiltros(toLinhas(listas.extratos, tipo), filtros);
+    return listas.error ?? applyFiltros(toLinhas(listas.data, tipo), filtros);
   }
 
   return (

@@ -26,6 +26,7 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
   const config = useConfig<ParametrosExtrato>(idFuncionalidade, { fetchOnOpen: true, clearOnClose: true });
   const { configFuncionalidade, parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
   const lista = useListaExtrato(tipo, config);
+  const extratos = lista.data?.extratos ?? [];
   const finalizado = useSelector(getFinalizadoTemplateSolicitacao);
   const openWizard = useOpenTemplateSolicitacao(idFuncionalidade);
   const { getInfoFuncionalidade } = useFuncionalidade(idFuncionalidade);
@@ -40,7 +41,7 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
   };
   const headerOptions = [
     ...(novo ? [{ icone: 'Dash_add', label: labelNovo, screen: 'TemplateSolicitacaoStack', payload: novo }] : []),
-    { icone: 'Dash_historico', label: 'Histórico', ...tipo.historico(lista.extratosInicial) },
+    { icone: 'Dash_historico', label: 'Histórico', ...tipo.historico(lista.data?.extratosInicial ?? []) },
   ];
   const empty = {
     titulo: textos?.paginaVaziaTitulo,
@@ -59,7 +60,7 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
     <>
       <ScreenFrame
         config={config}
-        request={{ ...lista, loading: lista.loadingSkeleton || finalizado }}
+        request={{ ...lista, loading: (lista.loading && !lista.data) || finalizado }}
         scrolled={scrolled}
         skeleton={<ListByContratoSkeleton options={2} tallCards />}
       >
@@ -67,7 +68,7 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
           title={title}
           headerOptions={headerOptions}
           filter={filter}
-          sections={lista.extratos}
+          sections={extratos}
           quantidade={parametros?.quantidadeItensLista}
           showRelacionamento={false}
           keyExtractor={(item, index) => keyOf(item, index, tipo.idOf)}
@@ -75,14 +76,14 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
           emptySectionMessage={textos?.textoVazioSolicitacaoContrato}
           empty={empty}
           onHistorico={({ contrato }) => {
-            const { screen, payload } = tipo.historico(lista.extratos, contrato);
+            const { screen, payload } = tipo.historico(extratos, contrato);
             navigateByName(screen, payload);
           }}
           scrolled={scrolled}
           refreshControl={refreshControl}
         />
       </ScreenFrame>
-      <LoadingOpacity carregando={lista.loadingFiltro} />
+      <LoadingOpacity carregando={lista.loading && Boolean(lista.data)} />
     </>
   );
 }

@@ -15,7 +15,7 @@ interface ListaExtrato<Registro> {
   contratos?: Talvez<{ numeroContrato: string | null; extrato?: Talvez<Registro[]> }[]>;
 }
 
-type Listas<Registro> = { extratos: Extratos<Registro>; error: null } | { error: ResponseApi };
+type Listas<Registro> = { data: Extratos<Registro>; error: null } | { data?: undefined; error: ResponseApi };
 
 async function fetchExtrato<Registro>(idFuncionalidade: string, rota: Rota | undefined, periodo: Periodo) {
   const { dataInicial, dataFinal } = periodo;
@@ -65,7 +65,7 @@ export async function fetchListas<Registro extends object>(
   const solicitacoes = await fetchSolicitacoes(idFuncionalidade, periodo);
   if (solicitacoes.error) return { error: solicitacoes.error };
   try {
-    return { extratos: toSections(extrato.data, solicitacoes.data, dateOf), error: null };
+    return { data: toSections(extrato.data, solicitacoes.data, dateOf), error: null };
   } catch (error) {
     reportCrash(error);
     return { error: responseError() };

@@ -1,117 +1,63 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
-import { useAutoRefreshOnFocus, type useConfig } from '../../core/hooks';
-import { useReloadWhenStale } from '../../core/hooks/stale';
-import { isUnanswered } from '../../core/http';
-import type { ResponseApi } from '../../core/types';
+import { useState } from 'react';
+import type { useConfig } from '../../core/hooks';
+import { type Loaded, type Loading, useLoad } from '../../core/hooks/useLoad';
 import type { Periodo } from '../../ui/calendar/slice';
 import type { PeriodoFiltro } from '../../ui/filters/records';
 import { fetchListas } from './api';
 import type { Extratos, ParametrosExtrato, TipoExtrato } from './types';
 
-interface State<Registro> {
+interface Listas<Registro> {
   extratos: Extratos<Registro>;
   /** What the list would hold without a filter. */
   extratosInicial: Extratos<Registro>;
-  filtroAtivo: PeriodoFiltro | null;
-  loadingSkeleton: boolean;
-  loadingFiltro: boolean;
-  error: ResponseApi | null;
 }
 
 const DEFAULT_MONTHS = 6;
 
-const unanswered = {
-  extratos: [],
-  extratosInicial: [],
-  filtroAtivo: null,
-  loadingSkeleton: true,
-  loadingFiltro: false,
-  error: null,
-};
-
-/** What a list shows, and its period. Only the newest load counts. */
+/** What a list shows, and its period. */
 export function useListaExtrato<Registro extends object>(
   tipo: TipoExtrato<Registro>,
   config: ReturnType<typeof useConfig<ParametrosExtrato>>,
 ) {
-  const [state, setState] = useState<State<Registro>>(unanswered);
-  const newest = useRef(0);
-  const navigation = useNavigation();
-  const { rota } = config.route(tipo.names.rota);
-  const isReady = config.configurado && Boolean(rota);
-
-  const update = (change: Partial<State<Registro>>) => setState((now) => ({ ...now, ...change }));
-  const defaultPeriod = () =>
-    tipo.handleDataFiltro(config.parametrosFuncionalidade?.[tipo.names.meses] ?? DEFAULT_MONTHS);
+  const { idFuncionalidade, names, handleDataFiltro } = tipo;
+  const [filtroAtivo, handleFiltro] = useState<PeriodoFiltro | null>(null);
+  const chosen = filtroAtivo?.dataInicial ? filtroAtivo : null;
+  const { rota } = config.route(names.rota);
 
   const fetchPeriod = (periodo: Periodo) => fetchListas(tipo, rota, periodo);
-  type Loading = ReturnType<typeof fetchPeriod>;
+  const fetchDefault = () =>
+    fetchPeriod(handleDataFiltro(config.parametrosFuncionalidade?.[names.meses] ?? DEFAULT_MONTHS));
+  /** A number of months ends today, whenever it was chosen. */
+  const fetchChosen = ({ meses, ...periodo }: PeriodoFiltro) =>
+    fetchPeriod(meses === undefined ? periodo : handleDataFiltro(meses));
 
-  /** Returns false if a quiet load got no answer: the list stays as it was, and the caller should try again. */
-  async function load(shown: Loading, unfiltered?: Loading, isQuiet = false) {
-    const turn = ++newest.current;
-    const [listas, todas] = await Promise.all([shown, unfiltered]);
-    if (turn !== newest.current) return true;
-    if (isQuiet && isUnanswered(listas.error)) {
-      setState((now) => (now.loadingSkeleton ? { ...now, ...listas, loadingSkeleton: false } : now));
-      return false;
+  async function load(isRenewal: boolean): Promise<Loaded<Listas<Registro>>> {
+    if (!chosen) {
+      const todas = await fetchDefault();
+      return todas.error ? todas : { data: { extratos: todas.data, extratosInicial: todas.data }, error: null };
     }
-    const inicial = todas && !todas.error && { extratosInicial: todas.extratos };
-    update({ ...listas, ...inicial, loadingSkeleton: false, loadingFiltro: false });
-    return true;
+    const [shown, todas] = await Promise.all([fetchChosen(chosen), isRenewal ? fetchDefault() : null]);
+    if (shown.error) return shown;
+    const extratosInicial = todas?.data ?? lista.data?.extratosInicial ?? [];
+    return { data: { extratos: shown.data, extratosInicial }, error: null };
   }
 
-  /** Loads the default period and deselects any other. */
-  function refresh({ isQuiet = false } = {}) {
-    update({ filtroAtivo: null });
-    const all = fetchPeriod(defaultPeriod());
-    return load(all, all, isQuiet);
-  }
+  const lista: Loading<Listas<Registro>> = useLoad({
+    idFuncionalidade,
+    configurado: config.configurado && Boolean(rota) && (chosen ? JSON.stringify(chosen) : 'default period'),
+    renewsOnReturnTo: 'screen',
+    load,
+  });
 
-  function fetchData() {
-    update({ error: null, loadingSkeleton: true });
-    return refresh();
-  }
+  /** Loads the default period, and deselects any other. */
+  const showDefault = (loadAgain: () => Promise<void>) => () => (chosen ? handleFiltro(null) : loadAgain());
 
-  function handleFiltro(filtroAtivo: PeriodoFiltro) {
-    update({ filtroAtivo, loadingFiltro: true });
-    void load(fetchPeriod(filtroAtivo.dataInicial ? filtroAtivo : defaultPeriod()));
-  }
-
-  /** Loads the current period again. */
-  function reload({ isQuiet = false } = {}) {
-    const { filtroAtivo } = state;
-    if (!filtroAtivo?.dataInicial) return refresh({ isQuiet });
-    return load(fetchPeriod(filtroAtivo), fetchPeriod(defaultPeriod()), isQuiet);
-  }
-
-  const start = useEffectEvent(fetchData);
-  useEffect(() => {
-    if (isReady) void start();
-  }, [isReady]);
-
-  const newestWhenLeft = useRef(0);
-  useEffect(
-    () =>
-      navigation.addListener('blur', () => {
-        newestWhenLeft.current = newest.current;
-      }),
-    [navigation],
-  );
-  // Waits for the next drawing: if the member has just picked a period, its load has begun by then, or even ended, and
-  // there is no need for another.
-  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
-  useAutoRefreshOnFocus(countReturn);
-  const reloadOnReturn = useEffectEvent(() => void (isReady && newest.current === newestWhenLeft.current && reload()));
-  useEffect(() => {
-    if (returns > 0) reloadOnReturn();
-  }, [returns]);
-
-  useReloadWhenStale(
-    tipo.idFuncionalidade,
-    () => () => !isReady || !navigation.isFocused() || reload({ isQuiet: true }),
-  );
-
-  return { ...state, missingRoute: !rota, fetchData, refresh, handleFiltro };
+  return {
+    ...lista,
+    missingRoute: !rota,
+    filtroAtivo,
+    handleFiltro,
+    fetchData: showDefault(lista.fetchData),
+    refresh: showDefault(lista.refresh),
+  };
 }

@@ -7,7 +7,7 @@ import { closeRoom } from '../../calls/rooms';
 import { fetchAgenda } from '../../calls/slice';
 import { getTextoAguardandoAtendimentoSalaEspera, getTextoTeleconsultaIniciada } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { useReloadWhenStale } from '../../core/hooks/stale';
+import { useWhenStale } from '../../core/hooks/stale';
 import { useDispatch, useSelector } from '../../core/store';
 import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Button } from '../../ui/button';
@@ -38,11 +38,10 @@ function useRenewal(agenda: Agenda | undefined) {
   const isOver = isRenewed && isStatusEncerrado(agenda?.status);
   const idMeeting = agenda?.meeting?.idMeeting;
 
-  useReloadWhenStale(EnumFuncionalidade.MinhasConsultas, () => () => {
+  useWhenStale(EnumFuncionalidade.MinhasConsultas, () => {
     // The state has only one appointment. If that is another call's, it must stay for that call's panel.
     if (agenda) dispatch(fetchAgenda(agenda.idAgenda));
     setRenewed(true);
-    return true;
   });
   useEffect(() => {
     if (isOver) closeRoom(idMeeting);

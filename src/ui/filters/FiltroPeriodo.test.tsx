@@ -40,7 +40,12 @@ test.each([
 ])('"%s" on the last of March', async (descricao, handleDataFiltro, dataInicial, dataFinal) => {
   await drawStrip({ handleDataFiltro });
   await press(descricao);
-  expect(onSelectDate).toHaveBeenCalledWith({ dataInicial, dataFinal, descricao });
+  expect(onSelectDate).toHaveBeenCalledWith({
+    dataInicial,
+    dataFinal,
+    descricao,
+    meses: Number.parseInt(descricao, 10) / 30,
+  });
 });
 
 const picked = { dataInicial: '2024-01-05', dataFinal: '2024-02-09' };

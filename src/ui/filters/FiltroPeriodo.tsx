@@ -48,7 +48,7 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
 
   const chooseSpan = ({ descricao, meses }: (typeof spans)[number]) => {
     strip.current?.scrollTo({ x: 0 });
-    onSelectDate({ ...handleDataFiltro(meses), descricao });
+    onSelectDate({ ...handleDataFiltro(meses), meses, descricao });
   };
 
   const choosePicked = (periodo: Periodo) => {

@@ -40,8 +40,12 @@ export interface EntradaFamiliar {
   data?: null;
 }
 
-/** A period, and the pill by which it was chosen. After clearing, the dates are empty and `descricao` is missing. */
+/**
+ * A period, and the pill by which it was chosen. After clearing, the dates are empty and `descricao` is missing. With
+ * `meses` it moves with the day: the dates are only those of the day on which it was chosen.
+ */
 export interface PeriodoFiltro extends Periodo {
+  meses?: number;
   descricao?: string;
   filtro?: string;
 }

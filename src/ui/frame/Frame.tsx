@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { useConfig } from '../../core/hooks';
 import type { ResponseApi, Talvez } from '../../core/types';
 import { ErrorComponent } from '../feedback/ErrorComponent';
+import { Renewing } from '../feedback/Renewing';
 import { setErrorComponent } from '../feedback/setErrorComponent';
 import type { ScrolledHeader } from '../header/useScrolledHeader';
 import { ListComponentSkeleton } from '../lists/ListComponentSkeleton';
@@ -22,6 +23,7 @@ interface Request<Data> {
   error: Talvez<Failure>;
   fetchData: () => unknown;
   missingRoute?: boolean;
+  isRenewing?: boolean;
 }
 
 export interface FrameProps<Data> {
@@ -55,9 +57,11 @@ export function Frame<Data>(props: FrameProps<Data>) {
     return fail(renderError({ ...error, statusCode, callback: () => void fetchData() }));
   }
   return (
-    <ContentBoundary onRetry={request?.fetchData} renderError={(retry) => fail(<ErrorComponent callback={retry} />)}>
-      <Content {...props} />
-    </ContentBoundary>
+    <Renewing isRenewing={request?.isRenewing}>
+      <ContentBoundary onRetry={request?.fetchData} renderError={(retry) => fail(<ErrorComponent callback={retry} />)}>
+        <Content {...props} />
+      </ContentBoundary>
+    </Renewing>
   );
 }
 

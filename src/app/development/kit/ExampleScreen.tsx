@@ -1,6 +1,6 @@
 import { EmptyList, ScreenFrame } from '../../../components';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
-import { useAutoRefreshOnFocus, useConfig, useFetchData } from '../../../core/hooks';
+import { useConfig, useFetchData } from '../../../core/hooks';
 import type { Talvez } from '../../../core/types';
 import { useScrolledHeader } from '../../../ui/header';
 import { useRefresh } from '../../../ui/hooks';
@@ -37,8 +37,7 @@ export function ExampleScreen() {
     formatPayloadEntrada: toList,
   });
   const scrolled = useScrolledHeader(title);
-  const { onRefresh, refreshControl } = useRefresh(request.refresh);
-  useAutoRefreshOnFocus(onRefresh);
+  const { refreshControl } = useRefresh(request.refresh);
 
   return (
     <ScreenFrame config={config} request={request} scrolled={scrolled}>

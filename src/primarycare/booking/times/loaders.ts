@@ -51,7 +51,7 @@ export function useProfissionais() {
     loading: first.loading,
     loadingProfissionais: loader?.loading ?? false,
     error: first.error ?? loader?.error,
-    refetch: (selected?: string) => (selected ? pick(selected) : first.refetch()),
+    refetch: (selected?: string) => (selected ? pick(selected) : first.fetchData()),
     onSelectDate: pick,
   };
 }
@@ -86,7 +86,7 @@ export function useProfissional({ idProfissional, data, local }: Choice) {
     errorHorarios: picked?.error,
     refetch: () => {
       pick(undefined);
-      return first.refetch();
+      return first.fetchData();
     },
     onSelectDate: pick,
   };

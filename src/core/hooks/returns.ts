@@ -1,0 +1,45 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useReducer } from 'react';
+import { appState } from '../../platform/appState';
+import { newDateTime } from '../helpers/dates';
+
+type Listener = (msAway: number) => void;
+
+const isAway = () => appState.current() !== 'active';
+
+const listeners = new Set<Listener>();
+let leftAt = isAway() ? newDateTime() : undefined;
+
+appState.subscribe(() => {
+  if (isAway()) {
+    leftAt ??= newDateTime();
+    return;
+  }
+  if (leftAt === undefined) return;
+  const msAway = newDateTime() - leftAt;
+  leftAt = undefined;
+  // If the clock was set back meanwhile, nobody knows how long it was.
+  for (const listener of [...listeners]) listener(msAway < 0 ? Number.POSITIVE_INFINITY : msAway);
+});
+
+/**
+ * Calls `listener` each time the member returns to the application, if only by unlocking the phone. The returned
+ * function ends this.
+ */
+export function watchReturns(listener: Listener): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/**
+ * Draws the component again each time the member returns to its screen or to the application. For what depends on the
+ * hour.
+ */
+export function useRedrawOnReturn() {
+  const screen = use(NavigationContext);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    const stops = [watchReturns(redraw), screen?.addListener('focus', redraw)];
+    return () => stops.forEach((stop) => void stop?.());
+  }, [screen]);
+}

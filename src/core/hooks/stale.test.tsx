@@ -1,0 +1,134 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { whileAway } from '../../platform/browser/away';
+import { pause } from '../helpers/pause';
+import { responseError, responseWithoutInternet } from '../http';
+import { composeTestStore } from '../http/testing';
+import type { ResponseApi } from '../types';
+import { useRedrawOnReturn } from './returns';
+import { markStale } from './stale';
+import { type Loaded, useLoad } from './useLoad';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<{ List: undefined; Detail: undefined }>();
+
+/** The loads of the list, in order, and what the next ones answer. */
+const loads: boolean[] = [];
+let answer: () => Loaded<string> | Promise<Loaded<string>>;
+let drawings = 0;
+
+function List() {
+  const { data, error, isRenewing } = useLoad<string>({
+    configurado: true,
+    idFuncionalidade: '14',
+    load: async (isRenewal) => {
+      loads.push(isRenewal);
+      return answer();
+    },
+  });
+  return <Text>{error ? 'error' : `${data}${isRenewing ? ', renewing' : ''}`}</Text>;
+}
+
+function Hour() {
+  useRedrawOnReturn();
+  drawings++;
+  return null;
+}
+
+const Detail = () => <Text>detail</Text>;
+
+const give = (data: string) => () => ({ data, error: null });
+const fail = (error: ResponseApi) => () => ({ error });
+const serverError = { ...responseError(), delivery: 'answered' } as const;
+const notFound = { ...serverError, statusCode: 404 };
+
+/** Leaves the application, and comes back after this time by the phone's clock. */
+async function leaveFor(ms: number) {
+  const now = Date.now();
+  await act(() =>
+    whileAway(async () => {
+      jest.spyOn(Date, 'now').mockImplementation(() => now + ms);
+    }),
+  );
+  jest.restoreAllMocks();
+}
+
+beforeEach(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await composeTestStore();
+  loads.length = 0;
+  answer = give('old');
+  await render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="List" component={List} />
+        <Stack.Screen name="Detail" component={Detail} />
+      </Stack.Navigator>
+      <Hour />
+    </NavigationContainer>,
+  );
+  await screen.findByText('old');
+  answer = give('new');
+});
+
+test.each([
+  ['half a minute', 30 * SECOND, 1],
+  ['two hours', 120 * MINUTE, 2],
+  ['a time that nobody knows, since the clock was set back', -5 * MINUTE, 2],
+])('after %s, what depends on the hour is drawn again, and the data load if it was long', async (_, ms, expected) => {
+  const before = drawings;
+  await leaveFor(ms);
+  await waitFor(() => expect(drawings).toBe(before + 1));
+  await act(() => pause(200));
+  expect(loads).toHaveLength(expected);
+  expect(screen.getByText(expected > 1 ? 'new' : 'old')).toBeTruthy();
+});
+
+test('a covered screen loads once the member is back on it, however often it became stale', async () => {
+  await act(() => navigation.navigate('Detail'));
+  await act(() => markStale('14'));
+  await leaveFor(120 * MINUTE);
+  await act(() => pause(200));
+  expect(loads).toHaveLength(1);
+  await act(() => navigation.goBack());
+  await screen.findByText('new');
+  await act(() => pause(200));
+  expect(loads).toEqual([false, true]);
+});
+
+test('the screen says that it is renewing its data, unless the answer is quick', async () => {
+  const late = Promise.withResolvers<Loaded<string>>();
+  answer = () => late.promise;
+  await act(() => markStale('14'));
+  await act(() => pause(200));
+  expect(screen.getByText('old')).toBeTruthy();
+  await screen.findByText('old, renewing');
+  late.resolve({ data: 'new', error: null });
+  await screen.findByText('new');
+});
+
+test.each([
+  ['without internet', responseWithoutInternet(), 'old, renewing'],
+  ['a server error', serverError, 'old, renewing'],
+  ['a record that is gone', notFound, 'error'],
+])('renewing that ends with %s: "%s"', async (_, error, expected) => {
+  answer = fail(error);
+  await act(() => markStale('14'));
+  await screen.findByText(expected);
+});
+
+test('what became stale during a load is loaded again', async () => {
+  const late = Promise.withResolvers<Loaded<string>>();
+  answer = () => late.promise;
+  await act(() => markStale('14'));
+  await waitFor(() => expect(loads).toHaveLength(2));
+  await act(() => markStale('14'));
+  late.resolve({ data: 'from before the second change', error: null });
+  answer = give('new');
+  await screen.findByText('new', undefined, { timeout: 10_000 });
+});

@@ -1,0 +1,132 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { isUnanswered } from '../http';
+import type { ResponseApi, Talvez } from '../types';
+import { watchReturns } from './returns';
+import { useRenewal, useWhenStale } from './stale';
+
+/** What a load has brought: the data, or why there are none. */
+export type Loaded<Data> = { data: Talvez<Data>; error: null } | { data?: undefined; error: ResponseApi };
+
+export interface LoadInputs<Data> {
+  /** Given whether the application itself renews what is shown. */
+  load: (isRenewal: boolean) => Promise<Loaded<Data>>;
+  /** Loads once this is truthy, and again whenever it changes to another truthy value. */
+  configurado?: unknown;
+  /** What the data is about: a record's id, a month. If it changes, the data is dropped and loaded again. */
+  subject?: Talvez<string | number>;
+  /** Whose data these are. They load again when something that was sent has changed them. */
+  idFuncionalidade?: Talvez<string>;
+  /**
+   * Loads quietly each time the member returns to the screen; with "application" also each time they return to that. In
+   * any case it does so after a longer absence.
+   */
+  renewsOnReturnTo?: 'screen' | 'application';
+  /** Keeps showing an earlier error during the next load. */
+  keepError?: boolean;
+}
+
+interface LoadState<Data> {
+  data: Talvez<Data>;
+  loading: boolean;
+  error: ResponseApi | null;
+}
+
+export interface Loading<Data> extends LoadState<Data> {
+  /** Whether to say that the data are being renewed. */
+  isRenewing: boolean;
+  fetchData: () => Promise<void>;
+  refresh: () => Promise<void>;
+}
+
+/** Loads are counted. `staleSince` is the newest one at the time when the data became stale: only a later one renews them. */
+interface OwnState<Data> extends LoadState<Data> {
+  staleSince: number | null;
+}
+
+const unanswered = { data: null, loading: true, error: null, staleSince: null };
+
+const isServerError = ({ error }: Loaded<unknown>) => error?.delivery === 'answered' && Number(error.statusCode) >= 500;
+
+/**
+ * Loads data for a screen, with the inputs of its latest drawing. Only the answer to the newest load is used. What is
+ * shown stays until a server has something to say about it.
+ */
+export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
+  const { configurado, subject, renewsOnReturnTo } = inputs;
+  const screen = use(NavigationContext);
+  const [{ staleSince, ...shown }, setState] = useState<OwnState<Data>>(unanswered);
+  const [shownSubject, setShownSubject] = useState(subject);
+  const latest = useRef(inputs);
+  const newest = useRef(0);
+  const ended = useRef(0);
+
+  if (!Object.is(subject, shownSubject)) {
+    setShownSubject(subject);
+    setState(unanswered);
+  }
+
+  useLayoutEffect(() => {
+    if (!Object.is(latest.current.subject, subject)) newest.current++;
+    latest.current = inputs;
+  });
+
+  const run = useCallback(async (isRenewal: boolean) => {
+    const turn = ++newest.current;
+    const outcome = await latest.current.load(isRenewal);
+    if (turn !== newest.current) return;
+    ended.current = turn;
+    const saysNothing = isUnanswered(outcome.error) || (isRenewal && isServerError(outcome));
+    setState((now) => {
+      const isStillStale = now.staleSince !== null && now.staleSince >= turn;
+      if (saysNothing && now.data !== null && !now.loading) return { ...now, staleSince: now.staleSince ?? turn };
+      return { ...now, ...outcome, loading: false, staleSince: isStillStale ? now.staleSince : null };
+    });
+  }, []);
+
+  /** Loads while the present data stay on the screen, as for a pull. They also stay if no answer comes. */
+  const refresh = useCallback(() => run(false), [run]);
+
+  /** Loads and shows the loading state. */
+  const fetchData = useCallback(() => {
+    const { keepError } = latest.current;
+    setState((now) => ({ ...now, error: keepError ? now.error : null, loading: true }));
+    return run(false);
+  }, [run]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject loads too.
+  useEffect(() => {
+    if (configurado) void fetchData();
+  }, [configurado, subject, fetchData]);
+
+  const markStale = useCallback(() => {
+    if (newest.current > 0) setState((now) => ({ ...now, staleSince: newest.current }));
+  }, []);
+  useWhenStale(inputs.idFuncionalidade, markStale);
+
+  useEffect(() => {
+    if (renewsOnReturnTo === 'application') return watchReturns(markStale);
+  }, [renewsOnReturnTo, markStale]);
+  useEffect(() => {
+    if (!renewsOnReturnTo || !screen) return;
+    let newestWhenLeft: number | undefined;
+    const stops = [
+      screen.addListener('blur', () => {
+        newestWhenLeft = newest.current;
+      }),
+      // A load that has begun meanwhile is enough, as for a period that was picked on another screen.
+      screen.addListener('focus', () => newestWhenLeft === newest.current && markStale()),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [renewsOnReturnTo, screen, markStale]);
+
+  const isRenewing = useRenewal(staleSince, async () => {
+    const { configurado = true } = latest.current;
+    const isUnderWay = newest.current > Math.max(staleSince ?? 0, ended.current);
+    if (configurado && !isUnderWay) await run(true);
+  });
+
+  return { ...shown, isRenewing, fetchData, refresh };
+}
