@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
-import { fetchAgenda, getAgendaData, getPositionPA, setPAData } from '../../calls/slice';
+import { fetchAgenda, getActivePA, getAgendaData, getPositionPA, setPAData } from '../../calls/slice';
 import { until } from '../../core/http/testing';
 import { getCurrentRoute, getRootState, navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -93,6 +93,18 @@ test("urgent care is rated with the call's protocol, and the member can decline"
   await press('Voltar');
   await press('SAIR');
   await arrivesAt('TabInicial');
+});
+
+test('after a dropped urgent call the place in the queue stays until the server says that it is gone', async () => {
+  const idMeeting = String(await services.press('queue', 'enter'));
+  store.dispatch(getActivePA({ idMeeting }));
+  await waitFor(() => expect(getPositionPA(store.getState())).toBe(120));
+  await open({ tipoMeeting: 2, idMeeting, connectionFailed: true });
+  await press('CONCLUÍDO');
+  await arrivesAt('TabInicial');
+  expect(getPositionPA(store.getState())).toBe(120);
+  await services.press('queue', 'finish');
+  await waitFor(() => expect(getPositionPA(store.getState())).toBe(0));
 });
 
 test.each([
