@@ -3,6 +3,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { startServices } from '../../services/index';
+import { clearTelecareData } from '../calls/slice';
 import { fetchBundleConfiguracaoSuccess } from '../core/bundle/slice';
 import { hasConfigGeral, setConfig } from '../core/config';
 import { until } from '../core/http/testing';
@@ -20,6 +21,12 @@ export async function startApplication() {
   // Answers of the services change the screen outside of `act`. Without this, React would warn each time.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const services = await startServices();
+  const { close } = services;
+  services.close = () => {
+    // Otherwise a question about the queue would be repeated for ever.
+    store.dispatch(clearTelecareData());
+    return close();
+  };
   const { production } = build.settings.environments;
   production.apiHost = production.formHost = production.uploadHost = services.url;
   production.realTimeHost = services.url.replace('http', 'ws');

@@ -7,6 +7,7 @@ import { closeAlert } from '../core/alert';
 import { until } from '../core/http/testing';
 import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { store } from '../core/store';
+import type { Rota } from '../core/types';
 import { gravarConsultaCabineAtendimento } from '../telecare/booth/slice';
 import { checkPA, getActivePA, getDataPA, getPositionPA, isLugarIncerto } from './slice';
 
@@ -17,7 +18,7 @@ const remetente = '';
 
 const urgentCare = (chaveUnica: string, nome: string) => ({
   path: '/consultas/pronto-atendimento/entrar',
-  toAction: (rota: object) =>
+  toAction: (rota: Rota) =>
     gravarNovaConsultaProntoAtendimento({
       remetente,
       rota,
@@ -31,7 +32,7 @@ const requests = {
   marina: urgentCare('4101-0001', 'Marina Corvalhes Tourivo'),
   marinaInBooth: {
     path: '/cabine/entrar',
-    toAction: (rota: object) =>
+    toAction: (rota: Rota) =>
       gravarConsultaCabineAtendimento({
         remetente,
         rota,
@@ -74,7 +75,6 @@ const REFUSED = 'Nina já está na fila.';
 
 const held = { told: expect.stringMatching(MAYBE), sent: 0 };
 const accepted = { told: IN_QUEUE, sent: 1 };
-const refused = { told: REFUSED, sent: 1 };
 
 /** What becomes of a request after an earlier one whose answer was lost, and after how many questions to the server. */
 test.each<[Name, 'recorded' | 'not recorded', Name, 'answered' | 'refused' | 'silent', object[], string]>([
@@ -107,11 +107,26 @@ test("a question without an answer doesn't hold back a member who has asked for 
   expect(await ask('nina')).toEqual(accepted);
 });
 
-test("a refusal for one patient leaves another one's place", async () => {
+test.each([
+  [409, { message: REFUSED }],
+  [200, { status: false, message: REFUSED, data: {} }],
+])("a refusal for one patient, with status %i, leaves another one's place", async (status, body) => {
   await ask('nina');
-  services.set(`kxHub${requests.caio.path}`, { status: 409, body: { message: REFUSED } }, 1);
-  expect(await ask('caio')).toEqual(refused);
-  expect(getDataPA(store.getState())).toMatchObject({ posicaoFila: 4, paciente: { nome: /^Nina/ } });
+  services.set(`kxHub${requests.caio.path}`, { status, body }, 1);
+  expect(await ask('caio')).toEqual({ told: REFUSED, sent: 1 });
+  expect(getDataPA(store.getState())).toMatchObject({
+    posicaoFila: 4,
+    paciente: { nome: expect.stringMatching('Nina') },
+  });
+});
+
+test('each of two requests without an answer is checked before it is sent again', async () => {
+  for (const name of ['nina', 'caio'] as const) {
+    services.set(`kxHub${requests[name].path}`, 'lost', 1);
+    await ask(name);
+  }
+  services.set('atendimentoAtivo', 'down');
+  for (const name of ['nina', 'caio'] as const) expect(await ask(name)).toEqual(held);
 });
 
 test('the question whether a place still exists is repeated until it is answered', async () => {

@@ -1,8 +1,8 @@
 import { call, put } from 'redux-saga/effects';
 import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { slugify } from '../core/helpers/text';
 import { BaseApi } from '../core/http/BaseApi';
-import { isUnanswered } from '../core/http/response';
 import { toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { ResponseApi, Rota, Talvez } from '../core/types';
@@ -12,17 +12,19 @@ import {
   type AtendimentoAtivo,
   checkPA,
   clearPAData,
+  doubtPA,
+  EnumOrigemAtendimento,
   getDataPA,
-  getPositionPA,
-  isLugarIncerto,
+  getPedidosIncertos,
+  type PedidoPA,
   type ProntoAtendimento,
-  requestPA,
   setActivePA,
   setPAData,
+  settlePA,
 } from './slice';
 import { attendanceCancelled } from './texts';
 
-type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
+type Answer<Data> = ResponseApi<{ data?: Talvez<Data>; status?: boolean; message?: string }>;
 
 const scheduled: unknown[] = [EnumTipoMeeting.consultaEletiva, EnumTipoMeeting.APS];
 
@@ -39,14 +41,15 @@ function* notePlace(asked: string | null, then: ProntoAtendimento, record?: Aten
   else if (!scheduled.includes(record.tipoMeeting)) yield put(setActivePA(record));
 }
 
-const isAnswered = ({ delivery }: ResponseApi) => delivery === 'answered';
+const isSuccess = ({ status }: ResponseApi) => status;
 
 /**
  * Asks the server about a meeting, or about the one for which the member waits. An answer is only used if `counts`
- * accepts it.
+ * accepts it: normally an error says nothing about the place.
  */
-export function* askForMeeting(idMeeting: string | null, counts = isAnswered) {
+export function* askForMeeting(idMeeting: string | null, counts = isSuccess) {
   const place = getDataPA(store.getState());
+  const pedidos = getPedidosIncertos(store.getState());
   const response: Answer<AtendimentoAtivo> = yield call(
     new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest,
     { urlBase: 'atendimentoAtivo', path: '' },
@@ -55,44 +58,68 @@ export function* askForMeeting(idMeeting: string | null, counts = isAnswered) {
   const data = response.status ? response.data.data : undefined;
   const record = data?.customData ? data : undefined;
   if (!counts(response)) return { response };
+  if (!idMeeting && response.status) yield put(settlePA(pedidos));
   yield* notePlace(idMeeting, place, record);
   if (!record && response.status && closeRoom(idMeeting)) show(attendanceCancelled);
   return { response, record };
 }
 
-const toEntryFailure = (response: ResponseApi) => ({
-  ...toFailure(response),
-  whenLost:
-    'Seu pedido pode ter sido registrado: confira se a sua posição na fila aparece no fim da tela antes de enviar de novo.',
+const WHEN_LOST =
+  'Seu pedido pode ter sido registrado: confira se a sua posição na fila aparece no fim da tela antes de enviar de novo.';
+
+const toEntryFailure = (response: ResponseApi, message?: string) => ({
+  ...toFailure(response, message),
+  whenLost: WHEN_LOST,
 });
 
-interface Pedido {
-  rota?: Rota;
-  body: object;
+const isSame = (pedido: PedidoPA, { nome, origem }: { nome?: string; origem?: number }) =>
+  pedido.origem === origem && slugify(pedido.nome).toLowerCase() === slugify(nome).toLowerCase();
+
+/** Whether the place in the queue is the one that is asked for: the same patient's, for the same kind of care. */
+function hasPlace(pedido: PedidoPA) {
+  const { posicaoFila, paciente, configuracao } = getDataPA(store.getState());
+  return posicaoFila !== 0 && isSame(pedido, { nome: paciente?.nome, origem: configuracao?.origem });
 }
 
 /**
- * Asks for a place in the queue. Gives the failure, if there is one. If it isn't known whether an earlier request
- * succeeded, checks that first, so that nobody gets two places.
+ * If an earlier request for the same place had no answer, asks the server what has become of it, so that nobody gets two
+ * places. Gives the failure if that can't be found out. The next request then goes out without a question.
  */
-export function* enterQueue(idFuncionalidade: string, { rota, body }: Pedido) {
-  if (isLugarIncerto(store.getState())) {
-    const { response } = yield* askForMeeting(null);
-    if (isUnanswered(response)) return toEntryFailure(response);
-  }
-  if (getPositionPA(store.getState())) return undefined;
+function* checkEarlier(pedido: PedidoPA) {
+  const earlier = getPedidosIncertos(store.getState()).find((other) => isSame(pedido, other));
+  if (!earlier) return undefined;
+  const { response } = yield* askForMeeting(null);
+  if (response.status) return undefined;
+  if (response.delivery === 'notSent') return toEntryFailure(response);
+  yield put(settlePA([earlier]));
+  return toEntryFailure(response, WHEN_LOST);
+}
 
-  yield put(requestPA());
+const functionalities: Record<PedidoPA['origem'], string> = {
+  [EnumOrigemAtendimento.PRONTO_ATENDIMENTO]: EnumFuncionalidade.MinhasConsultas,
+  [EnumOrigemAtendimento.CABINE_ATENDIMENTO]: EnumFuncionalidade.CabineAtendimento,
+};
+
+/** Asks for a place in the queue. Gives the failure, if there is one. */
+export function* enterQueue(pedido: PedidoPA, { rota, body }: { rota?: Rota; body: object }) {
+  const inDoubt = yield* checkEarlier(pedido);
+  if (inDoubt || hasPlace(pedido)) return inDoubt;
+
+  yield put(doubtPA(pedido));
   const response: Answer<Parameters<typeof setPAData>[0]> = yield call(
-    new BaseApi(idFuncionalidade).doRequest,
+    new BaseApi(functionalities[pedido.origem]).doRequest,
     rota,
     {},
     body,
   );
-  if (response.status && response.data.data) {
+  // Dispatched again, because a question that was answered meanwhile may have come too early for this request.
+  yield put(response.delivery === 'lost' ? doubtPA(pedido) : settlePA([pedido]));
+  // Some servers refuse with status 200.
+  const refusal = response.status && response.data.status === false ? response.data.message : undefined;
+  if (response.status && response.data.data && !refusal) {
     yield put(setPAData(response.data.data));
     return undefined;
   }
-  yield put(response.delivery === 'notSent' ? clearPAData() : checkPA());
-  return toEntryFailure(response);
+  if (response.delivery !== 'notSent') yield put(checkPA());
+  return toEntryFailure(response, refusal);
 }

@@ -32,6 +32,12 @@ export interface ProntoAtendimento {
   numeroProtocolo: string;
 }
 
+/** A request for a place in the queue: for whom, and for which kind of care. */
+export interface PedidoPA {
+  nome?: string;
+  origem: (typeof EnumOrigemAtendimento)[keyof typeof EnumOrigemAtendimento];
+}
+
 /** The meeting in progress, with the credentials of its video call. */
 interface MeetingAtiva {
   idMeeting?: string | number;
@@ -53,11 +59,10 @@ interface TelecareState {
   /** The appointment that belongs to a call. While another one loads, the last one stays. */
   agenda: { loading: boolean; error: unknown; data: AgendaTelecare | null };
   prontoAtendimento: ProntoAtendimento;
-  /**
-   * True if it isn't known whether the member has a place in the queue, because the last request about it had no
-   * answer.
-   */
+  /** True while a question about the place has no answer. The next start asks again. */
   lugarIncerto: boolean;
+  /** The requests for a place that may have been recorded, because they have no answer. */
+  pedidosIncertos: PedidoPA[];
   meetingAtiva: MeetingAtiva | null;
   cameraPermission: CameraStatus;
   microphonePermission: CameraStatus;
@@ -82,6 +87,7 @@ const initialState: TelecareState = {
     numeroProtocolo: '',
   },
   lugarIncerto: false,
+  pedidosIncertos: [],
   meetingAtiva: null,
   cameraPermission: EnumCameraStatus.notDetermined,
   microphonePermission: EnumCameraStatus.notDetermined,
@@ -95,7 +101,7 @@ interface PermissoesTelecare {
 }
 
 /** The server's answer to a request for urgent care. */
-interface PedidoPA {
+interface LugarObtido {
   meeting?: { idMeeting: string; configuracao: ConfiguracaoPA };
   posicaoFila: number;
   idSenha: string;
@@ -124,9 +130,11 @@ export const clearTelecareData = () => ({ type: 'TELECARE:CLEAR_ALL' }) as const
 export const clearPAData = () => ({ type: 'TELECARE:CLEAR_PA' }) as const;
 /** Clears the data of a meeting that has ended. The place in the queue stays if it belongs to another meeting. */
 export const clearData = (idMeeting?: IdMeeting) => ({ type: 'TELECARE:CLEAR_DATA', payload: idMeeting }) as const;
-/** Dispatched just before the request for a place. */
-export const requestPA = () => ({ type: 'TELECARE:REQUEST_PA' }) as const;
-export const setPAData = (payload: PedidoPA) => ({ type: 'TELECARE:SET_PA_DATA', payload }) as const;
+/** From now on this request may have been recorded. */
+export const doubtPA = (payload: PedidoPA) => ({ type: 'TELECARE:DOUBT_PA', payload }) as const;
+/** It is known what has become of these requests. */
+export const settlePA = (payload: PedidoPA[]) => ({ type: 'TELECARE:SETTLE_PA', payload }) as const;
+export const setPAData = (payload: LugarObtido) => ({ type: 'TELECARE:SET_PA_DATA', payload }) as const;
 export const getActivePA = ({ idMeeting }: { idMeeting: string | null }) =>
   ({ type: 'TELECARE:GET_ACTIVE_PA', payload: idMeeting }) as const;
 /** Asks the server whether the member still has a place in the queue. The answer opens no screen. */
@@ -151,7 +159,8 @@ type TelecareAction = ReturnType<
   | typeof clearTelecareData
   | typeof clearPAData
   | typeof clearData
-  | typeof requestPA
+  | typeof doubtPA
+  | typeof settlePA
   | typeof checkPA
   | typeof setPAData
   | typeof setActivePA
@@ -226,7 +235,10 @@ function changesOf(state: TelecareState, action: TelecareAction): Partial<Teleca
       return { meetingAtiva: action.payload };
     case 'TELECARE:CLEAR_MEETING_ATIVA':
       return isOther(state.meetingAtiva?.idMeeting, action.payload) ? undefined : { meetingAtiva: null };
-    case 'TELECARE:REQUEST_PA':
+    case 'TELECARE:DOUBT_PA':
+      return { pedidosIncertos: [...new Set([...state.pedidosIncertos, action.payload])] };
+    case 'TELECARE:SETTLE_PA':
+      return { pedidosIncertos: state.pedidosIncertos.filter((pedido) => !action.payload.includes(pedido)) };
     case 'TELECARE:CHECK_PA':
       return { lugarIncerto: true };
   }
@@ -264,7 +276,9 @@ export const getAtendimentoData = (state: RootState) => state.telecare.data;
 export const getDataPA = (state: RootState) => state.telecare.prontoAtendimento;
 /** @public For a screen that names the patient who waits in the queue. */
 export const getPacientePA = (state: RootState) => getDataPA(state).paciente;
-export const isLugarIncerto = (state: RootState) => state.telecare.lugarIncerto;
+export const getPedidosIncertos = (state: RootState) => state.telecare.pedidosIncertos;
+/** Whether the member may have a place in the queue that isn't known here. */
+export const isLugarIncerto = (state: RootState) => state.telecare.lugarIncerto || getPedidosIncertos(state).length > 0;
 export const getPositionPA = (state: RootState) => getDataPA(state).posicaoFila;
 /** @public For a screen that offers what the place in the queue allows. */
 export const getConfigPA = (state: RootState) => getDataPA(state).configuracao;

@@ -16,6 +16,7 @@ import {
 } from '../calls/slice';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi } from '../core/http/BaseApi';
+import { isUnanswered } from '../core/http/response';
 import { whenMemberIsIn } from '../core/navigation/memberIn';
 import { isCallOpen } from '../core/navigation/roots';
 import { handleNavigation } from '../core/navigation/service';
@@ -47,7 +48,8 @@ function* reopen({ tipoMeeting, customData: { idAgenda } }: AtendimentoAtivo) {
 }
 
 function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
-  const { response, record } = yield* askForMeeting(payload);
+  // At a start an error too means that there is no place.
+  const { response, record } = yield* askForMeeting(payload, ({ delivery }) => delivery === 'answered');
   if (response.delivery !== 'answered') yield put(checkPA());
   else if (!record) {
     yield put(clearMeetingAtiva(payload ?? undefined));
@@ -57,14 +59,15 @@ function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
 
 /** Time for a message from the queue's room, which also says why a place is gone. */
 const PAUSE_MS = 3000;
+const LONGEST_PAUSE_MS = 60_000;
 
-/**
- * Asks whether the place in the queue still exists. Here the place stays if the server answers with an error; at a
- * start it doesn't.
- */
+/** Asks whether the place in the queue still exists, until an answer comes. */
 function* checkPlace() {
-  yield delay(PAUSE_MS);
-  yield* askForMeeting(getDataPA(store.getState()).idMeeting, ({ status }) => status);
+  let response: ResponseApi | undefined;
+  for (let pause = PAUSE_MS; !response || isUnanswered(response); pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+    yield delay(pause);
+    ({ response } = yield* askForMeeting(getDataPA(store.getState()).idMeeting));
+  }
 }
 
 const getConfigMinhasConsultas = () =>

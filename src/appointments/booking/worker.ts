@@ -1,5 +1,6 @@
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { enterQueue } from '../../calls/queue';
+import { EnumOrigemAtendimento } from '../../calls/slice';
 import { queueEntered } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
@@ -61,7 +62,8 @@ function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
 }
 
 function* enterUrgentCare({ payload }: ReturnType<typeof gravarNovaConsultaProntoAtendimento>) {
-  const failure = yield* enterQueue(EnumFuncionalidade.MinhasConsultas, payload);
+  const pedido = { nome: payload.body.paciente?.nome, origem: EnumOrigemAtendimento.PRONTO_ATENDIMENTO };
+  const failure = yield* enterQueue(pedido, payload);
   if (failure) return yield* fail(payload, failure);
   yield put(gravarNovaConsultaSuccess({}));
   const { changes, outdated } = appointmentsChanged;

@@ -1,8 +1,8 @@
 import { put, takeLatest } from 'redux-saga/effects';
 import { enterQueue } from '../../calls/queue';
-import { getDataPA } from '../../calls/slice';
+import { EnumOrigemAtendimento, getDataPA } from '../../calls/slice';
 import { queueEntered } from '../../calls/texts';
-import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { getDadosPessoaisUsuarioLogado } from '../../core/member/slice';
 import { tellOutcome } from '../../core/navigation/outcome';
 import { store } from '../../core/store';
 import { endedBy } from '../../core/store/endedBy';
@@ -13,7 +13,8 @@ import {
 } from './slice';
 
 function* record({ payload: { remetente, ...pedido } }: ReturnType<typeof gravarConsultaCabineAtendimento>) {
-  const failure = yield* enterQueue(EnumFuncionalidade.CabineAtendimento, pedido);
+  const nome = getDadosPessoaisUsuarioLogado(store.getState())?.nome;
+  const failure = yield* enterQueue({ nome, origem: EnumOrigemAtendimento.CABINE_ATENDIMENTO }, pedido);
   yield put(
     failure
       ? gravarConsultaCabineAtendimentoFailure({ error: failure.failed.message })

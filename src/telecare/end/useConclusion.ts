@@ -2,7 +2,7 @@ import type { Agenda } from '../../appointments/types';
 import { isProntoAtendimento } from '../../calls/meeting';
 import { closeRoom } from '../../calls/rooms';
 import type { TelecareRoutes } from '../../calls/routes';
-import { clearData } from '../../calls/slice';
+import { checkPA, clearData } from '../../calls/slice';
 import * as texts from '../../calls/texts';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
@@ -30,15 +30,17 @@ export function useConclusion(ending: Ending, agenda?: Agenda) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
   const evaluation = useEvaluation(ending, agenda);
-  const { tipoMeeting, origem, appAberto, idMeeting } = ending;
+  const { tipoMeeting, origem, appAberto, idMeeting, connectionFailed } = ending;
+  const isUrgent = isProntoAtendimento(tipoMeeting);
 
   return () => {
     // Ignores a second tap, which would close two screens.
     if (!navigation.isFocused()) return;
-    dispatch(clearData(idMeeting));
+    // After a dropped urgent call the professional may call again, so the member may still have their place.
+    dispatch(isUrgent && connectionFailed ? checkPA() : clearData(idMeeting));
     closeRoom(idMeeting);
     if (evaluation)
       navigation.navigate('AvaliacaoChamada', { ...evaluation, tipoMeeting, origemChamada: origem, appAberto });
-    else leave.afterCall(ending, isProntoAtendimento(tipoMeeting) ? 'toTabs' : 'back');
+    else leave.afterCall(ending, isUrgent ? 'toTabs' : 'back');
   };
 }
