@@ -129,6 +129,29 @@ test('each of two requests without an answer is checked before it is sent again'
   for (const name of ['nina', 'caio'] as const) expect(await ask(name)).toEqual(held);
 });
 
+test("a known place is checked once another patient's request may have taken it over", async () => {
+  await ask('nina');
+  services.set(`kxHub${requests.caio.path}`, 'lost', 1);
+  await ask('caio');
+  expect(await ask('nina')).toEqual(accepted);
+});
+
+test('a question that is answered while a request is under way says nothing about that request', async () => {
+  let fail = () => {};
+  const delay = new Promise<void>((resolve) => {
+    fail = resolve;
+  });
+  services.set(`kxHub${requests.nina.path}`, { status: 504, delay }, 1);
+  const asked = ask('nina');
+  await until(() => isLugarIncerto(store.getState()));
+  store.dispatch(getActivePA({ idMeeting: null }));
+  await until(() => !isLugarIncerto(store.getState()));
+  fail();
+  await asked;
+  services.set('atendimentoAtivo', 'down');
+  expect(await ask('nina')).toEqual(held);
+});
+
 test('the question whether a place still exists is repeated until it is answered', async () => {
   await ask('nina');
   await services.press('queue', 'remove');

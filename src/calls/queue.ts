@@ -16,6 +16,7 @@ import {
   EnumOrigemAtendimento,
   getDataPA,
   getPedidosIncertos,
+  isLugarIncerto,
   type PedidoPA,
   type ProntoAtendimento,
   setActivePA,
@@ -75,23 +76,25 @@ const toEntryFailure = (response: ResponseApi, message?: string) => ({
 const isSame = (pedido: PedidoPA, { nome, origem }: { nome?: string; origem?: number }) =>
   pedido.origem === origem && slugify(pedido.nome).toLowerCase() === slugify(nome).toLowerCase();
 
-/** Whether the place in the queue is the one that is asked for: the same patient's, for the same kind of care. */
+/** Whether the place that is known here is the one that is asked for. */
 function hasPlace(pedido: PedidoPA) {
   const { posicaoFila, paciente, configuracao } = getDataPA(store.getState());
   return posicaoFila !== 0 && isSame(pedido, { nome: paciente?.nome, origem: configuracao?.origem });
 }
 
 /**
- * If an earlier request for the same place had no answer, asks the server what has become of it, so that nobody gets two
- * places. Gives the failure if that can't be found out. The next request then goes out without a question.
+ * If the member may already have the place that they ask for, asks the server, so that nobody gets two. Gives the failure
+ * if it doesn't say. An earlier request is then no longer in doubt, so that it holds back the new one only once.
  */
 function* checkEarlier(pedido: PedidoPA) {
-  const earlier = getPedidosIncertos(store.getState()).find((other) => isSame(pedido, other));
-  if (!earlier) return undefined;
+  const state = store.getState();
+  const earlier = getPedidosIncertos(state).filter((other) => isSame(other, pedido));
+  const mayBeGone = hasPlace(pedido) && isLugarIncerto(state);
+  if (earlier.length === 0 && !mayBeGone) return undefined;
   const { response } = yield* askForMeeting(null);
   if (response.status) return undefined;
   if (response.delivery === 'notSent') return toEntryFailure(response);
-  yield put(settlePA([earlier]));
+  yield put(settlePA(earlier));
   return toEntryFailure(response, WHEN_LOST);
 }
 
@@ -102,8 +105,9 @@ const functionalities: Record<PedidoPA['origem'], string> = {
 
 /** Asks for a place in the queue. Gives the failure, if there is one. */
 export function* enterQueue(pedido: PedidoPA, { rota, body }: { rota?: Rota; body: object }) {
-  const inDoubt = yield* checkEarlier(pedido);
-  if (inDoubt || hasPlace(pedido)) return inDoubt;
+  const failure = yield* checkEarlier(pedido);
+  if (failure) return failure;
+  if (hasPlace(pedido) && !isLugarIncerto(store.getState())) return undefined;
 
   yield put(doubtPA(pedido));
   const response: Answer<Parameters<typeof setPAData>[0]> = yield call(
