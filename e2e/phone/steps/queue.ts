@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { videoCall } from '../fakes/videoCall.ts';
 import type { Steps } from '../journey.ts';
 import { arrive, setConnection, signIn, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
@@ -63,5 +64,25 @@ export const steps: Steps = {
     await services.press('queue', 'remove');
     await reconnect(phone);
     assert.ok(!phone.application.screen.texts().includes('120º'));
+  },
+
+  'after a dropped call the member still has their place, also at the next start': async (phone, services) => {
+    const idMeeting = String(await services.press('queue', 'enter'));
+    await signIn(phone);
+    for (const name of [/^Posição na fila:/, 'Ir para a sala de espera', 'Permitir câmera e microfone'])
+      await phone.tap(name);
+    await phone.until('the waiting', () => services.received('meeting/atualizar')[0]);
+    await services.press('professional', 'start', { idMeeting });
+    await phone.findNamed('OTRNPublisher');
+    videoCall(phone.device).drop();
+    await phone.see('A consulta foi interrompida');
+    await phone.tap('CONCLUÍDO');
+    await phone.see('120º');
+    await phone.wait(10_000);
+
+    await phone.start();
+    await phone.tap('Agora não');
+    await phone.see('Você está na fila');
+    await phone.see('120º');
   },
 };
