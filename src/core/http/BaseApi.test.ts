@@ -6,6 +6,7 @@ import { setTokenPushNotification } from '../push/slice';
 import { store } from '../store';
 import type { ResponseApi } from '../types';
 import { BaseApi } from './BaseApi';
+import { judgeSending } from './response';
 import { composeTestStore, startTestServer } from './testing';
 
 const erroApi = 'Não foi possível realizar esta ação. Tente novamente mais tarde ou entre em contato com o suporte.';
@@ -141,6 +142,22 @@ test('the time-out is the given one, or the configured one, or 30 seconds', () =
   store.dispatch(setConfigSuccess({ aplicacao: { mobile: { timeoutRequestHTTP: 20 } } }));
   expect(new BaseApi('1').timeout).toBe(20_000);
   expect(new BaseApi('1', 5000).timeout).toBe(5000);
+});
+
+test.each<[unknown, Partial<ResponseApi>]>([
+  [
+    { status: false, message: 'Não pode', critical: [{ code: 'A1' }] },
+    { status: false, critical: [{ code: 'A1' }] },
+  ],
+  [{ status: false, message: '' }, { status: true }],
+  [{ status: 0, message: 'Feito' }, { status: true }],
+  [{ data: { status: false, message: 'Feito' } }, { status: true }],
+  ['feito', { status: true }],
+])('a sending that is answered with status 200 and %j', async (body, expected) => {
+  server.answer = () => ({ body });
+  const response = judgeSending(await new BaseApi().doRequest({ urlBase: 'boletos' }));
+  const message = expected.status ? '' : 'Não pode';
+  expect(response).toMatchObject({ ...expected, message, delivery: 'answered' });
 });
 
 describe('what comes back', () => {

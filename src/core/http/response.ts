@@ -46,6 +46,17 @@ export function responseError(error?: unknown): ResponseApi {
   };
 }
 
+/**
+ * The response to a sending. Some servers refuse with status 200, and only the body says `status: false` and why. Not for
+ * what is only read: there `status` may mean something else.
+ */
+export function judgeSending<T>(response: ResponseApi<T>): ResponseApi<T> {
+  const body = response.data as { status?: unknown; message?: unknown } | null | undefined;
+  const isRefusal = response.status && body?.status === false && typeof body.message === 'string' && body.message;
+  if (!isRefusal) return response;
+  return responseError({ response: { status: response.statusCode, data: body } }) as ResponseApi<T>;
+}
+
 export const responseWithoutInternet = (): ResponseApi => ({
   ...base,
   internetConnection: false,
