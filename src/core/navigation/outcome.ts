@@ -24,7 +24,7 @@ interface Failure extends Changes {
   inDoubt?: string;
   /**
    * If no answer came: how the member can find out whether the sending arrived. By default the text names the first
-   * functionality of `changes` that the operator shows them.
+   * functionality of `changes` that the operator shows them. Without `changes` the member can simply try again.
    */
   whenLost?: string;
   /** The screens that close after the failure, if the member can't send again from them. */
@@ -67,8 +67,20 @@ export function askToWait() {
 const asIds = (changes: Changes['changes'] = []) => [changes].flat();
 
 function whereToLook({ changes, inDoubt = 'Seu pedido pode ter sido registrado' }: Failure) {
+  if (!changes) return undefined;
   const [place] = asIds(changes).flatMap((id) => findShownName(id) ?? []);
-  return place && `${inDoubt}: confira em ${place} antes de enviar de novo.`;
+  return place ? `${inDoubt}: confira em ${place} antes de enviar de novo.` : `${inDoubt}.`;
+}
+
+/**
+ * What a member reads if no answer came. With status 503 a server may say why, such as until when it is being renewed;
+ * the texts of 502 and 504 are often a gateway's own.
+ */
+function describeSilence(failure: Failure, { statusCode, message }: ResponseApi) {
+  const { whenLost = whereToLook(failure) } = failure;
+  const isNotice = statusCode === 503 && message !== mensagensPadrao.mensagemErroApi;
+  if (isNotice) return [message, whenLost].filter(Boolean).join('\n\n');
+  return `Não recebemos a resposta. ${whenLost ?? 'Tente de novo.'}`;
 }
 
 function renew({ changes, outdated }: Changes) {
@@ -80,12 +92,11 @@ let lastTold = 0;
 const tell = (content: AlertContent, showNow: typeof show) => showInTurn({ ...content, sending: ++lastTold }, showNow);
 
 function tellFailure(failure: Failure, showNow: typeof show) {
-  const { failed, response, whenLost = whereToLook(failure) } = failure;
+  const { failed, response } = failure;
   // A refusal too tells that the data have changed: an hour is taken, an appointment is over.
   if (response?.delivery === 'answered' || response?.delivery === 'lost') renew(failure);
   if (response?.delivery !== 'lost') return tell(failed, showNow);
-  const message = ['Não recebemos a resposta.', whenLost].filter(Boolean).join(' ');
-  tell({ ...failed, message }, showNow);
+  tell({ ...failed, message: describeSilence(failure, response) }, showNow);
 }
 
 /** Shows the outcome of a screen's sending. Opens and closes screens only at the sending screen's place. */

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { getConfigRecuperarSenha } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeSending } from '../../core/http';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
@@ -23,7 +23,7 @@ export function NovaSenha() {
     if (!answers) return {};
     const headers = { Authorization: token };
     const api = new BaseApi(EnumFuncionalidade.Login);
-    const response = await api.doRequest(rotas?.recuperarSenhaNovaSenha, headers, answers);
+    const response = judgeSending(await api.doRequest(rotas?.recuperarSenhaNovaSenha, headers, answers));
     if (!response.status) {
       tellInSystem(response, 'Sua senha pode ter sido alterada: tente entrar com a nova.');
       return {};

@@ -195,7 +195,7 @@ test('without an answer from the server the member stays on the same step, and a
   await isOpen('ConfirmarCodigo');
 
   await type('12345');
-  await waitFor(() => expect(store.getState().alert.message).toBe('Não recebemos a resposta.'));
+  await waitFor(() => expect(store.getState().alert.message).toBe('Não recebemos a resposta. Tente de novo.'));
   expect(screen.queryByText('Código incorreto')).toBeNull();
   delete answers.codigo;
   const retry = store.getState().alert.buttons?.at(-1);

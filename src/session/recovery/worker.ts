@@ -1,7 +1,7 @@
 import { call, put, select, takeLatest } from 'redux-saga/effects';
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { BaseApi, isUnanswered, type RequestHeaders, responseError } from '../../core/http';
+import { BaseApi, isUnanswered, judgeSending, type RequestHeaders, responseError } from '../../core/http';
 import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
 import { endedBy } from '../../core/store/endedBy';
@@ -43,7 +43,9 @@ function* enviar({ rota, headers, payload, aceito, recusado }: Passo) {
   yield put(solicitarRecuperarSenhaLoading(true));
   try {
     const api = new BaseApi(EnumFuncionalidade.Login);
-    const response: Resposta = yield call(api.doRequest, rota, { Authorization: undefined, ...headers }, payload);
+    const answer: Resposta = yield call(api.doRequest, rota, { Authorization: undefined, ...headers }, payload);
+    // Without a payload, something is only read.
+    const response = payload ? judgeSending(answer) : answer;
     if (response.status) yield* aceito(response.data.data ?? {});
     else yield* recusado(response);
   } catch (error) {
@@ -68,7 +70,7 @@ function* identificar({ payload: { rota, payload, remetente } }: ReturnType<type
       leadTo(remetente, 'ConfirmarIdentidade');
     },
     *recusado(response) {
-      tellOutcome(remetente, { ...toFailure(response), whenLost: 'Tente de novo.' });
+      tellOutcome(remetente, toFailure(response));
       yield put(solicitarRecuperarSenhaError(response));
     },
   });
@@ -118,7 +120,7 @@ function* enviarRespostas({ payload: { rota, token, remetente } }: ReturnType<ty
     *recusado(response) {
       // Without an answer from the server, the member can send the answers again.
       if (isUnanswered(response)) {
-        tellOutcome(remetente, { ...toFailure(response), whenLost: 'Tente de novo.' });
+        tellOutcome(remetente, toFailure(response));
         yield put(solicitarRecuperarSenhaLoading(false));
         return;
       }

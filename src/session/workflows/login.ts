@@ -3,7 +3,7 @@ import { getActivePA } from '../../calls/slice';
 import { requestEsquemaCor } from '../../core/colourScheme/worker';
 import { getUtilizaTelecare } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { BaseApi, responseError } from '../../core/http';
+import { BaseApi, judgeSending, responseError } from '../../core/http';
 import { findBeneficiarios, hasBeneficiarios, validateLoggedUser } from '../../core/member/lookups';
 import {
   hasValidUser,
@@ -33,12 +33,13 @@ import { untilEverybodyLeft } from './logout';
 /** Sends the login form and gives the member's data, unless a link or biometrics has already brought them. */
 function* obtainPayload(pedido: PedidoLogin) {
   if ('usuarioPreCarregado' in pedido) return pedido.usuarioPreCarregado;
-  const response: ResponseApi<{ data?: DadosLogin }> = yield call(
+  const answer: ResponseApi<{ data?: DadosLogin }> = yield call(
     new BaseApi(EnumFuncionalidade.Login).doRequest,
     pedido.rota,
     {},
     pedido.payload,
   );
+  const response = judgeSending(answer);
   if (!response.status) throw response;
   return response.data.data;
 }
@@ -104,7 +105,7 @@ function* attempt(pedido: PedidoLogin) {
     yield call(signIn, pedido);
   } catch (error) {
     const failure = toFailure(error);
-    const { whenLost = 'Tente de novo.' } = 'whenLost' in pedido ? pedido : {};
+    const whenLost = 'whenLost' in pedido ? pedido.whenLost : undefined;
     tellOutcome('', { failed: { title: 'Atenção', message: failure.message }, response: failure, whenLost });
     yield put(setLoginError(failure));
   }

@@ -156,6 +156,18 @@ describe('login', () => {
     ['terms that are refused', 'termosUsoConfirmarAceite', { status: 409, body: { message: 'Mudou.' } }, 'Mudou.'],
     ['an answer without a session', 'acesso/login', { body: { data: { usuarioLogado: {} } } }, /^Não foi possível/],
     ['a lost connection', 'acesso/login', 'lost', 'Não recebemos a resposta. Tente de novo.'],
+    [
+      'a server that is being renewed',
+      'acesso/login',
+      { status: 503, body: { message: 'Em manutenção até as 18h' } },
+      /^Em manutenção até as 18h$/,
+    ],
+    [
+      'a refusal with status 200',
+      'acesso/login',
+      { body: { status: false, message: 'Acesso suspenso.' } },
+      'Acesso suspenso.',
+    ],
   ] as const)('fails for %s: it says so and stores nothing', async (_, route, mode, message) => {
     if (mode) services.set(route, mode);
     await signIn(mode ? marina : { ...marina, senha: 'errada' });

@@ -95,7 +95,10 @@ const told = 'Até lá.\n\nProtocolo: 77';
 const offline = toFailure(responseWithoutInternet());
 const lost = toFailure({ ...refusal, delivery: 'lost' });
 const unanswered = 'Não recebemos a resposta.';
-const lookFirst = `${unanswered} Seu pedido pode ter sido registrado: confira em Consultas antes de enviar de novo.`;
+const inDoubt = 'Seu pedido pode ter sido registrado';
+const lookFirst = `${inDoubt}: confira em Consultas antes de enviar de novo.`;
+const notice = 'Sistema em manutenção até as 18h';
+const errorWith = (status: number) => toFailure(responseError({ response: { status, data: { message: notice } } }));
 
 test.each<[string, () => unknown, Outcome, string, string]>([
   ['leads on', () => {}, booked, '*Services(List *Booking(*Booked)) Feed', ''],
@@ -122,13 +125,40 @@ test.each<[string, () => unknown, Outcome, string, string]>([
     '*Services(List *Booking(Patient *Review)) Feed',
     offline.failed.message ?? '',
   ],
-  ['without an answer', () => {}, lost, '*Services(List *Booking(Patient *Review)) Feed', unanswered],
+  [
+    'without an answer, which can have changed nothing',
+    () => {},
+    lost,
+    '*Services(List *Booking(Patient *Review)) Feed',
+    `${unanswered} Tente de novo.`,
+  ],
   [
     'without an answer, after which the member should look for the record',
     () => {},
     { ...lost, changes: '53' },
     '*Services(List *Booking(Patient *Review)) Feed',
-    lookFirst,
+    `${unanswered} ${lookFirst}`,
+  ],
+  [
+    "without an answer, whose record the operator doesn't show",
+    () => {},
+    { ...lost, changes: [] },
+    '*Services(List *Booking(Patient *Review)) Feed',
+    `${unanswered} ${inDoubt}.`,
+  ],
+  [
+    'that meets a notice of the server',
+    () => {},
+    { ...errorWith(503), changes: '53' },
+    '*Services(List *Booking(Patient *Review)) Feed',
+    `${notice}\n\n${lookFirst}`,
+  ],
+  [
+    "that meets a gateway's own text",
+    () => {},
+    { ...errorWith(502), changes: '53' },
+    '*Services(List *Booking(Patient *Review)) Feed',
+    `${unanswered} ${lookFirst}`,
   ],
   [
     'without an answer, after which the member should try again',

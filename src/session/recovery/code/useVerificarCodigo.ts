@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useAlert } from '../../../core/alert';
 import { getConfigRecuperarSenha } from '../../../core/config';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
-import { BaseApi, isUnanswered } from '../../../core/http';
+import { BaseApi, isUnanswered, judgeSending } from '../../../core/http';
 import { tellOutcome, toFailure } from '../../../core/navigation/outcome';
 import { useReplace } from '../../../core/navigation/useReplace';
 import { store, useDispatch } from '../../../core/store';
@@ -64,7 +64,7 @@ export function useVerificarCodigo(onRefused: () => void) {
     if (sent.current === code) return;
     sent.current = code;
     setVerificando(true);
-    const response = await checkOnServer(code);
+    const response = judgeSending(await checkOnServer(code));
     // The member has left the screen.
     if (!isMounted()) return;
     if (sent.current === code) {
