@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Received, Services } from '../../services/index';
 import { Routes } from '../app/tabs';
 import { startOperator } from '../app/testing';
-import { showAlert } from '../core/alert';
+import { closeAlert, showAlert } from '../core/alert';
 import { getConfigurador, updateConfig, updateConfigSuccess } from '../core/config';
 import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { mainRootRef, setCallRootInFront } from '../core/navigation/roots';
@@ -19,6 +19,7 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   services.reset();
+  store.dispatch(closeAlert());
   store.dispatch(setLogoutSuccess());
 });
 afterAll(() => services.close());
@@ -101,15 +102,42 @@ test.each([
   await waitFor(() => expect(hasValidUser(store.getState())).toBe(aceito));
 });
 
-test("while the new terms can't be loaded, the services stay usable; later the member is asked again", async () => {
-  store.dispatch(setLoginSuccess(services.signIn('ivo')));
-  await openServices();
-  services.set('termosUsoUltimoValido', 'down');
-  await fireEvent.press(await screen.findByText('Ler termos de uso'));
-  await fireEvent.press(await screen.findByText('Entendi'));
-  await waitFor(() => expect(store.getState().alert.visible).toBe(false));
-  expect(screen.queryByText('TENTAR NOVAMENTE')).toBeNull();
+const ACCEPT = 'LI E ACEITO OS TERMOS';
 
-  store.dispatch(updateConfig());
-  await screen.findByText('Ler termos de uso');
+test('terms that have changed while the member read them come back with the new text', async () => {
+  store.dispatch(setLoginSuccess(services.signIn('teo')));
+  await openServices();
+  await fireEvent.press(await screen.findByText('Ler termos de uso'));
+  services.set('termosUsoConfirmarAceite', { status: 409, body: { message: 'Os termos mudaram.' } }, 1);
+  await fireEvent.press(await screen.findByText(ACCEPT));
+  await fireEvent.press(await screen.findByText('Entendi'));
+  const loaded = services.received('termosUsoUltimoValido').length;
+  await fireEvent.press(await screen.findByText('Ler termos de uso'));
+  await fireEvent.press(await screen.findByText(ACCEPT));
+  expect(services.received('termosUsoUltimoValido')).toHaveLength(loaded + 1);
+  await waitFor(() => expect(store.getState().termosUso.aceiteUltimoTermo).toBe('ACEITO'));
 });
+
+test.each([
+  ['termosUsoUltimoValido', 'down', /^Não foi possível/],
+  ['termosUsoUltimoValido', 'errorPage', /^Não foi possível/],
+  ['termosUsoConfirmarAceite', 'errorPage', /^Não foi possível/],
+  ['termosUsoConfirmarAceite', 'down', 'Não recebemos a resposta. Vamos perguntar de novo mais tarde.'],
+] as const)(
+  'while "%s" is "%s", the services stay usable; later the member is asked again',
+  async (route, mode, told) => {
+    store.dispatch(setLoginSuccess(services.signIn('ivo')));
+    await openServices();
+    services.set(route, mode);
+    await fireEvent.press(await screen.findByText('Ler termos de uso'));
+    if (route === 'termosUsoConfirmarAceite') await fireEvent.press(await screen.findByText(ACCEPT));
+    const ok = await screen.findByText('Entendi');
+    expect(store.getState().alert.message).toMatch(told);
+    await fireEvent.press(ok);
+    await waitFor(() => expect(store.getState().alert.visible).toBe(false));
+    for (const text of ['TENTAR NOVAMENTE', ACCEPT]) expect(screen.queryByText(text)).toBeNull();
+
+    store.dispatch(updateConfig());
+    await screen.findByText('Ler termos de uso');
+  },
+);

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDefaultDate } from '../../core/helpers/dates';
-import { isUnanswered } from '../../core/http';
 import type { ResponseApi } from '../../core/types';
 import { Button } from '../../ui/button';
 import { BaseShimmer, ErrorComponent, LoadingOpacity, setErrorComponent } from '../../ui/feedback';
@@ -21,8 +20,10 @@ interface RenderTermoProps {
   callbackAceito?: (response?: ResponseApi) => void;
   callbackRecusa?: (response: ResponseApi) => void;
   callbackErro?: (response: ResponseApi) => void;
-  /** No server answered with the terms. */
-  callbackSemResposta?: (response: ResponseApi) => void;
+  /** The terms could not be loaded. */
+  callbackSemTermo?: (response: ResponseApi) => void;
+  /** Told if the answer to the member's choice is lost. By default they read that they can try again. */
+  textoSemResposta?: string;
 }
 
 const MARGIN = 15;
@@ -77,15 +78,15 @@ export function RenderTermo(props: RenderTermoProps) {
   const { idTermo, titulo = '', idFuncionalidade = '', readOnly = true } = props;
   const styles = useStyles(getStyles);
   const { termo, failed, loading, fetchTermo } = useFetchTermo(idTermo, idFuncionalidade);
-  const reportSilence = useEffectEvent((response: ResponseApi) => props.callbackSemResposta?.(response));
+  const reportFailure = useEffectEvent((response: ResponseApi) => props.callbackSemTermo?.(response));
   useEffect(() => {
-    if (failed && isUnanswered(failed)) reportSilence(failed);
+    if (failed) reportFailure(failed);
   }, [failed]);
   const before = useAcceptedBefore({ ...props, readOnly }, termo);
   const { loading: sending, aceitarTermo } = useAceitarTermo((response, aceito) => {
     if (!response.status) return props.callbackErro?.(response);
     (aceito ? props.callbackAceito : props.callbackRecusa)?.(response);
-  });
+  }, props.textoSemResposta);
 
   // Members can't skip terms that they have to accept, so even a missing document has a retry.
   if (failed?.statusCode === 404)

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeSending, responseError } from '../../core/http';
 import { mensagensPadrao } from '../../core/messages';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import type { ResponseApi } from '../../core/types';
@@ -37,7 +37,7 @@ export function useFetchTermo(idTermo: string | undefined, idFuncionalidade: str
       .doRequest<{ data?: Termo }>({ urlBase: 'termosUsoUltimoValido', path: '' }, {}, asked, asked)
       .then((response) => {
         if (response.status && response.data.data) setTermo(response.data.data);
-        else setFailed(response);
+        else setFailed(response.status ? responseError() : response);
       });
   }, [idTermo, idFuncionalidade]);
   useEffect(fetchTermo, [fetchTermo]);
@@ -63,23 +63,21 @@ export function useVerificarAceite() {
   return { loading, verificarAceite };
 }
 
-/** Records that the member accepts or refuses a version. */
-export function useAceitarTermo(onAnswer: (response: ResponseApi, aceito: boolean) => void) {
+/** Records that the member accepts or refuses a version. `whenLost` is what they read if no answer came. */
+export function useAceitarTermo(onAnswer: (response: ResponseApi, aceito: boolean) => void, whenLost?: string) {
   const { sending: loading, send } = useSending(
     async (escolha: Escolha, keep: (response: ResponseApi) => void): Promise<Outcome> => {
-      const response = await new BaseApi(escolha.idFuncionalidade).doRequest(
-        { urlBase: 'termosUsoConfirmarAceite', path: '' },
-        {},
-        {
-          id_termo_uso: escolha.idTermoUso,
-          id_termo_uso_plat: escolha.idTermoUsoPlataforma,
-          aceito: escolha.aceito,
-          versao: escolha.versao,
-        },
-      );
+      const rota = { urlBase: 'termosUsoConfirmarAceite', path: '' };
+      const payload = {
+        id_termo_uso: escolha.idTermoUso,
+        id_termo_uso_plat: escolha.idTermoUsoPlataforma,
+        aceito: escolha.aceito,
+        versao: escolha.versao,
+      };
+      const response = judgeSending(await new BaseApi(escolha.idFuncionalidade).doRequest(rota, {}, payload));
       keep(response);
       if (response.status) return {};
-      return { ...toFailure(response, mensagensPadrao.mensagemErroApi), whenLost: 'Tente de novo.' };
+      return { ...toFailure(response, mensagensPadrao.mensagemErroApi), whenLost };
     },
   );
 

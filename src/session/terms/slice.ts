@@ -47,6 +47,15 @@ export function termosUsoReducer(state = initialState, action: TermosAction): Te
   }
 }
 
-/** Whether the member must accept new terms. False if the server doesn't answer, because accepting would fail too. */
+/**
+ * Whether the server was silent or in trouble. Then nobody could accept the terms, so the member may go on until the next
+ * check.
+ */
+export function postponesTerms(error: unknown): boolean {
+  const response = error as ResponseApi | null;
+  return isUnanswered(response) || Number(response?.statusCode) >= 500;
+}
+
+/** Whether the member must accept new terms. */
 export const hasNewTerms = ({ termosUso: { aceiteUltimoTermo, error } }: RootState) =>
-  aceiteUltimoTermo === 'NAO_ACEITO' && !isUnanswered(error as ResponseApi | null);
+  aceiteUltimoTermo === 'NAO_ACEITO' && !postponesTerms(error);
