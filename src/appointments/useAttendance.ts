@@ -1,6 +1,6 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { pause } from '../core/helpers/pause';
-import { BaseApi } from '../core/http';
+import { BaseApi, judgeSending } from '../core/http';
 import { askToWait, type Outcome, toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { Rotas, Talvez } from '../core/types';
@@ -73,9 +73,10 @@ async function decide(rotas: Talvez<Rotas>, { route, flag }: Decision, idAgenda:
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   beingDecided.add(String(idAgenda));
   const rota = rotas?.[route] ?? (await findRotas())?.[route];
-  const response = await api
+  const sent = await api
     .doRequest<{ data?: Talvez<Answer> }>(rota, {}, { idAgenda })
     .finally(() => beingDecided.delete(String(idAgenda)));
+  const response = judgeSending(sent);
   const answer = response.status ? response.data.data : undefined;
   return { response, accepted: Boolean(answer?.[flag]), mensagem: answer?.mensagem };
 }

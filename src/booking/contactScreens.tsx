@@ -10,7 +10,7 @@ import {
 } from '../appointments';
 import { ContactFormScreen, type ContactFormScreenProps } from '../appointments/views/steps';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { BaseApi } from '../core/http';
+import { BaseApi, judgeSending } from '../core/http';
 import { type Outcome, toFailure } from '../core/navigation/outcome';
 import type { StackScreenProps } from '../core/navigation/routes';
 import { useDispatch, useSelector } from '../core/store';
@@ -40,7 +40,8 @@ function useChangeResponsible() {
   const { send } = useSending(async (dadosContato: Record<string, unknown>): Promise<Outcome> => {
     const { chaveUnica, nome, tipoBeneficiario, permissoesApp } = fluxo.responsavelAtendimento;
     const body = { chaveUnica, nome, idMeeting: fluxo.idMeeting, dadosContato };
-    const response = await new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest(rota, {}, body);
+    const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
+    const response = judgeSending(await api.doRequest(rota, {}, body));
     if (!response.status) return { ...toFailure(response), ...appointmentsChanged };
 
     const takesCalls = tipoBeneficiario === 'Titular' || permissoesApp?.canSendPushVoip === true;

@@ -1,5 +1,5 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { BaseApi } from '../core/http';
+import { BaseApi, judgeSending } from '../core/http';
 import { type Outcome, toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { ResponseApi, Talvez } from '../core/types';
@@ -18,7 +18,7 @@ export async function post<Answer>(
   const state = store.getState();
   const api = new BaseApi(formRoutes.includes(rota) ? undefined : EnumFuncionalidade.APS);
   const body = { beneficiario: getBeneficiario(state), ...payload };
-  const response = await api.doRequest<{ data?: Talvez<Answer> }>(getRotasAPS(state)?.[rota], {}, body);
+  const response = judgeSending(await api.doRequest<{ data?: Talvez<Answer> }>(getRotasAPS(state)?.[rota], {}, body));
   return response.status ? { data: response.data.data } : { error: response };
 }
 

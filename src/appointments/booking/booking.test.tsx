@@ -104,8 +104,8 @@ describe('the worker', () => {
 
   const remetente = () => getCurrentRoute()?.key ?? '';
 
-  async function send(action: { type: string }, data?: object) {
-    services.set('acesso/primeiroAcesso', { body: { data } }, 1);
+  async function send(action: { type: string }, data?: object, refusal?: object) {
+    services.set('acesso/primeiroAcesso', { body: { data, ...refusal } }, 1);
     await act(() => void store.dispatch(action));
     await waitFor(() => expect(booking().loading || booking().loadingProfissionaisAgendas).toBe(false));
   }
@@ -128,6 +128,13 @@ describe('the worker', () => {
     expect(leaves(getRootState())).toEqual(['ListaConsultas', end]);
     expect(booking()).toMatchObject({ error: false, data: data ?? {} });
     expect(booking().fluxoAlterarReponsavelAtendimento.paciente === paciente).toBe(end === 'IntroSelecaoResponsavel');
+  });
+
+  test('a booking that is refused with status 200 stays open, with the reason', async () => {
+    const book = actions.gravarNovaConsulta({ remetente: remetente(), rota, body: { paciente } });
+    await send(book, undefined, { status: false, message: 'Este horário foi ocupado.' });
+    expect(store.getState().alert.message).toBe('Este horário foi ocupado.');
+    expect(getCurrentRoute()?.name).toBe('Revisao');
   });
 
   test('the next member is told nothing of a booking that the last one sent', async () => {

@@ -4,6 +4,7 @@ import { EnumOrigemAtendimento } from '../../calls/slice';
 import { queueEntered } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http/BaseApi';
+import { judgeSending } from '../../core/http/response';
 import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { isInFront, openResult } from '../../core/navigation/places';
 import { endedBy } from '../../core/store/endedBy';
@@ -36,7 +37,8 @@ function* fail({ remetente }: { remetente: string }, failure: ReturnType<typeof 
 const closing = { closes: 'steps' } as const;
 
 function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
-  const response: Answer<ConsultaGravada> = yield request(payload);
+  const answer: Answer<ConsultaGravada> = yield request(payload);
+  const response = judgeSending(answer);
   if (!response.status) return yield* fail(payload, toFailure(response));
   const recorded = response.data.data ?? {};
   yield put(gravarNovaConsultaSuccess(recorded));

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useConfig, useFetchData } from '../../core/hooks';
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeSending } from '../../core/http';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import type { Talvez } from '../../core/types';
 import { useSending } from '../../ui/hooks';
@@ -33,7 +33,8 @@ export function usePagina(idFuncionalidade: string, postId: Talvez<string | numb
 
   const confirmation = useSending(async (): Promise<Outcome> => {
     const rota = config.rotasFuncionalidade?.confirmaPresenca;
-    const response = await new BaseApi(idFuncionalidade).doRequest(rota, {}, { postId, ...cooperado });
+    const api = new BaseApi(idFuncionalidade);
+    const response = judgeSending(await api.doRequest(rota, {}, { postId, ...cooperado }));
     const inDoubt = 'Sua presença pode ter sido confirmada';
     if (!response.status) return { ...toFailure(response), inDoubt, changes: idFuncionalidade };
     // Only the stack of the events has the success screen.

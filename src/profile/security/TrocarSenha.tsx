@@ -2,7 +2,7 @@ import { Button, Header, LoadingOpacity } from '../../components';
 import { getConfigCentralDeAjuda, getConfigTrocarSenha } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { asList } from '../../core/helpers/values';
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeSending } from '../../core/http';
 import { getTokenUsuarioLogado } from '../../core/member/slice';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
@@ -25,7 +25,7 @@ export function TrocarSenha() {
     const answers = await readAnswers(form);
     if (!answers) return {};
     const api = new BaseApi(EnumFuncionalidade.TrocarSenha);
-    const response = await api.doRequest(rotas?.trocarSenha, { Authorization: token }, answers);
+    const response = judgeSending(await api.doRequest(rotas?.trocarSenha, { Authorization: token }, answers));
     if (response.status) {
       const buttons = [{ text: 'Entendi', onPress: () => navigate('Logout') }];
       return { done: { title: 'Atenção', message: textos?.textoAlterarSenhaSucesso, buttons } };

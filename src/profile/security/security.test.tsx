@@ -32,13 +32,14 @@ async function send() {
 test.each([
   ['an ordinary refusal', { status: 422, body: { message: 'Não deu.' } }, true],
   ['a critical refusal', { status: 422, body: { message: 'Não deu.', critical: [{ code: 'SUCCESS' }] } }, false],
+  ['a refusal that came with status 200', { body: { status: false, message: 'Não deu.' } }, true],
   ['a success', { body: {} }, true],
-])('a double tap sends once, and only a critical refusal ends biometrics: %s', async (_, answer, staysOn) => {
+])('a double tap sends once, and only a critical refusal ends biometrics: %s', async (name, answer, staysOn) => {
   const before = services.received(route).length;
   services.set(route, answer);
   await act(() => void store.dispatch(setAtivarBiometria({ nome: 'Marina' })));
   await send();
-  await screen.findByText('status' in answer ? 'Não deu.' : 'Sua senha foi alterada.');
+  await screen.findByText(name === 'a success' ? 'Sua senha foi alterada.' : 'Não deu.');
   expect(services.received(route)).toHaveLength(before + 1);
   expect(getUtilizaBiometria(store.getState()) === EnumSetupBiometria.ATIVO).toBe(staysOn);
 });

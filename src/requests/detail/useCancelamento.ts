@@ -1,6 +1,6 @@
 import { getTextosAplicacao } from '../../core/config/selectors';
 import { pause } from '../../core/helpers/pause';
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeSending } from '../../core/http';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { useQuestion, useSending } from '../../ui/hooks';
@@ -24,7 +24,8 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento
     // Adds the functionality itself, so that the open detail loads again even if there is no list of requests.
     const changed = { changes: [...changes, idFuncionalidade], outdated };
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
-    const response = await new BaseApi(idFuncionalidade).doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' });
+    const api = new BaseApi(idFuncionalidade);
+    const response = judgeSending(await api.doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' }));
     if (!response.status) {
       await pause(FAILURE_DELAY);
       const failed = { title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] };

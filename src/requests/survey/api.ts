@@ -1,6 +1,6 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { decodeBase64Json } from '../../core/helpers/base64';
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeSending } from '../../core/http';
 import type { PayloadEnvioPesquisa, TemplateData, TemplatePesquisa } from './types';
 
 /** Undefined if the record id is missing or damaged. */
@@ -12,6 +12,8 @@ export const fetchTemplate = ({ pesquisaEnvioId = '' }: TemplateData) =>
 
 export async function enviarPesquisa(payload: PayloadEnvioPesquisa) {
   const api = new BaseApi(EnumFuncionalidade.TemplatePesquisa);
-  const response = await api.doRequest({ urlBase: 'pesquisaEnvio', path: '', metodo: 'POST' }, {}, payload);
+  const response = judgeSending(
+    await api.doRequest({ urlBase: 'pesquisaEnvio', path: '', metodo: 'POST' }, {}, payload),
+  );
   return response.status ? { data: response.data, error: null } : { data: null, error: response };
 }

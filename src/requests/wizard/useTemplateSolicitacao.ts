@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { judgeSending } from '../../core/http';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
@@ -62,7 +63,7 @@ export function useTemplateSolicitacao(step: number) {
     replace ? navigation.replace(screen, { step: index }) : navigation.push(screen, { step: index });
 
   const { send } = useSending(async (sent: TemplateSolicitacaoConfig): Promise<Outcome> => {
-    const response = await sendSolicitacao();
+    const response = judgeSending(await sendSolicitacao());
     const changed = requestsChanged(sent.idFuncionalidade);
     if (!response.status) return { ...toFailure(response), ...changed };
     const { titulo = 'Solicitação enviada', descricao, mostraProtocolo } = toStepRecord(sent, ultimoStep);

@@ -1,4 +1,4 @@
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeSending } from '../../core/http';
 import type { DadosLogin } from '../../core/member/types';
 import type { ResponseApi } from '../../core/types';
 import { biometricErrorCodes, type CodedError, type Result } from './types';
@@ -18,8 +18,8 @@ interface Validation {
   token: string;
 }
 
-const call = <Body>(urlBase: string, payload: Device | Credentials) =>
-  new BaseApi().doRequest<Body>({ urlBase, path: '' }, {}, payload);
+const call = async <Body>(urlBase: string, payload: Device | Credentials) =>
+  judgeSending(await new BaseApi().doRequest<Body>({ urlBase, path: '' }, {}, payload));
 
 const mapError = (response: ResponseApi): CodedError => {
   const errorCode = biometricErrorCodes.API_ERR_INVALID_TOKEN;

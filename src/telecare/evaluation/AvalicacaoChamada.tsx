@@ -4,7 +4,7 @@ import type { TelecareRoutes } from '../../calls/routes';
 import * as texts from '../../calls/texts';
 import { FormRenderizador, LoadingOpacity } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeSending } from '../../core/http';
 import type { Outcome } from '../../core/navigation/outcome';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
@@ -50,7 +50,8 @@ export function AvalicacaoChamada({ route }: StackScreenProps<TelecareRoutes, 'A
 
   const { sending, send } = useSending(async (answers: SurveyResult): Promise<Outcome> => {
     const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
-    const response = await api.registraPesquisaOcorrencia(toEvaluation(answers, ocorrencia?.protocolo));
+    const evaluation = toEvaluation(answers, ocorrencia?.protocolo);
+    const response = judgeSending(await api.registraPesquisaOcorrencia(evaluation));
     if (!response.status) {
       // If the survey has closed, the alert offers the retry, because the answers are stored nowhere else.
       const buttons = isMounted() ? undefined : retryButtons(() => void send(answers));

@@ -3,7 +3,7 @@ import { isInQueue } from '../../calls/meeting';
 import { checkPA, clearPAData } from '../../calls/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { pause } from '../../core/helpers/pause';
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeSending } from '../../core/http';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { store } from '../../core/store';
 import type { Talvez } from '../../core/types';
@@ -28,7 +28,7 @@ async function giveUp(idSenha: string) {
   await pause(SEND_DELAY_MS);
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   const route = { urlBase: 'cancelarConsultaPA', path: '' };
-  return api.doRequest<{ data?: Talvez<Answer> }>(route, {}, { idSenha });
+  return judgeSending(await api.doRequest<{ data?: Talvez<Answer> }>(route, {}, { idSenha }));
 }
 
 /** Asks the member whether to give up the place in the queue, and then cancels it. The caller must show `loading`. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { show } from '../../../core/alert';
 import { useConfig } from '../../../core/hooks';
-import { BaseApi } from '../../../core/http';
+import { BaseApi, judgeSending } from '../../../core/http';
 import type { Outcome } from '../../../core/navigation/outcome';
 import { type Code, cameraPermission, EnumCameraStatus } from '../../../platform/camera';
 import { links } from '../../../platform/links';
@@ -53,7 +53,8 @@ export function useLeitorQRCode(idFuncionalidade: string) {
 
   const { send } = useSending(async (postId: string): Promise<Outcome> => {
     const payload = { ...cooperado, postId };
-    const response = await new BaseApi(idFuncionalidade).doRequest(rotasFuncionalidade?.checkin, {}, payload);
+    const api = new BaseApi(idFuncionalidade);
+    const response = judgeSending(await api.doRequest(rotasFuncionalidade?.checkin, {}, payload));
     const changes = idFuncionalidade;
     if (!response.status) {
       const whenLost = 'Seu check in pode ter sido registrado. Para ter certeza, leia o código de novo.';

@@ -1,5 +1,5 @@
 import { getBundleId, getIdOperadora } from '../../../core/config';
-import { BaseApi, responseError } from '../../../core/http';
+import { BaseApi, judgeSending, responseError } from '../../../core/http';
 import { getChaveUnica, getDadosPessoaisUsuarioLogado, hasValidUser } from '../../../core/member/slice';
 import { store } from '../../../core/store';
 import type { ResponseApi } from '../../../core/types';
@@ -38,7 +38,7 @@ function gerarOcorrencia({ idFuncionalidade, rotas, parametros }: ConfigEspecifi
 /** Gets the key that opens an operator's page. For members, a request is created first, each time. */
 export async function obterChavePasse(config: ConfigEspecifica): Promise<Outcome> {
   if (!hasValidUser(store.getState())) return askKey(config, 'chavePasseVisitante', { visitante: true });
-  const response = await gerarOcorrencia(config);
+  const response = judgeSending(await gerarOcorrencia(config));
   const { id_ocorrencia, protocolo } = (response.status && response.data.data) || {};
   if (!id_ocorrencia) return failure(response);
   return askKey(config, 'chavePasse', { dadosOcorrencia: { id_ocorrencia, protocolo } });
