@@ -1,4 +1,5 @@
 import type { Services } from '../../services/index';
+import { untilQuiet } from '../../services/testing/quiet';
 import { startOperator } from '../app/testing';
 import { until } from '../core/http/testing';
 import { setLogin, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
@@ -65,6 +66,19 @@ test('a visitor is not registered, a failure is not repeated at once, and both l
   await until(() => registrations().length === 3);
   expect(registrations()[2].body).toMatchObject({ sistema: { token: { push: 'renewed', voip: 'voice' } } });
   expect(store.getState().alert.visible).toBe(false);
+});
+
+test.each([
+  ['lost', 2],
+  ['errorPage', 1],
+] as const)('a registration whose answer is "%s" leaves %d after the next start', async (answer, sent) => {
+  store.dispatch(setLoginSuccess(services.signIn('marina')));
+  services.set(ROUTE, answer, 1);
+  await inscreverMensageria({ tokenPush: 'first' });
+  await untilQuiet();
+  await inscreverMensageria({ tokenPush: 'first' });
+  await untilQuiet();
+  expect(registrations()).toHaveLength(sent);
 });
 
 test('a login registers the phone if notifications were allowed before', async () => {

@@ -1,6 +1,6 @@
 import { logInfo } from '../core/crash';
 import { differenceInMinutes, newDateTime } from '../core/helpers/dates';
-import { BaseApi } from '../core/http';
+import { BaseApi, isUnanswered } from '../core/http';
 import { rememberSession } from '../core/member/rememberSession';
 import { getTokenUsuarioLogado } from '../core/member/slice';
 import {
@@ -27,7 +27,10 @@ interface Inscricao {
 const isTooSoon = (last: number | null) =>
   build.platformName === 'android' && last !== null && differenceInMinutes(newDateTime(), last) < ANDROID_PAUSE_MINUTES;
 
-/** Registers the phone's tokens with the operator's messaging service. The answer is ignored. */
+/**
+ * Registers the phone's tokens with the operator's messaging service. A refusal counts as registered; without an answer
+ * the next start registers again.
+ */
 export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate }: Inscricao): Promise<void> {
   const state = store.getState();
   const rota = getConfigInscricaoMensageria(state);
@@ -39,8 +42,12 @@ export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate
     tokenVoip: tokenVoip || getTokenVoipNotification(state),
   };
   const _inscrever = () => {
-    void new BaseApi().doRequestMensageria(rota, tokens);
-    store.dispatch(setDataAtualizacaoRegistroMensageria(newDateTime()));
+    const now = newDateTime();
+    void new BaseApi().doRequestMensageria(rota, tokens).then((response) => {
+      const isLatest = getDataAtualizacaoRegistroMensageria(store.getState()) === now;
+      if (isLatest && isUnanswered(response)) store.dispatch(setDataAtualizacaoRegistroMensageria(null));
+    });
+    store.dispatch(setDataAtualizacaoRegistroMensageria(now));
     store.dispatch(setTokenPushNotification(tokens));
   };
   if (tokenVoip) _inscrever();

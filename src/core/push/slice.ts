@@ -33,7 +33,7 @@ export const setTokenPushNotification = (payload: TokensNotificacao) =>
   ({ type: 'PUSH_NOTIFICATION:SET_TOKEN', payload }) as const;
 export const setPushNotificationAuthorizationStatus = (payload: NotificationPermission) =>
   ({ type: 'PUSH_NOTIFICATION:SET_AUTHORIZATION_STATUS', payload }) as const;
-export const setDataAtualizacaoRegistroMensageria = (payload: number) =>
+export const setDataAtualizacaoRegistroMensageria = (payload: number | null) =>
   ({ type: 'PUSH_NOTIFICATION:SET_DATA_ATUALIZACAO_MENSAGERIA', payload }) as const;
 export const clearPushNotificationData = () => ({ type: 'PUSH_NOTIFICATION: CLEAR' }) as const;
 
