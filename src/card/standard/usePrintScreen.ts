@@ -13,7 +13,7 @@ const LAYOUT_MS = 50;
 async function print(tituloImagem: string, printScreenFunction: () => Promise<string>, isStillShown: () => boolean) {
   const address = await printScreenFunction();
   try {
-    if (isStillShown()) await share.file({ address, mimeType: 'image/png', name: tituloImagem });
+    await share.file({ address, mimeType: 'image/png', name: tituloImagem }, isStillShown);
   } finally {
     capture.release(address);
   }

@@ -1,28 +1,46 @@
 import { shareAsync } from 'expo-sharing';
-import { Share as SystemShare } from 'react-native';
+import { Platform, Share as SystemShare } from 'react-native';
 import { files } from '../files';
 import { base64Of, isDataAddress, toAddress } from '../files/paths';
+import { random } from '../random';
 import { nameOf } from './name';
 import type { Share, SharedFile } from './types';
 
 const folder = `${files.cacheDirectory}/share`;
 let openSheets = 0;
+let lastClosed = Promise.resolve();
 
-async function openSheet(file: SharedFile) {
+/** Android refuses a sheet while another one is open. */
+function inTurn(open: () => Promise<void>) {
+  if (Platform.OS !== 'android') return open();
+  const sheet = lastClosed.then(open);
+  lastClosed = sheet.catch(() => undefined);
+  return sheet;
+}
+
+async function copyFile(file: SharedFile) {
   // Android closes the sheet before the chosen application has read the file. So that application gets a copy, which
-  // stays until the next file is shared. If a page shares several files at once, those of the open sheets stay too.
+  // stays until the next file is shared. If a page shares several files at once, all of them stay, even with one name.
   if (openSheets === 1) await files.remove(folder);
-  await files.makeDirectory(folder);
-  const copy = `${folder}/${nameOf(file)}`;
+  const own = `${folder}/${random.uuid()}`;
+  await files.makeDirectory(own);
+  const copy = `${own}/${nameOf(file)}`;
   if (isDataAddress(file.address)) await files.writeBase64(copy, base64Of(file.address));
   else await files.copy(file.address, copy);
-  await shareAsync(toAddress(copy), { mimeType: file.mimeType, dialogTitle: file.title });
+  return toAddress(copy);
+}
+
+async function openSheet(file: SharedFile, isStillShown: () => boolean) {
+  const address = await copyFile(file);
+  await inTurn(async () => {
+    if (isStillShown()) await shareAsync(address, { mimeType: file.mimeType, dialogTitle: file.title });
+  });
 }
 
 export const share: Share = {
-  file: async (file) => {
+  file: async (file, isStillShown = () => true) => {
     openSheets += 1;
-    await openSheet(file).finally(() => {
+    await openSheet(file, isStillShown).finally(() => {
       openSheets -= 1;
     });
   },

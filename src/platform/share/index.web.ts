@@ -14,7 +14,8 @@ const read = async ({ address }: SharedFile) =>
  * Opens the browser's share sheet. If there is none or it doesn't open, a file is downloaded and a text shown to copy.
  */
 export const share: Share = {
-  file: async (shared) => {
+  file: async (shared, isStillShown = () => true) => {
+    if (!isStillShown()) return;
     const name = nameOf(shared);
     const file = new File([await read(shared)], name, { type: shared.mimeType });
     if (!navigator.canShare?.({ files: [file] })) return saveInBrowser(file, name);

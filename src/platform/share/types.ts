@@ -10,10 +10,10 @@ export interface SharedFile {
 
 export interface Share {
   /**
-   * Opens the share sheet. Also resolves if the member closes it without a choice. The file may be deleted then,
-   * because the receiver reads a copy.
+   * Opens the share sheet, unless `isStillShown` gives false by then. Also resolves if the member closes it without a
+   * choice. The file may be deleted then, because the receiver reads a copy.
    */
-  file(file: SharedFile): Promise<void>;
+  file(file: SharedFile, isStillShown?: () => boolean): Promise<void>;
   /** Opens the share sheet with a text. */
   text(content: { message: string; title: string }): Promise<void>;
   /** Removes the copy that was made for the last receiver. */

@@ -11,7 +11,6 @@ import { pressOption } from '../../platform/browser/pressOption';
 import { downloads } from '../../platform/downloads';
 import { files } from '../../platform/files';
 import { links } from '../../platform/links';
-import { share } from '../../platform/share';
 // Imported here, or compiling them would use up the first test's time.
 import '../../session/terms';
 import '../../ui/web';
@@ -101,12 +100,15 @@ describe("an operator's page", () => {
     await openFunctionality('9013');
     const send = await findPage('Seu protocolo é');
     const writing = Promise.withResolvers<void>();
-    jest.spyOn(files, 'writeBase64').mockReturnValue(writing.promise);
-    const sheet = jest.spyOn(share, 'file').mockResolvedValue();
+    const { writeBase64 } = files;
+    jest
+      .spyOn(files, 'writeBase64')
+      .mockImplementation((path, content) => writing.promise.then(() => writeBase64(path, content)));
     await send({ type: 'download-file', base64: 'QUJD' });
     await goBack();
     await act(() => writing.resolve());
-    expect(sheet).not.toHaveBeenCalled();
+    await act(untilQuiet);
+    expect(shared).toEqual([]);
   });
 });
 

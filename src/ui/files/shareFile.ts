@@ -26,9 +26,9 @@ export const falha = {
   message: 'Não foi possível carregar o arquivo para fazer o compartilhamento.',
 } as const;
 
-export async function shareBase64(base64: string): Promise<ResultadoCompartilhamento> {
+export async function shareBase64(base64: string, isStillShown: () => boolean): Promise<ResultadoCompartilhamento> {
   try {
-    await share.file({ address: `data:${mimeType};base64,${base64}`, mimeType });
+    await share.file({ address: `data:${mimeType};base64,${base64}`, mimeType }, isStillShown);
     return success;
   } catch {
     return falha;
@@ -58,7 +58,7 @@ export async function shareAddress(
   try {
     answer = await files.download({ url, to: path });
     if (answer.status !== 200) throw new Error(`Falha ao baixar o arquivo de compartilhamento: ${answer.status}`);
-    if (isStillShown()) await share.file({ address: `file://${path}`, mimeType });
+    await share.file({ address: `file://${path}`, mimeType }, isStillShown);
     return success;
   } catch (error) {
     await logShareFailure(file, answer, error);

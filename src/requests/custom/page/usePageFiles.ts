@@ -30,8 +30,9 @@ export function getFileNameFromUrl(url: string): string | undefined {
   return point > 0 && point < segment.length - 1 ? segment : undefined;
 }
 
-async function writeFile(base64: string, name: string) {
-  const path = inCache(name);
+/** Writes the content under a temporary name, because a page may share two files with the same one. */
+async function writeFile(base64: string) {
+  const path = inCache(random.uuid());
   await files.writeBase64(path, base64);
   return path;
 }
@@ -77,11 +78,10 @@ export function usePageFiles() {
       if (!url) throw new Error('The message has neither address nor content.');
       return waitFor(() => download({ url, fileName: name }, isStillShown));
     }
-    const path = await waitFor(() => writeFile(base64, name));
-    const type = mimeType ?? 'application/octet-stream';
+    const path = await waitFor(() => writeFile(base64));
+    const file = { address: `file://${path}`, mimeType: mimeType ?? 'application/octet-stream', name };
     try {
-      if (isStillShown())
-        await share.file({ title: 'Compartilhar Arquivo', address: `file://${path}`, mimeType: type, name });
+      await share.file({ title: 'Compartilhar Arquivo', ...file }, isStillShown);
     } finally {
       await files.remove(path).catch(() => undefined);
     }
