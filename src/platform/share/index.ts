@@ -1,5 +1,6 @@
 import { shareAsync } from 'expo-sharing';
 import { Platform, Share as SystemShare } from 'react-native';
+import { appState } from '../appState';
 import { files } from '../files';
 import { base64Of, isDataAddress, toAddress } from '../files/paths';
 import { random } from '../random';
@@ -9,6 +10,12 @@ import type { Share, SharedFile } from './types';
 const folder = `${files.cacheDirectory}/share`;
 let openSheets = 0;
 let lastClosed = Promise.resolve();
+
+// Android doesn't report the end of a sheet if the call's window below it has closed. But no sheet is open any more once
+// the member is back.
+appState.subscribe((state) => {
+  if (state === 'active') lastClosed = Promise.resolve();
+});
 
 /** Android refuses a sheet while another one is open. */
 function inTurn(open: () => Promise<void>) {
