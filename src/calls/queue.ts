@@ -3,6 +3,7 @@ import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { slugify } from '../core/helpers/text';
 import { BaseApi } from '../core/http/BaseApi';
+import { judgeSending } from '../core/http/response';
 import { toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { ResponseApi, Rota, Talvez } from '../core/types';
@@ -25,7 +26,7 @@ import {
 } from './slice';
 import { attendanceCancelled } from './texts';
 
-type Answer<Data> = ResponseApi<{ data?: Talvez<Data>; status?: boolean; message?: string }>;
+type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
 
 const scheduled: unknown[] = [EnumTipoMeeting.consultaEletiva, EnumTipoMeeting.APS];
 
@@ -110,20 +111,19 @@ export function* enterQueue(pedido: PedidoPA, { rota, body }: { rota?: Rota; bod
   if (hasPlace(pedido) && !isLugarIncerto(store.getState())) return undefined;
 
   yield put(doubtPA(pedido));
-  const response: Answer<Parameters<typeof setPAData>[0]> = yield call(
+  const answer: Answer<Parameters<typeof setPAData>[0]> = yield call(
     new BaseApi(functionalities[pedido.origem]).doRequest,
     rota,
     {},
     body,
   );
+  const response = judgeSending(answer);
   // Dispatched again, because a question that was answered meanwhile may have come too early for this request.
   yield put(response.delivery === 'lost' ? doubtPA(pedido) : settlePA([pedido]));
-  // Some servers refuse with status 200.
-  const refusal = response.status && response.data.status === false ? response.data.message : undefined;
-  if (response.status && response.data.data && !refusal) {
+  if (response.status && response.data.data) {
     yield put(setPAData(response.data.data));
     return undefined;
   }
   if (response.delivery !== 'notSent') yield put(checkPA());
-  return toEntryFailure(response, refusal);
+  return toEntryFailure(response);
 }
