@@ -11,6 +11,9 @@ interface Question {
   onClear?: () => void;
 }
 
+/** All screens share the picker, so only the latest question gets an answer. */
+let latest: Question | undefined;
+
 /**
  * Opens the period picker. After it has closed, calls `onApply` with a chosen period, or `onClear` if it was removed.
  */
@@ -23,8 +26,8 @@ export function useAskForPeriod() {
     () =>
       navigation.addListener('focus', () => {
         const asked = question.current;
-        if (!asked) return;
         question.current = undefined;
+        if (!asked || asked !== latest) return;
         const periodo = getPeriodoSelecionado(store.getState());
         removePeriodo();
         if (periodo === asked.current) return;
@@ -37,7 +40,7 @@ export function useAskForPeriod() {
   return (params: CalendarListParams, onApply: Question['onApply'], onClear?: Question['onClear']) => {
     const { dataInicial, dataFinal } = params;
     const current = dataInicial && dataFinal ? { dataInicial, dataFinal } : null;
-    question.current = { current, onApply, onClear };
+    question.current = latest = { current, onApply, onClear };
     // Stored before the picker opens. If it is missing afterwards, the member has removed it.
     if (current) setPeriodo(current);
     else removePeriodo();

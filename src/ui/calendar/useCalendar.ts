@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { closeRoutes } from '../../core/navigation/places';
 import { navigate } from '../../core/navigation/service';
 import { useDispatch, useSelector } from '../../core/store';
 import type { MarcasDias } from './period';
@@ -30,6 +31,14 @@ declare global {
   }
 }
 
+const PICKER = 'CalendarList';
+
+/** A notification may have covered an open picker. The stack would return to that one, and to the screen below it. */
+function openPicker(params?: CalendarListParams) {
+  closeRoutes([PICKER]);
+  navigate(PICKER, params);
+}
+
 /**
  * Opens the period picker, and reads or changes its period in the state. Screens usually need only `useAskForPeriod`.
  */
@@ -39,7 +48,7 @@ export function useCalendar() {
   return {
     /** For screens that always show the picker's period. */
     periodo,
-    open: useCallback((params?: CalendarListParams) => navigate('CalendarList', params), []),
+    open: openPicker,
     setPeriodo: useCallback((novo: Periodo) => void dispatch(setPeriodoSelecionado(novo)), [dispatch]),
     removePeriodo: useCallback(() => void dispatch(removePeriodo()), [dispatch]),
   };
