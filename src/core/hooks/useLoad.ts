@@ -22,6 +22,8 @@ export interface LoadInputs<Data> {
    * any case it does so after a longer absence.
    */
   renewsOnReturnTo?: 'screen' | 'application';
+  /** For an open document: it stays as it was opened, and never loads again by itself. */
+  staysAsOpened?: boolean;
   /** Keeps showing an earlier error during the next load. */
   keepError?: boolean;
 }
@@ -100,7 +102,7 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
   }, [configurado, subject, fetchData]);
 
   const markStale = useCallback(() => {
-    if (newest.current > 0) setState((now) => ({ ...now, staleSince: newest.current }));
+    if (newest.current > 0 && !latest.current.staysAsOpened) setState((now) => ({ ...now, staleSince: newest.current }));
   }, []);
   useWhenStale(inputs.idFuncionalidade, markStale);
 

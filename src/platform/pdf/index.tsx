@@ -9,7 +9,7 @@ import { useLocalCopy } from './useLocalCopy';
 /** The library only draws a local file. Its own cache either never downloads again, or deletes the old copy first. */
 export function PdfPages(props: PdfPagesProps) {
   const { uri, scale, horizontal, onLoad, onError, style } = props;
-  const { path, hasFailed, fail } = useLocalCopy(files, props);
+  const { path, isOld, hasFailed, fail } = useLocalCopy(files, props);
   const loading = <ActivityIndicator accessibilityLabel="Carregando" style={styles.pages} />;
   return (
     <View style={[styles.pages, style]}>
@@ -19,7 +19,7 @@ export function PdfPages(props: PdfPagesProps) {
           scale={scale}
           horizontal={horizontal}
           renderActivityIndicator={() => loading}
-          onLoadComplete={(pages) => onLoad?.({ filePath: path, pages })}
+          onLoadComplete={(pages) => onLoad?.({ filePath: path, pages, isOld })}
           onError={(error) => fail(error as Error)}
           style={styles.pages}
         />

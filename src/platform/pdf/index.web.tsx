@@ -16,7 +16,7 @@ async function open(path: string) {
 /** A double click zooms, as a double tap does on a phone. */
 export function PdfPages(props: PdfPagesProps) {
   const { uri, scale = 1, horizontal = false, onLoad, onError, style } = props;
-  const { path, hasFailed, fail } = useLocalCopy(files, props);
+  const { path, isOld, hasFailed, fail } = useLocalCopy(files, props);
   const [document, setDocument] = useState<PDFDocumentProxy | null>(null);
   const [width, setWidth] = useState(0);
   const [zoom, setZoom] = useState(scale);
@@ -30,7 +30,7 @@ export function PdfPages(props: PdfPagesProps) {
       (opened) => {
         if (!current) return;
         setDocument(opened);
-        onLoad?.({ filePath: path, pages: opened.numPages });
+        onLoad?.({ filePath: path, pages: opened.numPages, isOld });
       },
       (error) => current && fail(error),
     );

@@ -15,8 +15,11 @@ export interface PdfPagesProps {
   scale?: number;
   /** The pages stand side by side instead of one below the other. */
   horizontal?: boolean;
-  /** The document is shown; `filePath` is the local file behind it. */
-  onLoad?: (document: { filePath: string; pages: number }) => void;
+  /**
+   * The document is shown; `filePath` is the local file behind it. `isOld`: it should have been renewed, but no answer
+   * came.
+   */
+  onLoad?: (document: { filePath: string; pages: number; isOld: boolean }) => void;
   onError?: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -14,10 +14,10 @@ afterAll(() => server.close());
 async function open(uri: string, copy?: PdfPagesProps['copy'], record?: string) {
   const { result, unmount } = await renderHook(() => useLocalCopy(files, { uri, copy, record }));
   await waitFor(() => expect(result.current.path ?? result.current.hasFailed).toBeTruthy());
-  const { path } = result.current;
+  const { path, isOld } = result.current;
   const shown = path && (await files.readText(path));
   await unmount();
-  return shown;
+  return isOld ? `${shown}, marked as such` : shown;
 }
 
 const lost = () => Promise.reject(new Error('lost'));
@@ -25,8 +25,8 @@ const lost = () => Promise.reject(new Error('lost'));
 test.each([
   ['kept', 'new', 'the old one', () => ({ body: 'the new one' })],
   ['renewed', 'new', 'the new one', () => ({ body: 'the new one' })],
-  ['renewed', 'without an answer', 'the old one', lost],
-  ['renewed', 'behind a broken gateway', 'the old one', () => ({ status: 503 })],
+  ['renewed', 'without an answer', 'the old one, marked as such', lost],
+  ['renewed', 'behind a broken gateway', 'the old one, marked as such', () => ({ status: 503 })],
   ['renewed', 'gone', 'none', () => ({ status: 404 })],
   ['passing', 'without an answer', 'none', lost],
 ] as const)('a %s document that is now %s shows %s', async (copy, _, expected, answer) => {
@@ -44,7 +44,7 @@ test('two records whose documents have the same address each show their own docu
     expect(await open(server.url, 'kept', record)).toBe(record);
   }
   server.answer = lost;
-  expect(await open(server.url, 'renewed', 'May')).toBe('May');
+  expect(await open(server.url, 'renewed', 'May')).toBe('May, marked as such');
   expect(await open(server.url, 'renewed', 'July')).toBeUndefined();
 });
 

@@ -39,17 +39,24 @@ async function download(files: Files, url: string, path: string) {
   throw new Error(`The document's server answered with status ${status}.`);
 }
 
-async function bring(files: Files, uri: string, path: string, isRenewed: boolean) {
+/** Gives whether an earlier copy has to do, because no new one came. */
+async function bring(files: Files, uri: string, path: string, isRenewed: boolean): Promise<boolean> {
   if (!uri) throw new Error('There is no document.');
-  if (isDataAddress(uri)) return files.writeBase64(path, base64Of(uri));
-  if (!isRenewed && (await files.exists(path))) return;
-  await download(files, uri, path).catch(async (error) => {
-    if (!(await files.exists(path))) throw error;
-  });
+  if (isDataAddress(uri)) await files.writeBase64(path, base64Of(uri));
+  else if (isRenewed || !(await files.exists(path))) {
+    try {
+      await download(files, uri, path);
+    } catch (error) {
+      if (await files.exists(path)) return true;
+      throw error;
+    }
+  }
+  return false;
 }
 
 interface LocalCopy extends Pick<PdfPagesProps, 'uri' | 'record'> {
   path?: string;
+  isOld?: boolean;
   hasFailed?: boolean;
 }
 
@@ -59,7 +66,7 @@ interface LocalCopy extends Pick<PdfPagesProps, 'uri' | 'record'> {
  */
 export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPagesProps) {
   const [latest, setLatest] = useState<LocalCopy>({ uri, record });
-  const { path, hasFailed = false } = latest.uri === uri && latest.record === record ? latest : {};
+  const { path, isOld = false, hasFailed = false } = latest.uri === uri && latest.record === record ? latest : {};
 
   const fail = (error: Error) => {
     // Without this, a damaged copy would be opened again and again.
@@ -77,7 +84,7 @@ export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPa
     let isAwaited = true;
     const bringing = bring(files, uri, to, copy === 'renewed');
     bringing.then(
-      () => isAwaited && setLatest({ uri, record, path: to }),
+      (old) => isAwaited && setLatest({ uri, record, path: to, isOld: old }),
       (error) => isAwaited && fail(error),
     );
     return () => {
@@ -87,5 +94,5 @@ export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPa
     };
   }, [files, uri, record, copy]);
 
-  return { path, hasFailed, fail };
+  return { path, isOld, hasFailed, fail };
 }

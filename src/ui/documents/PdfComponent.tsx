@@ -1,5 +1,6 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { PdfPages } from '../../platform/pdf';
+import { Strip } from '../feedback/Strip';
 
 type PagesProps = ComponentProps<typeof PdfPages>;
 
@@ -15,7 +16,17 @@ interface PdfComponentProps extends Pick<PagesProps, 'record' | 'copy' | 'scale'
 const addressOf = ({ url, base64 }: PdfComponentProps) =>
   url || (base64 ? `data:application/pdf;base64,${base64}` : '');
 
-/** The pages of a document. */
+/** The pages of a document. Says so if they are from an earlier time, because no answer came. */
 export function PdfComponent({ url, base64, onFilePath, ...pages }: PdfComponentProps) {
-  return <PdfPages {...pages} uri={addressOf({ url, base64 })} onLoad={({ filePath }) => onFilePath?.({ filePath })} />;
+  const [isOld, setOld] = useState(false);
+  const onLoad: PagesProps['onLoad'] = (document) => {
+    setOld(document.isOld);
+    onFilePath?.({ filePath: document.filePath });
+  };
+  return (
+    <>
+      <PdfPages {...pages} uri={addressOf({ url, base64 })} onLoad={onLoad} />
+      {isOld && <Strip text="Não foi possível atualizar. Esta é a última versão salva." />}
+    </>
+  );
 }

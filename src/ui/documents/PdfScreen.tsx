@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { type useConfig, useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { LoadingOpacity, LoadingScreen } from '../feedback/Veil';
@@ -8,7 +8,7 @@ import { DownloadHeader } from './DownloadHeader';
 import { PdfComponent } from './PdfComponent';
 import { type DocumentoPdf, useSharePdf } from './useSharePdf';
 
-interface PdfScreenProps extends Pick<ComponentProps<typeof PdfComponent>, 'copy'> {
+interface PdfScreenProps {
   title?: string;
   /** The result of `useConfig`, and the name of the route that gives the document. */
   config: ReturnType<typeof useConfig>;
@@ -26,14 +26,16 @@ interface PdfScreenProps extends Pick<ComponentProps<typeof PdfComponent>, 'copy
 const toDocument = (answer: Talvez<DocumentoPdf>) =>
   answer?.url || answer?.base64 ? { url: answer.url, base64: answer.base64 } : null;
 
-/** A whole screen that loads a document, shows it and can share it. */
+/**
+ * A whole screen that loads a document, shows it and can share it. A document may change and keep its address, so each
+ * opening downloads it again.
+ */
 export function PdfScreen({
   title,
   config,
   routeName,
   payload,
   fileName,
-  copy,
   overlay = true,
   waitingHeader,
 }: PdfScreenProps) {
@@ -43,6 +45,7 @@ export function PdfScreen({
     payload,
     subject: record,
     formatPayloadEntrada: toDocument,
+    staysAsOpened: true,
   });
   const { sharePdf, loadingFile } = useSharePdf(record);
 
@@ -59,7 +62,7 @@ export function PdfScreen({
         />
       )}
       <Frame config={config} request={request} skeleton={<LoadingScreen />}>
-        {(document) => <PdfComponent {...document} record={record} copy={copy} />}
+        {(document) => <PdfComponent {...document} record={record} copy="renewed" />}
       </Frame>
       <LoadingOpacity carregando={overlay && loadingFile} />
     </Screen>

@@ -1,10 +1,6 @@
 import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
-import { Platform, StyleSheet } from 'react-native';
-import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
-import { Sans } from '../text';
-import { getColors, useStyles } from '../theme';
-
-const TEXT = 'Atualizando...';
+import { Platform } from 'react-native';
+import { Strip } from './Strip';
 
 const RenewingContext = createContext({ isRenewing: false, setInList: (_: boolean) => {} });
 
@@ -13,16 +9,11 @@ const RenewingContext = createContext({ isRenewing: false, setInList: (_: boolea
  * the indicator would move the list, and couldn't be seen once it is scrolled.
  */
 export function Renewing({ isRenewing = false, children }: PropsWithChildren<{ isRenewing?: boolean }>) {
-  const styles = useStyles(getStyles);
   const [isInList, setInList] = useState(false);
   return (
     <RenewingContext value={{ isRenewing, setInList }}>
       {children}
-      {isRenewing && !isInList && (
-        <LiveRegion says={[TEXT]} style={styles.strip}>
-          <Sans style={styles.text}>{TEXT}</Sans>
-        </LiveRegion>
-      )}
+      {isRenewing && !isInList && <Strip text="Atualizando..." />}
     </RenewingContext>
   );
 }
@@ -37,9 +28,3 @@ export function useIsListRenewing() {
   }, [setInList]);
   return Platform.OS !== 'ios' && isRenewing;
 }
-
-const getStyles = () =>
-  StyleSheet.create({
-    strip: { alignItems: 'center', paddingVertical: 4, backgroundColor: getColors().cinzaF6 },
-    text: { fontSize: 12, color: getColors().cinza55 },
-  });

@@ -3,7 +3,6 @@ import { PdfScreen } from '../../../ui/documents';
 import type { BoletoRoutes } from '../routes';
 import { useConfigBoleto } from '../useConfigBoleto';
 
-/** A reissued bill may keep the address of its PDF, so each opening downloads the PDF again. */
 export function BoletoPdf({ route: { params } }: StackScreenProps<BoletoRoutes, 'BoletoPdf'>) {
   const config = useConfigBoleto();
   return (
@@ -13,7 +12,6 @@ export function BoletoPdf({ route: { params } }: StackScreenProps<BoletoRoutes, 
       routeName="boletoPdf"
       payload={params}
       fileName={params.codigoTitulo}
-      copy="renewed"
     />
   );
 }

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
+import { Sans } from '../text';
+import { getColors, useStyles } from '../theme';
+
+/** Says below a content how current it is. */
+export function Strip({ text }: { text: string }) {
+  const styles = useStyles(getStyles);
+  return (
+    <LiveRegion says={[text]} style={styles.strip}>
+      <Sans style={styles.text}>{text}</Sans>
+    </LiveRegion>
+  );
+}
+
+const getStyles = () =>
+  StyleSheet.create({
+    strip: { alignItems: 'center', paddingVertical: 4, backgroundColor: getColors().cinzaF6 },
+    text: { fontSize: 12, color: getColors().cinza55 },
+  });
