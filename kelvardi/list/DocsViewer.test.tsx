@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { buckets } from '../../services/features/documents/buckets';
 import { sampleDocuments } from '../../services/features/documents/samples';
@@ -65,6 +66,28 @@ test.each([
   await pressOption('OK');
   expect(sheet).not.toHaveBeenCalled();
   expect(await files.exists(`${files.cacheDirectory}/Relatório.docx`)).toBe(false);
+});
+
+test('a document whose address has expired is shared from the next address, and the open one stays until then', async () => {
+  const addresses = ['vencido', 'logo', 'logo-2'].map((name) => `${services.url}/files/zelumar/${name}.png`);
+  let renew = () => {};
+  function Host() {
+    const [renewals, setRenewals] = useState(0);
+    renew = () => setRenewals((count) => count + 1);
+    return <DocsViewer docs={[{ name: 'Recibo.png', url: addresses[renewals] }]} renewAddresses={renew} />;
+  }
+  await render(<Host />);
+  await press('Recibo.png');
+  await share();
+  await waitFor(() => expect(openDialogs[0]?.message).toMatch(/tente novamente/));
+  await pressOption('OK');
+  await share();
+  await waitFor(() => expect(sheet).toHaveBeenCalledTimes(1));
+
+  const page = screen.getByRole('image', { name: 'Recibo.png' });
+  const shows = (uri: string) => page.queryAll(({ props }) => props.source?.[0]?.uri === uri).length > 0;
+  await act(() => renew());
+  expect([shows(addresses[1]), shows(addresses[2])]).toEqual([true, false]);
 });
 
 test("opening the viewer signs all documents in one call, with the first document's bucket", async () => {

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { AuthConfig, UploadedDoc } from '../types';
 import { DEFAULT_PRIMARY, Touch } from '../ui';
-import { CarrouselDocs } from '../viewer/CarrouselDocs';
+import { CarrouselDocs, type CarrouselDocsProps } from '../viewer/CarrouselDocs';
 import { ItemFile } from './ItemFile';
 
-interface DocsViewerProps {
+interface DocsViewerProps extends Pick<CarrouselDocsProps, 'renewAddresses'> {
   docs: readonly UploadedDoc[];
   /** Six digits with their "#". */
   primaryColor?: string;
@@ -59,6 +59,7 @@ export function DocsViewer({
         visible={openIndex !== undefined}
         openIndex={openIndex}
         closeModal={() => setOpenIndex(undefined)}
+        renewAddresses={props.renewAddresses}
       />
     </>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Modal } from '../../src/platform/modal';
@@ -7,7 +7,7 @@ import type { ServiceConfig, UploadedDoc } from '../types';
 import { Gallery } from './Gallery';
 import { CloseButton } from './Header';
 
-interface CarrouselDocsProps {
+export interface CarrouselDocsProps {
   docs: readonly UploadedDoc[];
   /** Asks for signed addresses each time the viewer opens. */
   allowSign?: boolean;
@@ -17,6 +17,8 @@ interface CarrouselDocsProps {
   openIndex?: number;
   visible: boolean;
   closeModal(): void;
+  /** Called if a document can't be loaded: its signed address may have expired. Give new ones by `docs`. */
+  renewAddresses?(): void;
 }
 
 /** Shows documents on the whole screen, one on each page. */
@@ -28,14 +30,47 @@ export const CarrouselDocs = ({ visible, ...props }: CarrouselDocsProps) => (
 
 function Opening({ allowSign = false, openIndex = 0, ...props }: Omit<CarrouselDocsProps, 'visible'>) {
   const { primaryColor, closeModal } = props;
-  const docs = useSigned(props.docs, allowSign, props.signing);
-  if (docs) return <Gallery docs={docs} primaryColor={primaryColor} openIndex={openIndex} closeFuction={closeModal} />;
+  const { opened, askForAddresses } = useOpened(props);
+  const docs = useSigned(opened, allowSign, props.signing);
+  const hasAsked = useRef(false);
+  const onLoadFailure = () => {
+    // Only once, because a document that is gone fails at every address.
+    if (!hasAsked.current) askForAddresses();
+    hasAsked.current = true;
+  };
+  if (docs) {
+    return (
+      <Gallery
+        docs={docs}
+        primaryColor={primaryColor}
+        openIndex={openIndex}
+        closeFuction={closeModal}
+        onLoadFailure={onLoadFailure}
+        onShareFailure={askForAddresses}
+      />
+    );
+  }
   return (
     <SafeAreaView style={styles.fill}>
       <CloseButton color={primaryColor} onClose={closeModal} />
       <ActivityIndicator size="large" color={primaryColor} accessibilityLabel="Carregando" style={styles.spinner} />
     </SafeAreaView>
   );
+}
+
+/** The documents as they were at the opening: what the member looks at stays. Only new addresses replace them. */
+function useOpened({ docs, renewAddresses }: Pick<CarrouselDocsProps, 'docs' | 'renewAddresses'>) {
+  const [opened, setOpened] = useState(docs);
+  const [isAsking, setAsking] = useState(false);
+  if (isAsking && JSON.stringify(docs) !== JSON.stringify(opened)) {
+    setAsking(false);
+    setOpened(docs);
+  }
+  const askForAddresses = () => {
+    setAsking(true);
+    renewAddresses?.();
+  };
+  return { opened, askForAddresses };
 }
 
 /** The documents with their pre-signed addresses; undefined until these arrive. */

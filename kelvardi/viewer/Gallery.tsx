@@ -14,14 +14,16 @@ interface GalleryProps {
   primaryColor?: string;
   openIndex: number;
   closeFuction(): void;
+  onLoadFailure(): void;
+  onShareFailure(): void;
 }
 
-export function Gallery({ docs, primaryColor, openIndex, closeFuction }: GalleryProps) {
+export function Gallery({ docs, primaryColor, openIndex, closeFuction, ...failures }: GalleryProps) {
   const { width } = useWindowDimensions();
   const pages = useRef<FlatList<UploadedDoc>>(null);
   const [index, setIndex] = useState(openIndex);
   const [fullView, setFullView] = useState(false);
-  const { sharing, share } = useShare();
+  const { sharing, share } = useShare(failures.onShareFailure);
   const current = Math.max(0, Math.min(index, docs.length - 1));
 
   const toggleFullView = () => setFullView((full) => !full);
@@ -50,7 +52,13 @@ export function Gallery({ docs, primaryColor, openIndex, closeFuction }: Gallery
           scrollEnabled={!fullView}
           onRest={setIndex}
           renderPage={(doc) => (
-            <Page doc={doc} primaryColor={primaryColor} fullView={fullView} toggleFullView={toggleFullView} />
+            <Page
+              doc={doc}
+              primaryColor={primaryColor}
+              fullView={fullView}
+              toggleFullView={toggleFullView}
+              onFailure={failures.onLoadFailure}
+            />
           )}
         />
         {!fullView && (

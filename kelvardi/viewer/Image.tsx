@@ -9,14 +9,19 @@ interface ImageProps extends Omit<RemoteImageProps, 'uri' | 'style' | 'onError' 
   loadingColor?: string;
   style?: StyleProp<ViewStyle>;
   isThumb?: boolean;
+  onFailure?(): void;
 }
 
 /** A picture with a spinner while it loads, and an error text if it fails. */
-export function Image({ source, loadingColor, style, isThumb, ...props }: ImageProps) {
+export function Image({ source, loadingColor, style, isThumb, onFailure, ...props }: ImageProps) {
   // Addresses, not booleans: a new picture then starts as neither loaded nor failed.
   const [ended, setEnded] = useState<string>();
   const [failed, setFailed] = useState<string>();
   const hasFailed = !source || failed === source;
+  const fail = () => {
+    setFailed(source);
+    onFailure?.();
+  };
   return (
     <View style={[styles.frame, style]}>
       {hasFailed ? (
@@ -27,7 +32,7 @@ export function Image({ source, loadingColor, style, isThumb, ...props }: ImageP
           uri={source}
           style={StyleSheet.absoluteFill}
           onLoadEnd={() => setEnded(source)}
-          onError={() => setFailed(source)}
+          onError={fail}
         />
       )}
       {!hasFailed && ended !== source && (

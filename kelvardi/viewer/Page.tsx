@@ -17,12 +17,13 @@ interface PageProps {
   primaryColor?: string;
   fullView: boolean;
   toggleFullView(): void;
+  onFailure(): void;
 }
 
-export function Page({ doc, primaryColor, fullView, toggleFullView }: PageProps) {
+export function Page({ doc, primaryColor, fullView, toggleFullView, onFailure }: PageProps) {
   const { width, height } = useWindowDimensions();
   const { type, extensao } = getItemType(doc);
-  if (extensao === 'pdf') return <PDF url={doc.url} />;
+  if (extensao === 'pdf') return <PDF url={doc.url} onFailure={onFailure} />;
   if (type !== 'image') return <ItemNotSupported type={extensao} />;
   return (
     <ZoomView
@@ -32,20 +33,30 @@ export function Page({ doc, primaryColor, fullView, toggleFullView }: PageProps)
       onTap={toggleFullView}
       accessibilityLabel={doc.name}
     >
-      <Image source={doc.url} contentFit="contain" loadingColor={primaryColor} style={StyleSheet.absoluteFill} />
+      <Image
+        source={doc.url}
+        contentFit="contain"
+        loadingColor={primaryColor}
+        style={StyleSheet.absoluteFill}
+        onFailure={onFailure}
+      />
     </ZoomView>
   );
 }
 
 /** The downloaded copy isn't kept: its address is signed anew at each opening, so a cache would never find it. */
-function PDF({ url }: { url?: string }) {
+function PDF({ url, onFailure }: { url?: string; onFailure(): void }) {
   const [failed, setFailed] = useState<string>();
+  const fail = () => {
+    setFailed(url);
+    onFailure();
+  };
   return (
     <View style={styles.pdf}>
       {!url || failed === url ? (
         <Failure text="Erro ao carregar o documento" />
       ) : (
-        <PdfPages uri={url} copy="passing" onError={() => setFailed(url)} style={styles.pages} />
+        <PdfPages uri={url} copy="passing" onError={fail} style={styles.pages} />
       )}
     </View>
   );

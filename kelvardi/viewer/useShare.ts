@@ -36,7 +36,8 @@ const ShareDoc = ({ url, mimeType }: { url: string; mimeType?: string }) =>
 
 const tellFailure = () => systemAlertWhenFree('Erro', 'Erro ao compartilhar o arquivo, tente novamente!');
 
-export function useShare() {
+/** `onFailure` is called if the document can't be downloaded. */
+export function useShare(onFailure: () => void) {
   const [sharing, setSharing] = useState(false);
   const isAwaited = useRef(false);
   const isInFront = useIsInFront();
@@ -57,7 +58,10 @@ export function useShare() {
     if (!isAwaited.current) return;
     isAwaited.current = false;
     setSharing(false);
-    if (!data) return tellFailure();
+    if (!data) {
+      onFailure();
+      return tellFailure();
+    }
     await ShareDoc({ url: data, mimeType: doc.mimeType || mimeType }).catch(tellFailure);
   };
 

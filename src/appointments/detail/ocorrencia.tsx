@@ -28,7 +28,12 @@ export function Historico(props: TabProps) {
         <View style={styles.content}>
           {anotacoes.map((item, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two annotations may share their moment
-            <ItemList key={`${item.data_registro} ${index}`} item={item} lastItem={index === anotacoes.length - 1} />
+            <ItemList
+              key={`${item.data_registro} ${index}`}
+              item={item}
+              lastItem={index === anotacoes.length - 1}
+              renewAddresses={request.refresh}
+            />
           ))}
         </View>
       )}
@@ -52,7 +57,12 @@ export function Anexos(props: TabProps) {
         <AnexosVazio />
       ) : (
         <View style={styles.content}>
-          <DocsViewer docs={docs} primaryColor={primaryColor} itemBackgroundColor={getColors().branco} />
+          <DocsViewer
+            docs={docs}
+            primaryColor={primaryColor}
+            itemBackgroundColor={getColors().branco}
+            renewAddresses={request.refresh}
+          />
         </View>
       )}
     </TabContent>

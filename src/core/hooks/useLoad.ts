@@ -102,7 +102,8 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
   }, [configurado, subject, fetchData]);
 
   const markStale = useCallback(() => {
-    if (newest.current > 0 && !latest.current.staysAsOpened) setState((now) => ({ ...now, staleSince: newest.current }));
+    if (newest.current > 0 && !latest.current.staysAsOpened)
+      setState((now) => ({ ...now, staleSince: newest.current }));
   }, []);
   useWhenStale(inputs.idFuncionalidade, markStale);
 

@@ -28,7 +28,9 @@ export function HistoricoSolicitacao({ vazio = <HistoricoVazio />, style, ...ped
           tabIndex={0}
           data={anotacoes}
           keyExtractor={({ data_registro }, index) => `${data_registro} ${index}`}
-          renderItem={({ item, index }) => <ItemList item={item} lastItem={index === anotacoes.length - 1} />}
+          renderItem={({ item, index }) => (
+            <ItemList item={item} lastItem={index === anotacoes.length - 1} renewAddresses={request.refresh} />
+          )}
           ListEmptyComponent={vazio}
           contentContainerStyle={styles.list}
         />

@@ -10,8 +10,15 @@ import { formatHora } from './formats';
 
 const labels = ['Anotação', 'Alteração de status', 'Prescrição'];
 
+interface ItemListProps {
+  item: AnotacaoOcorrencia;
+  lastItem: boolean;
+  /** Loads the annotations again, with new addresses for their files. */
+  renewAddresses: () => void;
+}
+
 /** One annotation of the timeline. */
-export function ItemList({ item, lastItem }: { item: AnotacaoOcorrencia; lastItem: boolean }) {
+export function ItemList({ item, lastItem, renewAddresses }: ItemListProps) {
   const styles = useStyles(getStyles);
   const hora = formatHora(item.data_atualizacao);
   return (
@@ -28,13 +35,13 @@ export function ItemList({ item, lastItem }: { item: AnotacaoOcorrencia; lastIte
             {item.atendente}
           </Sans>
         </View>
-        <Box {...item} />
+        <Box {...item} renewAddresses={renewAddresses} />
       </View>
     </View>
   );
 }
 
-function Box({ tipo, mensagem, arquivos }: AnotacaoOcorrencia) {
+function Box({ tipo, mensagem, arquivos, renewAddresses }: AnotacaoOcorrencia & Pick<ItemListProps, 'renewAddresses'>) {
   const styles = useStyles(getStyles);
   const primaryColor = useSelector(getCorPrimariaAplicacao);
   const docs = asList(arquivos).map((file) => ({
@@ -51,7 +58,12 @@ function Box({ tipo, mensagem, arquivos }: AnotacaoOcorrencia) {
         </View>
       )}
       {docs.length > 0 && (
-        <DocsViewer docs={docs} primaryColor={primaryColor} itemBackgroundColor={getColors().cinzaF6} />
+        <DocsViewer
+          docs={docs}
+          primaryColor={primaryColor}
+          itemBackgroundColor={getColors().cinzaF6}
+          renewAddresses={renewAddresses}
+        />
       )}
     </View>
   );

@@ -47,7 +47,12 @@ function Anexos({ idOcorrencia }: { idOcorrencia: string }) {
         <TabVazia titulo="Nenhum anexo" texto="Nenhum anexo foi incluido nesta solicitação." />
       ) : (
         <ScrollView contentContainerStyle={styles.content}>
-          <DocsViewer docs={docs} primaryColor={primaryColor} itemBackgroundColor={getColors().cinzaF6} />
+          <DocsViewer
+            docs={docs}
+            primaryColor={primaryColor}
+            itemBackgroundColor={getColors().cinzaF6}
+            renewAddresses={request.refresh}
+          />
         </ScrollView>
       )}
     </TabContent>

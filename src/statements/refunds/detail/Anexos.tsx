@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { DocsViewer, type UploadedDoc } from '../../../../kelvardi';
 import { ScreenFrame } from '../../../components';
+import { EnumFuncionalidade } from '../../../core/functionalities/ids';
+import { markStale } from '../../../core/hooks/stale';
 import type { StackScreenProps } from '../../../core/navigation/routes';
 import { useSelector } from '../../../core/store';
 import { useScrolledHeader } from '../../../ui/header';
@@ -28,7 +30,12 @@ export function Anexos({ route }: StackScreenProps<ReembolsoRoutes, 'Anexos'>) {
     <ScreenFrame scrolled={scrolled}>
       <ScrollView {...scrolled.scrolling} contentContainerStyle={styles.content}>
         <HeaderFuncionalidade title={title} />
-        <DocsViewer docs={route.params.anexos.map(toDoc)} primaryColor={primaryColor} />
+        <DocsViewer
+          docs={route.params.anexos.map(toDoc)}
+          primaryColor={primaryColor}
+          // The addresses come from the refund below this screen.
+          renewAddresses={() => markStale(EnumFuncionalidade.Reembolso)}
+        />
       </ScrollView>
     </ScreenFrame>
   );
