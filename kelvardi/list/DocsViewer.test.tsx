@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { buckets } from '../../services/features/documents/buckets';
 import { sampleDocuments } from '../../services/features/documents/samples';
@@ -70,13 +69,13 @@ test.each([
 
 test('a document whose address has expired is shared from the next address, and the open one stays until then', async () => {
   const addresses = ['vencido', 'logo', 'logo-2'].map((name) => `${services.url}/files/zelumar/${name}.png`);
-  let renew = () => {};
-  function Host() {
-    const [renewals, setRenewals] = useState(0);
-    renew = () => setRenewals((count) => count + 1);
-    return <DocsViewer docs={[{ name: 'Recibo.png', url: addresses[renewals] }]} renewAddresses={renew} />;
-  }
-  await render(<Host />);
+  let renewals = 0;
+  const list = () => <DocsViewer docs={[{ name: 'Recibo.png', url: addresses[renewals] }]} renewAddresses={renew} />;
+  const renew = () => {
+    renewals += 1;
+    void rerender(list());
+  };
+  const { rerender } = await render(list());
   await press('Recibo.png');
   await share();
   await waitFor(() => expect(openDialogs[0]?.message).toMatch(/tente novamente/));

@@ -27,8 +27,8 @@ export function Historico(props: TabProps) {
       ) : (
         <View style={styles.content}>
           {anotacoes.map((item, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two annotations may share their moment
             <ItemList
+              // biome-ignore lint/suspicious/noArrayIndexKey: two annotations may share their moment
               key={`${item.data_registro} ${index}`}
               item={item}
               lastItem={index === anotacoes.length - 1}

@@ -68,7 +68,7 @@ function Detalhe({ idOcorrencia, idFuncionalidade, titulo }: DetalheProps) {
             />
             <ProtocoloComponent protocolo={detalhe.protocolo} backgroundColor={getColors().cinzaF6} />
           </View>
-          <Tabs idOcorrencia={idOcorrencia} detalhe={detalhe} />
+          <Tabs idOcorrencia={idOcorrencia} idFuncionalidade={idFuncionalidade} detalhe={detalhe} />
         </>
       )}
     </ScreenFrame>

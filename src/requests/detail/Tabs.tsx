@@ -18,6 +18,7 @@ import { AbaAtendimento } from './Formularios';
 
 interface TabsProps {
   idOcorrencia: string;
+  idFuncionalidade: string;
   detalhe: DetalheOcorrencia;
 }
 
@@ -36,10 +37,10 @@ function useBeneficiario({
   );
 }
 
-function Anexos({ idOcorrencia }: { idOcorrencia: string }) {
+function Anexos(pedido: Pick<TabsProps, 'idOcorrencia' | 'idFuncionalidade'>) {
   const styles = useStyles(getStyles);
   const primaryColor = useSelector(getCorPrimariaAplicacao);
-  const request = useAnotacoes({ idOcorrencia, finalSlash: false, checkBodyStatus: true });
+  const request = useAnotacoes({ ...pedido, finalSlash: false, checkBodyStatus: true });
   const docs = getAnexos(request.data ?? []);
   return (
     <TabContent request={request}>
@@ -59,7 +60,7 @@ function Anexos({ idOcorrencia }: { idOcorrencia: string }) {
   );
 }
 
-const TabsSolicitacao: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => [
+const TabsSolicitacao: TabSet = ({ detalhe, beneficiario, ...pedido }) => [
   {
     name: 'Dados do pedido',
     content: (
@@ -71,8 +72,8 @@ const TabsSolicitacao: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => [
       />
     ),
   },
-  { name: 'Histórico', content: <HistoricoSolicitacao idOcorrencia={idOcorrencia} /> },
-  { name: 'Anexos', content: <Anexos idOcorrencia={idOcorrencia} /> },
+  { name: 'Histórico', content: <HistoricoSolicitacao {...pedido} /> },
+  { name: 'Anexos', content: <Anexos {...pedido} /> },
   ...asList(detalhe.abasAtendimento).map(({ descricao, formularios }) => ({
     name: descricao ?? '',
     content: <AbaAtendimento formularios={formularios} />,
@@ -81,12 +82,12 @@ const TabsSolicitacao: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => [
 
 const { CHAT, CHATBOT } = EnumModoVisualizacao;
 
-const TabsChat: TabSet = ({ idOcorrencia, detalhe, beneficiario }) => {
+const TabsChat: TabSet = ({ detalhe, beneficiario, ...pedido }) => {
   const Conversa = detalhe.tipo_ocorrencia_modo_visualizacao === CHAT ? Conversas : ConversasChatBot;
   return [
     { name: 'Resumo', content: <DadosPedidos detalhe={detalhe} beneficiario={beneficiario} /> },
     { name: 'Conversa', content: <Conversa protocolo={detalhe.protocolo} /> },
-    { name: 'Histórico', content: <HistoricoSolicitacao idOcorrencia={idOcorrencia} /> },
+    { name: 'Histórico', content: <HistoricoSolicitacao {...pedido} /> },
   ];
 };
 

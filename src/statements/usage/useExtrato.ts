@@ -30,7 +30,7 @@ export function useExtrato(config: ReturnType<typeof useConfig<ParametrosUtiliza
     fetchExtrato(setPeriodo());
   }
 
-  const { data, loading, error, missingRoute } = useFetchData({
+  const { data, loading, error, missingRoute, isRenewing } = useFetchData({
     ...config.route('extrato'),
     subject: turn,
     payload: periodo,
@@ -46,7 +46,7 @@ export function useExtrato(config: ReturnType<typeof useConfig<ParametrosUtiliza
     filtros,
     periodo,
     reloading: loading && reload,
-    request: { data, loading, error, missingRoute, fetchData: () => fetchExtrato(filtros) },
+    request: { data, loading, error, missingRoute, isRenewing, fetchData: () => fetchExtrato(filtros) },
     setFiltrosCallback: (novos: Filtros) => fetchExtrato(novos, true),
   };
 }

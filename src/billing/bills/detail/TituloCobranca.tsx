@@ -46,7 +46,8 @@ export function useGerarBoleto(rota: Rota | undefined, payload: ChaveTitulo, bol
     });
   };
 
-  return { linhaDigitavel: linhaGerada ?? boleto?.linhaDigitavel, gerarBoleto, gerando: running };
+  // The bill is loaded again from time to time, and may have got another code since.
+  return { linhaDigitavel: boleto?.linhaDigitavel || linhaGerada, gerarBoleto, gerando: running };
 }
 
 interface TituloCobrancaProps {

@@ -26,12 +26,12 @@ const id = EnumFuncionalidade.Coparticipacao;
 export function DashboardCoparticipacao() {
   const config = useConfig<ParametrosCoparticipacao>(id, { fetchOnOpen: true, clearOnClose: true });
   const title = useFuncionalidade(id).getInfoFuncionalidade()?.nome;
-  const { extrato, error, loading, missingRoute, periodo, changePeriodo } = useExtrato(config);
+  const { extrato, loading, periodo, changePeriodo, ...outcome } = useExtrato(config);
   const pdf = useFetchAndSharePdf({ ...config.route('extratoPdf'), payload: periodo });
   const list = useRef<SectionList<EntradaBeneficiario, SecaoContrato>>(null);
 
   const canShare = Boolean(config.parametrosFuncionalidade?.exibeExtratoPDF && extrato?.dashboard.length);
-  const request = { data: extrato, loading: !extrato, error, missingRoute, fetchData: () => changePeriodo(periodo) };
+  const request = { ...outcome, data: extrato, loading: !extrato, fetchData: () => changePeriodo(periodo) };
 
   const showPeriodo = (novo: Periodo) => {
     changePeriodo(novo);

@@ -60,7 +60,7 @@ export function useExtrato(config: ReturnType<typeof useConfig<ParametrosCoparti
   // A new `turn` asks the server again, even for the same period.
   const [{ periodo, turn }, setQuestion] = useState(() => ({ periodo: getPreviousMonth(), turn: 0 }));
   const [answer, setAnswer] = useState<Answer>();
-  const { data, loading, error, missingRoute } = useFetchData({
+  const { data, loading, error, missingRoute, isRenewing } = useFetchData({
     ...config.route('extrato'),
     subject: turn,
     payload: periodo,
@@ -72,5 +72,5 @@ export function useExtrato(config: ReturnType<typeof useConfig<ParametrosCoparti
   if (!loading && isNewAnswer) setAnswer({ extrato: (!error && data) || emptyExtrato(periodo), error });
 
   const changePeriodo = (novo: Periodo) => setQuestion((atual) => ({ periodo: novo, turn: atual.turn + 1 }));
-  return { extrato: answer?.extrato, error: answer?.error, loading, missingRoute, periodo, changePeriodo };
+  return { extrato: answer?.extrato, error: answer?.error, loading, missingRoute, isRenewing, periodo, changePeriodo };
 }

@@ -1,6 +1,7 @@
-import { useMemo } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ScreenFrame, Tab } from '../../../components';
+import { getCorAleatoria } from '../../../core/helpers/values';
 import { useFetchData } from '../../../core/hooks';
 import type { StackScreenProps } from '../../../core/navigation/routes';
 import { useScrolledHeader } from '../../../ui/header';
@@ -39,7 +40,8 @@ export function DetalheExtratoAutorizacao({ route: { params } }: StackScreenProp
 function Content({ detalhe, idAutorizacao }: { detalhe: DetalheAutorizacao; idAutorizacao?: string | number }) {
   const styles = useStyles(getStyles);
   const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = useConfigAutorizacao();
-  const pessoas = useMemo(() => toPessoas(detalhe), [detalhe]);
+  // Drawn by lot once, so that the people keep their colours when the record is loaded again.
+  const [cores] = useState(() => [getCorAleatoria(), getCorAleatoria()]);
   const { guia, situacao } = detalhe;
   const tabs = [
     { id: 1, name: textos?.tituloTabDadosPedido ?? '' },
@@ -64,7 +66,7 @@ function Content({ detalhe, idAutorizacao }: { detalhe: DetalheAutorizacao; idAu
       <Tab tabs={tabs}>
         <View style={styles.panel}>
           <Tab.Panel id={1}>
-            <DadosPedido detalheAutorizacao={detalhe} {...pessoas} />
+            <DadosPedido detalheAutorizacao={detalhe} {...toPessoas(detalhe, cores)} />
           </Tab.Panel>
           <Tab.Panel id={2}>
             <Anexos idAutorizacao={idAutorizacao} />

@@ -1,7 +1,6 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { getLabelTipoUsuario } from '../../../billing';
-import { getCorAleatoria } from '../../../core/helpers/values';
 import { DashedRule } from '../../../ui/layout';
 import { CardBeneficiario } from '../../../ui/lists';
 import { Box, Label, Value } from '../../detail/parts';
@@ -14,19 +13,22 @@ export interface Pessoas {
   solicitante?: Pessoa | null;
 }
 
-export const toPessoas = ({ solicitante, ...detalhe }: DetalheAutorizacao): Pessoas => ({
+export const toPessoas = (
+  { solicitante, ...detalhe }: DetalheAutorizacao,
+  [cor, corSolicitante]: string[],
+): Pessoas => ({
   beneficiario: {
     nome: detalhe.nomeBeneficiario,
     matricula: detalhe.numeroCartaoBeneficiario,
     tipoBeneficiario: getLabelTipoUsuario(detalhe.idTipoBeneficiario),
     numeroContrato: detalhe.numeroContrato,
-    cor: getCorAleatoria(),
+    cor,
   },
   solicitante: solicitante && {
     nome: solicitante.nomeSolicitante,
     matricula: solicitante.numeroCartaoSolicitante,
     tipoBeneficiario: getLabelTipoUsuario(solicitante.idTipoSolicitante),
-    cor: getCorAleatoria(),
+    cor: corSolicitante,
   },
 });
 
