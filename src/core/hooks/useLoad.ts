@@ -8,11 +8,19 @@ import { useRenewal, useWhenStale } from './stale';
 /** What a load has brought: the data, or why there are none. */
 export type Loaded<Data> = { data: Talvez<Data>; error: null } | { data?: undefined; error: ResponseApi };
 
+/** Data that one screen hands to the next, and whether they were being renewed. */
+export interface Given<Data> {
+  data: Data;
+  isRenewing?: boolean;
+}
+
 export interface LoadInputs<Data> {
   /** Given whether the application itself renews what is shown. */
   load: (isRenewal: boolean) => Promise<Loaded<Data>>;
   /** Loads once this is truthy, and again whenever it changes to another truthy value. */
   configurado?: unknown;
+  /** What the screen before has loaded already. It loads again only once it is stale. */
+  given?: Given<Data>;
   /** What the data is about: a record's id, a month. If it changes, the data is dropped and loaded again. */
   subject?: Talvez<string | number>;
   /** Whose data these are. They load again when something that was sent has changed them. */
@@ -48,6 +56,9 @@ interface OwnState<Data> extends LoadState<Data> {
 
 const unanswered = { data: null, loading: true, error: null, staleSince: null };
 
+const begin = <Data>(given?: Given<Data>): OwnState<Data> =>
+  given ? { data: given.data, loading: false, error: null, staleSince: given.isRenewing ? 1 : null } : unanswered;
+
 const isServerError = ({ error }: Loaded<unknown>) => error?.delivery === 'answered' && Number(error.statusCode) >= 500;
 
 /**
@@ -55,12 +66,12 @@ const isServerError = ({ error }: Loaded<unknown>) => error?.delivery === 'answe
  * shown stays until a server has something to say about it.
  */
 export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
-  const { configurado, subject, renewsOnReturnTo } = inputs;
+  const { configurado, given, subject, renewsOnReturnTo } = inputs;
   const screen = use(NavigationContext);
-  const [{ staleSince, ...shown }, setState] = useState<OwnState<Data>>(unanswered);
+  const [{ staleSince, ...shown }, setState] = useState(() => begin(given));
   const [shownSubject, setShownSubject] = useState(subject);
   const latest = useRef(inputs);
-  const newest = useRef(0);
+  const newest = useRef(given ? 1 : 0);
   const ended = useRef(0);
 
   if (!Object.is(subject, shownSubject)) {
@@ -98,7 +109,7 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject loads too.
   useEffect(() => {
-    if (configurado) void fetchData();
+    if (configurado && !latest.current.given) void fetchData();
   }, [configurado, subject, fetchData]);
 
   const markStale = useCallback(() => {

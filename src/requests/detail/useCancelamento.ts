@@ -5,7 +5,7 @@ import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { useQuestion, useSending } from '../../ui/hooks';
 import { useVeil } from '../../ui/overlays';
-import { requestsChanged } from '../lists/requestLists';
+import { listsOf } from '../lists/requestLists';
 
 const FAILURE_DELAY = 800;
 
@@ -20,23 +20,22 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento
   const show = useQuestion(idOcorrencia);
 
   const { sending, send: cancel } = useSending(async (idStatus: string | number): Promise<Outcome> => {
-    const { changes, outdated } = requestsChanged(idFuncionalidade);
     // Adds the functionality itself, so that the open detail loads again even if there is no list of requests.
-    const changed = { changes: [...changes, idFuncionalidade], outdated };
+    const changes = [...listsOf(idFuncionalidade), idFuncionalidade];
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
     const api = new BaseApi(idFuncionalidade);
     const response = judgeSending(await api.doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' }));
     if (!response.status) {
       await pause(FAILURE_DELAY);
       const failed = { title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] };
-      return { failed, response, inDoubt: 'O cancelamento pode ter sido registrado', ...changed };
+      return { failed, response, inDoubt: 'O cancelamento pode ter sido registrado', changes };
     }
     const titulo = textos?.tituloSucessoCancelarSolicitacao;
     const mensagem = textos?.textoSucessoCancelarSolicitacao;
     return {
       done: { title: titulo, message: mensagem },
       result: { name: 'SucessoCancelarSolicitacao', params: { titulo, mensagem } },
-      ...changed,
+      changes,
     };
   });
   useVeil(sending);

@@ -6,6 +6,7 @@ import { applyFiltros, createFiltros } from './filters';
 import type { ConfigLista, ParametrosLista, RequestList } from './requestLists';
 import type { HistoricoRoute, SolicitacoesRoutes } from './routes';
 import { useOpenDetalhe } from './useOpenDetalhe';
+import { useSolicitacoes } from './useSolicitacoes';
 
 interface HistoricoProps {
   list: RequestList;
@@ -13,20 +14,25 @@ interface HistoricoProps {
   params: SolicitacoesRoutes[HistoricoRoute];
 }
 
-/** All requests from the answer that the list has loaded. */
+/** All requests that the list has loaded. */
 export function Historico({ list, config, params }: HistoricoProps) {
   const idFuncionalidade = list.id ?? config?.idFuncionalidade;
-  const { parametrosFuncionalidade } = useConfig<ParametrosLista>(list.id ?? '');
+  const { parametrosFuncionalidade, configFuncionalidade } = useConfig<ParametrosLista>(list.id ?? '');
   const titulo = list.texts(parametrosFuncionalidade).detailTitle;
   const openDetalhe = useOpenDetalhe(list, { from: 'historico', idFuncionalidade, titulo });
-  const sections = params[list.sectionsParam];
-  const registros = useMemo(() => sections?.flatMap(({ data }) => data) ?? [], [sections]);
+  const { isRenewing, contrato } = params;
+  const request = useSolicitacoes(list, config ?? configFuncionalidade, {
+    data: params[list.sectionsParam] ?? [],
+    isRenewing,
+  });
+  const registros = useMemo(() => request.data?.flatMap(({ data }) => data) ?? [], [request.data]);
 
   return (
     <FilteredHistory
       title={list.historyTitle}
       idFuncionalidade={idFuncionalidade}
-      createFilters={() => createFiltros(registros, params.contrato)}
+      createFilters={() => createFiltros(registros, contrato)}
+      source={request}
       applyFilters={(filtros) => applyFiltros(registros, filtros)}
       keyExtractor={({ id_ocorrencia }, index) => `${id_ocorrencia}-${index}`}
       renderItem={({ item }) => <CardSolicitacao item={item} action={openDetalhe} />}

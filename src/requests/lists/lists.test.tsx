@@ -105,8 +105,7 @@ test("in an operator's own functionality a request is cancelled once, and the li
   await screen.findByText('Cancelada');
   expect(getCurrentRoute()?.name).toBe('DetalheSolicitacao');
   expect(screen.queryByLabelText('Cancelar solicitação')).toBeNull();
-  // The history still shows the old state, so it closes.
   await press('Voltar');
-  expect(getCurrentRoute()?.name).toBe('ListaSolicitacoesEspecificas');
+  expect(getCurrentRoute()?.name).toBe('HistoricoSolicitacoesEspecifica');
   await screen.findByText('Cancelada');
 });

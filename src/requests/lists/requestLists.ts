@@ -12,28 +12,11 @@ export interface ParametrosLista {
 export type ConfigLista = ConfiguracaoFuncionalidade & { parametros?: Partial<ParametrosLista> };
 
 /** The functionalities whose lists show a request of this one. The provider network has no list of its own. */
-function listsOf(idFuncionalidade: Talvez<string | number>): string[] {
+export function listsOf(idFuncionalidade: Talvez<string | number>): string[] {
   const own = String(idFuncionalidade ?? '');
   const { MeusProtocolos, RedeCredenciada } = EnumFuncionalidade;
   return own && own !== RedeCredenciada ? [own, MeusProtocolos] : [MeusProtocolos];
 }
-
-const histories: HistoricoRoute[] = [
-  'HistoricoProtocolo',
-  'HistoricoAtualizacaoCadastral',
-  'HistoricoSolicitacaoCartao',
-  'HistoricoCancelamento',
-  'HistoricoSolicitacoesEspecifica',
-];
-
-/**
- * What to load again after a request has changed. Histories can't load, so they close: they only show their list's
- * data.
- */
-export const requestsChanged = (idFuncionalidade: Talvez<string | number>) => ({
-  changes: listsOf(idFuncionalidade),
-  outdated: [...histories, 'HistoricoReembolso', 'HistoricoExtratoAutorizacao'],
-});
 
 /** How one functionality lists its requests. */
 export interface RequestList {

@@ -11,6 +11,7 @@ export interface DetalheSolicitacaoParams extends RegistroParams {
 interface HistoricoParams {
   lista?: SectionByContrato<Ocorrencia>[];
   listaSolicitacoes?: SectionByContrato<Ocorrencia>[];
+  isRenewing?: boolean;
   contrato?: string | null;
 }
 

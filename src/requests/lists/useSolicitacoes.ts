@@ -1,10 +1,11 @@
 import { getVisualizaContratosVaziosAplicacao } from '../../core/config/selectors';
 import { useFetchData } from '../../core/hooks';
+import type { Given } from '../../core/hooks/useLoad';
 import { getContratos } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { useRefresh } from '../../ui/hooks';
-import { mapSectionListByContrato } from '../../ui/lists';
+import { mapSectionListByContrato, type SectionByContrato } from '../../ui/lists';
 import type { ListaOcorrencias, Ocorrencia } from '../types';
 import type { ConfigLista, RequestList } from './requestLists';
 
@@ -18,7 +19,11 @@ function describeCall({ id, rota }: RequestList, config?: ConfigLista) {
 }
 
 /** The member's requests by contract. */
-export function useSolicitacoes(list: RequestList, config?: ConfigLista) {
+export function useSolicitacoes(
+  list: RequestList,
+  config?: ConfigLista,
+  given?: Given<SectionByContrato<Ocorrencia>[]>,
+) {
   const contratos = useSelector(getContratos);
   const exibeVazios = useSelector(getVisualizaContratosVaziosAplicacao);
   const call = describeCall(list, config);
@@ -26,7 +31,8 @@ export function useSolicitacoes(list: RequestList, config?: ConfigLista) {
   const request = useFetchData({
     ...call,
     configurado: Boolean(call.rota),
-    renewsOnReturnTo: list.renewsOnReturnTo,
+    given,
+    renewsOnReturnTo: given ? undefined : list.renewsOnReturnTo,
     formatPayloadEntrada: (answer: Talvez<ListaOcorrencias>) =>
       mapSectionListByContrato<'ocorrencias', Ocorrencia>(contratos, answer?.contratos, 'ocorrencias', exibeVazios),
   });

@@ -5,7 +5,7 @@ import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { FormValues } from '../../forms';
 import { useSending } from '../../ui/hooks';
-import { requestsChanged } from '../lists/requestLists';
+import { listsOf } from '../lists/requestLists';
 import { findConfigFormulario, hasEntradasMultiplas, toStepRecord } from './accessors';
 import type { TemplateSolicitacaoRoutes } from './routes';
 import {
@@ -64,14 +64,14 @@ export function useTemplateSolicitacao(step: number) {
 
   const { send } = useSending(async (sent: TemplateSolicitacaoConfig): Promise<Outcome> => {
     const response = judgeSending(await sendSolicitacao());
-    const changed = requestsChanged(sent.idFuncionalidade);
-    if (!response.status) return { ...toFailure(response), ...changed };
+    const changes = listsOf(sent.idFuncionalidade);
+    if (!response.status) return { ...toFailure(response), changes };
     const { titulo = 'Solicitação enviada', descricao, mostraProtocolo } = toStepRecord(sent, ultimoStep);
     const protocolo = mostraProtocolo ? response.data.data?.protocolo : undefined;
     return {
       done: { title: titulo, message: descricao, protocolo },
       result: { name: 'EncerramentoSolicitacao', params: { titulo, mensagem: descricao, protocolo }, closes: 'steps' },
-      ...changed,
+      changes,
     };
   });
 

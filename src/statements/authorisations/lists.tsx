@@ -54,7 +54,7 @@ const autorizacoes: TipoExtrato<RegistroAutorizacao> = {
   idOf: ({ guia }) => guia?.idAutorizacao,
   dateOf: ({ guia }) => guia?.dataSolicitacao,
   subjectOf: ({ guia }) => guia?.descricaoTipoServico,
-  historico: (lista, contrato) => ({ screen: 'HistoricoExtratoAutorizacao', payload: { lista, contrato } }),
+  historico: (lista, origem) => ({ screen: 'HistoricoExtratoAutorizacao', payload: { lista, ...origem } }),
   Row,
 };
 

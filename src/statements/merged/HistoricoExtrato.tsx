@@ -1,31 +1,37 @@
 import { useMemo } from 'react';
 import { useConfig } from '../../core/hooks';
-import type { Talvez } from '../../core/types';
+import { useLoad } from '../../core/hooks/useLoad';
 import type { FiltroComponent } from '../../ui/filters/records';
 import { FilteredHistory } from '../../ui/records';
-import { fetchListas } from './api';
 import { applyFiltros, createFiltros, toLinhas } from './historyFilters';
 import { keyOf } from './model';
-import type { Extratos, ParametrosExtrato, RegistroExtrato, TipoExtrato } from './types';
+import type { Extratos, OrigemHistorico, ParametrosExtrato, RegistroExtrato, TipoExtrato } from './types';
+import { useFetchPeriodo } from './useFetchPeriodo';
 
-interface HistoricoExtratoProps<Registro> {
+interface HistoricoExtratoProps<Registro> extends OrigemHistorico {
   tipo: TipoExtrato<Registro>;
   title: string;
   lista: Extratos<Registro>;
-  contrato?: Talvez<string>;
 }
 
 /** Filters the records that the list has loaded. Only a chosen period asks the server. */
 export function HistoricoExtrato<Registro extends RegistroExtrato>(props: HistoricoExtratoProps<Registro>) {
-  const { tipo, title, lista, contrato } = props;
+  const { tipo, title, lista, periodo, isRenewing, contrato } = props;
   const config = useConfig<ParametrosExtrato>(tipo.idFuncionalidade);
   const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
-  const linhas = useMemo(() => toLinhas(lista, tipo), [lista, tipo]);
+  const fetchPeriodo = useFetchPeriodo(tipo, config);
+  const request = useLoad({
+    idFuncionalidade: tipo.idFuncionalidade,
+    given: { data: lista, isRenewing },
+    load: () => fetchPeriodo(periodo),
+  });
+  const linhas = useMemo(() => toLinhas(request.data ?? [], tipo), [request.data, tipo]);
 
   async function applyFilters(filtros: FiltroComponent[]) {
-    const periodo = filtros.find((filtro) => filtro.tipo === 'periodo')?.selecionado;
-    if (!periodo?.dataInicial) return applyFiltros(linhas, filtros);
-    const listas = await fetchListas(tipo, config.route(tipo.names.rota).rota, periodo);
+    const escolhido = filtros.find((filtro) => filtro.tipo === 'periodo')?.selecionado;
+    if (!escolhido?.dataInicial) return applyFiltros(linhas, filtros);
+    // Here a number of months also reaches into the future, in both functionalities.
+    const listas = await fetchPeriodo({ ...escolhido, meses: undefined });
     return listas.error ?? applyFiltros(toLinhas(listas.data, tipo), filtros);
   }
 
@@ -34,6 +40,7 @@ export function HistoricoExtrato<Registro extends RegistroExtrato>(props: Histor
       title={title}
       idFuncionalidade={tipo.idFuncionalidade}
       createFilters={() => createFiltros(linhas, { exibeFiltroPeriodo: parametros?.exibeFiltroPeriodo, contrato })}
+      source={request}
       applyFilters={applyFilters}
       keyExtractor={({ registro }, index) => keyOf(registro, index, tipo.idOf)}
       renderItem={({ item }) => <tipo.Row item={item.registro} />}

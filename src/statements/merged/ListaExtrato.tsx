@@ -27,6 +27,7 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
   const { configFuncionalidade, parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
   const lista = useListaExtrato(tipo, config);
   const extratos = lista.data?.extratos ?? [];
+  const { isRenewing } = lista;
   const finalizado = useSelector(getFinalizadoTemplateSolicitacao);
   const openWizard = useOpenTemplateSolicitacao(idFuncionalidade);
   const { getInfoFuncionalidade } = useFuncionalidade(idFuncionalidade);
@@ -41,7 +42,11 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
   };
   const headerOptions = [
     ...(novo ? [{ icone: 'Dash_add', label: labelNovo, screen: 'TemplateSolicitacaoStack', payload: novo }] : []),
-    { icone: 'Dash_historico', label: 'Histórico', ...tipo.historico(lista.data?.extratosInicial ?? []) },
+    {
+      icone: 'Dash_historico',
+      label: 'Histórico',
+      ...tipo.historico(lista.data?.extratosInicial ?? [], { isRenewing }),
+    },
   ];
   const empty = {
     titulo: textos?.paginaVaziaTitulo,
@@ -76,7 +81,7 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
           emptySectionMessage={textos?.textoVazioSolicitacaoContrato}
           empty={empty}
           onHistorico={({ contrato }) => {
-            const { screen, payload } = tipo.historico(extratos, contrato);
+            const { screen, payload } = tipo.historico(extratos, { periodo: lista.chosen, isRenewing, contrato });
             navigateByName(screen, payload);
           }}
           scrolled={scrolled}

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { Talvez } from '../../core/types';
 import type { Ocorrencia } from '../../requests/types';
 import type { Periodo } from '../../ui/calendar/slice';
+import type { PeriodoFiltro } from '../../ui/filters/records';
 import type { SectionByContrato } from '../../ui/lists';
 
 /** What the records of both statements have in common. */
@@ -12,6 +13,15 @@ export interface RegistroExtrato {
 
 /** The operator's records and the member's requests, by contract. */
 export type Extratos<Registro> = SectionByContrato<Registro | Ocorrencia>[];
+
+/** Where a history's records come from. */
+export interface OrigemHistorico {
+  /** The chosen period of the records, unless it is the default one. */
+  periodo?: Talvez<PeriodoFiltro>;
+  isRenewing?: boolean;
+  /** The contract to begin with. */
+  contrato?: Talvez<string>;
+}
 
 export interface ParametrosExtrato {
   rangeDataListaReembolso: number;
@@ -41,6 +51,6 @@ export interface TipoExtrato<Registro> {
   idOf: (registro: Registro) => Talvez<string | number>;
   dateOf: (registro: Registro) => Talvez<string>;
   subjectOf: (registro: Registro) => Talvez<string>;
-  historico: (lista: Extratos<Registro>, contrato?: Talvez<string>) => { screen: string; payload: object };
+  historico: (lista: Extratos<Registro>, origem: OrigemHistorico) => { screen: string; payload: object };
   Row: ComponentType<{ item: Registro | Ocorrencia }>;
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import type { useConfig } from '../../core/hooks';
 import { type Loaded, type Loading, useLoad } from '../../core/hooks/useLoad';
-import type { Periodo } from '../../ui/calendar/slice';
 import type { PeriodoFiltro } from '../../ui/filters/records';
-import { fetchListas } from './api';
 import type { Extratos, ParametrosExtrato, TipoExtrato } from './types';
+import { useFetchPeriodo } from './useFetchPeriodo';
 
 interface Listas<Registro> {
   extratos: Extratos<Registro>;
@@ -12,38 +11,32 @@ interface Listas<Registro> {
   extratosInicial: Extratos<Registro>;
 }
 
-const DEFAULT_MONTHS = 6;
-
 /** What a list shows, and its period. */
 export function useListaExtrato<Registro extends object>(
   tipo: TipoExtrato<Registro>,
   config: ReturnType<typeof useConfig<ParametrosExtrato>>,
 ) {
-  const { idFuncionalidade, names, handleDataFiltro } = tipo;
   const [filtroAtivo, handleFiltro] = useState<PeriodoFiltro | null>(null);
   const chosen = filtroAtivo?.dataInicial ? filtroAtivo : null;
-  const { rota } = config.route(names.rota);
-
-  const fetchPeriod = (periodo: Periodo) => fetchListas(tipo, rota, periodo);
-  const fetchDefault = () =>
-    fetchPeriod(handleDataFiltro(config.parametrosFuncionalidade?.[names.meses] ?? DEFAULT_MONTHS));
-  /** A number of months ends today, whenever it was chosen. */
-  const fetchChosen = ({ meses, ...periodo }: PeriodoFiltro) =>
-    fetchPeriod(meses === undefined ? periodo : handleDataFiltro(meses));
+  const { rota } = config.route(tipo.names.rota);
+  const fetchPeriodo = useFetchPeriodo(tipo, config);
 
   async function load(isRenewal: boolean): Promise<Loaded<Listas<Registro>>> {
     if (!chosen) {
-      const todas = await fetchDefault();
+      const todas = await fetchPeriodo();
       return todas.error ? todas : { data: { extratos: todas.data, extratosInicial: todas.data }, error: null };
     }
-    const [shown, todas] = await Promise.all([fetchChosen(chosen), isRenewal ? fetchDefault() : null]);
+    // A period that is picked during a renewal takes its place.
+    const renewsAll = isRenewal || lista.isRenewing;
+    const [shown, todas] = await Promise.all([fetchPeriodo(chosen), renewsAll ? fetchPeriodo() : null]);
     if (shown.error) return shown;
+    if (todas?.error) return todas;
     const extratosInicial = todas?.data ?? lista.data?.extratosInicial ?? [];
     return { data: { extratos: shown.data, extratosInicial }, error: null };
   }
 
   const lista: Loading<Listas<Registro>> = useLoad({
-    idFuncionalidade,
+    idFuncionalidade: tipo.idFuncionalidade,
     configurado: config.configurado && Boolean(rota) && (chosen ? JSON.stringify(chosen) : 'default period'),
     renewsOnReturnTo: 'screen',
     load,
@@ -55,6 +48,7 @@ export function useListaExtrato<Registro extends object>(
   return {
     ...lista,
     missingRoute: !rota,
+    chosen,
     filtroAtivo,
     handleFiltro,
     fetchData: showDefault(lista.fetchData),

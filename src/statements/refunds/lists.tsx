@@ -49,12 +49,12 @@ const reembolsos: TipoExtrato<RegistroReembolso> = {
   idOf: ({ idReembolso }) => idReembolso,
   dateOf: ({ dataSolicitacao }) => dataSolicitacao,
   subjectOf: ({ descricaoTipoServico }) => descricaoTipoServico,
-  historico: (listaReembolso, contrato) => ({ screen: 'HistoricoReembolso', payload: { listaReembolso, contrato } }),
+  historico: (listaReembolso, origem) => ({ screen: 'HistoricoReembolso', payload: { listaReembolso, ...origem } }),
   Row,
 };
 
 export const ListaReembolso = () => <ListaExtrato tipo={reembolsos} title="Extrato de reembolso" />;
 
 export const Historico = ({ route: { params } }: StackScreenProps<ReembolsoRoutes, 'HistoricoReembolso'>) => (
-  <HistoricoExtrato tipo={reembolsos} title={titulo} lista={params.listaReembolso} contrato={params.contrato} />
+  <HistoricoExtrato tipo={reembolsos} title={titulo} {...params} lista={params.listaReembolso} />
 );

@@ -6,15 +6,17 @@ import { useSelector } from '../../../core/store';
 import { FilteredHistory } from '../../../ui/records';
 import { CardItemLista } from '../CardItemLista';
 import type { BoletoRoutes } from '../routes';
+import { useBoletos } from '../useBoletos';
 import { useConfigBoleto } from '../useConfigBoleto';
 import { applyFiltros, createFiltros, toRegistros } from './filters';
 
-/** All bills that the list has loaded. It asks the server for nothing. */
+/** All bills that the list has loaded. */
 export function HistoricoBoleto({ route }: StackScreenProps<BoletoRoutes, 'HistoricoBoleto'>) {
-  const { lista, contrato } = route.params;
+  const { lista, isRenewing, contrato } = route.params;
+  const request = useBoletos({ data: lista, isRenewing });
   const { exibicaoVencimento, exibicaoValor } = useConfigBoleto().parametrosFuncionalidade ?? {};
   const textoVinculo = useSelector(getTextoVinculoContrato);
-  const registros = useMemo(() => toRegistros(lista), [lista]);
+  const registros = useMemo(() => toRegistros(request.data ?? []), [request.data]);
 
   return (
     <FilteredHistory
@@ -22,6 +24,7 @@ export function HistoricoBoleto({ route }: StackScreenProps<BoletoRoutes, 'Histo
       title="Histórico"
       idFuncionalidade={EnumFuncionalidade.Boleto}
       createFilters={() => createFiltros(registros, textoVinculo, contrato)}
+      source={request}
       applyFilters={(filtros) => applyFiltros(registros, filtros)}
       keyExtractor={({ codigoTitulo }, index) => `${codigoTitulo}-${index}`}
       renderItem={({ item }) => (
