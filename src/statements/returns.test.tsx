@@ -1,0 +1,102 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Services } from '../../services/index';
+import { untilQuiet } from '../../services/testing/quiet';
+import { drawTabs, openFunctionality } from '../app/tabs/testing';
+import { startOperator } from '../app/testing';
+import { pause } from '../core/helpers/pause';
+import { getNetInfo, updateNetInfo } from '../core/network/slice';
+import { store } from '../core/store';
+import { whileAway } from '../platform/browser/away';
+
+let services: Services;
+beforeAll(async () => {
+  services = await startOperator();
+});
+afterEach(() => setOnline(true));
+afterAll(() => services.close());
+
+const MINUTE = 60_000;
+const TRANSITION = 300;
+const SIGN = 'Atualizando...';
+
+const setOnline = (isConnected: boolean) =>
+  act(() => void store.dispatch(updateNetInfo({ type: 'wifi', ...getNetInfo(store.getState()), isConnected })));
+
+async function settle() {
+  await act(() => pause(TRANSITION));
+  await act(untilQuiet);
+}
+
+/** Leaves the application, and comes back after this time by the phone's clock. */
+async function leaveFor(ms: number) {
+  const now = Date.now();
+  await act(() =>
+    whileAway(async () => {
+      jest.spyOn(Date, 'now').mockImplementation(() => now + ms);
+    }),
+  );
+  jest.restoreAllMocks();
+  await settle();
+}
+
+const isData = (route: string) => !/funcionalidade|grupoFamiliar/.test(route);
+
+/** The routes that `run` calls for data. */
+async function callsOf(run: () => Promise<unknown>) {
+  const before = services.received().length;
+  await run();
+  return services
+    .received()
+    .slice(before)
+    .map(({ route }) => route)
+    .filter(isData);
+}
+
+const readTexts = () => screen.getAllByText(/./).map(({ children }) => children.join(''));
+
+interface Opening {
+  what: string;
+  id: string;
+  record?: number;
+  /** Pressed at first, to choose a person or a contract. */
+  choice?: RegExp;
+  login?: string;
+}
+
+const openings: Opening[] = [
+  { what: 'refunds', id: '10' },
+  { what: 'a refund', id: '10', record: 3103 },
+  { what: 'authorisations', id: '31' },
+  { what: 'an authorisation', id: '31', record: 4401 },
+  { what: 'the use of the plan', id: '55' },
+  { what: 'the co-payment', id: '11' },
+  { what: 'bills', id: '14' },
+  { what: 'a bill', id: '14', record: 7001 },
+  { what: 'declarations', id: '20' },
+  { what: 'the income report', id: '500', choice: /Heloísa/, login: 'heloisa' },
+  { what: 'the capital quota', id: '501', login: 'heloisa' },
+  { what: 'payments', id: '503', choice: /Zelumar Cooperados/, login: 'heloisa' },
+  { what: 'requests', id: '50' },
+  { what: 'a request', id: '16', record: 5004 },
+];
+
+test.each(openings)('after a long absence $what: loaded once more, and kept without internet', async (opening) => {
+  const { id, record, choice, login } = opening;
+  await drawTabs(services, login);
+  const calls = await callsOf(async () => {
+    await openFunctionality(id, record);
+    if (choice) await fireEvent.press((await screen.findAllByRole('button', { name: choice }))[0]);
+    await settle();
+  });
+  const shown = readTexts();
+  expect(calls).not.toEqual([]);
+
+  expect(await callsOf(() => leaveFor(0.5 * MINUTE))).toEqual([]);
+  expect(await callsOf(() => leaveFor(120 * MINUTE))).toEqual(calls);
+  expect(readTexts()).toEqual(shown);
+
+  await setOnline(false);
+  await leaveFor(120 * MINUTE);
+  await screen.findByText(SIGN);
+  expect(readTexts().filter((text) => text !== SIGN)).toEqual(shown);
+});
