@@ -15,6 +15,7 @@ import { getConfigTemplateSolicitacao, getErrorConfigTemplateSolicitacao } from 
 // Imported here, or compiling them would use up the first test's time.
 import '../../app/tabs';
 import '../../session/terms';
+import '../../statements/refunds/ReembolsoStack';
 import '../../ui/web';
 import './TemplateSolicitacaoStack';
 
@@ -56,8 +57,8 @@ const type = async (label: RegExp, text: string) => fireEvent.changeText(await s
 const held = () => getConfigTemplateSolicitacao(store.getState());
 const nothing = { dataDriver: {} };
 
-async function chooseKind(kind: string) {
-  await open('702');
+async function chooseKind(kind: string, idFuncionalidade?: string) {
+  await open('702', idFuncionalidade);
   await tapText('Caio Bragante Tourivo');
   await tapText(kind);
   await press('PRÓXIMO', 2);
@@ -144,6 +145,33 @@ test('a kind of request without a form opens the next step; refusing the terms g
   await screen.findByText('Pedido enviado');
   expect(sent()[0]).toHaveProperty('formularios', [{ idStepConfig: '7022' }]);
 });
+
+test('after a lost answer the list and its history say that they are being renewed, until the request shows', async () => {
+  await start('marina');
+  await press('Agora não');
+  await screen.findByText('Serviços');
+  const openList = () => act(() => void renderizadorFuncionalidade('10'));
+  await openList();
+  await screen.findByText('Fisioterapia');
+  await chooseKind('Cartão danificado', '10');
+  await press('PRÓXIMO');
+  await press('LI E ACEITO OS TERMOS');
+  services.set('solicitacao', 'lost', 1);
+  await press('ENVIAR');
+  await waitFor(() => expect(store.getState().alert.message).toMatch(/confira em Reembolso antes de enviar de novo/));
+
+  const seen = Promise.withResolvers<void>();
+  services.set('kxHub/reembolsos/lista', { delay: seen.promise });
+  await openList();
+  await screen.findByText('Atualizando...');
+  await press('Histórico');
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('HistoricoReembolso'));
+  await screen.findByText('Atualizando...');
+  expect(screen.queryByText(/Cartão danificado/)).toBeNull();
+  seen.resolve();
+  await screen.findByText(/Cartão danificado/);
+  await waitFor(() => expect(screen.queryByText('Atualizando...')).toBeNull());
+}, 60_000);
 
 test.each([
   ['with what the server knows', undefined, 'Rua das Gaivotas, 120'],
