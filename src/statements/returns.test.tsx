@@ -3,10 +3,21 @@ import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, openFunctionality } from '../app/tabs/testing';
 import { startOperator } from '../app/testing';
+import { openNews } from '../core/functionalities/open';
 import { pause } from '../core/helpers/pause';
 import { getNetInfo, updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
 import { whileAway } from '../platform/browser/away';
+// Imported here, or compiling them would use up the time of the tests that open them first.
+import '../billing/bills/BoletoStack';
+import '../billing/copayment/CoparticipacaoStack';
+import '../billing/declarations/DeclaracaoStack';
+import '../requests/lists/stacks';
+import './authorisations/ExtratoAutorizacaoStack';
+import './payments/DemonstrativoPagamentoStack';
+import './providerDocuments/stacks';
+import './refunds/ReembolsoStack';
+import './usage/ExtratoUtilizacaoStack';
 
 let services: Services;
 beforeAll(async () => {
@@ -99,4 +110,22 @@ test.each(openings)('after a long absence $what: loaded once more, and kept with
   await leaveFor(120 * MINUTE);
   await screen.findByText(SIGN);
   expect(readTexts().filter((text) => text !== SIGN)).toEqual(shown);
+});
+
+test.each([
+  ['refund', '10', /^Fisioterapia/, 3101, 'kxHub/reembolsos/detalhe'],
+  ['authorisation', '31', /^Exames de rotina/, 4401, 'kxHub/autorizacoes/detalhe'],
+  ['bill', '14', /^Mensalidade em atraso/, 7001, 'kxHub/boletos/detalhe'],
+  ['request', '50', /- Perda$/, 5004, 'detalheSolicitacao'],
+  ["request of another functionality's list", '49', /- Perda$/, 5004, 'detalheSolicitacao'],
+])('an open %s is loaded again if the member presses a notification about it', async (_, id, card, record, route) => {
+  await drawTabs(services);
+  await openFunctionality(id);
+  await fireEvent.press((await screen.findAllByText(card))[0]);
+  await settle();
+  const calls = await callsOf(async () => {
+    await act(() => openNews(id, { id_registro: record }));
+    await settle();
+  });
+  expect(calls).toContain(route);
 });

@@ -14,9 +14,12 @@ import { useCancelamento } from './useCancelamento';
 
 export function DetalheSolicitacao(props: ScreenProps<DetalheSolicitacaoParams>) {
   const { idOcorrencia, idRegistro, idFuncionalidade, titulo } = getRouteParams(props);
-  const id = String(idOcorrencia || idRegistro || '');
-  // A notification can name another request while this one is open.
-  return <Detalhe key={id} idOcorrencia={id} idFuncionalidade={String(idFuncionalidade ?? '')} titulo={titulo} />;
+  const request = {
+    idOcorrencia: String(idOcorrencia || idRegistro || ''),
+    idFuncionalidade: String(idFuncionalidade ?? ''),
+  };
+  // A notification can name another request while this one is open, or the same one in another functionality.
+  return <Detalhe key={JSON.stringify(request)} {...request} titulo={titulo} />;
 }
 
 const rota = { urlBase: 'detalheSolicitacao', path: '', metodo: 'GET' };

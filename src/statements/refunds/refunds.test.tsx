@@ -115,6 +115,33 @@ describe('the list', () => {
     },
   );
 
+  test('renews the records for its history too if a period is picked during a renewal', async () => {
+    await openList();
+    services.set(lista, { delay: 1500 }, 1);
+    await act(() => markStale('10'));
+    await screen.findByText('Atualizando...');
+    await tap('30 dias');
+    await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
+    expect(periods()).toEqual([around(6), around(6), around(1), around(6)]);
+    await waitFor(() => expect(screen.queryByText('Atualizando...')).toBeNull());
+  });
+
+  test('deselects a period that was refused, and a late answer to it changes nothing', async () => {
+    await openList();
+    services.set(lista, { status: 422, body: { message: 'Período inválido.' } }, 1);
+    await tap('30 dias');
+    await screen.findByText('Período inválido.');
+    await tap(retry);
+    await screen.findByText('Urgência odontológica');
+    expect(screen.queryByText('LIMPAR')).toBeNull();
+
+    services.set(lista, { delay: 600 }, 1);
+    await tap('30 dias');
+    await tap('180 dias');
+    await act(untilQuiet);
+    expect(screen.getByText('Urgência odontológica')).toBeTruthy();
+  });
+
   test('shows the default period again after the member has cleared the chosen one in the picker', async () => {
     await openList();
     await pick(around(1));
