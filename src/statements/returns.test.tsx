@@ -69,30 +69,36 @@ interface Opening {
   what: string;
   id: string;
   record?: number;
-  /** Pressed at first, to choose a person or a contract. */
+  /** Pressed at first: a person, a contract or a screen. */
   choice?: RegExp;
   login?: string;
+  /** It is loaded again at every return. */
+  always?: boolean;
 }
 
 const openings: Opening[] = [
   { what: 'refunds', id: '10' },
+  { what: "the refunds' history", id: '10', choice: /^Histórico/ },
   { what: 'a refund', id: '10', record: 3103 },
   { what: 'authorisations', id: '31' },
   { what: 'an authorisation', id: '31', record: 4401 },
   { what: 'the use of the plan', id: '55' },
   { what: 'the co-payment', id: '11' },
   { what: 'bills', id: '14' },
+  { what: "the bills' history", id: '14', choice: /^Histórico/ },
   { what: 'a bill', id: '14', record: 7001 },
   { what: 'declarations', id: '20' },
   { what: 'the income report', id: '500', choice: /Heloísa/, login: 'heloisa' },
   { what: 'the capital quota', id: '501', login: 'heloisa' },
   { what: 'payments', id: '503', choice: /Zelumar Cooperados/, login: 'heloisa' },
   { what: 'requests', id: '50' },
+  { what: "the requests' history", id: '50', choice: /^Histórico/ },
+  { what: "all functionalities' requests", id: '49', always: true },
   { what: 'a request', id: '16', record: 5004 },
 ];
 
 test.each(openings)('after a long absence $what: loaded once more, and kept without internet', async (opening) => {
-  const { id, record, choice, login } = opening;
+  const { id, record, choice, login, always } = opening;
   await drawTabs(services, login);
   const calls = await callsOf(async () => {
     await openFunctionality(id, record);
@@ -102,7 +108,7 @@ test.each(openings)('after a long absence $what: loaded once more, and kept with
   const shown = readTexts();
   expect(calls).not.toEqual([]);
 
-  expect(await callsOf(() => leaveFor(0.5 * MINUTE))).toEqual([]);
+  expect(await callsOf(() => leaveFor(0.5 * MINUTE))).toEqual(always ? calls : []);
   expect(await callsOf(() => leaveFor(120 * MINUTE))).toEqual(calls);
   expect(readTexts()).toEqual(shown);
 

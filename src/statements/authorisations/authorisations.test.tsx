@@ -59,3 +59,17 @@ test('a guide without protocol, code and requester shows the rest, and its PDF i
   await fireEvent.press(await screen.findByLabelText('Compartilhar'));
   await waitFor(() => expect(shared).toEqual([expect.stringMatching(/^Resson.ncia.do.joelho_\d+\.pdf$/)]));
 });
+
+test('a guide whose address has expired is shared at the second press', async () => {
+  await openFunctionality('31', guide.full);
+  const expired = { url: `${services.url}/files/zelumar/vencido.pdf` };
+  services.set('kxHub/autorizacoes/pdf', { body: { data: expired } }, 1);
+  await tap('Baixar a guia');
+  await fireEvent.press(await screen.findByLabelText('Compartilhar'));
+  await screen.findByText(/^Não foi possível carregar o arquivo/);
+  await waitFor(() => expect(payloads(services, 'autorizacoes/pdf')).toHaveLength(2));
+  await tap('Entendi');
+  await waitFor(() => expect(screen.getByLabelText('Compartilhar')).toBeEnabled());
+  await fireEvent.press(screen.getByLabelText('Compartilhar'));
+  await waitFor(() => expect(shared).toHaveLength(1));
+});

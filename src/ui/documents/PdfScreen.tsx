@@ -47,7 +47,7 @@ export function PdfScreen({
     formatPayloadEntrada: toDocument,
     staysAsOpened: true,
   });
-  const { sharePdf, loadingFile } = useSharePdf(record);
+  const { sharePdf, loadingFile } = useSharePdf(record, request.refresh);
 
   return (
     <Screen>

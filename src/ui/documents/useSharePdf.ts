@@ -3,14 +3,18 @@ import { BaseApi } from '../../core/http';
 import { useDispatch } from '../../core/store';
 import type { Rota, Talvez } from '../../core/types';
 import { type ArquivoCompartilhado, useShareFile } from '../files';
+import { falha } from '../files/shareFile';
 import { useSingleRun } from '../hooks/useSingleRun';
 import { useStillShown } from '../hooks/useStillShown';
 
 /** The answer of a route that gives a document. */
 export type DocumentoPdf = Omit<ArquivoCompartilhado, 'format'>;
 
-/** Shares the PDF of the current record, and shows an alert if that fails. */
-export function useSharePdf(record: string) {
+/**
+ * Shares the PDF of the current record, and shows an alert if that fails. `renewAddress` is called if the PDF can't be
+ * downloaded: its signed address may have expired.
+ */
+export function useSharePdf(record: string, renewAddress?: () => unknown) {
   const dispatch = useDispatch();
   const { share, loadingFile } = useShareFile();
   const remember = useStillShown(record);
@@ -18,7 +22,9 @@ export function useSharePdf(record: string) {
   const { run } = useSingleRun(async (document: DocumentoPdf) => {
     const isStillShown = remember();
     const result = await share({ ...document, format: '.pdf' }, isStillShown);
-    if (!result.status && isStillShown()) dispatch(showAlert({ title: result.title, message: result.message }));
+    if (result.status || !isStillShown()) return;
+    dispatch(showAlert({ title: result.title, message: result.message }));
+    if (result === falha) renewAddress?.();
   });
 
   return { sharePdf: run, loadingFile };
