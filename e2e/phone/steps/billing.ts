@@ -47,6 +47,10 @@ export const steps: Steps = {
 
     services.set('financeiro/documentos', 'lost');
     assert.deepEqual(await openSlip(), withCode);
+    await phone.tap('Ver boleto em PDF');
+    await phone.fire(await findPages(phone), 'onChange', { message: 'loadComplete|1|595|842|' });
+    await phone.see(/Esta é a última versão salva/);
+    await phone.tap('Voltar');
     assert.equal(copies().length, 6);
   },
 
