@@ -15,6 +15,6 @@ export function Strip({ text }: { text: string }) {
 
 const getStyles = () =>
   StyleSheet.create({
-    strip: { alignItems: 'center', paddingVertical: 4, backgroundColor: getColors().cinzaF6 },
-    text: { fontSize: 12, color: getColors().cinza55 },
+    strip: { paddingHorizontal: 15, paddingVertical: 4, backgroundColor: getColors().cinzaF6 },
+    text: { fontSize: 12, textAlign: 'center', color: getColors().cinza55 },
   });
