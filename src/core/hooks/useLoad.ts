@@ -13,6 +13,11 @@ export interface LoadInputs<Data> {
   load: (isRenewal: boolean) => Promise<Loaded<Data>>;
   /** Loads once this is truthy, and again whenever it changes to another truthy value. */
   configurado?: unknown;
+  /**
+   * What an earlier screen has loaded. It is shown until there is an answer: with `configurado` it is renewed at once,
+   * without that when it has become stale.
+   */
+  initial?: Talvez<Data>;
   /** What the data is about: a record's id, a month. If it changes, the data is dropped and loaded again. */
   subject?: Talvez<string | number>;
   /** Whose data these are. They load again when something that was sent has changed them. */
@@ -46,6 +51,9 @@ interface OwnState<Data> extends LoadState<Data> {
 
 const unanswered = { data: null, loading: true, error: null, staleSince: null };
 
+const begin = <Data>(initial: Talvez<Data>): OwnState<Data> =>
+  initial ? { ...unanswered, data: initial, loading: false } : unanswered;
+
 const isServerError = ({ error }: Loaded<unknown>) => error?.delivery === 'answered' && Number(error.statusCode) >= 500;
 
 /**
@@ -55,7 +63,7 @@ const isServerError = ({ error }: Loaded<unknown>) => error?.delivery === 'answe
 export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
   const { configurado, subject, renewsOnReturnTo } = inputs;
   const screen = use(NavigationContext);
-  const [{ staleSince, ...shown }, setState] = useState<OwnState<Data>>(unanswered);
+  const [{ staleSince, ...shown }, setState] = useState(() => begin(inputs.initial));
   const [shownSubject, setShownSubject] = useState(subject);
   const latest = useRef(inputs);
   const newest = useRef(0);
@@ -94,14 +102,18 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
     return run(false);
   }, [run]);
 
+  const markStale = useCallback(() => {
+    const isShown = newest.current > 0 || latest.current.initial;
+    if (isShown) setState((now) => ({ ...now, staleSince: newest.current }));
+  }, []);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject loads too.
   useEffect(() => {
-    if (configurado) void fetchData();
-  }, [configurado, subject, fetchData]);
+    if (!configurado) return;
+    if (newest.current === 0 && latest.current.initial) markStale();
+    else void fetchData();
+  }, [configurado, subject, fetchData, markStale]);
 
-  const markStale = useCallback(() => {
-    if (newest.current > 0) setState((now) => ({ ...now, staleSince: newest.current }));
-  }, []);
   useWhenStale(inputs.idFuncionalidade, markStale);
 
   useEffect(() => {
