@@ -3,6 +3,7 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { addMonthsFromToday, subMonthsFromToday } from '../../core/helpers/dates';
 import { useAutoRefreshOnFocus, useFetchData } from '../../core/hooks';
+import { useRedrawOnReturn } from '../../core/hooks/returns';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
@@ -32,10 +33,8 @@ import { SectionFooter, SectionHeader } from './sectionParts';
 
 const DEFAULT_MONTHS = 6;
 
-const toSections = (answer: Talvez<ListaAgendas>) => ({
-  sections: ordenaConsultas(answer?.agendas),
-  configuracoesAgenda: answer?.configuracoes,
-});
+/** An answer without a list is an empty one. */
+const toLista = (answer: Talvez<ListaAgendas>): ListaAgendas => ({ ...answer });
 
 /** Loads the appointments, and again when the configuration changes. */
 function useListaConsultas(config: ReturnType<typeof useConfigConsultas>) {
@@ -49,7 +48,7 @@ function useListaConsultas(config: ReturnType<typeof useConfigConsultas>) {
     configurado: route.rota && JSON.stringify([config.rotasFuncionalidade, months]),
     renewsOnReturnTo: 'screen',
     payload: { dataInicial: subMonthsFromToday(months), dataFinal: addMonthsFromToday(months) },
-    formatPayloadEntrada: toSections,
+    formatPayloadEntrada: toLista,
   });
 }
 
@@ -75,6 +74,7 @@ function getHeaderOptions(
 
 export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes, 'ListaConsultas'>) {
   const styles = useStyles(getStyles);
+  useRedrawOnReturn();
   const config = useConfigConsultas({ fetchOnOpen: true, clearOnClose: true });
   const parametros = config.parametrosFuncionalidade;
   const empty = { titulo: useSelector(getTituloErro), mensagem: useSelector(getTextoErro) };
@@ -82,12 +82,13 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
   const request = useListaConsultas(config);
   const { permiteAlgum } = usePermissaoAgendamento({
     configFuncionalidade: config.configFuncionalidade,
-    configAgenda: request.data?.configuracoesAgenda,
+    configAgenda: request.data?.configuracoes,
   });
   const { getInfoFuncionalidade } = useFuncionalidade(EnumFuncionalidade.MinhasConsultas);
   const scrolled = useScrolledHeader(title ?? getInfoFuncionalidade()?.nome);
   const { refreshControl } = useRefresh(request.refresh);
   const attendance = useAttendance();
+  const sections = ordenaConsultas(request.data?.agendas);
 
   const renderCard = ({ item }: { item: Agenda }) => (
     <CardConsulta
@@ -102,7 +103,7 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
   return (
     <View style={styles.screen}>
       <ScreenFrame config={config} request={request} scrolled={scrolled} skeleton={<ListaSkeleton />}>
-        {({ sections, configuracoesAgenda }) => (
+        {({ configuracoes }) => (
           <SectionListBase<Agenda, SecaoConsultas>
             {...scrolled.scrolling}
             refreshControl={refreshControl}
@@ -117,7 +118,7 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
             ListHeaderComponent={
               <HeaderList
                 nomeFuncionalidade={title}
-                headerOptions={getHeaderOptions(sections, configuracoesAgenda, permiteAlgum)}
+                headerOptions={getHeaderOptions(sections, configuracoes, permiteAlgum)}
               />
             }
             ListEmptyComponent={<EmptyList {...empty} />}

@@ -71,7 +71,7 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
 
   if (!Object.is(subject, shownSubject)) {
     setShownSubject(subject);
-    setState(unanswered);
+    setState(begin(inputs.initial));
   }
 
   useLayoutEffect(() => {
@@ -110,7 +110,7 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject loads too.
   useEffect(() => {
     if (!configurado) return;
-    if (newest.current === 0 && latest.current.initial) markStale();
+    if (latest.current.initial) markStale();
     else void fetchData();
   }, [configurado, subject, fetchData, markStale]);
 

@@ -16,6 +16,7 @@ import {
   tempoRestanteArredondado,
 } from '../../appointments';
 import { EmptyList, LoadingOpacity, Sans, ScreenFrame } from '../../components';
+import { useRedrawOnReturn } from '../../core/hooks/returns';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { getColors, useStyles } from '../../ui/theme';
@@ -39,6 +40,7 @@ interface AgendaAPSProps extends AgendaDaAtividade {
 /** One appointment of the programme. It loads nothing, and takes all the room of its parent. */
 export function AgendaAPSComponent({ agenda, status, idAtividade, idAtendimento, isMeeting = false }: AgendaAPSProps) {
   const styles = useStyles(getStyles);
+  useRedrawOnReturn();
   const beneficiarios = useSelector(getBeneficiarios);
   const { loading, cancelarConsulta } = useCancelarConsulta();
   const { paciente, especialidade } = agenda;

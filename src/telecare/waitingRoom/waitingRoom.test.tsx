@@ -10,6 +10,7 @@ import { show } from '../../core/alert';
 import { addMinutes } from '../../core/helpers/dates';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
+import { whileAway } from '../../platform/browser/away';
 import { coverMainRoot, drawOverTabs, startOver } from './testing';
 
 const AUTHORISATION = 'obterAutorizacaoTeleconsulta';
@@ -80,6 +81,19 @@ test('if the authorisation gets no answer, a retry opens the room, or the call i
   await press('TENTAR NOVAMENTE');
   await arrivesAt('CallScreen');
   expect(heard(16)).toEqual([]);
+});
+
+test('a room that is entered or seen again after the start leads into the call, after any absence', async () => {
+  await open({ idMeeting: 'meeting-7301' });
+  await isInRoom();
+  await act(() =>
+    whileAway(async () => {
+      await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+    }),
+  );
+  await arrivesAt('CallScreen');
+  await open({ idMeeting: 'meeting-7301' });
+  await arrivesAt('CallScreen');
 });
 
 test("without authorisation the professional's start doesn't open the call", async () => {
