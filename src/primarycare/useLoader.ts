@@ -17,6 +17,8 @@ interface LoaderOptions<Data, Received> {
   subject?: Talvez<string | number>;
   /** While it is false nothing is requested, and `loading` stays true. */
   enabled?: boolean;
+  /** Shown until the data have loaded. */
+  initial?: Data;
   /** Loads quietly each time the member returns to the screen. */
   renewsOnReturnTo?: 'screen';
   /** Turns the answer's `data` into the loader's `data`. Until the first answer it is called with undefined. */
@@ -46,7 +48,7 @@ export function toConfigFailure(error: Talvez<Partial<ResponseApi>>): ResponseAp
 /** Reads one route of the programme for the chosen person. A missing configuration or route is its error too. */
 export function useLoader<Data, Received = Data>(
   rota: RotaAPS,
-  { payload, subject, enabled = true, renewsOnReturnTo, select }: LoaderOptions<Data, Received>,
+  { payload, subject, enabled = true, initial, renewsOnReturnTo, select }: LoaderOptions<Data, Received>,
 ): Loader<Data> {
   const config = useConfig(EnumFuncionalidade.APS);
   const beneficiario = useSelector(getBeneficiario);
@@ -55,6 +57,7 @@ export function useLoader<Data, Received = Data>(
     ...config.route(rota),
     configurado: enabled && config.configurado,
     subject: JSON.stringify([beneficiario?.chaveUnica, subject]),
+    initial,
     renewsOnReturnTo,
     formatPayloadEntrada: select,
     get payload() {

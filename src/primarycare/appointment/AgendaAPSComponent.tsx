@@ -20,6 +20,8 @@ import { useRedrawOnReturn } from '../../core/hooks/returns';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { getColors, useStyles } from '../../ui/theme';
+import { fromAgendaParams, toAgendaParams } from '../activity/params';
+import { useAtividade } from '../activity/useAtividade';
 import { type APSScreenProps, useAPSNavigation } from '../routes';
 import { BoxDataHora } from './BoxDataHora';
 import { BoxTeleconsulta } from './BoxTeleconsulta';
@@ -27,9 +29,17 @@ import { isTipoAgenda, showSalaEsperaAPS } from './rules';
 import type { AgendaAPS, AgendaDaAtividade } from './types';
 import { useCancelarConsulta } from './useCancelarConsulta';
 
-export function DetalheAgenda({ route }: APSScreenProps<'DetalheAgenda'>) {
-  const { agenda, ...atividade } = route.params;
-  return <ScreenFrame>{agenda ? <AgendaAPSComponent agenda={agenda} {...atividade} /> : <EmptyList />}</ScreenFrame>;
+/** The activity behind may have been loaded before the appointment changed. */
+export function DetalheAgenda({ route: { params } }: APSScreenProps<'DetalheAgenda'>) {
+  const request = useAtividade(params.idAtividade, fromAgendaParams(params));
+  return (
+    <ScreenFrame request={request}>
+      {(atividade) => {
+        const { agenda, ...about } = toAgendaParams(atividade);
+        return agenda ? <AgendaAPSComponent agenda={agenda} {...about} /> : <EmptyList />;
+      }}
+    </ScreenFrame>
+  );
 }
 
 interface AgendaAPSProps extends AgendaDaAtividade {

@@ -86,11 +86,10 @@ test('if the authorisation gets no answer, a retry opens the room, or the call i
 test('a room that is entered or seen again after the start leads into the call, after any absence', async () => {
   await open({ idMeeting: 'meeting-7301' });
   await isInRoom();
-  await act(() =>
-    whileAway(async () => {
-      await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
-    }),
-  );
+  await whileAway(async () => {
+    await waitFor(() => expect(services.shown('realtime')).toEqual([]));
+    await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+  });
   await arrivesAt('CallScreen');
   await open({ idMeeting: 'meeting-7301' });
   await arrivesAt('CallScreen');
