@@ -65,6 +65,20 @@ test("after midnight yesterday's appointments are no longer today's, even offlin
   await screen.findByText('Nada marcado para hoje.');
 });
 
+test('a history that is open while its appointments change shows them as they are', async () => {
+  const describe = (descricao: string) => ({ body: { data: { agendas: [{ ...call(), status: { descricao } }] } } });
+  services.set(LIST, describe('Agendada'));
+  await openFunctionality('53');
+  await press('Próximas');
+  await screen.findByText('Ordenar por');
+  await screen.findByText(/^Faltam/);
+  const before = asked();
+  services.set(LIST, describe('Em andamento'));
+  await leaveFor(45);
+  await screen.findByText('Em andamento');
+  expect(asked()).toEqual([before[0] + 1, before[1]]);
+});
+
 test('the detail loads once at each return to it, and keeps what it shows meanwhile', async () => {
   await openFunctionality('53', 5303);
   await press('CANCELAR CONSULTA');

@@ -24,7 +24,7 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
     ...toSearch(chosen),
     nomeProfissional,
   });
-  const first = useDays(payloadOf(), { initial: isPreloaded ? preloaded : undefined });
+  const first = useDays(payloadOf(), { found: isPreloaded ? preloaded : undefined });
   const picked = useDay(payloadOf);
   const days = first.data ?? [];
   const day = picked.day ?? days[0]?.data;

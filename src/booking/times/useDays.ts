@@ -12,20 +12,20 @@ export const toSearch = ({ localIndefinido, local, especialidade }: NovaConsulta
 });
 
 interface Options {
-  /** The days that a search has found. They load again once they are stale. */
-  initial?: DiaAgenda[];
+  /** The days that a search has found. */
+  found?: DiaAgenda[];
   /** Loads only while it is true. */
   wanted?: boolean;
   subject?: string;
 }
 
 /** Loads the free times. */
-export function useDays(payload: object, { initial, wanted = true, subject }: Options = {}) {
+export function useDays(payload: object, { found, wanted = true, subject }: Options = {}) {
   const route = useConfigConsultas().route('listaAgendasProfissionais');
   return useFetchData({
     ...route,
-    configurado: initial ? undefined : route.configurado && wanted,
-    initial,
+    configurado: route.configurado && wanted,
+    given: found && { data: found },
     subject,
     payload,
     formatPayloadEntrada: toDays,

@@ -8,16 +8,19 @@ import { useRenewal, useWhenStale } from './stale';
 /** What a load has brought: the data, or why there are none. */
 export type Loaded<Data> = { data: Talvez<Data>; error: null } | { data?: undefined; error: ResponseApi };
 
+/** Data that one screen hands to the next, and whether they were being renewed. */
+export interface Given<Data> {
+  data: Data;
+  isRenewing?: boolean;
+}
+
 export interface LoadInputs<Data> {
   /** Given whether the application itself renews what is shown. */
   load: (isRenewal: boolean) => Promise<Loaded<Data>>;
   /** Loads once this is truthy, and again whenever it changes to another truthy value. */
   configurado?: unknown;
-  /**
-   * What an earlier screen has loaded. It is shown until there is an answer: with `configurado` it is renewed at once,
-   * without that when it has become stale.
-   */
-  initial?: Talvez<Data>;
+  /** What the screen before has loaded already. It loads again only once it is stale. */
+  given?: Given<Data>;
   /** What the data is about: a record's id, a month. If it changes, the data is dropped and loaded again. */
   subject?: Talvez<string | number>;
   /** Whose data these are. They load again when something that was sent has changed them. */
@@ -27,6 +30,8 @@ export interface LoadInputs<Data> {
    * any case it does so after a longer absence.
    */
   renewsOnReturnTo?: 'screen' | 'application';
+  /** For an open document: it stays as it was opened, and never loads again by itself. */
+  staysAsOpened?: boolean;
   /** Keeps showing an earlier error during the next load. */
   keepError?: boolean;
 }
@@ -51,8 +56,8 @@ interface OwnState<Data> extends LoadState<Data> {
 
 const unanswered = { data: null, loading: true, error: null, staleSince: null };
 
-const begin = <Data>(initial: Talvez<Data>): OwnState<Data> =>
-  initial ? { ...unanswered, data: initial, loading: false } : unanswered;
+const begin = <Data>(given?: Given<Data>): OwnState<Data> =>
+  given ? { data: given.data, loading: false, error: null, staleSince: given.isRenewing ? 1 : null } : unanswered;
 
 const isServerError = ({ error }: Loaded<unknown>) => error?.delivery === 'answered' && Number(error.statusCode) >= 500;
 
@@ -61,17 +66,17 @@ const isServerError = ({ error }: Loaded<unknown>) => error?.delivery === 'answe
  * shown stays until a server has something to say about it.
  */
 export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
-  const { configurado, subject, renewsOnReturnTo } = inputs;
+  const { configurado, given, subject, renewsOnReturnTo } = inputs;
   const screen = use(NavigationContext);
-  const [{ staleSince, ...shown }, setState] = useState(() => begin(inputs.initial));
+  const [{ staleSince, ...shown }, setState] = useState(() => begin(given));
   const [shownSubject, setShownSubject] = useState(subject);
   const latest = useRef(inputs);
-  const newest = useRef(0);
+  const newest = useRef(given ? 1 : 0);
   const ended = useRef(0);
 
   if (!Object.is(subject, shownSubject)) {
     setShownSubject(subject);
-    setState(begin(inputs.initial));
+    setState(unanswered);
   }
 
   useLayoutEffect(() => {
@@ -102,18 +107,17 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
     return run(false);
   }, [run]);
 
-  const markStale = useCallback(() => {
-    const isShown = newest.current > 0 || latest.current.initial;
-    if (isShown) setState((now) => ({ ...now, staleSince: newest.current }));
-  }, []);
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject loads too.
   useEffect(() => {
-    if (!configurado) return;
-    if (latest.current.initial) markStale();
-    else void fetchData();
-  }, [configurado, subject, fetchData, markStale]);
+    // Another subject isn't the given one.
+    const isGiven = latest.current.given && newest.current === 1;
+    if (configurado && !isGiven) void fetchData();
+  }, [configurado, subject, fetchData]);
 
+  const markStale = useCallback(() => {
+    if (newest.current > 0 && !latest.current.staysAsOpened)
+      setState((now) => ({ ...now, staleSince: newest.current }));
+  }, []);
   useWhenStale(inputs.idFuncionalidade, markStale);
 
   useEffect(() => {

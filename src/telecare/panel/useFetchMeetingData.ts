@@ -7,13 +7,13 @@ import type { Talvez } from '../../core/types';
 
 const rota = { urlBase: 'acessoSalaEspera', path: '' };
 
-type Options = Pick<LoadInputs<DadosSalaEspera>, 'initial' | 'renewsOnReturnTo'>;
+type Options = Pick<LoadInputs<DadosSalaEspera>, 'configurado' | 'given' | 'renewsOnReturnTo'>;
 
-/** Loads a meeting's record as soon as there is an id, but not at first if `initial` is given. */
+/** Loads a meeting's record, as soon as there is an id. */
 export function useFetchMeetingData(idMeeting: Talvez<IdMeeting>, options: Options = {}) {
   const request = useFetchData<DadosSalaEspera>({
+    configurado: Boolean(idMeeting),
     ...options,
-    configurado: idMeeting && options.initial ? undefined : Boolean(idMeeting),
     subject: idMeeting,
     idFuncionalidade: EnumFuncionalidade.MinhasConsultas,
     rota,

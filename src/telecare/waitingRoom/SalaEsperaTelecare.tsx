@@ -61,8 +61,9 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
   const chaveUnica = useSelector(getChaveUnica);
   const { hasPermission } = useMeetingPermissions();
   // The professional may have started while the phone was locked.
-  const load = useFetchMeetingData(hasPermission ? idMeeting : undefined, {
-    initial: data,
+  const load = useFetchMeetingData(idMeeting, {
+    configurado: hasPermission && idMeeting,
+    given: data && { data },
     renewsOnReturnTo: 'application',
   });
   const record = load.data;

@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import type { Loading } from '../../core/hooks/useLoad';
 import type { ResponseApi } from '../../core/types';
 import { LoadingOpacity, LoadingScreen } from '../feedback/Veil';
 import type { FiltroComponent } from '../filters/records';
@@ -16,6 +17,8 @@ interface FilteredHistoryProps<Item> extends Pick<FlatListProps<Item>, 'renderIt
   createFilters: () => FiltroComponent[];
   /** Returns the filtered records, or a server's failed response. */
   applyFilters: (filters: FiltroComponent[]) => Item[] | Promise<Item[] | ResponseApi>;
+  /** Where the records come from. Once it has others, the filters apply again, while the member's place stays. */
+  source?: Loading<unknown>;
   empty?: ComponentProps<typeof EmptyList>;
 }
 
@@ -31,6 +34,7 @@ export function FilteredHistory<Item>({
   idFuncionalidade,
   createFilters,
   applyFilters,
+  source,
   empty = nothingFound,
   ...rows
 }: FilteredHistoryProps<Item>) {
@@ -39,18 +43,24 @@ export function FilteredHistory<Item>({
   const [filters, setFilters] = useState(createFilters);
   const [shown, setShown] = useState<{ filters: FiltroComponent[]; records: Item[]; error?: ResponseApi }>();
   const apply = useEffectEvent(async () => applyFilters(filters));
+  const show = useEffectEvent((result: Item[] | ResponseApi) => {
+    const isRenewal = shown?.filters === filters;
+    if (!isRenewal) list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (Array.isArray(result)) setShown({ filters, records: result });
+    else if (!isRenewal) setShown({ filters, records: [], error: result });
+  });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other records are filtered too.
   useEffect(() => {
     let isNewest = true;
-    void apply().then((result) => {
-      if (!isNewest) return;
-      list.current?.scrollToOffset({ offset: 0, animated: false });
-      setShown(Array.isArray(result) ? { filters, records: result } : { filters, records: [], error: result });
-    });
+    void apply().then((result) => isNewest && show(result));
     return () => {
       isNewest = false;
     };
-  }, [filters]);
+  }, [filters, source?.data]);
+
+  const applyAgain = () => setFilters([...filters]);
+  const request = source?.error ? source : { error: shown?.error, fetchData: applyAgain };
 
   return (
     <Screen>
@@ -61,7 +71,12 @@ export function FilteredHistory<Item>({
         filter={{ components: filters, callback: setFilters }}
       />
       <Frame
-        request={{ data: shown, loading: !shown, error: shown?.error, fetchData: () => setFilters([...filters]) }}
+        request={{
+          ...request,
+          data: shown,
+          loading: !shown || Boolean(source?.loading),
+          isRenewing: source?.isRenewing,
+        }}
         skeleton={<LoadingScreen />}
       >
         {({ records }) => (
