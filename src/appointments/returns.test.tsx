@@ -4,6 +4,7 @@ import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
 import { goBack, leaveFor, press, startOperator } from '../app/testing';
+import { openNews } from '../core/functionalities/open';
 import type { Agenda } from './types';
 // Imported here, or compiling them would use up the first test's time.
 import './detail/DetalheConsulta';
@@ -91,6 +92,15 @@ test('the detail loads once at each return to it, and keeps what it shows meanwh
   await screen.findByText('Atualizando...');
   await waitFor(() => expect(screen.queryByText('Atualizando...')).toBeNull());
   expect(asked()[1]).toBe(before + 1);
+});
+
+test('news of an appointment lead to it as it is now, even if it was open already', async () => {
+  await openFunctionality('53', 5303);
+  await screen.findByText('CONFIRMAR PRESENÇA');
+  services.set(DETAIL, { body: { data: { ...call(), status: { descricao: 'Cancelada', encerrado: true } } } });
+  await act(() => openNews('53', { id_registro: 5303 }));
+  await screen.findByText('Consulta Cancelada');
+  expect(screen.queryByText('CONFIRMAR PRESENÇA')).toBeNull();
 });
 
 test.each([
