@@ -91,7 +91,16 @@ test('a room that is entered or seen again after the start leads into the call, 
     await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
   });
   await arrivesAt('CallScreen');
+  const answer = Promise.withResolvers<void>();
+  services.set(AUTHORISATION, { delay: answer.promise }, 1);
+  const before = services.received(AUTHORISATION).length;
   await open({ idMeeting: 'meeting-7301' });
+  await waitFor(() => expect(services.received(AUTHORISATION)).toHaveLength(before + 1));
+  await act(() => navigationRef.dispatch(StackActions.push('Opener')));
+  answer.resolve();
+  await act(untilQuiet);
+  await arrivesAt('Opener');
+  await act(() => navigationRef.goBack());
   await arrivesAt('CallScreen');
 });
 
