@@ -109,9 +109,7 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject loads too.
   useEffect(() => {
-    // Another subject isn't the given one.
-    const isGiven = latest.current.given && newest.current === 1;
-    if (configurado && !isGiven) void fetchData();
+    if (configurado && !latest.current.given) void fetchData();
   }, [configurado, subject, fetchData]);
 
   const markStale = useCallback(() => {
