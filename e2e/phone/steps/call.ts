@@ -72,6 +72,7 @@ export const steps: Steps = {
     await phone.findNamed('OTRNPublisher');
     videoCall(phone.device).drop();
     await phone.see('A consulta foi interrompida');
+    await services.press('professional', 'start');
     await phone.goBack();
     await phone.findNamed('OTRNPublisher');
   },
