@@ -41,8 +41,14 @@ function useClosing(idMeeting: Params['idMeeting']) {
 function Visit({ data, ...params }: Params) {
   useClosing(params.idMeeting);
   const [retries, setRetries] = useState(0);
+  const isRetry = retries > 0;
   return (
-    <Room key={retries} {...params} data={retries > 0 ? undefined : data} onRetry={() => setRetries(retries + 1)} />
+    <Room
+      key={retries}
+      {...params}
+      data={isRetry ? undefined : data}
+      onRetry={() => setRetries((count) => count + 1)}
+    />
   );
 }
 
