@@ -83,7 +83,7 @@ test('if the authorisation gets no answer, a retry opens the room, or the call i
   expect(heard(16)).toEqual([]);
 });
 
-test('a room that is entered or seen again after the start leads into the call, after any absence', async () => {
+test('a start that a locked phone has missed opens the call at the return', async () => {
   await open({ idMeeting: 'meeting-7301' });
   await isInRoom();
   await whileAway(async () => {
@@ -91,6 +91,10 @@ test('a room that is entered or seen again after the start leads into the call, 
     await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
   });
   await arrivesAt('CallScreen');
+});
+
+test('a room that is entered after the start leads into the call, but only while the member is there', async () => {
+  await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
   const answer = Promise.withResolvers<void>();
   services.set(AUTHORISATION, { delay: answer.promise }, 1);
   const before = services.received(AUTHORISATION).length;
