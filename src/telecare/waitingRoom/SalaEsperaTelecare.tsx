@@ -99,13 +99,15 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
   if (!chaveUnica || responsavel?.chaveUnica !== chaveUnica)
     return <RestrictedView idAgenda={idAgenda} responsavel={responsavel} />;
   return (
-    <Renewing isRenewing={load.isRenewing}>
-      <WaitingView
-        idMeeting={idMeeting ?? undefined}
-        meetingData={meetingData}
-        hasStarted={record?.status === EnumStatusMeeting.emAtendimento}
-        onStart={startMeeting}
-      />
-    </Renewing>
+    <Screen edges={load.isRenewing ? ['bottom'] : []}>
+      <Renewing isRenewing={load.isRenewing}>
+        <WaitingView
+          idMeeting={idMeeting ?? undefined}
+          meetingData={meetingData}
+          hasStarted={record?.status === EnumStatusMeeting.emAtendimento}
+          onStart={startMeeting}
+        />
+      </Renewing>
+    </Screen>
   );
 }
