@@ -10,6 +10,7 @@ import { until } from '../core/http/testing';
 import { navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
 import { restoreSlices } from '../core/store/restore';
+import { whileAway } from '../platform/browser/away';
 import { build } from '../platform/build';
 import { lockedStorage } from '../session/encryption/lock';
 import { draw } from '../ui/testing';
@@ -74,6 +75,25 @@ export const tapButton = async (name: string | RegExp) =>
 export const tapText = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]);
 
 export const goBack = () => act(() => navigationRef.goBack());
+
+const timers = [
+  'setTimeout',
+  'clearTimeout',
+  'setInterval',
+  'clearInterval',
+  'setImmediate',
+  'clearImmediate',
+] as const;
+
+/**
+ * Leaves the application, and comes back after this time by the phone's clock and the services'. `jest.useRealTimers`
+ * sets the clock right.
+ */
+export async function leaveFor(minutes: number) {
+  const now = Date.now();
+  jest.useFakeTimers({ now, doNotFake: [...timers, 'nextTick', 'queueMicrotask', 'performance', 'hrtime'] });
+  await act(() => whileAway(async () => void jest.setSystemTime(now + minutes * 60_000)));
+}
 
 /** Everything that is stored on the device, as one text. */
 export const storedTexts = () => {

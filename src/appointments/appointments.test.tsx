@@ -64,13 +64,13 @@ describe('the list', () => {
     ['a refusal', { body: { data: { cancelado: false, mensagem: 'Só por telefone.' } } }, 'Só por telefone.'],
     ['an answer without a record', { body: {} }, mensagensPadrao.mensagemErroApi],
     ['a failure', { status: 500, body: { message: 'Volte mais tarde.' } }, 'Volte mais tarde.'],
-  ])('shows the message of %s to a cancellation, and stays as it is', async (_, answer, message) => {
+  ])('shows the message of %s to a cancellation, stays open and loads again', async (_, answer, message) => {
     await openList();
     services.set('kxHub/consultas/cancelar', answer, 1);
     await decide('CANCELAR', 0);
     await screen.findByText(message);
     expect(getCurrentRoute()?.name).toBe('ListaConsultas');
-    expect(lists()).toHaveLength(1);
+    await waitFor(() => expect(lists()).toHaveLength(2));
   });
 
   test('opens after a cancellation in the detail, instead of the outdated history', async () => {

@@ -1,4 +1,4 @@
-import { toPhoneClock, toWrittenClock } from '../core/helpers/dates';
+import { formatToApiDateFromDate, toPhoneClock, toWrittenClock } from '../core/helpers/dates';
 import type { Talvez } from '../core/types';
 import { type Agenda, enumIDTipoConsulta } from './types';
 
@@ -11,3 +11,7 @@ export const clockOf = (dataHora: Talvez<string>, inPerson: boolean) =>
 
 export const clockOfAgenda = ({ dataHora, tipoAgenda }: Pick<Agenda, 'dataHora' | 'tipoAgenda'>) =>
   clockOf(dataHora, String(tipoAgenda) === enumIDTipoConsulta['Consulta presencial']);
+
+/** A day that was chosen, "yyyy-MM-dd", unless it is over by now. */
+export const unlessOver = (day: string | undefined) =>
+  day && day >= formatToApiDateFromDate(new Date()) ? day : undefined;

@@ -4,7 +4,7 @@ export { setPrimeiroAcessoProntoAtendimento, setPrimeiroAcessoTeleconsulta } fro
 export { isRecording } from './booking/slice';
 export type * from './booking/types';
 export { WaitingRoomButton } from './card/ButtonTeleconsulta';
-export { clockOf } from './clock';
+export { clockOf, unlessOver } from './clock';
 export * from './config';
 export { DetalheAgenda, MapaLocalAtendimento } from './detail';
 export { ListaSkeleton } from './list/ListaSkeleton';

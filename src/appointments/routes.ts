@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { FuncionalidadeParams, RegistroParams } from '../core/navigation/routes';
 import type { Talvez } from '../core/types';
+import type { SecaoConsultas } from './sections';
 import type { Agenda, ConfiguracoesAgenda, IdAgenda, PacienteAgenda, Pendencia, ResponsavelAtendimento } from './types';
 import type { OfferedDays } from './views/times/MonthChooser';
 
@@ -23,9 +24,18 @@ export interface NovaConsultaParams {
 /** The first screen of each booking stack. */
 type BookingEntry = { TermoUso: undefined };
 
+interface HistoricoParams {
+  lista: Agenda[];
+  /** The sections from which the appointments come: by default the earlier ones. */
+  secoes?: SecaoConsultas['title'][];
+  titulo?: string;
+  /** Whether the list was being renewed. */
+  isRenewing?: boolean;
+}
+
 export type ConsultasRoutes = {
   ListaConsultas: ListaParams | undefined;
-  HistoricoConsultas: { lista: Agenda[]; titulo?: string };
+  HistoricoConsultas: HistoricoParams;
   SelecaoTipoConsulta: NovaConsultaParams | undefined;
   Detalhe_53: { idAgenda?: IdAgenda } & RegistroParams;
   MapaLocalAtendimento: MapaParams;

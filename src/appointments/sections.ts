@@ -47,8 +47,11 @@ export function ordenaConsultas(agendas: Talvez<readonly Agenda[]>): SecaoConsul
   ];
 }
 
-export const upcomingOf = (sections: readonly SecaoConsultas[]) =>
-  sections.flatMap(({ title, data }) => (title === sectionTitles.anteriores ? [] : data));
+export const upcoming = [sectionTitles.hoje, sectionTitles.proximas];
 
-/** Today's appointments and the coming ones, as one list. */
-export const ordenaConsultasRiruViv = (agendas: Talvez<readonly Agenda[]>) => upcomingOf(ordenaConsultas(agendas));
+/** The appointments of these sections, as one list. */
+export const pickConsultas = (agendas: Talvez<readonly Agenda[]>, secoes: SecaoConsultas['title'][]) =>
+  ordenaConsultas(agendas).flatMap(({ title, data }) => (secoes.includes(title) ? data : []));
+
+/** Today's appointments and the coming ones. */
+export const ordenaConsultasRiruViv = (agendas: Talvez<readonly Agenda[]>) => pickConsultas(agendas, upcoming);

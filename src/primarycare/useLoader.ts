@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { useConfig, useFetchData } from '../core/hooks';
+import type { LoadInputs } from '../core/hooks/useLoad';
 import { responseError, responseWithoutInternet } from '../core/http';
 import { useSelector } from '../core/store';
 import type { ResponseApi, Talvez } from '../core/types';
 import type { RotaAPS } from './configKeys';
 import { getBeneficiario } from './slice';
 
-interface LoaderOptions<Data, Received> {
+interface LoaderOptions<Data, Received> extends Pick<LoadInputs<Data>, 'given' | 'renewsOnReturnTo' | 'staysAsOpened'> {
   /** The request's fields beside `beneficiario`, which they may replace. A function is called for each request. */
   payload?: object | (() => object);
   /**
@@ -17,8 +18,6 @@ interface LoaderOptions<Data, Received> {
   subject?: Talvez<string | number>;
   /** While it is false nothing is requested, and `loading` stays true. */
   enabled?: boolean;
-  /** Loads quietly each time the member returns to the screen. */
-  renewsOnReturnTo?: 'screen';
   /** Turns the answer's `data` into the loader's `data`. Until the first answer it is called with undefined. */
   select: (received: Talvez<Received>) => Data;
 }
@@ -46,7 +45,7 @@ export function toConfigFailure(error: Talvez<Partial<ResponseApi>>): ResponseAp
 /** Reads one route of the programme for the chosen person. A missing configuration or route is its error too. */
 export function useLoader<Data, Received = Data>(
   rota: RotaAPS,
-  { payload, subject, enabled = true, renewsOnReturnTo, select }: LoaderOptions<Data, Received>,
+  { payload, subject, enabled = true, select, ...renewal }: LoaderOptions<Data, Received>,
 ): Loader<Data> {
   const config = useConfig(EnumFuncionalidade.APS);
   const beneficiario = useSelector(getBeneficiario);
@@ -55,7 +54,7 @@ export function useLoader<Data, Received = Data>(
     ...config.route(rota),
     configurado: enabled && config.configurado,
     subject: JSON.stringify([beneficiario?.chaveUnica, subject]),
-    renewsOnReturnTo,
+    ...renewal,
     formatPayloadEntrada: select,
     get payload() {
       return { beneficiario, ...(typeof payload === 'function' ? payload() : payload) };

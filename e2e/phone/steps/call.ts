@@ -63,13 +63,17 @@ export const steps: Steps = {
     assert.deepEqual([service(), isHeld()], [undefined, main === undefined]);
   },
 
-  'a session that drops interrupts the call, and behind it the waiting room is still open': async (phone, services) => {
+  'a session that drops interrupts the call, and the waiting room behind it leads back into that': async (
+    phone,
+    services,
+  ) => {
     await enterRoom(phone, services);
     await answerCall(phone);
     await phone.findNamed('OTRNPublisher');
     videoCall(phone.device).drop();
     await phone.see('A consulta foi interrompida');
+    await services.press('professional', 'start');
     await phone.goBack();
-    await phone.see(/sala de espera/);
+    await phone.findNamed('OTRNPublisher');
   },
 };

@@ -21,7 +21,7 @@ export const closeOlderBooking = () => (!isRecording(store.getState()) && closeR
 
 /**
  * What is outdated once an appointment has changed. The appointments' screens and the home feed load again. Only
- * the history closes, because it gets its records from the list and can't load them itself.
+ * the history closes, because the way from a decision leads back to the list.
  */
 export const appointmentsChanged = {
   changes: EnumFuncionalidade.MinhasConsultas,

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { getUtilizaTelecare } from '../../core/config/selectors';
 import { dateToHour } from '../../core/helpers/dates';
+import { useRedrawOnReturn } from '../../core/hooks/returns';
 import { getChaveUnica } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { DashedRule } from '../../ui/layout/DashedRule';
@@ -17,6 +18,7 @@ import { Summary } from './Summary';
 
 export function CardConsulta(card: CardConsultaProps) {
   const styles = useStyles(getStyles);
+  useRedrawOnReturn();
   const parametros = useSelector(getParametros);
   const utilizaTelecare = useSelector(getUtilizaTelecare);
   const chaveUnica = useSelector(getChaveUnica);

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { DinamicHeader, ScreenFrame } from '../../components';
 import { useFetchData } from '../../core/hooks';
@@ -20,14 +19,14 @@ const withPatient = (agenda: Talvez<Agenda>) => (agenda?.paciente ? agenda : nul
 /** @lazy */
 export function DetalheConsulta({ route }: StackScreenProps<ConsultasRoutes, 'Detalhe_53'>) {
   const idAgenda = route.params.idAgenda || route.params.idRegistro;
-  const isFocused = useIsFocused();
   const config = useConfigConsultas();
   const scrolled = useScrolledHeader();
   const detalhe = config.route('detalheConsulta');
   const request = useFetchData({
     ...detalhe,
-    // Loads at every focus, and again when the routes change.
-    configurado: isFocused && detalhe.rota && JSON.stringify(config.rotasFuncionalidade),
+    // Loads again when the routes change.
+    configurado: detalhe.rota && JSON.stringify(config.rotasFuncionalidade),
+    renewsOnReturnTo: 'screen',
     subject: idAgenda,
     payload: { idAgenda },
     formatPayloadEntrada: withPatient,

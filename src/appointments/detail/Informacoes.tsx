@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ProtocoloComponent } from '../../components';
+import { useRedrawOnReturn } from '../../core/hooks/returns';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
@@ -16,6 +17,7 @@ export type InformacoesProps = ActionsProps;
 
 export function Informacoes(props: InformacoesProps) {
   const styles = useStyles(getStyles);
+  useRedrawOnReturn();
   const navigation = useStackNavigation<ConsultasRoutes>();
   const beneficiarios = useSelector(getBeneficiarios);
   const { agenda, isMeeting } = props;

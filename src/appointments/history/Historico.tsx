@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useRedrawOnReturn } from '../../core/hooks/returns';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { LoadingOpacity } from '../../ui/feedback';
@@ -7,25 +8,33 @@ import { FilteredHistory } from '../../ui/records';
 import { useStyles } from '../../ui/theme';
 import { CardConsulta } from '../card/CardConsulta';
 import { toCardProps } from '../card/props';
-import { getTextoErro, getTituloErro } from '../config';
+import { getTextoErro, getTituloErro, useConfigConsultas } from '../config';
+import { useListaConsultas } from '../list/useListaConsultas';
 import type { ConsultasRoutes } from '../routes';
+import { pickConsultas, sectionTitles } from '../sections';
 import { useAttendance } from '../useAttendance';
 import { applyFiltros, createFiltros } from './filters';
 
-/** The appointments that the list hands over; it loads none itself. */
+/** The appointments that the list hands over. They load again once they are stale. */
 export function Historico({ route, navigation }: StackScreenProps<ConsultasRoutes, 'HistoricoConsultas'>) {
   const styles = useStyles(getStyles);
-  const { lista, titulo = 'Histórico' } = route.params;
+  useRedrawOnReturn();
+  const { secoes = [sectionTitles.anteriores], titulo = 'Histórico', isRenewing } = route.params;
+  const request = useListaConsultas(useConfigConsultas(), {
+    given: { data: { agendas: route.params.lista }, isRenewing },
+  });
+  const lista = pickConsultas(request.data?.agendas, secoes);
   const empty = { titulo: useSelector(getTituloErro), mensagem: useSelector(getTextoErro) };
   const attendance = useAttendance();
 
   return (
     <View style={styles.screen}>
       <FilteredHistory
-        key={lista.map(({ idAgenda }) => idAgenda).join()}
+        key={route.params.lista.map(({ idAgenda }) => idAgenda).join()}
         title={titulo}
         idFuncionalidade={EnumFuncionalidade.MinhasConsultas}
         createFilters={() => createFiltros(lista)}
+        source={request}
         applyFilters={(filtros) => applyFiltros(lista, filtros)}
         empty={empty}
         keyExtractor={({ idAgenda }) => String(idAgenda)}

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
-import { addMonthsFromToday, subMonthsFromToday } from '../../core/helpers/dates';
-import { useAutoRefreshOnFocus, useFetchData } from '../../core/hooks';
+import { useAutoRefreshOnFocus } from '../../core/hooks';
+import { useRedrawOnReturn } from '../../core/hooks/returns';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
-import type { Talvez } from '../../core/types';
 import { LoadingOpacity } from '../../ui/feedback';
 import { ScreenFrame } from '../../ui/frame';
 import { useScrolledHeader } from '../../ui/header';
@@ -24,38 +23,16 @@ import { toCardProps } from '../card/props';
 import { usePermissaoAgendamento } from '../choice/usePermissaoAgendamento';
 import { getTextoErro, getTituloErro, useConfigConsultas } from '../config';
 import type { ConsultasRoutes } from '../routes';
-import { ordenaConsultas, type SecaoConsultas, sectionTitles, upcomingOf } from '../sections';
-import type { Agenda, ConfiguracoesAgenda, ListaAgendas } from '../types';
+import { ordenaConsultas, pickConsultas, type SecaoConsultas, sectionTitles, upcoming } from '../sections';
+import type { Agenda, ListaAgendas } from '../types';
 import { useAttendance } from '../useAttendance';
 import { ListaSkeleton } from './ListaSkeleton';
 import { SectionFooter, SectionHeader } from './sectionParts';
-
-const DEFAULT_MONTHS = 6;
-
-const toSections = (answer: Talvez<ListaAgendas>) => ({
-  sections: ordenaConsultas(answer?.agendas),
-  configuracoesAgenda: answer?.configuracoes,
-});
-
-/** Loads the appointments, and again when the configuration changes. */
-function useListaConsultas(config: ReturnType<typeof useConfigConsultas>) {
-  const route = config.route('listaConsultas');
-  const months = config.parametrosFuncionalidade?.rangeDataListaConsultas ?? DEFAULT_MONTHS;
-
-  useAutoRefreshOnFocus(() => route.rota || config.fetchConfig());
-
-  return useFetchData({
-    ...route,
-    configurado: route.rota && JSON.stringify([config.rotasFuncionalidade, months]),
-    renewsOnReturnTo: 'screen',
-    payload: { dataInicial: subMonthsFromToday(months), dataFinal: addMonthsFromToday(months) },
-    formatPayloadEntrada: toSections,
-  });
-}
+import { useListaConsultas } from './useListaConsultas';
 
 function getHeaderOptions(
-  sections: readonly SecaoConsultas[],
-  configuracoesAgenda: Talvez<ConfiguracoesAgenda>,
+  { agendas, configuracoes: configuracoesAgenda }: ListaAgendas,
+  isRenewing: boolean,
   offersBooking: boolean,
 ): OpcaoSolicitacao[] {
   const booking = {
@@ -64,30 +41,38 @@ function getHeaderOptions(
     screen: 'SelecaoTipoConsulta',
     payload: { configuracoesAgenda },
   };
-  const upcoming = { lista: upcomingOf(sections), titulo: sectionTitles.proximas };
-  const earlier = { lista: sections.find(({ title }) => title === sectionTitles.anteriores)?.data ?? [] };
+  const proximas = { lista: pickConsultas(agendas, upcoming), secoes: upcoming, titulo: sectionTitles.proximas };
+  const anteriores = { lista: pickConsultas(agendas, [sectionTitles.anteriores]) };
   return [
     ...(offersBooking ? [booking] : []),
-    { icone: 'Dash_consulta', label: 'Próximas', screen: 'HistoricoConsultas', payload: upcoming },
-    { icone: 'Dash_historico', label: 'Histórico', screen: 'HistoricoConsultas', payload: earlier },
+    { icone: 'Dash_consulta', label: 'Próximas', screen: 'HistoricoConsultas', payload: { ...proximas, isRenewing } },
+    {
+      icone: 'Dash_historico',
+      label: 'Histórico',
+      screen: 'HistoricoConsultas',
+      payload: { ...anteriores, isRenewing },
+    },
   ];
 }
 
 export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes, 'ListaConsultas'>) {
   const styles = useStyles(getStyles);
+  useRedrawOnReturn();
   const config = useConfigConsultas({ fetchOnOpen: true, clearOnClose: true });
   const parametros = config.parametrosFuncionalidade;
   const empty = { titulo: useSelector(getTituloErro), mensagem: useSelector(getTextoErro) };
   const title = config.configFuncionalidade?.nome;
-  const request = useListaConsultas(config);
+  const request = useListaConsultas(config, { renewsOnReturnTo: 'screen' });
+  useAutoRefreshOnFocus(() => request.missingRoute && config.fetchConfig());
   const { permiteAlgum } = usePermissaoAgendamento({
     configFuncionalidade: config.configFuncionalidade,
-    configAgenda: request.data?.configuracoesAgenda,
+    configAgenda: request.data?.configuracoes,
   });
   const { getInfoFuncionalidade } = useFuncionalidade(EnumFuncionalidade.MinhasConsultas);
   const scrolled = useScrolledHeader(title ?? getInfoFuncionalidade()?.nome);
   const { refreshControl } = useRefresh(request.refresh);
   const attendance = useAttendance();
+  const sections = ordenaConsultas(request.data?.agendas);
 
   const renderCard = ({ item }: { item: Agenda }) => (
     <CardConsulta
@@ -102,7 +87,7 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
   return (
     <View style={styles.screen}>
       <ScreenFrame config={config} request={request} scrolled={scrolled} skeleton={<ListaSkeleton />}>
-        {({ sections, configuracoesAgenda }) => (
+        {(lista) => (
           <SectionListBase<Agenda, SecaoConsultas>
             {...scrolled.scrolling}
             refreshControl={refreshControl}
@@ -112,12 +97,15 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
             renderItem={renderCard}
             renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
             renderSectionFooter={({ section }) => (
-              <SectionFooter {...(sections.find(({ title }) => title === section.title) ?? section)} />
+              <SectionFooter
+                {...(sections.find(({ title }) => title === section.title) ?? section)}
+                isRenewing={request.isRenewing}
+              />
             )}
             ListHeaderComponent={
               <HeaderList
                 nomeFuncionalidade={title}
-                headerOptions={getHeaderOptions(sections, configuracoesAgenda, permiteAlgum)}
+                headerOptions={getHeaderOptions(lista, request.isRenewing, permiteAlgum)}
               />
             }
             ListEmptyComponent={<EmptyList {...empty} />}

@@ -18,7 +18,7 @@ export function SectionHeader({ title }: { title: string }) {
 }
 
 /** Says that a section is empty, or leads to all its appointments. */
-export function SectionFooter({ title, data: lista }: SecaoConsultas) {
+export function SectionFooter({ title, data: lista, isRenewing }: SecaoConsultas & { isRenewing: boolean }) {
   const navigation = useStackNavigation<ConsultasRoutes>();
   const textos = useSelector(getTextos);
   const isEarlier = title === sectionTitles.anteriores;
@@ -29,7 +29,14 @@ export function SectionFooter({ title, data: lista }: SecaoConsultas) {
         title === sectionTitles.hoje ? textos?.textoVazioNenhumaConsultaHoje : textos?.textoVazioProximasConsultas
       }
       tituloBotaoSectionFooter={isEarlier ? 'Ver histórico' : 'Ver todas'}
-      callback={() => navigation.navigate('HistoricoConsultas', isEarlier ? { lista } : { lista, titulo: title })}
+      callback={() =>
+        navigation.navigate('HistoricoConsultas', {
+          lista,
+          secoes: [title],
+          titulo: isEarlier ? undefined : title,
+          isRenewing,
+        })
+      }
     />
   );
 }

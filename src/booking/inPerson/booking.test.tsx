@@ -51,6 +51,7 @@ test('a visit is checked, refused at a taken time, then booked once, and a next 
   await screen.findByText(/acabou de ser ocupado/);
   await press('Entendi');
   await goBack();
+  await waitFor(() => expect(screen.queryByRole('button', { name: '10:30' })).toBeNull());
   const atTimes = navigationRef.getRootState();
   await tapButton('15:00');
 

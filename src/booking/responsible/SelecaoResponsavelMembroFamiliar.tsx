@@ -46,7 +46,7 @@ export function SelecaoResponsavelMembroFamiliar() {
   return (
     <ScreenFrame
       config={config}
-      request={{ ...family, fetchData: family.fetchBeneficiarios }}
+      request={family}
       scrolled={scrolled}
       header={<DinamicHeader {...scrolled.header} renderRightButton={hasHelp ? help : undefined} />}
       skeleton={<Skeleton />}

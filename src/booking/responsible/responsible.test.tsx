@@ -83,7 +83,7 @@ test('a change from the detail offers only the family, warns if a phone won’t 
   expect(payloads(services, 'consultas/responsavel')).toMatchObject([{ chaveUnica: '4101-0002' }]);
   await screen.findByText('3 PENDÊNCIAS');
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('Detalhe_53'));
-  expect(detail()).toBe(2);
+  await waitFor(() => expect(detail()).toBe(2));
 });
 
 test("nobody can be chosen if the family's list lacks the patient's contract", async () => {

@@ -24,9 +24,9 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
     ...toSearch(chosen),
     nomeProfissional,
   });
-  const first = useDays(payloadOf(), !isPreloaded);
+  const first = useDays(payloadOf(), { found: isPreloaded ? preloaded : undefined });
   const picked = useDay(payloadOf);
-  const days = (isPreloaded ? preloaded : first.data) ?? [];
+  const days = first.data ?? [];
   const day = picked.day ?? days[0]?.data;
 
   return (
@@ -34,12 +34,13 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
       title="Selecionar horário"
       step={isInPerson(chosen) ? 5 : 4}
       config={config}
-      request={isPreloaded ? undefined : first}
+      request={first}
       skeleton={<BlocksSkeleton bar={60} count={15} height={90} />}
     >
       {days.length > 0 && (
         <ScrollCallendar
           items={days}
+          dayToFocus={day}
           maxDates={config.parametrosFuncionalidade?.maxDiasVerMais ?? undefined}
           onSelected={picked.select}
           containerStyle={stripStyle}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect } from 'react';
 import { DayStrip, getTextos, type ScrollCallendarProps, toOfferedDays } from '../../appointments';
 import { EmptyList } from '../../components';
 import { useSelector } from '../../core/store';
@@ -16,23 +16,23 @@ export function SemHorarios() {
 export const ScrollCallendar = memo(function ScrollCallendar(props: ScrollCallendarProps) {
   const { items = [], onSelected, dayToFocus, ...strip } = props;
   const days = items.map(({ data }) => data);
-  const [selected, setSelected] = useState(dayToFocus ?? days[0]);
   const { dia, open, removeDia } = useCalendarDay();
   const isFocused = useIsFocused();
-
-  const select = (day: string) => {
-    setSelected(day);
-    onSelected(day);
-  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each stored day is taken once.
   useEffect(() => {
     if (!isFocused || !dia) return;
     removeDia();
-    if (days.includes(dia.dateString)) select(dia.dateString);
+    if (days.includes(dia.dateString)) onSelected(dia.dateString);
   }, [isFocused, dia]);
 
   return (
-    <DayStrip {...strip} days={days} selected={selected} onSelected={select} onMore={() => open(toOfferedDays(days))} />
+    <DayStrip
+      {...strip}
+      days={days}
+      selected={dayToFocus}
+      onSelected={onSelected}
+      onMore={() => open(toOfferedDays(days))}
+    />
   );
 });

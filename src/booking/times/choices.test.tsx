@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inDays } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
-import { goBack, press, startOperator } from '../../app/testing';
+import { goBack, leaveFor, press, startOperator } from '../../app/testing';
 import { groupByPeriod, setLocal, setPaciente, setTipoAgenda } from '../../appointments';
 import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import { getCurrentRoute, navigateByName } from '../../core/navigation/service';
@@ -19,6 +19,7 @@ let services: Services;
 beforeAll(async () => {
   services = await startOperator();
 });
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 const booking = () => store.getState().minhasConsultas.novaConsulta;
@@ -251,6 +252,34 @@ test('an empty or failed day never shows the times of another day', async () => 
   await tap(/tentar novamente/i);
   await screen.findByText('Dr. Davi Montelume');
   expect(asked()).toMatchObject(['', inDays(4), inDays(2), inDays(2)].map((data) => ({ data })));
+});
+
+test.each([
+  ['the list', () => openTimes()],
+  [
+    'what a search by name has found',
+    async () => {
+      await openSpecialties();
+      await search('montelume');
+      await screen.findByText('Dr. Davi Montelume');
+    },
+  ],
+  [
+    "a professional's page",
+    async () => {
+      await openTimes();
+      await tap(/^Dr. Davi/);
+      await screen.findByText(/disponíveis$/);
+    },
+  ],
+])('after two days %s offers no day that is over, and marks the one that it shows', async (_, open) => {
+  await open();
+  const [over, next] = [dayMonth(1), dayMonth(3)];
+  const isMarked = (day: string) => screen.queryByRole('button', { name: new RegExp(`^${day}`), selected: true });
+  expect(isMarked(over)).toBeTruthy();
+  await leaveFor(48 * 60);
+  await waitFor(() => expect(isMarked(next)).toBeTruthy());
+  expect(screen.queryByRole('button', { name: new RegExp(`^${over}`) })).toBeNull();
 });
 
 test('a day from the calendar is used only by the strip in front, and only if that strip offers it', async () => {

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { type DiaAgenda, type NovaConsulta, useConfigConsultas } from '../../appointments';
+import { type DiaAgenda, type NovaConsulta, unlessOver, useConfigConsultas } from '../../appointments';
 import { useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 
@@ -11,12 +11,21 @@ export const toSearch = ({ localIndefinido, local, especialidade }: NovaConsulta
   idServico: especialidade.servico.idServico,
 });
 
-/** Loads the free times, but only while `wanted` is true. */
-export function useDays(payload: object, wanted = true, subject?: string) {
+interface Options {
+  /** The days that a search has found. */
+  found?: DiaAgenda[];
+  /** Loads only while it is true. */
+  wanted?: boolean;
+  subject?: string;
+}
+
+/** Loads the free times. */
+export function useDays(payload: object, { found, wanted = true, subject }: Options = {}) {
   const route = useConfigConsultas().route('listaAgendasProfissionais');
   return useFetchData({
     ...route,
     configurado: route.configurado && wanted,
+    given: found && { data: found },
     subject,
     payload,
     formatPayloadEntrada: toDays,
@@ -26,8 +35,8 @@ export function useDays(payload: object, wanted = true, subject?: string) {
 /** The professionals of one day: the day that the member picked, or else `initial`. Without a day nothing loads. */
 export function useDay(payloadOf: (day?: string) => object, initial?: string) {
   const [picked, setPicked] = useState<string>();
-  const day = picked ?? initial;
-  const request = useDays(payloadOf(day), day !== undefined, day);
+  const day = unlessOver(picked) ?? initial;
+  const request = useDays(payloadOf(day), { wanted: day !== undefined, subject: day });
   const { fetchData } = request;
 
   const select = useCallback(

@@ -45,7 +45,7 @@ export function SelecaoResponsavel() {
       <ScrollView contentContainerStyle={styles.page}>
         <Title text={config.textosFuncionalidade?.tituloTelaSelecaoContato} />
         <Line text={config.textosFuncionalidade?.subtituloTelaSelecaoContato} style={styles.text} />
-        <Frame config={config} request={{ ...family, loading: false, fetchData: family.fetchBeneficiarios }}>
+        <Frame config={config} request={{ ...family, loading: false }}>
           <SelecaoResponsavelAtendimento
             paciente={findPaciente(family.data, paciente)}
             isLoading={family.loading}

@@ -1,14 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyList, Sans } from '../../components';
+import { useRedrawOnReturn } from '../../core/hooks/returns';
+import { useSelector } from '../../core/store';
 import { SectionFooterEmpty } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
+import { getParametros } from '../config';
 import { type PanelProps, usePanel } from '../home/panel';
 import { Atividade } from './Atividade';
+import { groupAtividades } from './sections';
 
 /** The activities in their sections, for the `PanelList` of the home or of one group. */
 export function ActivitiesPanel({ atividades }: Pick<PanelProps, 'atividades'>) {
   const styles = useStyles(getStyles);
-  const rows = atividades.data.flatMap((section, index) => [
+  const { exibeAtividadesCanceladas } = useSelector(getParametros);
+  useRedrawOnReturn();
+  const rows = groupAtividades(atividades.data, exibeAtividadesCanceladas).flatMap((section, index) => [
     <Sans
       key={section.title}
       font="SemiBold"

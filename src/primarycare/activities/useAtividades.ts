@@ -5,13 +5,12 @@ import type { Talvez } from '../../core/types';
 import { getParametros } from '../config';
 import type { AtividadeResumo, Codigo } from '../types';
 import { useLoader } from '../useLoader';
-import { groupAtividades } from './sections';
 
 /** Null if the period is missing or not a number. */
 const daysFromNow = (days: Talvez<string | number>, sign: 1 | -1): string | null =>
   addDays(newDateTime(), sign * Number(days ?? Number.NaN)).toJSON();
 
-/** The person's activities around today in their sections: of all programmes, or of one group. */
+/** The person's activities around today: of all programmes, or of one group. */
 export function useAtividades(idPrograma?: Codigo, idGrupo?: Codigo) {
   const parametros = useSelector(getParametros);
   return useLoader('listaAtividades', {
@@ -23,7 +22,6 @@ export function useAtividades(idPrograma?: Codigo, idGrupo?: Codigo) {
       dataInicial: daysFromNow(parametros.periodoEmDiasBuscaPassado, -1),
       dataFinal: daysFromNow(parametros.periodoEmDiasBuscaFuturo, 1),
     }),
-    select: (answer: Talvez<{ atividades?: AtividadeResumo[] }>) =>
-      groupAtividades(asList(answer?.atividades), parametros.exibeAtividadesCanceladas),
+    select: (answer: Talvez<{ atividades?: AtividadeResumo[] }>) => asList(answer?.atividades),
   });
 }

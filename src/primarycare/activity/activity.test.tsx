@@ -4,7 +4,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { inDays } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
-import { goBack, press, startOperator, tapText } from '../../app/testing';
+import { goBack, leaveFor, press, startOperator, tapText } from '../../app/testing';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { parseDate } from '../../core/helpers/dates';
 import { mensagensPadrao } from '../../core/messages';
@@ -21,6 +21,7 @@ beforeAll(async () => {
   services = await startOperator();
 });
 beforeEach(() => drawTabs(services));
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 const sent = (route: string) => payloads(services, `programas/${route}`);
@@ -101,13 +102,43 @@ test('a cancellation is sent once, and going back from its success screen shows 
   await screen.findByText(/^Faltam \d dia/);
   await goBack();
   await press('VER CONSULTA');
-  expect(sent('atividade')).toHaveLength(1);
   await press('CANCELAR CONSULTA', 2);
   await screen.findByText('Consulta cancelada');
   await goBack();
   await screen.findByText('AGENDAR');
   expect(sent('agenda/cancelar')).toMatchObject([{ idAtividade: 105, idAtendimento: 5105, idAgenda: 6105 }]);
-  expect(sent('atividade')).toMatchObject([{ idAtividade: 105 }, { idAtividade: 105 }]);
+});
+
+test('while the line is slow after a cancellation, the activity and its appointment say that they are being renewed', async () => {
+  await openAppointment(105);
+  await press('CANCELAR CONSULTA');
+  await screen.findByText('Consulta cancelada');
+  services.set('kxHub/programas/atividade', { delay: 1500 });
+  await goBack();
+  await screen.findByText('Atualizando...');
+  await press('VER CONSULTA');
+  await screen.findByText('CANCELAR CONSULTA');
+  await screen.findByText('Atualizando...');
+  await screen.findByText('Cancelada por você no aplicativo.');
+  expect(screen.queryByText('CANCELAR CONSULTA')).toBeNull();
+});
+
+test("shortly before a programme's call its screen offers the way in after any absence, even offline", async () => {
+  const agenda = {
+    idAgenda: 1,
+    tipoAgenda: 0,
+    dataHora: new Date(Date.now() + 39.5 * 60_000).toISOString(),
+    meeting: { idMeeting: 'meeting-1' },
+  };
+  const tipoAtendimento = { classificacaoTipoAtendimento: { codigo: 3 } };
+  const data = { codigoAtividade: 1, tipoAtendimento, agenda };
+  services.set('kxHub/programas/atividade', { body: { data } });
+  await openAppointment(1);
+  await screen.findByText('Situação');
+  services.set('kxHub/programas/atividade', 'down');
+  await leaveFor(36);
+  await screen.findByText('Faltam 3 minuto(s)');
+  await screen.findByText('IR PARA A SALA DE ESPERA');
 });
 
 test('the answer to a cancellation shows even on another screen, and the activity changes', async () => {
@@ -123,13 +154,13 @@ test('the answer to a cancellation shows even on another screen, and the activit
   await screen.findByText('AGENDAR');
 });
 
-test('a cancellation without an answer leads to the activity, which shows the appointment’s state', async () => {
+test('a cancellation without an answer stays on the appointment, which then shows its state', async () => {
   await openAppointment(105);
   services.set('kxHub/programas/agenda/cancelar', 'lost', 1);
   await press('CANCELAR CONSULTA');
   await screen.findByText(/^Não recebemos a resposta. O cancelamento pode ter sido registrado/);
   await press('Entendi');
-  await screen.findByText('AGENDAR');
+  await screen.findByText('Cancelada por você no aplicativo.');
 });
 
 test('a live teleconsultation offers its room, and its cancellation is refused', async () => {
@@ -138,7 +169,9 @@ test('a live teleconsultation offers its room, and its cancellation is refused',
   expect(screen.getByText('ENTRAR NA CONSULTA')).toBeTruthy();
   expect(screen.queryByText('SALVAR NA AGENDA')).toBeNull();
   await press('CANCELAR CONSULTA');
+  const before = sent('atividade').length;
   await screen.findByText(/já começou/);
+  await waitFor(() => expect(sent('atividade')).toHaveLength(before + 1));
   expect(getCurrentRoute()?.name).toBe('DetalheAgenda');
 });
 

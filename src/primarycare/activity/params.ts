@@ -1,5 +1,6 @@
 // The parameters of the screens that an activity leads to.
 
+import type { APSRoutes } from '../routes';
 import type { AtividadeDetalhe } from './types';
 
 export const toAtendimentoParams = (atividade: AtividadeDetalhe) => ({
@@ -19,4 +20,12 @@ export const toAgendaParams = (atividade: AtividadeDetalhe) => ({
   status: atividade.situacao,
   idAtividade: atividade.codigoAtividade,
   idAtendimento: atividade.codigoAtendimento,
+});
+
+/** What the parameters of an appointment's screen say about its activity. */
+export const fromAgendaParams = (given: APSRoutes['DetalheAgenda']): AtividadeDetalhe => ({
+  codigoAtividade: given.idAtividade ?? '',
+  codigoAtendimento: given.idAtendimento,
+  situacao: given.status,
+  agenda: given.agenda,
 });

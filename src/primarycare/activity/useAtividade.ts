@@ -10,14 +10,16 @@ import type { AtividadeDetalhe } from './types';
 
 /**
  * One activity of the chosen person. During a call nobody may have been chosen; it is then the member's own activity.
+ * What an earlier screen knows of it is shown until it has loaded.
  */
-export function useAtividade(idAtividade: Talvez<Codigo>) {
+export function useAtividade(idAtividade: Talvez<Codigo>, known?: AtividadeDetalhe) {
   const chosen = useSelector(getBeneficiario);
   const member = useSelector(getLoggedUserPayload);
   const isKnown = (idAtividade ?? '') !== '';
   const loader = useLoader('detalheAtividade', {
     subject: idAtividade,
     enabled: isKnown,
+    given: known && { data: known, isRenewing: true },
     payload: { beneficiario: chosen ?? mountBenefFromLogedUser(member), idAtividade },
     select: (atividade: Talvez<AtividadeDetalhe>) => atividade,
   });

@@ -16,9 +16,12 @@ import {
   tempoRestanteArredondado,
 } from '../../appointments';
 import { EmptyList, LoadingOpacity, Sans, ScreenFrame } from '../../components';
+import { useRedrawOnReturn } from '../../core/hooks/returns';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { getColors, useStyles } from '../../ui/theme';
+import { fromAgendaParams, toAgendaParams } from '../activity/params';
+import { useAtividade } from '../activity/useAtividade';
 import { type APSScreenProps, useAPSNavigation } from '../routes';
 import { BoxDataHora } from './BoxDataHora';
 import { BoxTeleconsulta } from './BoxTeleconsulta';
@@ -26,9 +29,17 @@ import { isTipoAgenda, showSalaEsperaAPS } from './rules';
 import type { AgendaAPS, AgendaDaAtividade } from './types';
 import { useCancelarConsulta } from './useCancelarConsulta';
 
-export function DetalheAgenda({ route }: APSScreenProps<'DetalheAgenda'>) {
-  const { agenda, ...atividade } = route.params;
-  return <ScreenFrame>{agenda ? <AgendaAPSComponent agenda={agenda} {...atividade} /> : <EmptyList />}</ScreenFrame>;
+/** The activity behind may have been loaded before the appointment changed. */
+export function DetalheAgenda({ route: { params } }: APSScreenProps<'DetalheAgenda'>) {
+  const request = useAtividade(params.idAtividade, fromAgendaParams(params));
+  return (
+    <ScreenFrame request={request}>
+      {(atividade) => {
+        const { agenda, ...about } = toAgendaParams(atividade);
+        return agenda ? <AgendaAPSComponent agenda={agenda} {...about} /> : <EmptyList />;
+      }}
+    </ScreenFrame>
+  );
 }
 
 interface AgendaAPSProps extends AgendaDaAtividade {
@@ -39,6 +50,7 @@ interface AgendaAPSProps extends AgendaDaAtividade {
 /** One appointment of the programme. It loads nothing, and takes all the room of its parent. */
 export function AgendaAPSComponent({ agenda, status, idAtividade, idAtendimento, isMeeting = false }: AgendaAPSProps) {
   const styles = useStyles(getStyles);
+  useRedrawOnReturn();
   const beneficiarios = useSelector(getBeneficiarios);
   const { loading, cancelarConsulta } = useCancelarConsulta();
   const { paciente, especialidade } = agenda;

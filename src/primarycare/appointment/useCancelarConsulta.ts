@@ -17,13 +17,11 @@ export function useCancelarConsulta() {
   const { sending, send } = useSending(
     async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo): Promise<Outcome> => {
       const { data, error } = await post<Cancelamento>('cancelarConsulta', { idAtividade, idAtendimento, idAgenda });
-      if (error) {
-        // This screen can't load again, so it closes. The activity below it loads, and shows whether the appointment
-        // remains.
-        const closes = error.delivery === 'lost' ? 'screen' : undefined;
-        return { ...toProgrammeFailure(error), inDoubt: 'O cancelamento pode ter sido registrado', closes };
+      if (error) return { ...toProgrammeFailure(error), inDoubt: 'O cancelamento pode ter sido registrado' };
+      if (!data?.cancelado) {
+        const answer = { status: 200, data: { message: data?.mensagem } };
+        return toProgrammeFailure(responseError({ response: answer }));
       }
-      if (!data?.cancelado) return toProgrammeFailure(responseError(), data?.mensagem);
       return {
         done: { title: CANCELLED_TITLE, message: data.mensagem },
         result: { name: 'SucessoCancelarConsulta', params: { mensagem: data.mensagem, idAtividade } },

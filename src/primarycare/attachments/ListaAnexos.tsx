@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { EmptyList, Frame } from '../../components';
 import { BaseShimmer } from '../../ui/feedback';
+import { Renewing } from '../../ui/feedback/Renewing';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { usePanel } from '../home/panel';
 import { Anexo } from './Anexo';
@@ -13,7 +14,7 @@ import type { FiltroAnexos } from './types';
 export function ListaAnexos() {
   const [filtro, setFiltro] = useState<FiltroAnexos>();
   const idTipo = filtro?.tipo.id ?? undefined;
-  const { data, loading, error, fetchData } = useAnexos(idTipo);
+  const { data, loading, error, isRenewing, fetchData } = useAnexos(idTipo);
   const anexos = useMemo(() => orderAnexos(data, filtro?.data), [data, filtro?.data]);
 
   // After a retry the filter bar shows its defaults again, so the filter is removed too. If it had a type, its removal
@@ -35,7 +36,7 @@ export function ListaAnexos() {
     ...(anexos.length === 0 ? [<EmptyList key="empty" />] : []),
   ];
   usePanel(error ? { rows: [failure], refresh: retry } : { rows, refresh: fetchData });
-  return null;
+  return <Renewing isRenewing={isRenewing} />;
 }
 
 const blocks = Array.from({ length: 15 }, (_, block) => block);

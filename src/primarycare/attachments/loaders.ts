@@ -28,5 +28,6 @@ export const useAnexo = (idDocumento: Codigo) =>
   useLoader('detalheAnexo', {
     payload: { idDocumento },
     subject: idDocumento,
+    staysAsOpened: true,
     select: (documento: Talvez<Documento>) => (documento?.base64 || documento?.url ? documento : null),
   });

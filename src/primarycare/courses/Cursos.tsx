@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Frame } from '../../components';
+import { Renewing } from '../../ui/feedback/Renewing';
 import { SectionFooterEmpty } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { usePanel } from '../home/panel';
@@ -48,7 +49,7 @@ export function Cursos() {
 
   const rows = [...section('Minhas turmas', classes), ...section('Todos os cursos', courses)];
   usePanel({ rows: request.loading || request.error ? [standIn] : rows });
-  return null;
+  return <Renewing isRenewing={request.isRenewing} />;
 }
 
 const getStyles = () =>

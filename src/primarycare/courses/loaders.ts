@@ -37,6 +37,7 @@ export const useEncontro = (idEncontro: Codigo) =>
 export const together = (first: Loader<unknown>, second: Loader<unknown>) => ({
   loading: first.loading || second.loading,
   error: first.error ?? second.error,
+  isRenewing: first.isRenewing || second.isRenewing,
   fetchData: () => Promise.all([first.fetchData(), second.fetchData()]),
 });
 

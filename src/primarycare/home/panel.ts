@@ -1,6 +1,5 @@
 import { type ComponentType, createContext, type ReactElement, useContext, useLayoutEffect } from 'react';
-import type { SecaoAtividades } from '../activities/sections';
-import type { Programa } from '../types';
+import type { AtividadeResumo, Programa } from '../types';
 import type { Loader } from '../useLoader';
 
 export const enumAbaListaAtividades = { ATIVIDADES: 1, EVOLUCAO: 2, CURSOS: 3, LINHAS_CUIDADO: 4, ANEXOS: 5 } as const;
@@ -8,7 +7,7 @@ export const enumAbaListaAtividades = { ATIVIDADES: 1, EVOLUCAO: 2, CURSOS: 3, L
 /** The data that the home loads for its panels. */
 export interface PanelProps {
   programas: Programa[];
-  atividades: Loader<SecaoAtividades[]>;
+  atividades: Loader<AtividadeResumo[]>;
 }
 
 /**

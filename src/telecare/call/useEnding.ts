@@ -7,6 +7,8 @@ import type { TelecareRoutes } from '../../calls/routes';
 import { encerrarMeeting } from '../../calls/signalling';
 import { clearMeetingAtiva } from '../../calls/slice';
 import { removeLatestMeeting } from '../../calls/storedMeeting';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { markStale } from '../../core/hooks/stale';
 import { useDispatch } from '../../core/store';
 import { useIsMounted, useSingleRun } from '../../ui/hooks';
 import { withdrawCloseDialog } from './closeDialog';
@@ -32,6 +34,9 @@ export function useEnding(meetingData: MeetingData, origem: number) {
     setOver(true);
     dispatch(clearMeetingAtiva(meeting?.idMeeting));
     void forgetLiveCall(meetingData);
+    // The screens below still invite into this call.
+    markStale(EnumFuncionalidade.MinhasConsultas);
+    markStale(EnumFuncionalidade.APS);
     // After a lost connection the waiting room stays, because the member may return to it.
     if (!connectionFailed) closeRoom(meeting?.idMeeting);
     // The member may have closed the call's screen while its end was being reported.

@@ -31,7 +31,10 @@ export function TelecareAgendaComponent({ idAgenda, ...props }: PanelProps & { i
   return idAgenda ? <AgendaSheet key={idAgenda} idAgenda={idAgenda} {...props} /> : null;
 }
 
-/** Loads the appointment again after the member has changed it. If it is over by then, its waiting room closes. */
+/**
+ * Loads the appointment again after the member has changed it or been away. If it is over by then, its waiting room
+ * closes.
+ */
 function useRenewal(agenda: Agenda | undefined) {
   const dispatch = useDispatch();
   const [isRenewed, setRenewed] = useState(false);
@@ -66,8 +69,11 @@ function AgendaSheet({ idAgenda, meetingType, ...host }: PanelProps & { idAgenda
           title={isSalaEspera(meetingType) ? waiting : started}
           onExpand={agenda?.paciente ? toggle : undefined}
         >
-          {loading && <ActivityIndicator size="large" color={color} accessibilityLabel="Carregando a consulta" />}
-          {!loading && agenda?.paciente && <MiniScreen agenda={agenda} />}
+          {agenda?.paciente ? (
+            <MiniScreen agenda={agenda} />
+          ) : (
+            loading && <ActivityIndicator size="large" color={color} accessibilityLabel="Carregando a consulta" />
+          )}
           {!loading && (error || !agenda?.paciente) ? (
             <AgendaError onRetry={() => dispatch(fetchAgenda(idAgenda))} />
           ) : null}

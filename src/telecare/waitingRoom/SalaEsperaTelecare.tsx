@@ -10,6 +10,7 @@ import { closePlace } from '../../core/navigation/places';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { ErrorComponent, LoadingScreen } from '../../ui/feedback';
+import { Renewing } from '../../ui/feedback/Renewing';
 import { DinamicHeader } from '../../ui/header';
 import { Screen } from '../../ui/layout';
 import { SALA_ESPERA_HEADER } from '../layout';
@@ -46,8 +47,7 @@ function Visit({ data, ...params }: Params) {
       key={retries}
       {...params}
       data={isRetry ? undefined : data}
-      isRetry={isRetry}
-      onRetry={() => setRetries(retries + 1)}
+      onRetry={() => setRetries((count) => count + 1)}
     />
   );
 }
@@ -61,13 +61,18 @@ function handleMeetingPayload(record: DadosSalaEspera): MeetingData {
   };
 }
 
-function Room({ isRetry, onRetry, ...params }: Params & { isRetry: boolean; onRetry: () => void }) {
+function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
   const { idMeeting, idAgenda, data } = params;
   const leave = useLeave();
   const chaveUnica = useSelector(getChaveUnica);
   const { hasPermission } = useMeetingPermissions();
-  const load = useFetchMeetingData(hasPermission && !data ? idMeeting : undefined);
-  const record = data ?? load.data;
+  // The professional may have started while the phone was locked.
+  const load = useFetchMeetingData(idMeeting, {
+    configurado: hasPermission && idMeeting,
+    given: data && { data },
+    renewsOnReturnTo: 'application',
+  });
+  const record = load.data;
   const meetingData = useMemo(() => (record ? handleMeetingPayload(record) : undefined), [record]);
   const { silence, checking, startMeeting } = useAdmission(params, meetingData);
 
@@ -81,11 +86,12 @@ function Room({ isRetry, onRetry, ...params }: Params & { isRetry: boolean; onRe
         </View>
       </Screen>
     );
-  if (silence || !meetingData)
+  const failure = silence ?? load.error;
+  if (failure || !meetingData)
     return (
       <Screen>
         <DinamicHeader title={SALA_ESPERA_HEADER} showLine backHandler={leave.back} />
-        <ErrorComponent type="error" mensagem={(silence ?? load.error)?.message} callback={onRetry} />
+        <ErrorComponent type="error" mensagem={failure?.message} callback={onRetry} />
       </Screen>
     );
 
@@ -93,11 +99,15 @@ function Room({ isRetry, onRetry, ...params }: Params & { isRetry: boolean; onRe
   if (!chaveUnica || responsavel?.chaveUnica !== chaveUnica)
     return <RestrictedView idAgenda={idAgenda} responsavel={responsavel} />;
   return (
-    <WaitingView
-      idMeeting={idMeeting ?? undefined}
-      meetingData={meetingData}
-      hasStarted={isRetry && record?.status === EnumStatusMeeting.emAtendimento}
-      onStart={startMeeting}
-    />
+    <Screen edges={load.isRenewing ? ['bottom'] : []}>
+      <Renewing isRenewing={load.isRenewing}>
+        <WaitingView
+          idMeeting={idMeeting ?? undefined}
+          meetingData={meetingData}
+          hasStarted={record?.status === EnumStatusMeeting.emAtendimento}
+          onStart={startMeeting}
+        />
+      </Renewing>
+    </Screen>
   );
 }

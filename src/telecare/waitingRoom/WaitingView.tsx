@@ -16,7 +16,7 @@ import { FooterAgendaComponent } from '../panel';
 interface WaitingViewProps {
   idMeeting?: IdMeeting;
   meetingData: MeetingData;
-  /** True if the professional started the meeting before the member had joined the room. */
+  /** True if the professional started the meeting while the member couldn't hear it. */
   hasStarted: boolean;
   onStart: () => void;
 }
@@ -32,9 +32,10 @@ export function WaitingView({ idMeeting, meetingData, hasStarted, onStart }: Wai
   const isUrgent = isProntoAtendimento(meetingData.meeting?.tipoMeeting);
   const start = useEffectEvent(onStart);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new record that says so starts it.
   useEffect(() => {
     if (hasStarted) start();
-  }, [hasStarted]);
+  }, [hasStarted, meetingData]);
 
   return (
     <CallBackground>

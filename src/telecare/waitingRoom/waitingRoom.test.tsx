@@ -10,6 +10,7 @@ import { show } from '../../core/alert';
 import { addMinutes } from '../../core/helpers/dates';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
+import { whileAway } from '../../platform/browser/away';
 import { coverMainRoot, drawOverTabs, startOver } from './testing';
 
 const AUTHORISATION = 'obterAutorizacaoTeleconsulta';
@@ -80,6 +81,31 @@ test('if the authorisation gets no answer, a retry opens the room, or the call i
   await press('TENTAR NOVAMENTE');
   await arrivesAt('CallScreen');
   expect(heard(16)).toEqual([]);
+});
+
+test('a start that a locked phone has missed opens the call at the return', async () => {
+  await open({ idMeeting: 'meeting-7301' });
+  await isInRoom();
+  await whileAway(async () => {
+    await waitFor(() => expect(services.shown('realtime')).toEqual([]));
+    await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+  });
+  await arrivesAt('CallScreen');
+});
+
+test('a room that is entered after the start leads into the call, but only while the member is there', async () => {
+  await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+  const answer = Promise.withResolvers<void>();
+  services.set(AUTHORISATION, { delay: answer.promise }, 1);
+  const before = services.received(AUTHORISATION).length;
+  await open({ idMeeting: 'meeting-7301' });
+  await waitFor(() => expect(services.received(AUTHORISATION)).toHaveLength(before + 1));
+  await act(() => navigationRef.dispatch(StackActions.push('Opener')));
+  answer.resolve();
+  await act(untilQuiet);
+  await arrivesAt('Opener');
+  await act(() => navigationRef.goBack());
+  await arrivesAt('CallScreen');
 });
 
 test("without authorisation the professional's start doesn't open the call", async () => {

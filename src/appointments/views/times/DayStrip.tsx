@@ -29,11 +29,11 @@ interface DayStripProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The props of a strip that remembers the chosen day and opens the months itself. */
+/** The props of a strip that opens the months itself. */
 export interface ScrollCallendarProps extends Pick<DayStripProps, 'maxDates' | 'onSelected' | 'containerStyle'> {
   /** Ascending, and at least one. */
   items?: { data: string }[];
-  /** The day that is active at first, if not the first one. */
+  /** The active day. */
   dayToFocus?: string;
 }
 

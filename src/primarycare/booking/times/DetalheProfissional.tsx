@@ -9,13 +9,17 @@ import { ScrollCallendar } from './ScrollCallendar';
 export function DetalheProfissional({ route }: APSScreenProps<'DetalheProfissional'>) {
   const { idProfissional, dataSelecionada, local } = route.params;
   const title = useSelector(getTextos).tituloTelaDetalheProfissional;
-  const { days, day, profissional, horarios, loading, loadingHorarios, error, errorHorarios, refetch, onSelectDate } =
-    useProfissional({ idProfissional, data: dataSelecionada, local });
+  const { days, day, selectedDate, profissional, horarios, refetch, onSelectDate, ...state } = useProfissional({
+    idProfissional,
+    data: dataSelecionada,
+    local,
+  });
+  const { loading, loadingHorarios, isRenewing, error, errorHorarios } = state;
   const { startOf, choose } = useHorario();
   return (
     <ProfessionalDetail
       title={title}
-      request={{ loading, error, fetchData: refetch }}
+      request={{ loading, error, isRenewing, fetchData: refetch }}
       dayRequest={{ loading: loadingHorarios, error: errorHorarios, fetchData: refetch }}
       profissional={profissional}
       day={day}
@@ -24,12 +28,7 @@ export function DetalheProfissional({ route }: APSScreenProps<'DetalheProfission
       startOf={startOf}
       onPressPill={choose}
     >
-      <ScrollCallendar
-        items={days}
-        dayToFocus={dataSelecionada}
-        onSelected={onSelectDate}
-        containerStyle={stripStyle}
-      />
+      <ScrollCallendar items={days} dayToFocus={selectedDate} onSelected={onSelectDate} containerStyle={stripStyle} />
     </ProfessionalDetail>
   );
 }

@@ -6,13 +6,13 @@ import { SemHorarios, stripStyle, useHorario } from './parts';
 import { ScrollCallendar } from './ScrollCallendar';
 
 export function ListaProfissionais({ navigation }: APSScreenProps<'ListaProfissionais'>) {
-  const { days, selectedDate, agendas, loading, loadingProfissionais, error, refetch, onSelectDate } =
+  const { days, selectedDate, agendas, loading, loadingProfissionais, isRenewing, error, refetch, onSelectDate } =
     useProfissionais();
   const { startOf, choose } = useHorario();
   return (
     <ScreenFrame
       header={<DinamicHeader title="Selecionar horário" />}
-      request={{ loading, error, fetchData: () => refetch(selectedDate) }}
+      request={{ loading, error, isRenewing, fetchData: () => refetch(selectedDate) }}
       skeleton={<BlocksSkeleton bar={60} count={15} height={90} />}
     >
       {days.length > 0 && (

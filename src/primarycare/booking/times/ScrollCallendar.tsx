@@ -8,13 +8,11 @@ export const ScrollCallendar = memo(function ScrollCallendar(props: ScrollCallen
   const { items = [], onSelected, dayToFocus, ...strip } = props;
   const days = useMemo(() => items.map(({ data }) => data), [items]);
   const offered = useMemo(() => toOfferedDays(days), [days]);
-  const [selected, setSelected] = useState(dayToFocus ?? days[0]);
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
 
   const select = useCallback(
     (day: string) => {
-      setSelected(day);
       setOpen(false);
       onSelected(day);
     },
@@ -23,7 +21,7 @@ export const ScrollCallendar = memo(function ScrollCallendar(props: ScrollCallen
 
   return (
     <>
-      <DayStrip {...strip} days={days} selected={selected} onSelected={select} onMore={() => setOpen(true)} />
+      <DayStrip {...strip} days={days} selected={dayToFocus} onSelected={select} onMore={() => setOpen(true)} />
       <Modal visible={isOpen} animationType="slide" aria-label="Selecionar data" onRequestClose={close}>
         <Screen>
           <MonthChooser {...offered} onChoose={select} onCancel={close} />

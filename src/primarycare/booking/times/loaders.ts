@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { unlessOver } from '../../../appointments';
 import { asList } from '../../../core/helpers/values';
 import { useSelector } from '../../../core/store';
 import type { Talvez } from '../../../core/types';
@@ -29,14 +30,15 @@ const useDays = (payload: object) =>
 function useDay(payload: object, initial?: string) {
   const [picked, setPicked] = useState<{ day?: string; turn: number }>({ turn: 0 });
   const pick = useCallback((day?: string) => setPicked(({ turn }) => ({ day, turn: turn + 1 })), []);
-  const day = picked.day ?? initial;
+  const chosen = unlessOver(picked.day);
+  const day = chosen ?? initial;
   const loader = useLoader('profissionaisAgenda', {
     enabled: day !== undefined,
     subject: `${day}/${picked.turn}`,
     payload: { ...payload, data: day },
     select,
   });
-  return { day, pick, isPicked: picked.day !== undefined, loader: day === undefined ? undefined : loader };
+  return { day, pick, isPicked: chosen !== undefined, loader: day === undefined ? undefined : loader };
 }
 
 export function useProfissionais() {
@@ -50,6 +52,7 @@ export function useProfissionais() {
     agendas: professionalsOf((loader ?? first).data),
     loading: first.loading,
     loadingProfissionais: loader?.loading ?? false,
+    isRenewing: first.isRenewing || loader?.isRenewing,
     error: first.error ?? loader?.error,
     refetch: (selected?: string) => (selected ? pick(selected) : first.fetchData()),
     onSelectDate: pick,
@@ -62,7 +65,8 @@ interface Choice {
   local?: string;
 }
 
-export function useProfissional({ idProfissional, data, local }: Choice) {
+export function useProfissional({ idProfissional, local, ...choice }: Choice) {
+  const data = unlessOver(choice.data);
   const booking = useSelector(getPayloadAgendamento);
   const payload = { ...idsOf(booking), idRegiao: booking.idRegiao, idLocal: placeOf(booking), idProfissional };
   const first = useDays(payload);
@@ -78,10 +82,13 @@ export function useProfissional({ idProfissional, data, local }: Choice) {
   return {
     days: first.data,
     day: day ?? first.data.at(0)?.data,
+    // A day on which the professional has no free times isn't marked, though the first one shows.
+    selectedDate: day ?? data ?? first.data.at(0)?.data,
     profissional: ofDay ?? profissional,
     horarios: asList(ofDay?.horarios),
     loading: first.loading || Boolean(opening?.loading),
     loadingHorarios: picked?.loading ?? false,
+    isRenewing: first.isRenewing || loader?.isRenewing,
     error: first.error ?? opening?.error,
     errorHorarios: picked?.error,
     refetch: () => {
