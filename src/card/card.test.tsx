@@ -103,6 +103,20 @@ describe('the list of people', () => {
   });
 });
 
+test('a card whose model nobody has answered about can be loaded again; only an answer says that there is none', async () => {
+  const member = services.signIn('marina');
+  const beneficiarios = member.beneficiarios?.map((person) => ({ ...person, cartao: { modeloCartao: '910' } }));
+  store.dispatch(setLoginSuccess({ ...member, beneficiarios }));
+  services.set('obterModelosCartaoVirtual', 'down');
+  await openCard('marina');
+  await screen.findByText(mensagensPadrao.tituloErroApi);
+  expect(screen.queryByText('Carteirinha ainda não disponível')).toBeNull();
+  services.reset();
+  await press('TENTAR NOVAMENTE');
+  await fireEvent.press(await screen.findByText(new RegExp(people.marina)));
+  await screen.findByText('Carteirinha ainda não disponível');
+});
+
 test.each([
   [undefined, true],
   [null, true],

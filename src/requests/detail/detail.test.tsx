@@ -3,6 +3,7 @@ import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { mensagensPadrao } from '../../core/messages';
 // Imported here, or compiling it would use up the first test's time.
 import '../lists/stacks';
 
@@ -39,6 +40,16 @@ test('entries open one by one or all at once, without a server call', async () =
   await press('Recolher todos');
   expect(opened()).toBe(0);
   expect(services.received()).toHaveLength(calls);
+});
+
+test('answers whose form did not arrive can be loaded again', async () => {
+  services.set('form', 'down');
+  await open(5001);
+  await screen.findAllByText(mensagensPadrao.tituloErroApi);
+  expect(screen.queryByText('Ainda não há registros')).toBeNull();
+  services.set('form', 'normal');
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Expandir todos');
 });
 
 test('further tabs show all their forms, even if a fixed tab has the same id', async () => {
