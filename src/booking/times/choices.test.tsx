@@ -156,7 +156,7 @@ test('a professional who works at two places has a page with its own times for e
 });
 
 test("a professional who doesn't work on the first day has a page that opens on the card's day", async () => {
-  const free = { data: { profissionaisAgendas: [1, 2].map((day) => ({ data: inDays(day), profissionais: [] })) } };
+  const free = { data: { profissionaisAgendas: [1, 2, 4].map((day) => ({ data: inDays(day), profissionais: [] })) } };
   await openTimes();
   await tapDay(2);
   await screen.findByText(new RegExp(`^${dayMonth(2)} - `));

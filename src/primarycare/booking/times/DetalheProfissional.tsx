@@ -14,6 +14,7 @@ export function DetalheProfissional({ route }: APSScreenProps<'DetalheProfission
   const { startOf, choose } = useHorario();
   return (
     <ProfessionalDetail
+      key={idProfissional}
       title={title}
       request={{ loading, error, fetchData: refetch }}
       dayRequest={{ loading: loadingHorarios, error: errorHorarios, fetchData: refetch }}
