@@ -23,6 +23,18 @@ async function open(id: number, login?: string) {
 
 const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
+// First, because later the library has this form.
+test('answers whose form did not arrive can be loaded again', async () => {
+  await drawTabs(services);
+  services.set('form', 'down');
+  await openFunctionality('16', 5001);
+  await screen.findAllByText(mensagensPadrao.tituloErroApi);
+  expect(screen.queryByText('Ainda não há registros')).toBeNull();
+  services.set('form', 'normal');
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Expandir todos');
+});
+
 test('entries open one by one or all at once, without a server call', async () => {
   await open(5001);
   await screen.findByText('Caio Bragante Tourivo');
@@ -40,16 +52,6 @@ test('entries open one by one or all at once, without a server call', async () =
   await press('Recolher todos');
   expect(opened()).toBe(0);
   expect(services.received()).toHaveLength(calls);
-});
-
-test('answers whose form did not arrive can be loaded again', async () => {
-  services.set('form', 'down');
-  await open(5001);
-  await screen.findAllByText(mensagensPadrao.tituloErroApi);
-  expect(screen.queryByText('Ainda não há registros')).toBeNull();
-  services.set('form', 'normal');
-  await press('TENTAR NOVAMENTE');
-  await screen.findByText('Expandir todos');
 });
 
 test('further tabs show all their forms, even if a fixed tab has the same id', async () => {
