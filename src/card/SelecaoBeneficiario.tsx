@@ -7,7 +7,7 @@ import { getModelosCartaoVirtual } from '../core/member/cardModels';
 import { getBeneficiarios } from '../core/member/slice';
 import type { StackScreenProps } from '../core/navigation/routes';
 import { getStatusInternetConnection } from '../core/network/slice';
-import { useDispatch, useSelector } from '../core/store';
+import { store, useDispatch, useSelector } from '../core/store';
 import { BaseShimmer } from '../ui/feedback';
 import { ScreenFrame } from '../ui/frame';
 import { DinamicHeader } from '../ui/header';
@@ -15,7 +15,13 @@ import { EscolhaNoGrupo, useGrupoDoPerfil } from '../ui/people';
 import { useStyles, windowWidth } from '../ui/theme';
 import { getConfigCartao, getErrorConfig, getLoadingConfig, getParametros } from './config';
 import type { CartaoVirtualRoutes } from './routes';
-import { fetchCartaoVirtualSaga, getLoadingCartaoVirtual, TipoCartaoVirtual } from './slice';
+import {
+  fetchCartaoVirtualSaga,
+  getLoadingCartaoVirtual,
+  hasAnswerAbout,
+  hasNoAnswer,
+  TipoCartaoVirtual,
+} from './slice';
 import type { ChaveBeneficiario } from './types';
 
 const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
@@ -57,6 +63,9 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
   const perfilUsuario = useSelector(getParametros)?.dashboard?.perfilUsuario;
   const beneficiarios = useSelector(getBeneficiarios);
   const modelos = useSelector(getModelosCartaoVirtual);
+  const lacksModelos = useSelector(hasNoAnswer);
+  // The chosen person's model may still arrive. The card's screen would say that there is none.
+  const [isUnknown, setUnknown] = useState(false);
 
   const findCartao = ({ chaveUnica, numeroContrato }: ChaveBeneficiario) =>
     findDadosBeneficiario(chaveUnica, beneficiarios, numeroContrato)?.cartao;
@@ -69,8 +78,8 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
 
   // Loads at the same time as the configuration, so that without a connection the member waits for only one time-out.
   const grupo = useGrupoDoPerfil({ idFuncionalidade, initialCallback: validateParamsFromLogin, perfilUsuario });
-  const request = { loading: grupo.loadingGrupoFamiliar, error: null, fetchData: grupo.fetchBeneficiatios };
   const fetchConfig = (): undefined => {
+    setUnknown(false);
     config.fetchConfig();
     void grupo.fetchBeneficiatios();
   };
@@ -78,14 +87,16 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
   const selecaoBeneficiario = (entrada: ChaveBeneficiario) => {
     const cartao = findCartao(entrada);
     const modelo = cartao && findCartaoVirtual(modelos, cartao.modeloCartao);
+    if (cartao && !modelo && !hasAnswerAbout(store.getState(), cartao.modeloCartao)) return setUnknown(true);
     if (!modelo || modelo.tipo === TipoCartaoVirtual.padrao) navigation.navigate('CarteirinhaVirtual', entrada);
     else navigation.navigate('CartaoRavinel', { beneficiarioSelecionado: entrada });
   };
 
+  const error = lacksModelos || isUnknown ? (config.errorConfig ?? {}) : null;
   return (
     <ScreenFrame
       config={{ ...config, fetchConfig }}
-      request={request}
+      request={{ loading: grupo.loadingGrupoFamiliar, error, fetchData: fetchConfig }}
       header={<DinamicHeader title="Selecionar o beneficiário" />}
       skeleton={<Skeleton />}
     >
