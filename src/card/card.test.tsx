@@ -109,7 +109,10 @@ test.each([
   ["this person's model", ['901'], people.marina],
 ])('before a server has answered about %s, the card can be loaded again', async (_, pedidos, tapped) => {
   const member = services.signIn('marina');
-  const beneficiarios = member.beneficiarios?.map((person) => ({ ...person, cartao: { modeloCartao: '910' } }));
+  const beneficiarios = member.beneficiarios?.map((person) => {
+    const isMarina = person.dadosDoPlano?.matricula === people.marina;
+    return { ...person, cartao: { modeloCartao: isMarina ? '910' : '901' } };
+  });
   store.dispatch(setLoginSuccess({ ...member, beneficiarios }));
   store.dispatch(restoreSlices({ cartaoVirtual: { data: [], pedidos } }));
   services.set('obterModelosCartaoVirtual', 'down');

@@ -60,10 +60,4 @@ export function cartaoVirtualReducer(state = initialState, action: CartaoVirtual
 
 export const getLoadingCartaoVirtual = (state: RootState) => state.cartaoVirtual.loading;
 
-/** Whether no load of the models has ever been answered. */
-export const hasNoAnswer = ({ cartaoVirtual: { data, pedidos } }: RootState) =>
-  data.length === 0 && pedidos.length === 0;
-
-/** Whether a server has answered about this model, even if it doesn't have it. */
-export const hasAnswerAbout = ({ cartaoVirtual }: RootState, modelo: unknown) =>
-  cartaoVirtual.pedidos.includes(String(modelo));
+export const getPedidosCartaoVirtual = (state: RootState) => state.cartaoVirtual.pedidos;
