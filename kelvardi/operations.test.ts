@@ -101,7 +101,8 @@ test.each<[string, number, RegExp, () => unknown, Partial<IntakeFile>?]>([
     /Sha256 divergente/,
     () => open({ awsS3Config: { ...buckets.zelumar, s3UploadParams: { Metadata: {} } } }),
   ],
-  ['a head that fails', 10, /local=10, s3=0/, () => services.set('storageHead', 'down')],
+  ['a head that fails', 10, /local=10, s3=0/, () => services.set('storageHead', 'unauthorized')],
+  ['a stored file whose head gets no answer', 4, /./, () => services.set('storageHead', 'down')],
   [
     'a bucket that is no plain name',
     2,

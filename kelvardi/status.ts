@@ -4,7 +4,7 @@ export const statusDoc = {
   /** The member stopped the upload, or it failed unexpectedly. */
   error: 2,
   success: 3,
-  /** The storage refused the file. */
+  /** The storage refused the file, or didn't confirm that it is complete. */
   uploadError: 4,
   fileNotFoundError: 5,
   credentialError: 6,

@@ -189,6 +189,31 @@ describe('leaving a field with an event', () => {
     await waitFor(() => expect(street()).toBe('Rua Nova'));
   });
 
+  test('keeps corrections in a form that is opened again with its answers, and replaces what it had filled', async () => {
+    const { params, form } = await showAddress('volta');
+    reply('Rua das Flores');
+    await type('CEP', '59000000');
+    await leave();
+    await waitFor(() => expect(street()).toBe('Rua das Flores'));
+    const filled = (await form.submitForm()).data;
+    await type('Rua', 'Rua das Flores, fundos');
+    const corrected = (await form.submitForm()).data;
+
+    async function openAgain(formData: object) {
+      await screen.unmount();
+      await render(<FormRenderizador params={{ ...params, formData: formData as FormBuilderParams['formData'] }} />);
+      await leave();
+      const calls = service.calls.length;
+      await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
+      return calls;
+    }
+    await openAgain(corrected);
+    expect(street()).toBe('Rua das Flores, fundos');
+    service.answer('/request', () => undefined);
+    await openAgain(filled);
+    expect(street()).toBe('');
+  });
+
   /** Leaves the field; the returned function sends the server's answer to its event. */
   async function leaveWaiting() {
     let answer = (_reply: object) => {};

@@ -2,6 +2,7 @@ import { BaseApi, type SavedAnswers, validateEnviroment } from './client';
 import { flatFields, getTypeByComponent } from './events';
 import { clearValues, isChanged, restartForm } from './form/clear';
 import { carregarForm, injectJSONByRender } from './form/load';
+import { rememberOrigins } from './form/origins';
 import { submitForm } from './form/submit';
 import { setOutputFormat } from './helpers/output';
 import { getFormState, loadForm, store } from './store';
@@ -144,7 +145,8 @@ export class Comunicador {
 
   /** The answers by field key, each as the server wants it. */
   formatFormulario(): FormValues {
-    return Object.fromEntries(this.fields().map((field) => [field.key, setOutputFormat(field)]));
+    const fields = this.fields();
+    return rememberOrigins(Object.fromEntries(fields.map((field) => [field.key, setOutputFormat(field)])), fields);
   }
 
   async submitForm(): Promise<FormResponse> {

@@ -9,8 +9,8 @@ import { Failure, Process, Progress, Success } from './bodies';
 const MAX_ATTEMPTS = 3;
 
 /**
- * Sends a file again by itself if the storage has refused it, `MAX_ATTEMPTS` times. `restart` begins the count anew. A
- * lost connection is not repeated here, but in `untilAnswered`.
+ * Sends a file again by itself if the storage has refused or not confirmed it, `MAX_ATTEMPTS` times. `restart` begins the
+ * count anew. Requests without an answer are repeated in `untilAnswered`.
  */
 function useAttempts({ key, status, retrying }: DocRecord) {
   const [attempt, setAttempt] = useState(0);

@@ -17,7 +17,8 @@ export class UploadFailure extends Error {
   }
 }
 
-const failAs = (status: StatusDoc) => (failure: unknown) => {
+/** For `catch`: ends the upload with this status. */
+export const failAs = (status: StatusDoc) => (failure: unknown) => {
   throw new UploadFailure(status, messageOf(failure));
 };
 

@@ -14,7 +14,7 @@ import {
 } from '../storage';
 import { findDoc, getData, sentDoc, store, updateDoc } from '../store';
 import type { DocRecord, HostCallbacks, RunningUpload, ServiceConfig, UploadFileInfo } from '../types';
-import { localChecksums, UploadFailure, verifyRemoteSizes } from './checks';
+import { failAs, localChecksums, UploadFailure, verifyRemoteSizes } from './checks';
 import { runCallback, unmeasured } from './progress';
 
 interface Attempt extends Pick<HostCallbacks, 'onEndUploadFile'> {
@@ -57,7 +57,9 @@ async function complete(attempt: Attempt, { tag, failure }: PutResult) {
   const { file, digests, credencial, address, awsFileKey, bucket, pause } = attempt;
   if (failure)
     throw new UploadFailure(failure.isNetworkError ? statusDoc.networkError : statusDoc.uploadError, failure);
-  const fault = verifyRemoteSizes(file, await headObject(credencial, address, pause), digests);
+  // Nobody has found a fault in the file if the check gets no answer, so the member can send it again.
+  const head = await headObject(credencial, address, pause).catch(failAs(statusDoc.uploadError));
+  const fault = verifyRemoteSizes(file, head, digests);
   if (fault) throw new UploadFailure(statusDoc.fileSizeRemoteError, fault);
   const signed = await getURLAssinada({ keys: [{ key: awsFileKey }] });
   const signedURL = signed.error ? undefined : signed.data[0]?.url;

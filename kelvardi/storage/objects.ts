@@ -1,6 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
 import { base64 } from '@scure/base';
+import { gatewayErrors } from '../../src/platform/http/gatewayErrors';
 import type { Credencial } from '../client';
 import { isSuccess, request } from '../client/request';
 import { type Address, addressOf, type Place } from './address';
@@ -12,18 +13,15 @@ export interface Head {
   sha256?: string;
 }
 
-/** What the storage reports about an object; undefined if it fails to answer. */
+/** What the storage reports about an object; undefined after a refusal. Rejects if no answer comes. */
 export async function headObject(credencial: Credencial, address: Address, pause: Pause): Promise<Head | undefined> {
   const { url } = address;
   const send = (headers: Record<string, string>) => request({ method: 'HEAD', url, headers, timeout: 60_000 });
-  try {
-    const { status, headers } = await untilAnswered(() => ask(credencial, address, { method: 'HEAD' }, send), pause);
-    if (!isSuccess(status)) return undefined;
-    const ContentLength = Number(headers['content-length'] ?? 0);
-    return { ETag: headers.etag, ContentLength, sha256: headers['x-amz-meta-sha256'] };
-  } catch {
-    return undefined;
-  }
+  const { status, headers } = await untilAnswered(() => ask(credencial, address, { method: 'HEAD' }, send), pause);
+  if (gatewayErrors.includes(status)) throw new Error(`The storage answered with status ${status}.`);
+  if (!isSuccess(status)) return undefined;
+  const ContentLength = Number(headers['content-length'] ?? 0);
+  return { ETag: headers.etag, ContentLength, sha256: headers['x-amz-meta-sha256'] };
 }
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&apos;' };

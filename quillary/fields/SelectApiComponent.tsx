@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { BaseApi, ClientError } from '../client';
 import { mountApiRequest } from '../events';
 import type { FieldData } from '../types';
 import { ErrorComponent } from '../ui';
 import { NO_RESULTS } from './select/NoResults';
-import { findMember, readChosen, type SelectOption, toOption } from './select/options';
+import { findMember, readChosen, toOption } from './select/options';
 import { SelectField, type SelectProps } from './select/SelectField';
 import { useRemoteOptions } from './select/useRemoteOptions';
 import type { ChoiceFieldProps } from './types';
@@ -20,33 +19,22 @@ async function callOperator(data: FieldData, idForm: string, query: object) {
   return { ...reply, options };
 }
 
+/** If undefined, the error view shows its general message. */
+const reasonOf = (failure: unknown, multiple?: boolean) =>
+  (!multiple && failure instanceof ClientError && failure.message) || undefined;
+
 /** Options that one of the operator's services gives. */
 function ApiSelect(props: SelectProps) {
   const { component, idForm, multiple } = props;
   const { data = {}, autocomplete } = component;
   const chosen = readChosen(component);
-  // If undefined, the error view shows its general message.
-  const [message, setMessage] = useState<string | undefined>(NO_RESULTS);
 
-  const suggest = async (): Promise<SelectOption[]> => {
-    setMessage(NO_RESULTS);
-    try {
-      const { status, mensagem, options } = await callOperator(data, idForm, { limit: autocomplete ? 10 : -1 });
-      if (multiple ? options.length > 0 : status !== false) return options;
-      setMessage((!multiple && mensagem) || undefined);
-    } catch (error) {
-      setMessage((!multiple && error instanceof ClientError && error.message) || undefined);
-    }
-    return [];
+  const suggest = async () => {
+    const { status, mensagem, options } = await callOperator(data, idForm, { limit: autocomplete ? 10 : -1 });
+    if (multiple ? options.length > 0 : status !== false) return options;
+    throw new ClientError(mensagem);
   };
-
-  const find = async (search: string): Promise<SelectOption[]> => {
-    setMessage(NO_RESULTS);
-    return callOperator(data, idForm, { search }).then(
-      ({ options }) => options,
-      () => [],
-    );
-  };
+  const find = async (search: string) => (await callOperator(data, idForm, { search })).options;
 
   const list = useRemoteOptions(component, chosen, { suggest, find });
   const open = () => {
@@ -55,8 +43,13 @@ function ApiSelect(props: SelectProps) {
     list.clear();
     list.load();
   };
-  const retry = list.suggestions.length === 0 ? list.load : undefined;
-  const notice = <ErrorComponent idForm={idForm} mensagem={message} callback={retry} />;
+  const notice = (
+    <ErrorComponent
+      idForm={idForm}
+      mensagem={list.failure ? reasonOf(list.failure, multiple) : NO_RESULTS}
+      callback={list.failure || list.suggestions.length === 0 ? list.retry : undefined}
+    />
+  );
   return <SelectField {...props} list={{ ...list, notice }} chosen={chosen} onOpen={open} />;
 }
 

@@ -5,6 +5,7 @@ import { isSameValue } from '../events';
 import { filterValues } from '../rules';
 import { getFormState } from '../store';
 import type { FieldData } from '../types';
+import { ErrorComponent } from '../ui';
 import { NoResults } from './select/NoResults';
 import { readChosen, type SelectOption, toOption } from './select/options';
 import { SelectField, type SelectProps } from './select/SelectField';
@@ -46,19 +47,15 @@ function ResourceSelect(props: SelectProps) {
       const filters = readFilters(data, idForm);
       loadedWith.current = filters;
       return await fetchOptions(data, idForm, { limit: autocomplete ? '10' : '-1', ...filters });
-    } catch {
+    } catch (failure) {
       systemAlertWhenFree('Falha', 'Não foi possivel se comunicar com a internet.');
-      return [];
+      throw failure;
     }
   };
 
   const find = async (description: string) => {
-    try {
-      const filters = readFilters(data, idForm);
-      return await fetchOptions(data, idForm, { search: JSON.stringify({ description }), ...filters });
-    } catch {
-      return [];
-    }
+    const filters = readFilters(data, idForm);
+    return fetchOptions(data, idForm, { search: JSON.stringify({ description }), ...filters });
   };
 
   const list = useRemoteOptions(component, chosen, { alwaysSuggests: true, suggest, find });
@@ -71,9 +68,12 @@ function ResourceSelect(props: SelectProps) {
     }
     if (isOutdated || list.suggestions.length === 0) list.load();
   };
-  return (
-    <SelectField {...props} list={{ ...list, notice: <NoResults idForm={idForm} /> }} chosen={chosen} onOpen={open} />
+  const notice = list.failure ? (
+    <ErrorComponent idForm={idForm} callback={list.retry} />
+  ) : (
+    <NoResults idForm={idForm} />
   );
+  return <SelectField {...props} list={{ ...list, notice }} chosen={chosen} onOpen={open} />;
 }
 
 export const SelectResourceComponent = (props: ChoiceFieldProps) => <ResourceSelect {...props} />;

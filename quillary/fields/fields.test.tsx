@@ -128,7 +128,7 @@ test('cities are filtered by the typed state, and loaded again only after a fail
   await type('Estado (sigla)', 'sp');
   services.set('resource', 'down', 1);
   await tap('Cidade');
-  await waitFor(() => expect(screen.getByText(/^Nenhum resultado/)).toBeOnTheScreen());
+  await screen.findByText(/^Não foi possível carregar os dados/);
   await close();
   await tap('Cidade');
   await waitFor(() => expect(screen.getByText('São Bento do Mirante')).toBeOnTheScreen());

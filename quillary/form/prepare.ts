@@ -3,18 +3,23 @@ import { readDate, toDigits } from '../helpers/dates';
 import { toEntry } from '../helpers/entry';
 import type { Field, FieldData, FormDefinition, Prefill } from '../types';
 import { getKeyCustom, getSourceByInjectedJson, isValidSourceOptions } from '../validation';
+import { findFilledValue, isLeftAsFilled } from './origins';
 
 function readDefault(field: Field): unknown {
   const value = field.data?.defaultValue ?? '';
   return field.type === 'datepicker' ? readDate(value) : toEntry(field, value);
 }
 
-/** The first value of a field: the saved answer, else the injected data, else the field's default. */
+/**
+ * The first value of a field: the saved answer, else the injected data, else the field's default. An answer that only
+ * repeats injected data follows them, because the member may have corrected them since.
+ */
 export function setValues(field: Field, { formData, json }: Prefill): Pick<FieldData, 'currentValue' | 'initialValue'> {
   const injected = field.keyCustom && getKeyCustom(field, json);
   // An empty text means that the member's data has no value here.
   const initialValue = injected !== false && isGiven(injected) ? toEntry(field, injected) : readDefault(field);
-  const answer = formData && Object.hasOwn(formData, field.key) ? formData[field.key] : '';
+  const follows = field.keyCustom && injected !== false && isLeftAsFilled(formData, field.key);
+  const answer = !follows && formData && Object.hasOwn(formData, field.key) ? formData[field.key] : '';
   // Undefined: the member has emptied the field in this form. An empty text from a server means that there is no saved
   // answer.
   if (answer === undefined) return { currentValue: '', initialValue };
@@ -53,7 +58,12 @@ export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefil
     ...field,
     error: false,
     alert: false,
-    data: { ...field.data, ...setValues(field, prefill), ...setOptions(field, prefill.json), filledValue: undefined },
+    data: {
+      ...field.data,
+      ...setValues(field, prefill),
+      ...setOptions(field, prefill.json),
+      filledValue: findFilledValue(prefill.formData, field.key),
+    },
   });
   const components = form.components.map((entry) =>
     entry.type === 'group' ? { ...entry, components: entry.components?.map(prepareField) } : prepareField(entry),

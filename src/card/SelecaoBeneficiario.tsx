@@ -5,6 +5,7 @@ import { setConfigFuncionalidade, setConfigFuncionalidadeLoading } from '../core
 import { findCartaoVirtual, findDadosBeneficiario, type SecaoFamiliar } from '../core/member';
 import { getModelosCartaoVirtual } from '../core/member/cardModels';
 import { getBeneficiarios } from '../core/member/slice';
+import type { Beneficiario } from '../core/member/types';
 import type { StackScreenProps } from '../core/navigation/routes';
 import { getStatusInternetConnection } from '../core/network/slice';
 import { useDispatch, useSelector } from '../core/store';
@@ -15,7 +16,7 @@ import { EscolhaNoGrupo, useGrupoDoPerfil } from '../ui/people';
 import { useStyles, windowWidth } from '../ui/theme';
 import { getConfigCartao, getErrorConfig, getLoadingConfig, getParametros } from './config';
 import type { CartaoVirtualRoutes } from './routes';
-import { fetchCartaoVirtualSaga, getLoadingCartaoVirtual, TipoCartaoVirtual } from './slice';
+import { fetchCartaoVirtualSaga, getLoadingCartaoVirtual, getPedidosCartaoVirtual, TipoCartaoVirtual } from './slice';
 import type { ChaveBeneficiario } from './types';
 
 const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
@@ -57,9 +58,17 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
   const perfilUsuario = useSelector(getParametros)?.dashboard?.perfilUsuario;
   const beneficiarios = useSelector(getBeneficiarios);
   const modelos = useSelector(getModelosCartaoVirtual);
+  const pedidos = useSelector(getPedidosCartaoVirtual);
+  const [choseUnanswered, setChoseUnanswered] = useState(false);
 
   const findCartao = ({ chaveUnica, numeroContrato }: ChaveBeneficiario) =>
     findDadosBeneficiario(chaveUnica, beneficiarios, numeroContrato)?.cartao;
+
+  /** Whether no server has said yet if this card has a model. The card's screen would say that it has none. */
+  const isUnanswered = (cartao: Beneficiario['cartao']) =>
+    Boolean(cartao) &&
+    !findCartaoVirtual(modelos, cartao?.modeloCartao) &&
+    !pedidos.includes(String(cartao?.modeloCartao));
 
   const validateParamsFromLogin = (secoes: SecaoFamiliar[]) =>
     secoes.map((secao) => ({
@@ -69,8 +78,8 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
 
   // Loads at the same time as the configuration, so that without a connection the member waits for only one time-out.
   const grupo = useGrupoDoPerfil({ idFuncionalidade, initialCallback: validateParamsFromLogin, perfilUsuario });
-  const request = { loading: grupo.loadingGrupoFamiliar, error: null, fetchData: grupo.fetchBeneficiatios };
   const fetchConfig = (): undefined => {
+    setChoseUnanswered(false);
     config.fetchConfig();
     void grupo.fetchBeneficiatios();
   };
@@ -78,14 +87,17 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
   const selecaoBeneficiario = (entrada: ChaveBeneficiario) => {
     const cartao = findCartao(entrada);
     const modelo = cartao && findCartaoVirtual(modelos, cartao.modeloCartao);
+    if (isUnanswered(cartao)) return setChoseUnanswered(true);
     if (!modelo || modelo.tipo === TipoCartaoVirtual.padrao) navigation.navigate('CarteirinhaVirtual', entrada);
     else navigation.navigate('CartaoRavinel', { beneficiarioSelecionado: entrada });
   };
 
+  const lacksAll = beneficiarios?.length && beneficiarios.every(({ cartao }) => isUnanswered(cartao));
+  const error = lacksAll || choseUnanswered ? { internetConnection: config.errorConfig?.internetConnection } : null;
   return (
     <ScreenFrame
       config={{ ...config, fetchConfig }}
-      request={request}
+      request={{ loading: grupo.loadingGrupoFamiliar, error, fetchData: fetchConfig }}
       header={<DinamicHeader title="Selecionar o beneficiário" />}
       skeleton={<Skeleton />}
     >

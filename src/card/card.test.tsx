@@ -9,6 +9,7 @@ import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, navigate } from '../core/navigation/service';
 import { updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
+import { restoreSlices } from '../core/store/restore';
 import { whileAway } from '../platform/browser/away';
 import { draw } from '../ui/testing';
 import { fetchCartaoVirtualConfig, fetchCartaoVirtualSaga } from './slice';
@@ -101,6 +102,27 @@ describe('the list of people', () => {
     await press('TENTAR NOVAMENTE');
     await screen.findByText(/Caio/);
   });
+});
+
+test.each([
+  ['any model', [], ''],
+  ["this person's model", ['901'], people.marina],
+])('before a server has answered about %s, the card can be loaded again', async (_, pedidos, tapped) => {
+  const member = services.signIn('marina');
+  const beneficiarios = member.beneficiarios?.map((person) => {
+    const isMarina = person.dadosDoPlano?.matricula === people.marina;
+    return { ...person, cartao: { modeloCartao: isMarina ? '910' : '901' } };
+  });
+  store.dispatch(setLoginSuccess({ ...member, beneficiarios }));
+  store.dispatch(restoreSlices({ cartaoVirtual: { data: [], pedidos } }));
+  services.set('obterModelosCartaoVirtual', 'down');
+  await openSelection();
+  if (tapped) await fireEvent.press(await screen.findByText(new RegExp(tapped)));
+  await screen.findByText(mensagensPadrao.tituloErroApi);
+  services.reset();
+  await press('TENTAR NOVAMENTE');
+  await fireEvent.press(await screen.findByText(new RegExp(people.marina)));
+  await screen.findByText('Carteirinha ainda não disponível');
 });
 
 test.each([

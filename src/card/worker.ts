@@ -25,7 +25,7 @@ export function* fetchCartaoVirtual({ payload }: { payload: { modelos: unknown[]
   const response: ResponseApi<ModeloCartaoVirtual[]> = yield call(api.doRequest, rota, {}, payload);
   if (response.status && Array.isArray(response.data)) {
     yield call(cacheImagesCarteririnha, response.data);
-    yield put(fetchCartaoVirtualSuccess(response.data));
+    yield put(fetchCartaoVirtualSuccess(response.data, payload.modelos));
   } else {
     yield put(fetchCartaoVirtualError(response));
   }

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
 import { drawApplication, press, startOperator } from '../app/testing';
-import { hasValidUser, setLoginSuccess } from '../core/member/slice';
+import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { navigate } from '../core/navigation/service';
 import { store } from '../core/store';
 
@@ -24,4 +24,12 @@ test('a member can log out in the profile, and is asked first', async () => {
   expect(hasValidUser(store.getState())).toBe(true);
   await act(() => buttons[1]?.onPress?.());
   await waitFor(() => expect(hasValidUser(store.getState())).toBe(false));
+});
+
+test('a visitor can log in although the profile has no configuration', async () => {
+  services.set('funcionalidade', 'down');
+  store.dispatch(setLogoutSuccess());
+  await drawApplication();
+  await act(() => navigate('TabInicialVisitante', { screen: 'MeuPerfil' }));
+  await screen.findByRole('button', { name: 'Entrar' });
 });

@@ -16,7 +16,8 @@ const getParametros = (state: RootState) => getConfigMeuPerfil(state)?.parametro
 
 export const getConfigMeuPerfil = (state: RootState) => getSlice(state)?.data;
 export const getLoadingMeuPerfil = (state: RootState) => getSlice(state)?.loading;
-export const getLabelBotaoLogar = (state: RootState) => getParametros(state)?.labelBotaoLogar as string | undefined;
+/** Without the operator's word, a visitor would see a button without text. */
+export const getLabelBotaoLogar = (state: RootState) => String(getParametros(state)?.labelBotaoLogar ?? 'Entrar');
 export const getTituloVisitante = (state: RootState) => getParametros(state)?.tituloVisitante as string | undefined;
 export const getMensagemVisitante = (state: RootState) => getParametros(state)?.textoVisitante as string | undefined;
 export const getTituloSeguranca = (state: RootState) =>

@@ -52,6 +52,24 @@ test("a search within a resource still applies the field's filters", async () =>
   });
 });
 
+test.each([
+  ['select-api', '/request', { url: '/cidades' }],
+  ['select-resource', '/resource/vilas/data', { resourceId: 'vilas' }],
+])('a search in a %s that gets no answer can be repeated, and says so', async (type, path, data) => {
+  const record = { code: 1, description: 'Mirante', value: 1, label: 'Mirante' };
+  const properties = { propertyValue: 'value', propertyLabel: 'label' };
+  service.answer(path, () => ({ status: true, data: [record] }));
+  await openList(`silencio-${type}`, { type, autocomplete: true, data: { ...data, ...properties } });
+  await screen.findByText('Mirante');
+  service.answer(path, () => undefined);
+  await fireEvent.changeText(screen.getByLabelText('Pesquisar'), 'mir');
+  await screen.findByText(GENERAL);
+  expect(screen.queryByText(/Nenhum resultado/)).toBeNull();
+  service.answer(path, () => ({ status: true, data: [record] }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
+  await screen.findByText('1 RESULTADO ENCONTRADO');
+});
+
 const found = (description: string) => ({ status: true, data: [{ code: description, description }] });
 
 test('a late answer to an earlier search is dropped', async () => {

@@ -3,7 +3,7 @@ import { type Agenda, Box, type ConsultasRoutes, Line, useConfigConsultas } from
 import { DinamicHeader, ErrorComponent, Sans, ScreenFrame } from '../../components';
 import { useFetchData } from '../../core/hooks';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
-import type { Talvez, Textos } from '../../core/types';
+import type { Textos } from '../../core/types';
 import { BaseShimmer } from '../../ui/feedback';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { SvgIcon } from '../../ui/icons';
@@ -28,15 +28,15 @@ export function ListaPendencias({ route }: StackScreenProps<ConsultasRoutes, 'Li
       header={<DinamicHeader title="Pendências" showLine />}
       skeleton={<Skeleton />}
     >
-      <Pendencias agenda={request.data} textos={config.textosFuncionalidade} />
+      {(agenda) => <Pendencias agenda={agenda} textos={config.textosFuncionalidade} />}
     </ScreenFrame>
   );
 }
 
-function Pendencias({ agenda, textos = {} }: { agenda: Talvez<Agenda>; textos?: Textos }) {
+function Pendencias({ agenda, textos = {} }: { agenda: Agenda; textos?: Textos }) {
   const styles = useStyles(getStyles);
   const navigation = useStackNavigation<ConsultasRoutes>();
-  const responsavelAtendimento = agenda?.meeting?.responsavelAtendimento;
+  const responsavelAtendimento = agenda.meeting?.responsavelAtendimento;
   if (!responsavelAtendimento?.pendencias?.length) {
     return (
       <ErrorComponent
@@ -49,7 +49,7 @@ function Pendencias({ agenda, textos = {} }: { agenda: Talvez<Agenda>; textos?: 
 
   const { nome, contato, pendencias } = responsavelAtendimento;
   const tipos = pendencias.map((item) => item?.tipo).filter(isKnownKind);
-  const people = { responsavelAtendimento, paciente: agenda?.paciente };
+  const people = { responsavelAtendimento, paciente: agenda.paciente };
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Title text="Contato responsável" />

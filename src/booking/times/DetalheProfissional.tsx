@@ -33,7 +33,7 @@ function Detail({ idProfissional, idLocal, ...params }: BookingRoutes['DetalhePr
   const first = useDays(payload);
   const days = first.data ?? [];
   const profissional = days[0]?.profissionais?.[0];
-  const opensLater = profissional && days.findIndex(({ data }) => data === dataSelecionada) > 0;
+  const opensLater = days.findIndex(({ data }) => data === dataSelecionada) > 0;
   const picked = useDay((data) => ({ ...payload, data }), opensLater ? dataSelecionada : undefined);
 
   // A professional may work at several places that day, or only at another one.

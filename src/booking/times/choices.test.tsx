@@ -156,6 +156,23 @@ test('a professional who works at two places has a page with its own times for e
   expect(booking()).toMatchObject({ local: { id: 3 }, agenda: { dataHora: inDays(2, '10:20') } });
 });
 
+test("a professional who doesn't work on the first day has a page that opens on the card's day", async () => {
+  const free = { data: { profissionaisAgendas: [1, 2, 4].map((day) => ({ data: inDays(day), profissionais: [] })) } };
+  await openTimes();
+  await tapDay(2);
+  await screen.findByText(new RegExp(`^${dayMonth(2)} - `));
+  await screen.findByText('Dr. Davi Montelume');
+  services.set(`kxHub/${TIMES}`, { body: free }, 1);
+  await tap(/^Dr. Davi/);
+  await screen.findByText(/horário\(s\) disponíveis/);
+  expect(asked().at(-1)).toMatchObject({ data: inDays(2) });
+  await tapDay(4);
+  await screen.findByText('Nenhum horário livre');
+  expect(screen.getByText('Dr. Davi Montelume')).toBeTruthy();
+  await tapDay(2);
+  await screen.findByText(/horário\(s\) disponíveis/);
+});
+
 test('in a booking by video too, each place of a professional has a page with its own times', async () => {
   const at = (id: number, horas: string[]) => ({
     id: 101,

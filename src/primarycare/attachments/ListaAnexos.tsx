@@ -33,7 +33,7 @@ export function ListaAnexos() {
     ...(loading ? [<Skeleton key="skeleton" />] : []),
     <Filtro key="filtro" onSelect={setFiltro} />,
     ...anexos.map((anexo) => <Anexo key={`anexo/${anexo.codigoDocumento}`} anexo={anexo} />),
-    ...(anexos.length === 0 ? [<EmptyList key="empty" />] : []),
+    ...(anexos.length === 0 && !loading ? [<EmptyList key="empty" />] : []),
   ];
   usePanel(error ? { rows: [failure], refresh: retry } : { rows, refresh: fetchData });
   return <Renewing isRenewing={isRenewing} />;

@@ -124,6 +124,15 @@ test('the chosen day stays marked over a retry, and a late answer for another da
   expect(isMarked(4)).toBeTruthy();
 });
 
+test("a professional who doesn't work on the first day has a page that opens on the chosen day", async () => {
+  await hold(1);
+  const days = [1, 3].map((day) => ({ data: inDays(day), profissionais: [] }));
+  services.set(TIMES, { body: { data: { profissionaisAgendas: days } } }, 1);
+  await open('DetalheProfissional', { idProfissional: 101, dataSelecionada: inDays(3) });
+  await screen.findByText('17 horário(s) disponíveis');
+  expect(isMarked(3)).toBeTruthy();
+});
+
 test.each([
   ['Consultório Vila das Conchas', 7],
   ['Policlínica Farol das Marés', 11],

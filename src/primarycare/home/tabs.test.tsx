@@ -72,7 +72,9 @@ describe('attachments', () => {
   const serverOrder = ['Plano', 'Receita', 'Eletrocardiograma', 'Hemograma'];
 
   test("the server's order stays until a choice is applied; a cancelled choice stays marked in the modal", async () => {
+    services.set('kxHub/programas/anexos', { delay: 300 }, 1);
     await tap('Anexos');
+    expect(screen.queryByText('Nenhum item disponível')).toBeNull();
     await choose('Mais recentes', 'Mais antigos', 'CANCELAR');
     await waitFor(() => expect(titles()).toEqual(serverOrder));
     await press('Mais recentes');

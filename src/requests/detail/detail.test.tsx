@@ -3,6 +3,7 @@ import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { mensagensPadrao } from '../../core/messages';
 // Imported here, or compiling it would use up the first test's time.
 import '../lists/stacks';
 
@@ -21,6 +22,18 @@ async function open(id: number, login?: string) {
 }
 
 const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+
+// First, because later the library has this form.
+test('answers whose form did not arrive can be loaded again', async () => {
+  await drawTabs(services);
+  services.set('form', 'down');
+  await openFunctionality('16', 5001);
+  await screen.findAllByText(mensagensPadrao.tituloErroApi);
+  expect(screen.queryByText('Ainda não há registros')).toBeNull();
+  services.set('form', 'normal');
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Expandir todos');
+});
 
 test('entries open one by one or all at once, without a server call', async () => {
   await open(5001);

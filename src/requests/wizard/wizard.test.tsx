@@ -182,6 +182,7 @@ test.each([
   await open('703', '16');
   await tapText('Caio Bragante Tourivo');
   expect((await screen.findByLabelText(/^Rua e número/)).props.value ?? '').toBe(street);
+  expect(screen.queryAllByText(/^Trouxemos o que consta/)).toHaveLength(street ? 1 : 0);
   expect(screen.getByLabelText(/^Beneficiário/)).toHaveDisplayValue('Caio Bragante Tourivo');
   await goBack();
   expect(getCurrentRoute()?.name).toBe('TemplateSolicitacao');
@@ -230,6 +231,34 @@ test.each([
   await type(/^Nome completo/, 'Davi');
   await goBack();
   expect(screen.getByLabelText(/^Nome completo/)).toHaveDisplayValue('Iara');
+});
+
+test('what an earlier form has filled in follows its correction; what the member typed stays', async () => {
+  await start('marina');
+  const formulario = { idForm: forms.contact };
+  const first = { tipo: 'template_tipo', ordem: 1, formulario, solicitacaoTemplateTipo: [] };
+  const steps = [first, { tipo: 'formulario', ordem: 2, formulario }, { tipo: 'termos', ordem: 3 }, closing];
+  services.set('template', { body: { chave: 'a', steps } }, 1);
+  await open('702');
+  const fill = async (nome: string, email?: string) => {
+    await type(/^Nome completo/, nome);
+    if (email) await type(/^E-mail/, email);
+    await press('PRÓXIMO');
+  };
+  const email = async () => (await screen.findByLabelText(/^E-mail/)).props.value;
+  await fill('Iara', 'i@a.example');
+  await waitFor(async () => expect(screen.getByLabelText(/^Nome completo/).props.value).toBeFalsy());
+  expect(await email()).toBe('i@a.example');
+  await fill('Davi');
+  for (const _ of ['the terms', 'the second form']) await goBack();
+  await fill('Iara', 'iara@a.example');
+  await waitFor(async () => expect(await email()).toBe('iara@a.example'));
+  expect(screen.getByLabelText(/^Nome completo/)).toHaveDisplayValue('Davi');
+  await fill('Davi', 'davi@a.example');
+  for (const _ of ['the terms', 'the second form']) await goBack();
+  await fill('Iara', 'i@a.example');
+  await waitFor(() => expect(screen.getByLabelText(/^Nome completo/)).toHaveDisplayValue('Davi'));
+  expect(await email()).toBe('davi@a.example');
 });
 
 test('a form keeps its answers when it opens again, unless the member has chosen another person or kind', async () => {

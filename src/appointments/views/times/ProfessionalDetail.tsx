@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, Frame, ScreenFrame } from '../../../components';
 import type { Talvez } from '../../../core/types';
@@ -28,7 +28,11 @@ interface ProfessionalDetailProps<Person, Time>
 export function ProfessionalDetail<Person extends Professional, Time extends FreeTime>(
   props: ProfessionalDetailProps<Person, Time>,
 ) {
-  const { title, config, request, profissional, children, dayRequest, onPressPill, ...times } = props;
+  const { title, config, request, children, dayRequest, onPressPill, ...times } = props;
+  // A day without free times doesn't name the professional, who stays on the page.
+  const [known, setKnown] = useState(props.profissional);
+  if (props.profissional && props.profissional !== known) setKnown(props.profissional);
+  const profissional = props.profissional ?? known;
   return (
     <ScreenFrame
       config={config}
@@ -36,17 +40,15 @@ export function ProfessionalDetail<Person extends Professional, Time extends Fre
       header={<DinamicHeader title={title ?? 'Detalhes do médico'} showLine />}
       skeleton={<BlocksSkeleton bar={250} count={2} height={90} />}
     >
-      {profissional ? (
+      {profissional && (
         <>
           <ProfessionalBlock profissional={profissional} />
           {children}
-          <Frame request={dayRequest} skeleton={<BlocksSkeleton count={2} height={90} />}>
-            <Periods {...times} onPressPill={(time) => onPressPill(profissional, time)} />
-          </Frame>
         </>
-      ) : (
-        times.empty
       )}
+      <Frame request={dayRequest} skeleton={<BlocksSkeleton count={2} height={90} />}>
+        <Periods {...times} onPressPill={(time) => profissional && onPressPill(profissional, time)} />
+      </Frame>
     </ScreenFrame>
   );
 }

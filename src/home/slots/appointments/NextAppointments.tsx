@@ -4,7 +4,7 @@ import { toCardProps } from '../../../appointments/card/props';
 import { usePermissaoAgendamento } from '../../../appointments/choice/usePermissaoAgendamento';
 import { Agendamento } from '../../../appointments/shortcuts/Agendamento';
 import { MinhasConsultasVazioComponent } from '../../../appointments/shortcuts/MinhasConsultasVazioComponent';
-import type { Agenda, ConfiguracoesAgenda, IdAgenda } from '../../../appointments/types';
+import type { Agenda, ConfiguracoesAgenda, IdAgenda, ParametrosConsultas } from '../../../appointments/types';
 import { openStack } from '../../../core/functionalities/openStack';
 import type { Talvez } from '../../../core/types';
 import { useStyles } from '../../../ui/theme';
@@ -29,9 +29,10 @@ const everyKind = {
 export function NextAppointments({ config, agendas, configuracoesAgenda, onConfirm, onCancel }: NextAppointmentsProps) {
   const styles = useStyles(getStyles);
   const { quantidadeItensLista, exibeOpcoesAgendamento, textos } = config.parametros ?? {};
-  const rules = config.funcionalidadeVinculadaConfig?.parametros;
+  const rules: ParametrosConsultas = config.funcionalidadeVinculadaConfig?.parametros ?? everyKind;
+  const linked = { parametros: rules };
   const { permiteAlgum } = usePermissaoAgendamento({
-    configFuncionalidade: { parametros: rules ?? everyKind },
+    configFuncionalidade: linked,
     configAgenda: configuracoesAgenda,
   });
   const shown = agendas.slice(0, quantidadeItensLista ?? DEFAULT_COUNT);
@@ -50,7 +51,11 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
     <>
       {exibeOpcoesAgendamento && (
         <View style={styles.options}>
-          <Agendamento configFuncionalidade={config} configuracoesAgenda={configuracoesAgenda} showVazio={isEmpty} />
+          <Agendamento
+            configFuncionalidade={{ ...config, funcionalidadeVinculadaConfig: linked }}
+            configuracoesAgenda={configuracoesAgenda}
+            showVazio={isEmpty}
+          />
         </View>
       )}
       {shown.map((agenda) => (
@@ -58,11 +63,11 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
           key={agenda.idAgenda}
           {...toCardProps(agenda)}
           tipoServico={undefined}
-          tempoExibicaoBotaoTeleconsulta={rules?.tempoExibicaoEntrarTeleconsulta}
-          tempoToleranciaConfirmarPresencaMinutos={rules?.tempoToleranciaConfirmarPresencaMinutos}
-          tempoPermitirConfirmarPresencaMinutos={rules?.tempoPermitirConfirmarPresencaMinutos}
-          tempoPermitirExibicaoBotaoTeleconsulta={rules?.tempoPermitirExibicaoBotaoTeleconsulta}
-          exibeSalaEsperaApenasResponsavel={rules?.exibeSalaEsperaApenasResponsavel}
+          tempoExibicaoBotaoTeleconsulta={rules.tempoExibicaoEntrarTeleconsulta}
+          tempoToleranciaConfirmarPresencaMinutos={rules.tempoToleranciaConfirmarPresencaMinutos}
+          tempoPermitirConfirmarPresencaMinutos={rules.tempoPermitirConfirmarPresencaMinutos}
+          tempoPermitirExibicaoBotaoTeleconsulta={rules.tempoPermitirExibicaoBotaoTeleconsulta}
+          exibeSalaEsperaApenasResponsavel={rules.exibeSalaEsperaApenasResponsavel}
           callback={() => openStack('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda: agenda.idAgenda } })}
           onPressConfirmarConsulta={() => onConfirm(agenda.idAgenda)}
           onPressCancelarConsulta={() => onCancel(agenda.idAgenda)}

@@ -18,6 +18,7 @@ export function DetalheProfissional({ route }: APSScreenProps<'DetalheProfission
   const { startOf, choose } = useHorario();
   return (
     <ProfessionalDetail
+      key={idProfissional}
       title={title}
       request={{ loading, error, isRenewing, fetchData: refetch }}
       dayRequest={{ loading: loadingHorarios, error: errorHorarios, fetchData: refetch }}

@@ -71,7 +71,7 @@ export function useProfissional({ idProfissional, local, ...choice }: Choice) {
   const payload = { ...idsOf(booking), idRegiao: booking.idRegiao, idLocal: placeOf(booking), idProfissional };
   const first = useDays(payload);
   const profissional = professionalsOf(first.data).at(0);
-  const isLoaded = profissional && !first.loading && !first.error;
+  const isLoaded = !first.loading && !first.error;
   const opensLater = isLoaded && first.data.findIndex((day) => day.data === data) > 0;
   const { day, pick, isPicked, loader } = useDay(payload, opensLater ? data : undefined);
   // While the first day loads, the whole screen waits. While a day picked later loads, only the times wait.

@@ -13,6 +13,10 @@ import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
 import { Descricao } from './Descricao';
 import { usePrefill } from './usePrefill';
 
+/** In place of the operator's note, which may say that the form is filled in. */
+const WITHOUT_RECORD =
+  'Não foi possível trazer os dados do seu cadastro. Preencha os campos, ou volte e abra o formulário de novo.';
+
 export function ComponentFormularioSolicitacao({ record }: { record: StepRecord }) {
   const config = findConfigFormulario(record);
   return config?.idForm ? <Formulario record={record} config={config} /> : <ErrorComponent />;
@@ -24,7 +28,7 @@ function Formulario({ record, config }: { record: StepRecord; config: Formulario
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const params = { ...toFormParams(record), scrollRef };
   const form = useFormulario(params);
-  const json = usePrefill(record, form);
+  const prefill = usePrefill(record, form);
   // A visitor's identification is a single form, without a list of entries.
   const isEntry = hasEntradasMultiplas(config) && record.tipo !== EnumTipoStepSolicitacao.identificacao;
   const formData = isEntry ? undefined : findFormData(record)?.[0];
@@ -40,12 +44,14 @@ function Formulario({ record, config }: { record: StepRecord; config: Formulario
   });
 
   if (form.failed) return setErrorComponent({ ...form.failed, callback: form.load });
-  if (!json) return <LoadingScreen />;
+  if (!prefill) return <LoadingScreen />;
   return (
     <>
       <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <FormRenderizador params={{ ...params, json, formData }} />
-        <View style={styles.note}>{!isEntry && <Descricao text={config.descricao} />}</View>
+        <FormRenderizador params={{ ...params, json: prefill.json, formData }} />
+        <View style={styles.note}>
+          {!isEntry && <Descricao text={prefill.lacksRecord ? WITHOUT_RECORD : config.descricao} />}
+        </View>
       </ScrollView>
       <ButtonSolicitacao step={record.step} label={isEntry ? 'SALVAR' : undefined} callback={save} />
     </>
