@@ -6,7 +6,10 @@ export const fake: Fake = ({ clock, os }, native) => ({
     CallSupport: {
       ...silent('exitApp', 'forceCloseApp'),
       ...(os === 'android'
-        ? { ...silent('closeCallActivity'), isCallActivityInFront: () => true }
+        ? {
+            isCallActivityInFront: () => native.isRootInFront('incomingCall'),
+            closeCallActivity: () => void clock.after(0, () => native.closeRoot('incomingCall')),
+          }
         : {
             isCovered: async () => false,
             registerVoipToken: async () =>
