@@ -1,5 +1,6 @@
 import { newDateTime } from '../core/helpers/dates';
 import { hasValidUser } from '../core/member/slice';
+import { isInCoveredRoot } from '../core/navigation/places';
 import { store } from '../core/store';
 import type { Talvez } from '../core/types';
 import { appState } from '../platform/appState';
@@ -37,6 +38,9 @@ export function holdLiveCall(routeKey: string, call: MeetingData, hasBegun = fal
 
 /** Whether a call goes on or is connecting. Then it has the right of way. */
 export const isCallLive = () => calls.size > 0;
+
+/** Whether a call goes on in Android's other activity, which the member doesn't see. */
+export const isCallElsewhere = () => [...calls.keys()].some(isInCoveredRoot);
 
 /** Whether the video of a call has begun: of the one in this screen, or of any. */
 export const hasVideoBegun = (routeKey?: string) =>

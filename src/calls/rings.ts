@@ -1,6 +1,6 @@
 import { reportCrash } from '../core/crash';
 import { newDateTime } from '../core/helpers/dates';
-import { notifications } from '../platform/notifications';
+import { notifications, type ShownNotification } from '../platform/notifications';
 import { isCallLive } from './liveCalls';
 import type { MeetingData } from './meeting';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
@@ -49,6 +49,13 @@ export function startRing(call: MeetingData): MeetingData {
 
 const idOf = ({ meeting }: MeetingData) => String(meeting?.idMeeting);
 
+/** Android goes on showing the notifications of a process that has ended, as after a refused call. */
+async function removeLeftNotifications(idMeeting: string) {
+  const shown: (ShownNotification & { data?: MeetingData })[] = await notifications.displayed();
+  const ringing = shown.filter(({ data }) => data?.meeting && idOf(data) === idMeeting);
+  await Promise.all(ringing.map(({ id }) => id && notifications.remove(id)));
+}
+
 /**
  * Ends the ringing of a call that has been answered or can't be answered any more, and of all earlier calls to its
  * meeting: the professional may have called twice, or while the member was entering by the waiting room.
@@ -59,6 +66,7 @@ export function endRing(call: MeetingData) {
     if (notificationId !== undefined) notifications.remove(String(notificationId)).catch(reportCrash);
     if (ringsSince !== undefined) end(ringsSince);
   }
+  removeLeftNotifications(idOf(call)).catch(reportCrash);
 }
 
 export function endEveryRing() {

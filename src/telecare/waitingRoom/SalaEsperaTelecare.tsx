@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
-import { isCallLive, isMeetingLive } from '../../calls/liveCalls';
+import { isCallElsewhere, isMeetingLive } from '../../calls/liveCalls';
 import { EnumStatusMeeting, type MeetingData } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { holdRoom } from '../../calls/rooms';
@@ -48,9 +48,9 @@ function useClosing(idMeeting: Params['idMeeting']) {
  */
 function useGivesWay() {
   const isInFront = useIsInFront();
-  const isLive = useSyncExternalStore(watchNavigation, isCallLive);
+  const isElsewhere = useSyncExternalStore(watchNavigation, isCallElsewhere);
   const [givesWay, setGivesWay] = useState(false);
-  if (isInFront && givesWay !== isLive) setGivesWay(isLive);
+  if (isInFront && givesWay !== isElsewhere) setGivesWay(isElsewhere);
   const leadsBack = isInFront && givesWay;
   useEffect(() => {
     if (leadsBack) callActivity.show();
