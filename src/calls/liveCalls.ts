@@ -2,7 +2,6 @@ import { newDateTime } from '../core/helpers/dates';
 import { hasValidUser } from '../core/member/slice';
 import { isInCoveredRoot } from '../core/navigation/places';
 import { store } from '../core/store';
-import type { Talvez } from '../core/types';
 import { appState } from '../platform/appState';
 import { type IdMeeting, isForeground, type MeetingData } from './meeting';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
@@ -57,9 +56,6 @@ const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
 const isSameMeeting = (one: MeetingData['meeting'], other: MeetingData['meeting']) =>
   isSame(one?.idMeeting, other?.idMeeting) && one?.token === other?.token;
-
-export const isMeetingLive = (idMeeting: Talvez<IdMeeting>) =>
-  [...calls.values()].some(({ call }) => isSame(call.meeting?.idMeeting, idMeeting));
 
 /** Removes the stored call once it can't be returned to. */
 export const forgetLiveCall = (call: MeetingData) =>

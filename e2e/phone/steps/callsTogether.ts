@@ -183,7 +183,9 @@ export const steps: Steps = {
     videoCall(phone.device).drop();
     await phone.see('A consulta foi interrompida');
     phone.application.showRoot('main');
-    await phone.see(room);
+    // The room leads into the consultation again, which still goes on.
+    await phone.until('the way back', () => videoCall(phone.device).sessionId === 'sessao-meeting-7301');
+    for (const name of ['Encerrar chamada', 'Sim', 'CONCLUÍDO', 'Voltar', 'SAIR']) await phone.tap(name);
 
     await enterRoom(phone, 7302);
     await callOutside(2);

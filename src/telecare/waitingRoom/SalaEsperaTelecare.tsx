@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
-import { isCallElsewhere, isMeetingLive } from '../../calls/liveCalls';
+import { isCallElsewhere } from '../../calls/liveCalls';
 import { EnumStatusMeeting, type MeetingData } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { holdRoom } from '../../calls/rooms';
@@ -65,10 +65,10 @@ function Visit({ data, ...params }: Params) {
   const isRetry = retries > 0;
   const givesWay = useGivesWay();
 
-  // The professional may start this consultation during the call to another one.
+  // The professional may start this consultation during the other call, so the record is asked for anew after it.
   useEffect(() => {
-    if (givesWay && !isMeetingLive(params.idMeeting)) setRetries((count) => count + 1);
-  }, [givesWay, params.idMeeting]);
+    if (givesWay) setRetries((count) => count + 1);
+  }, [givesWay]);
 
   if (givesWay) return <NoCall />;
   return (
