@@ -7,6 +7,7 @@ const NAME = 'IncomingCallActivity';
 const source = (packageName: string) => `package ${packageName}
 
 import android.os.Bundle
+import com.corvenal.callsupport.CallActivity
 import com.facebook.react.ReactActivity
 import com.facebook.react.ReactActivityDelegate
 import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint.fabricEnabled
@@ -15,7 +16,10 @@ import expo.modules.ReactActivityDelegateWrapper
 
 class ${NAME} : ReactActivity() {
   // The navigation's screens can't be restored from a saved state.
-  override fun onCreate(savedInstanceState: Bundle?) = super.onCreate(null)
+  override fun onCreate(savedInstanceState: Bundle?) {
+    CallActivity.open(this)
+    super.onCreate(null)
+  }
 
   override fun getMainComponentName(): String = "incomingCall"
 
@@ -52,6 +56,7 @@ const withEntry: ConfigPlugin<string> = (config, packageName) =>
       'android:exported': 'false',
       'android:launchMode': 'singleTask',
       'android:screenOrientation': 'portrait',
+      // Only at first: the application takes it back when the call has ended.
       'android:showWhenLocked': 'true',
       // In the main activity's task, a press on the application's icon would end the call.
       'android:taskAffinity': `${packageName}.call`,

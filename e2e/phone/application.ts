@@ -1,6 +1,14 @@
 import { inspect } from 'node:util';
 import { runInContext, type Script } from 'node:vm';
-import { constants, type Device, type Fake, type Modules, type Native, type NativeModule } from './device.ts';
+import {
+  constants,
+  type Device,
+  type Fake,
+  type Modules,
+  type Native,
+  type NativeModule,
+  type Root,
+} from './device.ts';
 import { createEngine } from './engine.ts';
 import { EventEmitter, expoGlobal } from './expo.ts';
 import { Screen } from './screen.ts';
@@ -19,9 +27,9 @@ export interface Application extends Native {
   screen: Screen;
   /** Runs a line of script among the application's globals. */
   evaluate(script: string): unknown;
-  /** Starts a root, as an activity of the generated phone projects does. */
-  startRoot(name?: string): void;
 }
+
+const rootTags: Record<Root, number> = { main: 1, incomingCall: 11 };
 
 type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
 
@@ -82,7 +90,24 @@ export function launch(
     startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
     error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
     uptime: () => device.clock.now - began,
+    isRootInFront: (name) => screen.front === rootTags[name],
+    showRoot: (name = 'main') => {
+      const rootTag = rootTags[name];
+      bringToFront(rootTag);
+      if (!screen.has(rootTag))
+        engine.RN$AppRegistry.runApplication(name, { rootTag, initialProps: {}, fabric: true }, 1);
+    },
+    closeRoot: (name) => {
+      if (screen.has(rootTags[name])) engine.RN$stopSurface(rootTags[name]);
+      if (native.isRootInFront(name)) bringToFront(rootTags.main);
+    },
   };
+  /** A change from one of Android's activities to the other looks to the script like a short absence. */
+  function bringToFront(rootTag: number) {
+    const changes = screen.front !== undefined && screen.front !== rootTag;
+    screen.front = rootTag;
+    if (changes) for (const app_state of ['background', 'active']) native.emit('appStateDidChange', { app_state });
+  }
   const { turbo, expo, views } = createModules(fakes, device, native);
 
   Object.assign(engine, runtimeGlobals(device, callable, hasView), device.clock.globals(native.uptime), {
@@ -96,7 +121,5 @@ export function launch(
     ...native,
     screen,
     evaluate: (script) => runInContext(script, engine),
-    startRoot: (name = 'main') =>
-      engine.RN$AppRegistry.runApplication(name, { rootTag: 1, initialProps: {}, fabric: true }, 1),
   };
 }

@@ -12,6 +12,9 @@ export interface Device {
   problems: string[];
 }
 
+/** Android draws a call in an activity of its own, beside the main one. */
+export type Root = 'main' | 'incomingCall';
+
 /** What native code can do to the running application. */
 export interface Native {
   /** An event of a React Native module, as `NativeEventEmitter` and `DeviceEventEmitter` hear it. */
@@ -25,6 +28,10 @@ export interface Native {
    */
   error(code: string, message?: string): Error;
   uptime(): number;
+  isRootInFront(name: Root): boolean;
+  /** Starts a root, as an activity of the generated phone projects does, or brings it to the front. */
+  showRoot(name?: Root): void;
+  closeRoot(name: Root): void;
 }
 
 export type NativeModule = Record<string, unknown>;

@@ -40,7 +40,7 @@ export class Phone {
   async start({ withScreens = true } = {}): Promise<void> {
     await this.stop();
     this.#application = launch(this.#installation, this.device, this.#switchboard);
-    if (withScreens) this.#application.startRoot();
+    if (withScreens) this.#application.showRoot();
     await this.device.clock.settle();
   }
 

@@ -62,7 +62,7 @@ const clone = (view: View, props: Props, children: View[] = []): View => ({
 export class Screen {
   #clock: Clock;
   #onCreate: (name: string) => void;
-  #root: View[] = [];
+  #roots = new Map<number, View[]>();
   #created: View[] = [];
   #dispatch?: (handle: unknown, type: string, event: object) => void;
 
@@ -71,9 +71,16 @@ export class Screen {
     this.#onCreate = onCreate;
   }
 
+  /** The tag of the root that the member sees. */
+  front?: number;
+
+  has(root: number): boolean {
+    return Boolean(this.#roots.get(root)?.length);
+  }
+
   /** The views from back to front, without the screens that are covered by others. */
-  views(): View[] {
-    return shownOf(this.#root);
+  views(root = this.front): View[] {
+    return shownOf(this.#roots.get(Number(root)) ?? []);
   }
 
   texts(): string[] {
@@ -112,8 +119,8 @@ export class Screen {
       appendChild: (parent: View, child: View) => parent.children.push(child),
       createChildSet: () => [],
       appendChildToSet: (views: View[], child: View) => views.push(child),
-      completeRoot: (_root: number, views: View[]) => {
-        this.#root = views;
+      completeRoot: (root: number, views: View[]) => {
+        this.#roots.set(root, views);
         for (const view of this.#created.splice(0)) this.#introduce(view);
       },
       registerEventHandler: (dispatch: (handle: unknown, type: string, event: object) => void) => {

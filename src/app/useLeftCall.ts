@@ -1,11 +1,10 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { getCurrentCall } from '../calls/currentCall';
-import { isCallLive } from '../calls/liveCalls';
+import { hasVideoBegun } from '../calls/liveCalls';
 import { reportCrash } from '../core/crash';
-import { newDateTime } from '../core/helpers/dates';
+import { watchReturns } from '../core/hooks/returns';
 import { isSessionLocked } from '../core/member/slice';
 import { store } from '../core/store';
-import { useAppStateActions } from '../ui/hooks';
 
 /** Long enough to look at another application and then return to the rating. */
 const AWAY_MS = 60_000;
@@ -15,19 +14,10 @@ const AWAY_MS = 60_000;
  * to the application after a longer time, because that may not be the member.
  */
 export function useLeftCall(close: () => void) {
-  const leftAt = useRef(0);
-  const closeIfOver = async () => {
+  const closeIfOver = useEffectEvent(async () => {
     // `getCurrentCall` also forgets the credentials of a call that the member left long ago.
-    const isOver = !isCallLive() && !(await getCurrentCall());
+    const isOver = !hasVideoBegun() && !(await getCurrentCall());
     if (isOver && isSessionLocked(store.getState())) close();
-  };
-  useAppStateActions({
-    onBackground: () => {
-      leftAt.current = newDateTime();
-    },
-    onForeground: () => {
-      const isLate = newDateTime() - leftAt.current > AWAY_MS;
-      if (isLate) closeIfOver().catch(reportCrash);
-    },
   });
+  useEffect(() => watchReturns((msAway) => void (msAway > AWAY_MS && closeIfOver().catch(reportCrash))), []);
 }

@@ -5,10 +5,14 @@ import { isRinging } from './rings';
 import { forgetMeetingData, getStoredMeetingData } from './storedMeeting';
 import { getPeriodoMaximoRetornarAtendimentoTelecareMinutos } from './texts';
 
-/** Whether an interrupted call is recent enough to return to, also after its process has ended. */
-function mayGoOn({ liveAt }: MeetingData) {
-  const minutes = getPeriodoMaximoRetornarAtendimentoTelecareMinutos(store.getState()) ?? 15;
-  return liveAt !== undefined && Math.abs(differenceInMinutes(newDateTime(), liveAt)) <= minutes;
+/**
+ * Whether an interrupted call is recent enough to return to, also after its process has ended. If the clock was set back
+ * since, nobody knows.
+ */
+export function mayGoOn({ liveAt }: Pick<MeetingData, 'liveAt'>) {
+  const longest = getPeriodoMaximoRetornarAtendimentoTelecareMinutos(store.getState()) ?? 15;
+  const minutes = liveAt === undefined ? -1 : differenceInMinutes(newDateTime(), liveAt);
+  return minutes >= 0 && minutes <= longest;
 }
 
 const isOver = (call: MeetingData) => !isRinging(call) && !mayGoOn(call);

@@ -1,25 +1,33 @@
 import { newDateTime } from '../core/helpers/dates';
 import { hasValidUser } from '../core/member/slice';
+import { isInCoveredRoot } from '../core/navigation/places';
 import { store } from '../core/store';
 import { appState } from '../platform/appState';
-import type { IdMeeting, MeetingData } from './meeting';
+import { type IdMeeting, isForeground, type MeetingData } from './meeting';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 
+interface LiveCall {
+  call: MeetingData;
+  /** Whether the professional has been in the video. */
+  hasBegun: boolean;
+}
+
 /** The calls that have been answered and go on, by the route key of their screen. */
-const calls = new Map<string, MeetingData>();
+const calls = new Map<string, LiveCall>();
 
 /** Stores an accepted call. If the process ends, the next start can then offer the way back to it. */
 export const storeLiveCall = ({ ringsSince, ...call }: MeetingData) =>
   storeMeetingData({ ...call, liveAt: newDateTime() });
 
-export function holdLiveCall(routeKey: string, call: MeetingData) {
+export function holdLiveCall(routeKey: string, call: MeetingData, hasBegun = false) {
   // A logout removes the stored call just before this call ends, which must not store it again.
   const hasMember = () => hasValidUser(store.getState());
   const keep = () => (hasMember() ? storeLiveCall(call) : void forgetLiveCall(call));
-  calls.set(routeKey, call);
+  calls.set(routeKey, { call, hasBegun });
   keep();
-  // Also stores when the member was last in the call, since Android may end the process in the background.
-  const stop = appState.subscribe(keep);
+  // Also stores when the member was last in the call, since Android may end the process in the background. A return
+  // doesn't count before the video has begun, because the call may have lapsed.
+  const stop = appState.subscribe((state) => (hasBegun || !isForeground(state)) && keep());
   return () => {
     stop();
     calls.delete(routeKey);
@@ -27,7 +35,15 @@ export function holdLiveCall(routeKey: string, call: MeetingData) {
   };
 }
 
+/** Whether a call goes on or is connecting. Then it has the right of way. */
 export const isCallLive = () => calls.size > 0;
+
+/** Whether a call goes on in Android's other activity, which the member doesn't see. */
+export const isCallElsewhere = () => [...calls.keys()].some(isInCoveredRoot);
+
+/** Whether the video of a call has begun: of the one in this screen, or of any. */
+export const hasVideoBegun = (routeKey?: string) =>
+  [...calls].some(([key, { hasBegun }]) => hasBegun && (routeKey === undefined || key === routeKey));
 
 /** What a link, an offer to return or a notification contains about the call that it opens. */
 interface Target {
@@ -56,7 +72,7 @@ export const holdsLiveCall = (routeKey: string) => calls.has(routeKey);
  * same meeting, it has new credentials and counts as another call.
  */
 export function leadsToLiveCall(routeKey: string, { meeting, idMeeting, idAgenda }: Target = {}) {
-  const call = calls.get(routeKey);
+  const { call } = calls.get(routeKey) ?? {};
   if (!call) return false;
   if (meeting) return isSameMeeting(meeting, call.meeting);
   return idMeeting ? isSame(idMeeting, call.meeting?.idMeeting) : isSame(idAgenda, call.idRegistro);

@@ -1,6 +1,6 @@
 import { reportCrash } from '../core/crash';
 import { newDateTime } from '../core/helpers/dates';
-import { notifications } from '../platform/notifications';
+import { notifications, type ShownNotification } from '../platform/notifications';
 import { isCallLive } from './liveCalls';
 import type { MeetingData } from './meeting';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
@@ -9,13 +9,12 @@ import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 export const RING_MS = 60_000;
 
 interface Ring {
-  notificationId?: string;
-  /** Undefined once the call has stopped ringing. */
-  timer?: ReturnType<typeof setTimeout>;
+  call: MeetingData;
+  timer: ReturnType<typeof setTimeout>;
 }
 
-/** The calls of this process, by the time when each began to ring. */
-const rings = new Map<number, Ring>();
+/** The calls of this process, by the time when each began to ring. Undefined once one has stopped. */
+const rings = new Map<number, Ring | undefined>();
 const watchers = new Set<() => void>();
 
 const timeLeft = (since: number) => RING_MS - Math.abs(newDateTime() - since);
@@ -25,38 +24,49 @@ const timeLeft = (since: number) => RING_MS - Math.abs(newDateTime() - since);
  * call rings.
  */
 export const isRinging = ({ ringsSince }: MeetingData) =>
-  ringsSince !== undefined &&
-  (rings.has(ringsSince) ? Boolean(rings.get(ringsSince)?.timer) : timeLeft(ringsSince) > 0);
+  ringsSince !== undefined && (rings.has(ringsSince) ? rings.get(ringsSince) !== undefined : timeLeft(ringsSince) > 0);
 
 function end(since: number) {
   clearTimeout(rings.get(since)?.timer);
-  rings.set(since, {});
+  rings.set(since, undefined);
   void forgetMeetingData(({ ringsSince }) => ringsSince === since);
   for (const watcher of [...watchers]) watcher();
 }
 
-const idOf = ({ notificationId }: MeetingData) => (notificationId === undefined ? undefined : String(notificationId));
-
 function follow(since: number, call: MeetingData) {
-  if (rings.has(since)) return;
-  rings.set(since, { notificationId: idOf(call), timer: setTimeout(() => end(since), timeLeft(since)) });
+  if (!rings.has(since)) rings.set(since, { call, timer: setTimeout(() => end(since), timeLeft(since)) });
 }
 
 /** Starts the ringing time of a call. Stores the call, unless another one goes on: only one can be stored. */
 export function startRing(call: MeetingData): MeetingData {
-  const ringsSince = newDateTime();
-  follow(ringsSince, call);
-  if (!isCallLive()) storeMeetingData({ ...call, ringsSince });
-  return { ...call, ringsSince };
+  let ringsSince = newDateTime();
+  while (rings.has(ringsSince)) ringsSince++;
+  const ringing = { ...call, ringsSince };
+  follow(ringsSince, ringing);
+  if (!isCallLive()) storeMeetingData(ringing);
+  return ringing;
 }
 
-/** Ends the ringing of a call that has been answered or can't be answered any more. */
+const idOf = ({ meeting }: MeetingData) => String(meeting?.idMeeting);
+
+/** Android goes on showing the notifications of a process that has ended, as after a refused call. */
+async function removeLeftNotifications(idMeeting: string) {
+  const shown: (ShownNotification & { data?: MeetingData })[] = await notifications.displayed();
+  const ringing = shown.filter(({ data }) => data?.meeting && idOf(data) === idMeeting);
+  await Promise.all(ringing.map(({ id }) => id && notifications.remove(id)));
+}
+
+/**
+ * Ends the ringing of a call that has been answered or can't be answered any more, and of all earlier calls to its
+ * meeting: the professional may have called twice, or while the member was entering by the waiting room.
+ */
 export function endRing(call: MeetingData) {
-  const id = idOf(call);
-  if (id !== undefined) notifications.remove(id).catch(reportCrash);
-  if (call.ringsSince !== undefined) end(call.ringsSince);
-  // If the same call was announced twice, its ringing screen may still count from the first time.
-  for (const [since, { notificationId }] of [...rings]) if (id !== undefined && notificationId === id) end(since);
+  const others = [...rings.values()].flatMap((ring) => (ring && idOf(ring.call) === idOf(call) ? ring.call : []));
+  for (const { notificationId, ringsSince } of [call, ...others]) {
+    if (notificationId !== undefined) notifications.remove(String(notificationId)).catch(reportCrash);
+    if (ringsSince !== undefined) end(ringsSince);
+  }
+  removeLeftNotifications(idOf(call)).catch(reportCrash);
 }
 
 export function endEveryRing() {

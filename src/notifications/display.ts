@@ -10,6 +10,8 @@ import { endEveryRing, RING_MS, startRing } from '../calls/rings';
 import { openInCallRoot } from '../calls/signalling';
 import { isCallRootInFront } from '../core/navigation/roots';
 import { appState } from '../platform/appState';
+import { build } from '../platform/build';
+import { callActivity } from '../platform/callActivity';
 import { EnumAndroidActivity, notifications } from '../platform/notifications';
 import type { PushMessage } from '../platform/push';
 import { ChannelManager, RING_SOUND } from './channels';
@@ -51,7 +53,10 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
 
   // During a call, another one doesn't open its ringing screen, but only shows a notification.
   const takesScreen = !isCallLive();
-  if (takesScreen) openInCallRoot('IncomingCallScreen', data);
+  if (takesScreen) {
+    if (build.platformName === 'android') callActivity.setOverLock(true);
+    openInCallRoot('IncomingCallScreen', data);
+  }
   const { aceitar, recusar, callscreen } = EnumNotificationActions;
   const { main, incomingCall } = EnumAndroidActivity;
   const openCall = { id: callscreen, launchActivity: incomingCall };

@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { getCurrentCall } from '../calls/currentCall';
 import { isForeground, type MeetingData } from '../calls/meeting';
-import { isRinging } from '../calls/rings';
 import type { CallRoutes } from '../calls/routes';
 import { aceitarMeeting } from '../calls/signalling';
 import { type AppStateName, appState } from '../platform/appState';
@@ -19,15 +18,10 @@ async function readStoredCall(idAgenda?: string): Promise<MeetingData | undefine
   return stored && (idAgenda === undefined || String(stored.idRegistro) === idAgenda) ? stored : undefined;
 }
 
-/**
- * Closes the iPhone's own call screen once the member sees ours. If another call still rings, its system screen stays.
- */
-function closeSystemScreenInForeground() {
+/** Closes the iPhone's own call screen once the member sees ours. */
+function closeSystemScreenInForeground(shown: MeetingData) {
   if (callWay() !== 'ios') return;
-  const close = (state: AppStateName) => {
-    const { meetingValues } = IncomingCall;
-    if (isForeground(state) && !(meetingValues && isRinging(meetingValues))) IncomingCall.closeNativeCallScreen();
-  };
+  const close = (state: AppStateName) => isForeground(state) && IncomingCall.showOwnScreen(shown);
   close(appState.current());
   return appState.subscribe(close);
 }
@@ -41,7 +35,6 @@ export function useMeetingStore() {
   const given = params?.meeting ? params : undefined;
   const [held, setHeld] = useState<MeetingData | undefined>(given);
 
-  useEffect(closeSystemScreenInForeground, []);
   useEffect(() => {
     if (params?.meeting) return setHeld(params);
     let isCurrent = true;
@@ -56,5 +49,6 @@ export function useMeetingStore() {
   }, [params]);
 
   const meetingData: MeetingData = given ?? held ?? noMeeting;
+  useEffect(() => closeSystemScreenInForeground(meetingData), [meetingData]);
   return { meetingData, loading: !given && !held };
 }

@@ -1,16 +1,37 @@
-import { type Fake, silent } from '../device.ts';
+import { type Device, type Fake, kept, type Native, silent } from '../device.ts';
+
+/** Whether Android shows the call's activity over the phone's lock. It keeps that when the process ends. */
+export const callLock = kept(() => ({ isOver: true }));
+
+function android(device: Device, native: Native) {
+  const lock = callLock(device);
+  return {
+    isCallActivityInFront: () => native.isRootInFront('incomingCall'),
+    showCallActivity: () => void device.clock.after(0, () => native.showRoot('incomingCall')),
+    setCallOverLock: (isOver: boolean) => {
+      lock.isOver = isOver;
+    },
+    closeCallActivity: () => {
+      device.clock.after(0, () => native.closeRoot('incomingCall'));
+      // A new one shows over it.
+      lock.isOver = true;
+    },
+  };
+}
 
 /** Our own module. Its VoIP token comes as an event of the VoIP library. */
-export const fake: Fake = ({ clock, os }, native) => ({
+export const fake: Fake = (device, native) => ({
   expo: {
     CallSupport: {
       ...silent('exitApp', 'forceCloseApp'),
-      ...(os === 'android'
-        ? { ...silent('closeCallActivity'), isCallActivityInFront: () => true }
+      ...(device.os === 'android'
+        ? android(device, native)
         : {
             isCovered: async () => false,
             registerVoipToken: async () =>
-              void clock.after(0, () => native.emit('RNVoipPushRemoteNotificationsRegisteredEvent', 'voip-token')),
+              void device.clock.after(0, () =>
+                native.emit('RNVoipPushRemoteNotificationsRegisteredEvent', 'voip-token'),
+              ),
           }),
     },
   },

@@ -60,6 +60,7 @@ export const fake: Fake = (device, native) => {
           const { timeoutAfter } = notification.android ?? {};
           if (timeoutAfter) device.clock.after(timeoutAfter, () => expire(notification));
         },
+        getDisplayedNotifications: async () => state.displayed.map((notification) => ({ notification })),
         cancelAllNotificationsWithIds: remove,
         cancelDisplayedNotification: (id: string) => remove([id]),
         cancelDisplayedNotifications: () => remove(state.displayed.map(({ id }) => id)),

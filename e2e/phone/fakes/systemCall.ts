@@ -8,16 +8,27 @@ interface EarlyEvent {
 /** The events that each of the two libraries has kept because the script wasn't listening yet. */
 export const earlyEvents = kept<Record<'calls' | 'pushes', EarlyEvent[]>>(() => ({ calls: [], pushes: [] }));
 
+/** The ids of the calls on the system's own screen, ringing or answered. */
+export const systemCalls = kept(() => new Set<string>());
+
 /** Only iOS has these two libraries. */
 export const fake: Fake = (device, native) => {
   if (device.os !== 'ios') return {};
   const early = earlyEvents(device);
+  const calls = systemCalls(device);
   let listeners = 0;
+  const end = (callUUID: string) => {
+    if (!calls.delete(callUUID.toLowerCase())) return;
+    const data = { callUUID: callUUID.toLowerCase() };
+    device.clock.after(20, () => native.emit('RNCallKeepPerformEndCallAction', data));
+  };
   return {
     turbo: {
       RNCallKeep: {
         ...sendsEvents,
-        ...silent('setup', 'endCall', 'endAllCalls', '_startCallActionEventListenerAdded'),
+        ...silent('setup', '_startCallActionEventListenerAdded'),
+        endCall: end,
+        endAllCalls: () => [...calls].forEach(end),
         getInitialEvents: async () => [...early.calls],
         clearInitialEvents: () => void early.calls.splice(0),
       },

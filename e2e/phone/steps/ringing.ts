@@ -50,17 +50,17 @@ function pressed(
 async function launchCallRoot(phone: Phone, id?: string) {
   await phone.start({ withScreens: false });
   const notification = await ring(phone, { id: 8, idr: 7301, payload });
-  if (!id) return phone.application.startRoot('incomingCall');
+  if (!id) return phone.application.showRoot('incomingCall');
   const detail = { notification, pressAction: { ...notification.android?.pressAction, id } };
   tray(phone.device).initial = detail;
   pressed(phone, detail);
-  phone.application.startRoot('incomingCall');
+  phone.application.showRoot('incomingCall');
 }
 
 /** Android has ended the process. The member opens the call's activity again from the list of recent applications. */
 async function returnByCard(phone: Phone) {
   await phone.start({ withScreens: false });
-  phone.application.startRoot('incomingCall');
+  phone.application.showRoot('incomingCall');
   await phone.wait(2000);
   return phone.application.screen.texts();
 }

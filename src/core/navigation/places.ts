@@ -39,6 +39,12 @@ export function isInFront(key: string): boolean {
   return levels.length > 0 && areFocused(container, levels);
 }
 
+/** Whether this screen is open in the root that another one covers. */
+export function isInCoveredRoot(key: string): boolean {
+  const { container } = findPlace(key);
+  return container !== undefined && container !== navigationRef.current;
+}
+
 const namesOf = (state?: object): string[] =>
   hasState(state) ? [state.routes[state.index].name, ...namesOf(state.routes[state.index].state)] : [];
 

@@ -2,13 +2,21 @@ import { requireNativeModule } from 'expo';
 import { AppRegistry, BackHandler } from 'react-native';
 import { CALL_ROOT, type CallActivity } from './types';
 
-/** Our own, in `modules/call-support`. */
-const native = () =>
-  requireNativeModule<{ isCallActivityInFront(): boolean; closeCallActivity(): void }>('CallSupport');
+/** Our own module, in `modules/call-support`. */
+interface Native {
+  isCallActivityInFront(): boolean;
+  showCallActivity(): void;
+  setCallOverLock(isOverLock: boolean): void;
+  closeCallActivity(): void;
+}
+
+const native = () => requireNativeModule<Native>('CallSupport');
 
 export const callActivity: CallActivity = {
   register: (getRoot) => void AppRegistry.registerComponent(CALL_ROOT, getRoot),
   isInFront: () => native().isCallActivityInFront(),
+  show: () => native().showCallActivity(),
+  setOverLock: (isOverLock) => native().setCallOverLock(isOverLock),
   close: () => native().closeCallActivity(),
   takeBack: (onBack) => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {

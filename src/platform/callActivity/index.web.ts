@@ -44,6 +44,9 @@ export const callActivity: CallActivity = {
     });
   },
   isInFront: () => true,
+  // Nothing to do: it always covers the main root, and a browser has no lock.
+  show: () => {},
+  setOverLock: () => {},
   close: () => (isAlone ? restart({ isClosed: true }) : queueMicrotask(() => closeActivity?.())),
   // Nothing to do: the browser's back button goes through its history.
   takeBack: () => () => {},

@@ -8,6 +8,13 @@ export interface CallActivity {
   register(getRoot: () => ComponentType): void;
   /** Whether the member saw this activity last, and not the main one. */
   isInFront(): boolean;
+  /** Brings the open activity to the front. */
+  show(): void;
+  /**
+   * Whether the activity shows over the phone's lock. A new one does. An open one that belongs to an earlier process can't
+   * be changed, so `true` ends it, and the next call opens a new one.
+   */
+  setOverLock(isOverLock: boolean): void;
   /** Ends only this activity; whatever it covered shows again. */
   close(): void;
   /** The system's back reaches both roots. Until the returned function is called, only `onBack` handles it. */

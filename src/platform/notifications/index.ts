@@ -4,7 +4,7 @@ import { request } from './request';
 import { fromDetail, toChannel, toNotification } from './translate';
 import { type NotificationEvent, NotificationPermission, type Notifications } from './types';
 
-export type { NotificationDetail, NotificationEvent, PressAction } from './types';
+export type { NotificationDetail, NotificationEvent, PressAction, ShownNotification } from './types';
 export { EnumAndroidActivity, NotificationPermission } from './types';
 
 async function permission(): Promise<NotificationPermission> {
@@ -33,6 +33,10 @@ export const notifications: Notifications = {
   display: async (notification) => {
     await library.displayNotification(toNotification(notification));
   },
+  displayed: async () =>
+    (await library.getDisplayedNotifications()).map(({ notification }) => ({
+      ...fromDetail({ notification }).notification,
+    })),
   remove: (id) => library.cancelDisplayedNotification(id),
   removeAll: () => library.cancelDisplayedNotifications(),
   setBadgeCount: async (count) => library.setBadgeCount(Math.max(count, 0)),

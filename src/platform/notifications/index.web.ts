@@ -1,12 +1,12 @@
 import { ask } from '../browser/dialog';
 import { life } from '../browser/life';
-import { addToTray, emptyTray, PERMISSION_KEY, removeFromTray, watchTray } from '../browser/tray';
+import { addToTray, emptyTray, PERMISSION_KEY, removeFromTray, trayEntries, watchTray } from '../browser/tray';
 import type { Gesture } from '../browser/trayEntry';
 import { build } from '../build/index.web';
 import { random } from '../random/index.web';
 import { type NotificationDetail, NotificationPermission, type Notifications } from './types';
 
-export type { NotificationDetail, NotificationEvent, PressAction } from './types';
+export type { NotificationDetail, NotificationEvent, PressAction, ShownNotification } from './types';
 export { EnumAndroidActivity, NotificationPermission } from './types';
 
 async function permission(): Promise<NotificationPermission> {
@@ -38,6 +38,7 @@ export const notifications: Notifications = {
     const expiresAt = ringing && Date.now() + ringing.timeoutAfter;
     addToTray({ id, title, body, data, pressAction, actions: ringing?.actions, expiresAt });
   },
+  displayed: async () => trayEntries(),
   remove: async (id) => removeFromTray(id),
   removeAll: async () => emptyTray(),
   setBadgeCount: async (count) => globalThis.navigator?.setAppBadge?.(Math.max(count, 0)).catch(() => {}),

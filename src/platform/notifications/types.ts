@@ -56,15 +56,17 @@ export interface LocalNotification {
   ringing?: Ringing;
 }
 
+export interface ShownNotification {
+  id?: string;
+  data?: object;
+  /** Android: what a press on the notification itself does. */
+  pressAction?: PressAction;
+}
+
 export interface NotificationDetail {
   /** The press on the notification or on one of its buttons. */
   pressAction?: PressAction;
-  notification?: {
-    id?: string;
-    data?: object;
-    /** Android: what a press on the notification itself does. */
-    pressAction?: PressAction;
-  };
+  notification?: ShownNotification;
 }
 
 export interface NotificationEvent {
@@ -82,6 +84,8 @@ export interface Notifications {
   /** Gives the channel's id. */
   createChannel(channel: Channel): Promise<string>;
   display(notification: LocalNotification): Promise<void>;
+  /** Those that are still there, also from an earlier process. */
+  displayed(): Promise<ShownNotification[]>;
   /** Doesn't cause a "dismissed" event. */
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;

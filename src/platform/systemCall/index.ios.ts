@@ -11,14 +11,17 @@ const android = {
   additionalPermissions: [],
 };
 
-async function takeEarlyEvent(uuid: string) {
+const actions = { RNCallKeepPerformAnswerCallAction: 'answerCall', RNCallKeepPerformEndCallAction: 'endCall' } as const;
+
+const isAction = (name: string): name is keyof typeof actions => name in actions;
+
+async function takeEarlyEvents(uuid: string) {
   const events = await library.getInitialEvents();
   library.clearInitialEvents();
   // The library's ids are in lower case.
-  const happened = (event: string) =>
-    events.some(({ name, data }) => name === event && Object(data).callUUID === uuid.toLowerCase());
-  if (happened('RNCallKeepPerformEndCallAction')) return 'endCall';
-  return happened('RNCallKeepPerformAnswerCallAction') ? 'answerCall' : undefined;
+  return events.flatMap(({ name, data }) =>
+    isAction(name) && Object(data).callUUID === uuid.toLowerCase() ? [actions[name]] : [],
+  );
 }
 
 export const systemCall: SystemCall = {
@@ -31,7 +34,7 @@ export const systemCall: SystemCall = {
     library.addEventListener(event, handler);
   },
   off: (event) => library.removeEventListener(event),
-  takeEarlyEvent,
+  takeEarlyEvents,
   display: (uuid, callerName) => library.displayIncomingCall(uuid, callerName, callerName, 'number', true),
   end: (uuid) => library.endCall(uuid),
   endAll: () => library.endAllCalls(),

@@ -11,7 +11,7 @@ export const systemCall: SystemCall = {
   setup: async () => {},
   on: nothing,
   off: nothing,
-  takeEarlyEvent: async () => undefined,
+  takeEarlyEvents: async () => [],
   display: nothing,
   end: nothing,
   endAll: nothing,

@@ -9,7 +9,7 @@ export const systemCall: SystemCall = {
   on: (event, handler) => void systemCallHandlers.set(event, handler),
   off: (event) => void systemCallHandlers.delete(event),
   // There are none: the simulated call screen waits until the application listens.
-  takeEarlyEvent: async () => undefined,
+  takeEarlyEvents: async () => [],
   display: ringSystemCall,
   end: endSystemCall,
   endAll: () => endSystemCall(),

@@ -18,8 +18,8 @@ export interface SystemCall {
   /** Each event has only one handler. A new one replaces the earlier one. */
   on(event: SystemCallEvent, handler: (call: Partial<SystemCallId>) => void): void;
   off(event: SystemCallEvent): void;
-  /** What the member did with this call before the application had handlers. Given only once. */
-  takeEarlyEvent(callUUID: string): Promise<'answerCall' | 'endCall' | undefined>;
+  /** What the member did with this call before the application had handlers, in order. Given only once. */
+  takeEarlyEvents(callUUID: string): Promise<('answerCall' | 'endCall')[]>;
   display(callUUID: string, callerName: string): void;
   /** Ends the call on the system's screen. A moment later this also causes an "endCall" event. */
   end(callUUID: string): void;

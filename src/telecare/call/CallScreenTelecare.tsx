@@ -49,7 +49,7 @@ function useHasBeenSeen() {
 }
 
 export function CallScreenTelecare({ route }: StackScreenProps<TelecareRoutes, 'CallScreen'>) {
-  const isCurrent = useOnlyCall();
+  const isCurrent = useOnlyCall(route.params?.ringsSince);
   const { meetingData } = useMeetingStore();
   const mayStart = useHasBeenSeen();
   if (!meetingData.meeting || !isCurrent) return <NoCall />;
@@ -63,7 +63,8 @@ export function CallScreenTelecare({ route }: StackScreenProps<TelecareRoutes, '
   );
 }
 
-function NoCall() {
+/** Shows nothing yet, or no longer. */
+export function NoCall() {
   const leave = useLeave();
   return (
     <CallBackground>
@@ -72,14 +73,15 @@ function NoCall() {
   );
 }
 
-function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boolean) {
+function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boolean, hasBegun: boolean) {
   const { key } = useRoute();
   useEffect(() => {
-    if (!isLive) return;
-    // Ends the ringing, because a link or the iPhone's own call screen can open a call that still rings.
-    endRing(meetingData);
-    return holdLiveCall(key, meetingData);
-  }, [key, meetingData, isLive]);
+    // A link, the waiting room or the iPhone's own call screen can open a call that still rings.
+    if (isLive) endRing(meetingData);
+  }, [meetingData, isLive]);
+  useEffect(() => {
+    if (isLive) return holdLiveCall(key, meetingData, hasBegun);
+  }, [key, meetingData, isLive, hasBegun]);
   useEffect(() => {
     if (hasFailed) void forgetLiveCall(meetingData);
   }, [meetingData, hasFailed]);
@@ -102,8 +104,9 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
     autorizado: autorizacao,
   });
   const [hasGivenUp, setGivenUp] = useState(false);
+  const [hasBegun, setBegun] = useState(false);
   const hasFailed = hasGivenUp || data?.autorizado === false;
-  useLiveCall(meetingData, !error && !hasFailed, hasFailed);
+  useLiveCall(meetingData, !error && !hasFailed, hasFailed, hasBegun);
 
   useEffect(() => {
     if (!data || data.autorizado) return;
@@ -121,6 +124,12 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
     );
   if (!data?.autorizado || !mayStart) return <NoCall />;
   return (
-    <MeetingComponent meetingData={meetingData} origem={EnumMeetingOrigem.chamada} onGivenUp={() => setGivenUp(true)} />
+    <MeetingComponent
+      meetingData={meetingData}
+      origem={EnumMeetingOrigem.chamada}
+      hasBegun={hasBegun}
+      onBegun={() => setBegun(true)}
+      onGivenUp={() => setGivenUp(true)}
+    />
   );
 }

@@ -34,15 +34,18 @@ function useSoundInBackground(isOn: boolean) {
 interface MeetingProps {
   meetingData: MeetingData;
   origem: number;
+  /** Whether the professional has been in the video. */
+  hasBegun: boolean;
+  onBegun: () => void;
   /** Called if the professional hasn't appeared after the last attempt. The member then waits for a new call. */
   onGivenUp: () => void;
 }
 
 /** An authorised call, from the permission check to its end. */
-export function MeetingComponent({ meetingData, origem, onGivenUp }: MeetingProps) {
+export function MeetingComponent({ meetingData, origem, hasBegun, onBegun, onGivenUp }: MeetingProps) {
   const leave = useLeave();
   const ending = useEnding(meetingData, origem);
-  const machine = useMeetingState(ending.isFinishing, onGivenUp);
+  const machine = useMeetingState(ending.isFinishing, hasBegun, onGivenUp);
   useKeepAwake();
   useSoundInBackground(machine.isUnderWay);
   useActiveMeeting(meetingData);
@@ -67,7 +70,7 @@ export function MeetingComponent({ meetingData, origem, onGivenUp }: MeetingProp
           endCall={ending.endCall}
           handleFinishMeeting={ending.handleFinishMeeting}
           callbackLoadingFinishMeeting={ending.setFinishing}
-          callbackConnected={machine.callbackConnected}
+          callbackConnected={onBegun}
         />
       );
     case EnumMeetingState.TRY_RECONNECT:

@@ -20,15 +20,14 @@ function firstState(hasPermission: boolean | undefined): MeetingState {
 }
 
 /** The view that a call shows. If the professional doesn't appear in the session, it is opened again a few times. */
-export function useMeetingState(isFinishing: boolean, onGivenUp: () => void) {
+export function useMeetingState(isFinishing: boolean, hasBegun: boolean, onGivenUp: () => void) {
   const { hasPermissionNow } = useMeetingPermissions();
   const [reached, setReached] = useState<MeetingState>();
   const [tryReconnectCounter, setCounter] = useState(1);
-  const [professionalSeen, setProfessionalSeen] = useState(false);
   const state = isFinishing ? EnumMeetingState.LOADING : (reached ?? firstState(hasPermissionNow));
   const startMeeting = () => setReached(EnumMeetingState.MEETING);
 
-  useTimeout(state === EnumMeetingState.MEETING && !professionalSeen, WATCHDOG_MS, () => {
+  useTimeout(state === EnumMeetingState.MEETING && !hasBegun, WATCHDOG_MS, () => {
     setReached(EnumMeetingState.TRY_RECONNECT);
     if (tryReconnectCounter > ATTEMPTS) onGivenUp();
   });
@@ -41,7 +40,6 @@ export function useMeetingState(isFinishing: boolean, onGivenUp: () => void) {
       (state === EnumMeetingState.TRY_RECONNECT && tryReconnectCounter <= ATTEMPTS),
     tryReconnectCounter,
     startMeeting,
-    callbackConnected: () => setProfessionalSeen(true),
     callbackTryReconnect: () => {
       setCounter(tryReconnectCounter + 1);
       startMeeting();

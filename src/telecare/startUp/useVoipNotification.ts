@@ -12,7 +12,7 @@ const followed: unknown[] = [EnumEventosMeeting.ligando, EnumEventosMeeting.aten
 function follow(push: VoipPush | undefined) {
   const evento = push?.payload?.evento;
   if (evento === EnumEventosMeeting.ligando) IncomingCall.configure(push);
-  if (evento === EnumEventosMeeting.atendenteInterrompeuLigacao) IncomingCall.endCallByPrestador();
+  if (evento === EnumEventosMeeting.atendenteInterrompeuLigacao) IncomingCall.endCallByPrestador(push);
 }
 
 export function useVoipNotification() {

@@ -1,12 +1,15 @@
+import { forgetLiveCall } from '../../calls/liveCalls';
 import { type MeetingData, type PayloadMeeting, withoutAutorizacao } from '../../calls/meeting';
-import { endEveryRing, startRing, whenRingEnds } from '../../calls/rings';
+import { endEveryRing, endRing, startRing, whenRingEnds } from '../../calls/rings';
 import { openCall, recusarMeetingCallKeep } from '../../calls/signalling';
 import { appInfo } from '../../core/http';
 import { hasValidUser } from '../../core/member/slice';
+import { untilNavigationIsReady } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { type SystemCallId, systemCall } from '../../platform/systemCall';
 import type { VoipPush } from '../../platform/voip';
 import { protectSession } from '../../session/encryption';
+import { closeCall } from '../call/useOnlyCall';
 
 type CallPush = Omit<VoipPush, 'payload'> & { payload?: PayloadMeeting };
 
@@ -28,24 +31,31 @@ async function quietly(operation: () => unknown): Promise<void> {
   }
 }
 
-/** Controls the system's call screen on iOS, for the call of the latest VoIP push. */
-class IncomingCallService {
-  meetingValues: MeetingData | null = null;
-  /**
-   * Stops watching how long the call rings. The system itself rings without a limit. After an answer its screen stays
-   * until the member sees ours.
-   */
-  private stopFollowingRing = () => {};
+const keyOf = (callUUID = '') => callUUID.toLowerCase();
 
-  answerCall = () => {
-    this.stopFollowingRing();
-    void this.navigateCallScreen();
-    this.removeEvents();
+/** Controls the system's call screen on iOS, for the calls of VoIP pushes. */
+class IncomingCallService {
+  /**
+   * The calls on the system's screen, by their ids there: it can show a second one beside the first. What it reports of
+   * any other call means nothing, because this service has ended that one itself.
+   */
+  private calls = new Map<string, MeetingData>();
+  /** The call that was answered there, until the member sees our screen. */
+  private unseen?: MeetingData;
+
+  answerCall = ({ callUUID }: Partial<SystemCallId>) => {
+    // The system lets one call end for another.
+    if (this.unseen) this.closeNativeCallScreen();
+    this.unseen = this.find(callUUID) ?? {};
+    void this.navigateCallScreen(this.unseen);
   };
 
-  endCallByPrestador = () => {
+  /** If the push names its meeting, the call to another one that was already answered goes on. */
+  endCallByPrestador = ({ payload }: CallPush = {}) => {
     endEveryRing();
-    this.closeNativeCallScreen();
+    const withdrawn = payload?.meeting?.idMeeting;
+    if (!this.unseen) return this.closeNativeCallScreen();
+    if (!withdrawn || String(withdrawn) === String(this.unseen.meeting?.idMeeting)) this.giveUp(this.unseen);
   };
 
   configure = (push?: CallPush) => {
@@ -71,14 +81,16 @@ class IncomingCallService {
   displayIncomingCall = ({ callerName, callUUID }: SystemCallId & { callerName: string }) =>
     quietly(() => systemCall.display(callUUID, callerName));
 
-  navigateCallScreen = () =>
+  navigateCallScreen = (call: MeetingData) =>
     quietly(async () => {
       // If the call has woken the application, the session must be read first.
       await protectSession().catch(() => undefined);
       // Without a member our call screen doesn't open, so the system's is closed here. The server may still call a
       // member who has logged out.
       if (!hasValidUser(store.getState())) return this.closeNativeCallScreen();
-      await openCall('CallScreen', this.meetingValues ?? {});
+      await untilNavigationIsReady();
+      // Somebody may have hung up meanwhile.
+      if (call === this.unseen) await openCall('CallScreen', call);
     });
 
   didPerformDTMFAction = () => {};
@@ -88,50 +100,67 @@ class IncomingCallService {
   didToggleHoldCallAction = () => {};
 
   endCall = ({ callUUID }: Partial<SystemCallId>) => {
-    if (callUUID) void quietly(() => systemCall.end(callUUID));
-    void this.reportRefusal();
-    this.removeEvents();
+    const call = this.find(callUUID);
+    if (!call) return;
+    if (call === this.unseen) this.giveUp(call);
+    else void recusarMeetingCallKeep(call);
   };
 
-  /**
-   * Closes the system's screen without refusing the call: the handlers are removed before the system reports the end.
-   */
+  /** The member sees our screen of a call, and no longer needs the system's. */
+  showOwnScreen = ({ ringsSince }: MeetingData) => {
+    // An earlier call's screen may come to the front before that of the call that was just answered.
+    const isOther = this.unseen?.ringsSince !== undefined && this.unseen.ringsSince !== ringsSince;
+    if (!isOther) this.closeNativeCallScreen();
+  };
+
+  /** Refuses nothing. A call that still rings on the system's screen stays there. */
   closeNativeCallScreen = () => {
-    void quietly(systemCall.endAll);
-    this.removeEvents();
+    const { unseen } = this;
+    this.unseen = undefined;
+    this.remove(unseen);
   };
 
   endAllCall = async () => {
+    const ringing = [...this.calls.values()].filter((call) => call !== this.unseen);
     this.closeNativeCallScreen();
-    await this.reportRefusal();
+    await Promise.all(ringing.map(recusarMeetingCallKeep));
   };
 
   backToForeground = () => quietly(systemCall.backToForeground);
   setOnMute = (callUUID: string, isMuted: boolean) => quietly(() => systemCall.setMuted(callUUID, isMuted));
   setOnHold = (callUUID: string, isHeld: boolean) => quietly(() => systemCall.setOnHold(callUUID, isHeld));
 
-  private hold({ idr, idf, payload = {} }: CallPush) {
+  /** A push without an id gets one that only the system knows. */
+  private find = (callUUID?: string) => this.calls.get(keyOf(callUUID)) ?? this.calls.get(keyOf());
+
+  private hold({ uuid, idr, idf, payload = {} }: CallPush) {
     const meeting = { ...payload.meeting, tipoMeeting: payload.tipoMeeting, ocorrencia: payload.ocorrencia };
-    this.meetingValues = startRing({
-      idRegistro: idr,
-      idFuncionalidade: idf,
-      ...withoutAutorizacao(payload),
-      meeting,
-    });
-    this.stopFollowingRing();
-    this.stopFollowingRing = whenRingEnds(this.meetingValues, this.closeNativeCallScreen);
+    const call = startRing({ idRegistro: idr, idFuncionalidade: idf, ...withoutAutorizacao(payload), meeting });
+    this.calls.set(keyOf(uuid), call);
+    // The system itself rings without a limit.
+    whenRingEnds(call, () => call !== this.unseen && this.remove(call));
   }
 
-  /** Handles an answer that the member gave before the application had started. */
+  private remove(call?: MeetingData) {
+    const [callUUID] = [...this.calls].find(([, held]) => held === call) ?? [];
+    if (callUUID !== undefined) this.calls.delete(callUUID);
+    if (this.calls.size === 0) void quietly(systemCall.endAll);
+    else if (callUUID) void quietly(() => systemCall.end(callUUID));
+  }
+
+  /** Ends an answered call that the member has not looked at, so that its video never starts. */
+  private giveUp(call: MeetingData) {
+    this.closeNativeCallScreen();
+    endRing(call);
+    void forgetLiveCall(call);
+    closeCall(call);
+  }
+
+  /** Repeats what the member did with this call before the application had started. */
   private catchUp(callUUID: string) {
     return quietly(async () => {
-      const event = await systemCall.takeEarlyEvent(callUUID);
-      if (event) this[event]({ callUUID });
+      for (const event of await systemCall.takeEarlyEvents(callUUID)) this[event]({ callUUID });
     });
-  }
-
-  private async reportRefusal() {
-    if (this.meetingValues) await recusarMeetingCallKeep(this.meetingValues);
   }
 }
 

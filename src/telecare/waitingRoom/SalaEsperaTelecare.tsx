@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
+import { isCallElsewhere } from '../../calls/liveCalls';
 import { EnumStatusMeeting, type MeetingData } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { holdRoom } from '../../calls/rooms';
@@ -8,11 +9,15 @@ import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
 import { getChaveUnica } from '../../core/member/slice';
 import { closePlace } from '../../core/navigation/places';
 import type { StackScreenProps } from '../../core/navigation/routes';
+import { watchNavigation } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
+import { callActivity } from '../../platform/callActivity';
+import { useIsInFront } from '../../platform/modal';
 import { ErrorComponent, LoadingScreen } from '../../ui/feedback';
 import { Renewing } from '../../ui/feedback/Renewing';
 import { DinamicHeader } from '../../ui/header';
 import { Screen } from '../../ui/layout';
+import { NoCall } from '../call/CallScreenTelecare';
 import { SALA_ESPERA_HEADER } from '../layout';
 import { useLeave } from '../leave';
 import { useFetchMeetingData } from '../panel';
@@ -37,11 +42,35 @@ function useClosing(idMeeting: Params['idMeeting']) {
   }, [idMeeting, navigation, key, back]);
 }
 
+/**
+ * Whether the member has come to the waiting room during a call in Android's other activity. Then it leads back to that
+ * call, and neither shows nor starts another one until they return after the call.
+ */
+function useGivesWay() {
+  const isInFront = useIsInFront();
+  const isElsewhere = useSyncExternalStore(watchNavigation, isCallElsewhere);
+  const [givesWay, setGivesWay] = useState(false);
+  if (isInFront && givesWay !== isElsewhere) setGivesWay(isElsewhere);
+  const leadsBack = isInFront && givesWay;
+  useEffect(() => {
+    if (leadsBack) callActivity.show();
+  }, [leadsBack]);
+  return givesWay;
+}
+
 /** A retry after a failure loads everything again. */
 function Visit({ data, ...params }: Params) {
   useClosing(params.idMeeting);
   const [retries, setRetries] = useState(0);
   const isRetry = retries > 0;
+  const givesWay = useGivesWay();
+
+  // The professional may start this consultation during the other call, so the record is asked for anew after it.
+  useEffect(() => {
+    if (givesWay) setRetries((count) => count + 1);
+  }, [givesWay]);
+
+  if (givesWay) return <NoCall />;
   return (
     <Room
       key={retries}

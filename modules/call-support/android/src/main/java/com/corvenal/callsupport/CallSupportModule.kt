@@ -1,6 +1,7 @@
 package com.corvenal.callsupport
 
 import android.app.ActivityManager
+import android.os.Build
 import android.os.Process
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
@@ -12,14 +13,32 @@ class CallSupportModule : Module() {
   private val tasks
     get() = appContext.reactContext?.getSystemService(ActivityManager::class.java)?.appTasks.orEmpty()
 
+  private val callTask
+    get() = tasks.find { it.taskInfo.baseIntent.component?.className?.endsWith(".$callActivity") == true }
+
+  private fun showCallActivity() {
+    callTask?.moveToFront()
+  }
+
   private fun closeCallActivity() {
-    tasks.find { it.taskInfo.baseIntent.component?.className?.endsWith(".$callActivity") == true }?.finishAndRemoveTask()
+    callTask?.finishAndRemoveTask()
+  }
+
+  private fun setCallOverLock(isOverLock: Boolean) {
+    val activity = CallActivity.current
+    // Android remembers the last choice for an activity whose process has ended, and nobody else can change it.
+    if (activity == null && isOverLock) closeCallActivity()
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O_MR1) activity?.setShowWhenLocked(isOverLock)
   }
 
   override fun definition() = ModuleDefinition {
     Name("CallSupport")
 
     Function("isCallActivityInFront") { appContext.currentActivity?.javaClass?.simpleName == callActivity }
+
+    Function("showCallActivity") { showCallActivity() }
+
+    Function("setCallOverLock") { isOverLock: Boolean -> setCallOverLock(isOverLock) }
 
     // Also from the main activity: a logout there ends the call.
     Function("closeCallActivity") { closeCallActivity() }
