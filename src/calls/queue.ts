@@ -67,7 +67,7 @@ export function* askForMeeting(idMeeting: string | null, counts = isSuccess) {
 }
 
 const WHEN_LOST =
-  'Seu pedido pode ter sido registrado: confira se a sua posição na fila aparece no fim da tela antes de enviar de novo.';
+  'Seu pedido pode ter sido registrado: antes de enviar de novo, confira se uma posição na fila aparece no fim da tela e, nos detalhes, para quem ela é.';
 
 const toEntryFailure = (response: ResponseApi, message?: string) => ({
   ...toFailure(response, message),
@@ -75,7 +75,7 @@ const toEntryFailure = (response: ResponseApi, message?: string) => ({
 });
 
 const isSame = (pedido: PedidoPA, { nome, origem }: { nome?: string; origem?: number }) =>
-  pedido.origem === origem && slugify(pedido.nome).toLowerCase() === slugify(nome).toLowerCase();
+  pedido.origem === origem && slugify(pedido.nome?.toLowerCase()) === slugify(nome?.toLowerCase());
 
 /** Whether the place that is known here is the one that is asked for. */
 function hasPlace(pedido: PedidoPA) {
