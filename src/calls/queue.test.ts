@@ -130,12 +130,16 @@ test('each of two requests without an answer is checked before it is sent again'
   for (const name of ['nina', 'caio'] as const) expect(await ask(name)).toEqual(held);
 });
 
-test("a known place is checked once another patient's request may have taken it over", async () => {
-  await ask('nina');
-  services.set(`kxHub${requests.caio.path}`, 'lost', 1);
-  await ask('caio');
-  expect(await ask('nina')).toEqual(accepted);
-});
+test.each(['normal', 'down'] as const)(
+  "a known place may have gone to another patient, and holds back nothing while the check is '%s'",
+  async (mode) => {
+    await ask('nina');
+    services.set(`kxHub${requests.caio.path}`, 'lost', 1);
+    await ask('caio');
+    services.set('atendimentoAtivo', mode);
+    expect(await ask('nina')).toEqual(accepted);
+  },
+);
 
 test("a place is found though the server writes the patient's name in capitals", async () => {
   services.set(`kxHub${requests.teo.path}`, 'lost', 1);
@@ -160,6 +164,14 @@ test('a question that is answered while a request is under way says nothing abou
   await asked;
   services.set('atendimentoAtivo', 'down');
   expect(await ask('nina')).toEqual(held);
+});
+
+test('after a place is gone, the one that a later request has brought is found', async () => {
+  await ask('caio');
+  await services.press('queue', 'remove');
+  services.set(`kxHub${requests.nina.path}`, 'lost', 1);
+  await ask('nina');
+  await waitFor(() => expect(getDataPA(store.getState()).paciente?.nome).toMatch('Nina'), { timeout: 15_000 });
 });
 
 test.each(['down', 'errorPage'] as const)(
