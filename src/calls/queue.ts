@@ -63,11 +63,13 @@ export function* askForMeeting(idMeeting: string | null, counts = isSuccess) {
   if (!idMeeting && response.status) yield put(settlePA(pedidos));
   yield* notePlace(idMeeting, place, record);
   if (!record && response.status && closeRoom(idMeeting)) show(attendanceCancelled);
+  // This meeting is over, but a request without an answer may have brought another place.
+  if (idMeeting && !record && pedidos.length > 0) yield put(checkPA());
   return { response, record };
 }
 
 const WHEN_LOST =
-  'Seu pedido pode ter sido registrado: confira se a sua posição na fila aparece no fim da tela antes de enviar de novo.';
+  'Seu pedido pode ter sido registrado: antes de enviar de novo, confira se uma posição na fila aparece no fim da tela e, nos detalhes, para quem ela é.';
 
 const toEntryFailure = (response: ResponseApi, message?: string) => ({
   ...toFailure(response, message),
@@ -75,7 +77,7 @@ const toEntryFailure = (response: ResponseApi, message?: string) => ({
 });
 
 const isSame = (pedido: PedidoPA, { nome, origem }: { nome?: string; origem?: number }) =>
-  pedido.origem === origem && slugify(pedido.nome).toLowerCase() === slugify(nome).toLowerCase();
+  pedido.origem === origem && slugify(pedido.nome?.toLowerCase()) === slugify(nome?.toLowerCase());
 
 /** Whether the place that is known here is the one that is asked for. */
 function hasPlace(pedido: PedidoPA) {
@@ -84,8 +86,9 @@ function hasPlace(pedido: PedidoPA) {
 }
 
 /**
- * If the member may already have the place that they ask for, asks the server, so that nobody gets two. Gives the failure
- * if it doesn't say. An earlier request is then no longer in doubt, so that it holds back the new one only once.
+ * If the member may already have the place that they ask for, asks the server, so that nobody gets two. If it doesn't say
+ * what has become of an earlier request, gives the failure. That request is then no longer in doubt, so that it holds back
+ * the new one only once.
  */
 function* checkEarlier(pedido: PedidoPA) {
   const state = store.getState();
@@ -93,7 +96,7 @@ function* checkEarlier(pedido: PedidoPA) {
   const mayBeGone = hasPlace(pedido) && isLugarIncerto(state);
   if (earlier.length === 0 && !mayBeGone) return undefined;
   const { response } = yield* askForMeeting(null);
-  if (response.status) return undefined;
+  if (response.status || earlier.length === 0) return undefined;
   if (response.delivery === 'notSent') return toEntryFailure(response);
   yield put(settlePA(earlier));
   return toEntryFailure(response, WHEN_LOST);
@@ -108,7 +111,8 @@ const functionalities: Record<PedidoPA['origem'], string> = {
 export function* enterQueue(pedido: PedidoPA, { rota, body }: { rota?: Rota; body: object }) {
   const failure = yield* checkEarlier(pedido);
   if (failure) return failure;
-  if (hasPlace(pedido) && !isLugarIncerto(store.getState())) return undefined;
+  // A known place stands, unless a request for another patient may have taken it over.
+  if (hasPlace(pedido) && getPedidosIncertos(store.getState()).length === 0) return undefined;
 
   yield put(doubtPA(pedido));
   const answer: Answer<Parameters<typeof setPAData>[0]> = yield call(

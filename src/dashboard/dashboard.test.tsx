@@ -88,9 +88,7 @@ test.each([
   await waitFor(() => expect(store.getState().termosUso.aceiteUltimoTermo).toBe('NAO_ACEITO'));
   expect(screen.getByText('Outro aviso')).toBeVisible();
   await fireEvent.press(screen.getByText('Entendi'));
-  services.set('termosUsoUltimoValido', { status: 404 }, 1);
   await fireEvent.press(await screen.findByText('Ler termos de uso'));
-  await fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'));
   await screen.findByText(button);
   await act(() => setCallRootInFront(true));
   await waitFor(() => expect(screen.queryByText(button)).toBeNull());
@@ -121,6 +119,7 @@ test('terms that have changed while the member read them come back with the new 
 test.each([
   ['termosUsoUltimoValido', 'down', /^Não foi possível/],
   ['termosUsoUltimoValido', 'errorPage', /^Não foi possível/],
+  ['termosUsoUltimoValido', { status: 404, body: { message: 'Sem termos.' } }, 'Sem termos.'],
   ['termosUsoConfirmarAceite', 'errorPage', /^Não foi possível/],
   ['termosUsoConfirmarAceite', 'down', 'Não recebemos a resposta. Vamos perguntar de novo mais tarde.'],
 ] as const)(

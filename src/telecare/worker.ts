@@ -16,7 +16,7 @@ import {
 } from '../calls/slice';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi } from '../core/http/BaseApi';
-import { isUnanswered } from '../core/http/response';
+import { isUnavailable } from '../core/http/response';
 import { whenMemberIsIn } from '../core/navigation/memberIn';
 import { isCallOpen } from '../core/navigation/roots';
 import { handleNavigation } from '../core/navigation/service';
@@ -61,10 +61,10 @@ function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
 const PAUSE_MS = 3000;
 const LONGEST_PAUSE_MS = 60_000;
 
-/** Asks whether the place in the queue still exists, until an answer comes. */
+/** Asks whether the place in the queue still exists, until the server says it. */
 function* checkPlace() {
   let response: ResponseApi | undefined;
-  for (let pause = PAUSE_MS; !response || isUnanswered(response); pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+  for (let pause = PAUSE_MS; !response || isUnavailable(response); pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
     yield delay(pause);
     ({ response } = yield* askForMeeting(getDataPA(store.getState()).idMeeting));
   }

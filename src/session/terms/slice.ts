@@ -1,7 +1,5 @@
 import { keepEqual } from '../../core/helpers/keepEqual';
-import { isUnanswered } from '../../core/http/response';
 import type { RootState } from '../../core/store';
-import type { ResponseApi } from '../../core/types';
 
 /** Whether the logged member accepted the operator's latest terms of use. */
 type AceiteTermo = 'ACEITO' | 'NAO_ACEITO' | 'INDETERMINADO';
@@ -47,15 +45,5 @@ export function termosUsoReducer(state = initialState, action: TermosAction): Te
   }
 }
 
-/**
- * Whether the server was silent or in trouble. Then nobody could accept the terms, so the member may go on until the next
- * check.
- */
-export function postponesTerms(error: unknown): boolean {
-  const response = error as ResponseApi | null;
-  return isUnanswered(response) || Number(response?.statusCode) >= 500;
-}
-
 /** Whether the member must accept new terms. */
-export const hasNewTerms = ({ termosUso: { aceiteUltimoTermo, error } }: RootState) =>
-  aceiteUltimoTermo === 'NAO_ACEITO' && !postponesTerms(error);
+export const hasNewTerms = ({ termosUso }: RootState) => termosUso.aceiteUltimoTermo === 'NAO_ACEITO';
