@@ -113,8 +113,9 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
   }, [configurado, subject, fetchData]);
 
   const markStale = useCallback(() => {
-    if (newest.current > 0 && !latest.current.staysAsOpened)
-      setState((now) => ({ ...now, staleSince: newest.current }));
+    // Read now: a load that begins in the same moment is later than the change.
+    const staleSince = newest.current;
+    if (staleSince > 0 && !latest.current.staysAsOpened) setState((now) => ({ ...now, staleSince }));
   }, []);
   useWhenStale(inputs.idFuncionalidade, markStale);
 
