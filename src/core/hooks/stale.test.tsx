@@ -145,3 +145,12 @@ test('a load that begins right after a change is enough', async () => {
   await act(() => pause(200));
   expect(loads).toEqual([false, false]);
 });
+
+test('an empty page also stays while no server answers', async () => {
+  answer = () => ({ data: null, error: null });
+  await act(() => markStale('14'));
+  await screen.findByText('null');
+  answer = fail(responseWithoutInternet());
+  await act(() => markStale('14'));
+  await screen.findByText('null, renewing');
+});

@@ -92,7 +92,7 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
     const saysNothing = isUnanswered(outcome.error) || (isRenewal && isServerError(outcome));
     setState((now) => {
       const isStillStale = now.staleSince !== null && now.staleSince >= turn;
-      if (saysNothing && now.data !== null && !now.loading) return { ...now, staleSince: now.staleSince ?? turn };
+      if (saysNothing && !now.loading) return { ...now, staleSince: now.staleSince ?? turn };
       return { ...now, ...outcome, loading: false, staleSince: isStillStale ? now.staleSince : null };
     });
   }, []);
