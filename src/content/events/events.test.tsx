@@ -4,6 +4,7 @@ import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { addMinutes, formatToApiDateHourFromDate } from '../../core/helpers/dates';
 import { getCurrentRoute } from '../../core/navigation/service';
+import { whileAway } from '../../platform/browser/away';
 import { pressOption } from '../../platform/browser/pressOption';
 import { playedCamera, showCodes } from '../../platform/camera/played';
 import { formatEventList } from './formatEventList';
@@ -80,6 +81,18 @@ test('a confirmation leads back to the list, and the event shows it when it is o
   expect(getCurrentRoute()?.name).toBe('ListaEventos');
   await openFunctionality('505', 501);
   await screen.findByText(/^CONFIRMADO EM/);
+});
+
+test('an event that has begun while the member was away is no longer a coming one', async () => {
+  await openEvents();
+  services.set('cms/posts/lista', { body: { data: { publicacoes: [at(inMinutes(2))] } } });
+  await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  const sections = () => screen.getAllByText(/^(Próximos eventos|Eventos anteriores|Não há registros cadastrados)$/);
+  await waitFor(() => expect(sections()[2]).toHaveTextContent('Não há registros cadastrados'));
+  const now = Date.now();
+  await act(() => whileAway(async () => void jest.spyOn(Date, 'now').mockReturnValue(now + 150_000)));
+  await waitFor(() => expect(sections()[1]).toHaveTextContent('Não há registros cadastrados'));
+  jest.restoreAllMocks();
 });
 
 test('a cooperado checks in after a refused permission and a refused code', async () => {
