@@ -1,16 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { useFetchData } from '../../core/hooks/useFetchData';
+import { useHasBeenSeen } from '../../core/hooks/useHasBeenSeen';
 import type { Rota, Talvez } from '../../core/types';
 
 const TIMEOUT_SLOTS_HOME = 5000;
-
-/** The tabs are drawn together, but the feed loads nothing before the member sees it. */
-export function useHasBeenSeen() {
-  const [isSeen, setSeen] = useState(false);
-  useFocusEffect(useCallback(() => setSeen(true), []));
-  return isSeen;
-}
 
 interface SlotInputs<Data, Received> {
   idFuncionalidade: string;

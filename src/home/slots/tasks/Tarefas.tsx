@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { asList } from '../../../core/helpers/values';
 import { useFetchData } from '../../../core/hooks/useFetchData';
+import { useHasBeenSeen } from '../../../core/hooks/useHasBeenSeen';
 import type { Talvez } from '../../../core/types';
 import { Renewing } from '../../../ui/feedback/Renewing';
 import { ContentBoundary } from '../../../ui/frame/ContentBoundary';
@@ -9,7 +10,6 @@ import { DynamicIcon } from '../../../ui/icons';
 import { Sans } from '../../../ui/text';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { CardCarousel } from '../../frame/CardCarousel';
-import { useHasBeenSeen } from '../../frame/useSlot';
 import { ItemTarefa } from './ItemTarefa';
 import type { Tarefa } from './types';
 
