@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { isUnanswered } from '../http';
+import { isServerError, isUnanswered } from '../http';
 import type { ResponseApi, Talvez } from '../types';
 import { watchReturns } from './returns';
 import { useRenewal, useWhenStale } from './stale';
@@ -59,8 +59,6 @@ const unanswered = { data: null, loading: true, error: null, staleSince: null };
 const begin = <Data>(given?: Given<Data>): OwnState<Data> =>
   given ? { data: given.data, loading: false, error: null, staleSince: given.isRenewing ? 1 : null } : unanswered;
 
-const isServerError = ({ error }: Loaded<unknown>) => error?.delivery === 'answered' && Number(error.statusCode) >= 500;
-
 /**
  * Loads data for a screen, with the inputs of its latest drawing. Only the answer to the newest load is used. What is
  * shown stays until a server has something to say about it.
@@ -89,7 +87,7 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
     const outcome = await latest.current.load(isRenewal);
     if (turn !== newest.current) return;
     ended.current = turn;
-    const saysNothing = isUnanswered(outcome.error) || (isRenewal && isServerError(outcome));
+    const saysNothing = isUnanswered(outcome.error) || (isRenewal && isServerError(outcome.error));
     setState((now) => {
       const isStillStale = now.staleSince !== null && now.staleSince >= turn;
       if (saysNothing && !now.loading) return { ...now, staleSince: now.staleSince ?? turn };

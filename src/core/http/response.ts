@@ -66,5 +66,9 @@ export const responseWithoutInternet = (): ResponseApi => ({
 });
 
 /** Whether no answer came: the request was not sent, or may not have arrived. */
-export const isUnanswered = (response: Talvez<ResponseApi>) =>
+export const isUnanswered = (response: Talvez<Partial<ResponseApi>>) =>
   response?.delivery === 'notSent' || response?.delivery === 'lost';
+
+/** Whether a server has answered that it is in trouble itself. */
+export const isServerError = (response: Talvez<Partial<ResponseApi>>) =>
+  response?.delivery === 'answered' && Number(response.statusCode) >= 500;
