@@ -74,13 +74,6 @@ export const tapButton = async (name: string | RegExp) =>
 /** Taps the first view with this text. */
 export const tapText = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]);
 
-/** Leaves the application, and comes back after this time by the phone's clock. */
-export async function leaveFor(minutes: number) {
-  const later = Date.now() + minutes * 60_000;
-  await act(() => whileAway(async () => void jest.spyOn(Date, 'now').mockReturnValue(later)));
-  jest.restoreAllMocks();
-}
-
 export const goBack = () => act(() => navigationRef.goBack());
 
 const timers = [

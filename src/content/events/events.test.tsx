@@ -1,10 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { leaveFor, press, startOperator } from '../../app/testing';
 import { addMinutes, formatToApiDateHourFromDate } from '../../core/helpers/dates';
 import { getCurrentRoute } from '../../core/navigation/service';
-import { whileAway } from '../../platform/browser/away';
 import { pressOption } from '../../platform/browser/pressOption';
 import { playedCamera, showCodes } from '../../platform/camera/played';
 import { formatEventList } from './formatEventList';
@@ -21,6 +20,7 @@ beforeEach(() => {
   playedCamera.present = true;
   localStorage.setItem('permission:camera', 'granted');
 });
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 const at = (valor: string) => ({ id: 1, metaDados: [{ chave: 'data_evento', valor }] });
@@ -89,10 +89,9 @@ test('an event that has begun while the member was away is no longer a coming on
   await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
   const sections = () => screen.getAllByText(/^(Próximos eventos|Eventos anteriores|Não há registros cadastrados)$/);
   await waitFor(() => expect(sections()[2]).toHaveTextContent('Não há registros cadastrados'));
-  const now = Date.now();
-  await act(() => whileAway(async () => void jest.spyOn(Date, 'now').mockReturnValue(now + 150_000)));
+  services.set('cms/posts/lista', 'lost');
+  await leaveFor(2.5);
   await waitFor(() => expect(sections()[1]).toHaveTextContent('Não há registros cadastrados'));
-  jest.restoreAllMocks();
 });
 
 test('a cooperado checks in after a refused permission and a refused code', async () => {

@@ -17,6 +17,7 @@ beforeEach(async () => {
   await drawTabs(services);
   earlier = services.received(LIST).length;
 });
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 const asked = () => services.received(LIST).slice(earlier);

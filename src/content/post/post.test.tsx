@@ -17,6 +17,7 @@ beforeAll(async () => {
   services = await startOperator();
 });
 beforeEach(() => drawTabs(services));
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 const day = { chave: 'data_evento', valor: '2024-03-05T19:30:00' };
