@@ -38,6 +38,7 @@ test.each([
   ['contacts', '8', 1],
   ['publications', '18', 1],
   ['requests for a card', '50', 1],
+  ['people with a card', '3', 1],
   ['benefits', '502', 1],
   ['events', '505', 1],
 ])('%s stay as they are at a return, and load again only after a longer absence', async (_, id, calls) => {
