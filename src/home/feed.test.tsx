@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, payloads } from '../app/tabs/testing';
-import { press, startOperator } from '../app/testing';
+import { leaveFor, press, startOperator } from '../app/testing';
 import { getConfigurador, setConfigSuccess } from '../core/config';
 import { setLogoutSuccess } from '../core/member/slice';
 import { mensagensPadrao } from '../core/messages';
@@ -21,6 +21,7 @@ beforeAll(async () => {
   sample = getConfigurador(store.getState());
 });
 beforeEach(() => configure({}));
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 const BILLS = 'kxHub/boletos/lista';
@@ -91,6 +92,20 @@ test('while services are silent or in trouble, a return keeps the slots, and the
   expect(screen.getByText('Contrato: Sem contrato')).toBeOnTheScreen();
   expect(screen.getByText('VER DETALHES')).toBeOnTheScreen();
   expect(screen.queryByText(ERROR)).toBeNull();
+});
+
+test('without an answer too, the feed follows the clock to the start of a call, and to the next day', async () => {
+  configure(onlySlots(sampleSlot('8004')));
+  await openFeed();
+  await screen.findByText(/^Faltam \d+ minuto/);
+  expect(screen.getByText('ENTRAR NA CONSULTA')).toBeOnTheScreen();
+  services.set(APPOINTMENTS, 'lost');
+  await leaveFor(0.5);
+  expect(screen.getByText(/^Faltam \d+ minuto/)).toBeOnTheScreen();
+  await leaveFor(28);
+  expect(screen.queryByText(/^Faltam \d+ minuto/)).toBeNull();
+  await leaveFor(24 * 60);
+  expect(screen.queryByText('ENTRAR NA CONSULTA')).toBeNull();
 });
 
 test('of two overlapping loads the one started last counts', async () => {
