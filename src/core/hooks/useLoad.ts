@@ -74,11 +74,12 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
 
   if (!Object.is(subject, shownSubject)) {
     setShownSubject(subject);
-    setState(unanswered);
+    setState(begin(given));
   }
 
   useLayoutEffect(() => {
-    if (!Object.is(latest.current.subject, subject)) newest.current++;
+    // Drops what is under way for the last subject.
+    if (!Object.is(latest.current.subject, subject)) ended.current = ++newest.current;
     latest.current = inputs;
   });
 
