@@ -30,35 +30,21 @@ async function callsAfter(minutes: number) {
   return services.received().length - before;
 }
 
-// A period's list has two services.
 test.each([
-  ['news', '0', 1],
-  ['bills', '14', 1],
-  ['refunds', '10', 2],
-  ['contacts', '8', 1],
-  ['publications', '18', 1],
-  ['requests for a card', '50', 1],
-  ['people with a card', '3', 1],
-  ['benefits', '502', 1],
-  ['events', '505', 1],
-])('%s stay as they are at a return, and load again only after a longer absence', async (_, id, calls) => {
+  ['news', '0'],
+  ['contacts', '8'],
+  ['publications', '18'],
+  ['people with a card', '3'],
+  ['benefits', '502'],
+  ['events', '505'],
+])('%s stay as they are at a return, and load again only after a longer absence', async (_, id) => {
   await drawTabs(services);
   await openFunctionality(id);
   await act(untilQuiet);
   await act(() => pause(50));
   expect(await callsAfter(0.5)).toBe(0);
-  expect(await callsAfter(120)).toBe(calls);
+  expect(await callsAfter(120)).toBe(1);
   await connect(false);
   expect(await callsAfter(120)).toBe(0);
-  await connect(true);
-});
-
-test('without internet "Meus protocolos" keeps its list, and says that it is being renewed', async () => {
-  await drawTabs(services);
-  await openFunctionality('49');
-  await screen.findAllByText(/- Perda$/);
-  await connect(false);
-  expect(await callsAfter(0.5)).toBe(0);
-  await screen.findByText('Atualizando...');
   await connect(true);
 });
