@@ -97,7 +97,7 @@ export function SelecaoBeneficiario({ navigation }: StackScreenProps<CartaoVirtu
   return (
     <ScreenFrame
       config={{ ...config, fetchConfig }}
-      request={{ loading: grupo.loadingGrupoFamiliar, error, fetchData: fetchConfig }}
+      request={{ loading: grupo.loadingGrupoFamiliar, isRenewing: grupo.isRenewing, error, fetchData: fetchConfig }}
       header={<DinamicHeader title="Selecionar o beneficiário" />}
       skeleton={<Skeleton />}
     >

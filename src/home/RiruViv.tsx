@@ -6,6 +6,7 @@ import { verificaAcessoSlot } from '../core/functionalities/access';
 import { asList } from '../core/helpers/values';
 import { getPermissoes, hasValidUser } from '../core/member/slice';
 import { useSelector } from '../core/store';
+import { Renewing } from '../ui/feedback/Renewing';
 import { HeaderRiruViv } from '../ui/header/HeaderRiruViv';
 import { PictureScroll } from '../ui/layout';
 import { getColors, useStyles } from '../ui/theme';
@@ -39,17 +40,19 @@ export function RiruViv() {
   useScrollToTop(page);
 
   return (
-    <PictureScroll ref={page} style={styles.page} contentContainerStyle={styles.content}>
-      <HeaderRiruViv apresentaFoto={apresentaFoto} />
-      <View style={styles.slots}>
-        {slots.map(({ key, Slot, config }) => (
-          <SmoothHeight key={key}>
-            <Slot config={config} />
-          </SmoothHeight>
-        ))}
-      </View>
-      <FooterRiruViv />
-    </PictureScroll>
+    <Renewing>
+      <PictureScroll ref={page} style={styles.page} contentContainerStyle={styles.content}>
+        <HeaderRiruViv apresentaFoto={apresentaFoto} />
+        <View style={styles.slots}>
+          {slots.map(({ key, Slot, config }) => (
+            <SmoothHeight key={key}>
+              <Slot config={config} />
+            </SmoothHeight>
+          ))}
+        </View>
+        <FooterRiruViv />
+      </PictureScroll>
+    </Renewing>
   );
 }
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, payloads } from '../app/tabs/testing';
-import { press, startOperator } from '../app/testing';
+import { leaveFor, press, startOperator } from '../app/testing';
 import { getConfigurador, setConfigSuccess } from '../core/config';
 import { setLogoutSuccess } from '../core/member/slice';
 import { mensagensPadrao } from '../core/messages';
@@ -21,6 +21,7 @@ beforeAll(async () => {
   sample = getConfigurador(store.getState());
 });
 beforeEach(() => configure({}));
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 const BILLS = 'kxHub/boletos/lista';
@@ -53,23 +54,24 @@ async function leaveAndReturn() {
   await act(() => navigateByName('RiruViv'));
 }
 
-test('each return to the feed calls each service once, and only a slot that fails shows an error', async () => {
+test('each return to the feed calls each service once, and only a slot that is refused shows an error', async () => {
   await openFeed();
   await screen.findByText('Você possui 4 tarefas pendentes');
   expect(screen.getByText('Expirou há 2 dias')).toBeOnTheScreen();
   const before = counts();
-  services.set(BILLS, 'down');
+  services.set(BILLS, { status: 404 });
   services.set(TASKS, 'down');
   const amounts = { valorTotalServico: 18000, valorTotalCoparticipacao: 3600 };
   const use = { idTipoServico: 1, descricaoTipoServico: 'Consultas', ...amounts };
   services.set(COPAYMENT, { body: { data: { extrato: [use], versaoConfiguracaoIntegracao: 2 } } });
   await leaveAndReturn();
+  expect(spinners()).toHaveLength(0);
+  // The amount of the service, and the total.
+  await waitFor(() => expect(screen.getAllByText('R$ 36,00')).toHaveLength(2));
   await act(untilQuiet);
   expect(counts()).toEqual(before.map((count) => count + 1));
   expect(screen.getAllByText(ERROR)).toHaveLength(1);
   expect(screen.queryByText('VER FATURA')).toBeNull();
-  // The amount of the service, and the total.
-  expect(screen.getAllByText('R$ 36,00')).toHaveLength(2);
   expect(screen.getByText('Você possui 4 tarefas pendentes')).toBeOnTheScreen();
 
   services.set(BILLS, { delay: 300 });
@@ -79,6 +81,31 @@ test('each return to the feed calls each service once, and only a slot that fail
 
   await fireEvent.press(screen.getByText(/^Envie o pedido médico/));
   expect(getCurrentRoute()?.params).toMatchObject({ idFuncionalidade: '9010', idRegistro: 'T-3101' });
+});
+
+test('while services are silent or in trouble, a return keeps the slots, and the feed says once that it is renewed', async () => {
+  await openFeed();
+  services.set(BILLS, 'lost');
+  services.set(COPAYMENT, { status: 500 });
+  await leaveAndReturn();
+  await screen.findByText('Atualizando...');
+  expect(screen.getByText('Contrato: Sem contrato')).toBeOnTheScreen();
+  expect(screen.getByText('VER DETALHES')).toBeOnTheScreen();
+  expect(screen.queryByText(ERROR)).toBeNull();
+});
+
+test('without an answer too, the feed follows the clock to the start of a call, and to the next day', async () => {
+  configure(onlySlots(sampleSlot('8004')));
+  await openFeed();
+  await screen.findByText(/^Faltam \d+ minuto/);
+  expect(screen.getByText('ENTRAR NA CONSULTA')).toBeOnTheScreen();
+  services.set(APPOINTMENTS, 'lost');
+  await leaveFor(0.5);
+  expect(screen.getByText(/^Faltam \d+ minuto/)).toBeOnTheScreen();
+  await leaveFor(28);
+  expect(screen.queryByText(/^Faltam \d+ minuto/)).toBeNull();
+  await leaveFor(24 * 60);
+  expect(screen.queryByText('ENTRAR NA CONSULTA')).toBeNull();
 });
 
 test('of two overlapping loads the one started last counts', async () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { leaveFor, press, startOperator } from '../../app/testing';
 import { addMinutes, formatToApiDateHourFromDate } from '../../core/helpers/dates';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { pressOption } from '../../platform/browser/pressOption';
@@ -20,6 +20,7 @@ beforeEach(() => {
   playedCamera.present = true;
   localStorage.setItem('permission:camera', 'granted');
 });
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 const at = (valor: string) => ({ id: 1, metaDados: [{ chave: 'data_evento', valor }] });
@@ -80,6 +81,17 @@ test('a confirmation leads back to the list, and the event shows it when it is o
   expect(getCurrentRoute()?.name).toBe('ListaEventos');
   await openFunctionality('505', 501);
   await screen.findByText(/^CONFIRMADO EM/);
+});
+
+test('an event that has begun while the member was away is no longer a coming one', async () => {
+  await openEvents();
+  services.set('cms/posts/lista', { body: { data: { publicacoes: [at(inMinutes(2))] } } });
+  await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  const sections = () => screen.getAllByText(/^(Próximos eventos|Eventos anteriores|Não há registros cadastrados)$/);
+  await waitFor(() => expect(sections()[2]).toHaveTextContent('Não há registros cadastrados'));
+  services.set('cms/posts/lista', 'lost');
+  await leaveFor(2.5);
+  await waitFor(() => expect(sections()[1]).toHaveTextContent('Não há registros cadastrados'));
 });
 
 test('a cooperado checks in after a refused permission and a refused code', async () => {

@@ -14,6 +14,10 @@ export interface Evento {
   ativo?: true;
 }
 
+export interface ListaEventos {
+  publicacoes?: Talvez<Post[]>;
+}
+
 function toEvento({ id, titulo, metaDados }: Post): Evento {
   const data = getValorMetaDado(metaDados, DATA_EVENTO);
   const evento = { id, data, local: getValorMetaDado(metaDados, LOCAL_EVENTO), descricao: titulo };
@@ -21,8 +25,8 @@ function toEvento({ id, titulo, metaDados }: Post): Evento {
   return start && isAfter(start, newDateTime()) ? { ...evento, ativo: true } : evento;
 }
 
-export function formatEventList(received: Talvez<{ publicacoes?: Talvez<Post[]> }>) {
-  const eventos = asList(received?.publicacoes).map(toEvento);
+export function formatEventList({ publicacoes }: ListaEventos) {
+  const eventos = asList(publicacoes).map(toEvento);
   return [
     { nome: 'Próximos eventos', data: eventos.filter(({ ativo }) => ativo) },
     { nome: 'Eventos anteriores', data: eventos.filter(({ ativo }) => !ativo) },

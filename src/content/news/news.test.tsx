@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { leaveFor, press, startOperator } from '../../app/testing';
 import { store } from '../../core/store';
 import { getConfigDataNoticias } from './selectors';
 import './NoticiasStack';
@@ -17,6 +17,7 @@ beforeEach(async () => {
   await drawTabs(services);
   earlier = services.received(LIST).length;
 });
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 const asked = () => services.received(LIST).slice(earlier);
@@ -51,6 +52,21 @@ test('pages load one at a time until one is empty, and the first highlighted pos
   expect(asked()).toMatchObject(
     [0, 10, 20, 30].map((offset) => ({ body: { negocio: { postTipoId: 1, numItens: 10, offset } } })),
   );
+});
+
+test('after a longer absence all pages that are shown load again in one call, and the list stays meanwhile', async () => {
+  answer(post(1), post(2));
+  await openFunctionality('0');
+  await screen.findByText('Post 1');
+  answer(post(3));
+  await reachEnd();
+  await screen.findByText('Post 3');
+  answer(post(4, 1), post(1), post(3));
+  await leaveFor(120);
+  expect(titles()).toEqual(['Post 1', 'Post 2', 'Post 3']);
+  await screen.findByText('Post 4');
+  expect(titles()).toEqual(['Em destaque', 'Post 4', 'Post 1', 'Post 3']);
+  expect(asked().at(-1)).toMatchObject({ body: { negocio: { numItens: 20, offset: 0 } } });
 });
 
 test.each([

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { newDateTime } from '../../core/helpers/dates';
+import { useRenewal, useWhenStale } from '../../core/hooks/stale';
 import { BaseApi } from '../../core/http';
 import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
@@ -12,7 +14,7 @@ interface Noticias {
   destaque?: Post;
 }
 
-const END = -1;
+const nothing: Noticias = { posts: [] };
 
 /** The first post marked as a highlight moves from the list to the place above it. */
 function append({ posts, destaque }: Noticias, page: Post[]): Noticias {
@@ -20,7 +22,10 @@ function append({ posts, destaque }: Noticias, page: Post[]): Noticias {
   return { destaque: chosen, posts: [...posts, ...page.filter((post) => post !== chosen)] };
 }
 
-/** The news, page by page and one request at a time. `fetchData` loads the next page, or the one that failed. */
+/**
+ * The news, page by page and one request at a time. `fetchData` loads the next page, or the one that failed. A renewal
+ * loads all pages that are shown.
+ */
 export function useNoticias() {
   const config = useSelector(getConfigDataNoticias);
   const postTipoId = useSelector(getPostId);
@@ -29,20 +34,39 @@ export function useNoticias() {
   const [noticias, setNoticias] = useState<Noticias>();
   const [error, setError] = useState<ResponseApi | null>(null);
   const offset = useRef(0);
+  const isComplete = useRef(false);
+
+  async function fetchPosts(part: { offset: number; numItens: unknown }) {
+    const api = new BaseApi(EnumFuncionalidade.Noticias);
+    const payload = { postTipoId, ...part };
+    const response = await api.doRequest<{ status?: boolean; data?: Talvez<Post[]> }>(rota, {}, payload);
+    if (!response.status || response.data.status === false) return { error: response };
+    return { page: Array.isArray(response.data.data) ? response.data.data : [] };
+  }
 
   const { running, run } = useSingleRun(async () => {
     setError(null);
-    const api = new BaseApi(EnumFuncionalidade.Noticias);
-    const payload = { postTipoId, numItens, offset: offset.current };
-    const response = await api.doRequest<{ status?: boolean; data?: Talvez<Post[]> }>(rota, {}, payload);
-    if (!response.status || response.data.status === false) return setError(response);
-    const page = Array.isArray(response.data.data) ? response.data.data : [];
-    offset.current = page.length === 0 ? END : offset.current + (Number(numItens) || page.length);
-    setNoticias((shown = { posts: [] }) => append(shown, page));
+    const { page, error: failure } = await fetchPosts({ offset: offset.current, numItens });
+    if (!page) return setError(failure);
+    isComplete.current = page.length === 0;
+    offset.current += Number(numItens) || page.length;
+    setNoticias((shown = nothing) => append(shown, page));
   });
   const fetchData = () => {
-    if (offset.current !== END) void run();
+    if (!isComplete.current) void run();
   };
+
+  const [staleSince, setStaleSince] = useState<number | null>(null);
+  useWhenStale(EnumFuncionalidade.Noticias, () => noticias && setStaleSince(newDateTime()));
+  const isRenewing = useRenewal(staleSince, async () => {
+    const shown = offset.current;
+    const { page } = await fetchPosts({ offset: 0, numItens: shown });
+    // If another page has come meanwhile, this is repeated.
+    if (!page || offset.current !== shown) return;
+    isComplete.current = page.length < shown;
+    setNoticias(append(nothing, page));
+    setStaleSince(null);
+  });
 
   const hasRoute = Boolean(rota);
   const begin = useEffectEvent(() => !noticias && !error && fetchData());
@@ -53,6 +77,7 @@ export function useNoticias() {
   return {
     data: noticias,
     loading: !noticias && !error,
+    isRenewing,
     loadingMore: running,
     error,
     missingRoute: !hasRoute,

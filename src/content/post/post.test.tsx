@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
-import { goBack, press, startOperator } from '../../app/testing';
+import { goBack, leaveFor, press, startOperator } from '../../app/testing';
 import { mensagensPadrao } from '../../core/messages';
 // Imported here, or compiling them would use up the first test's time.
 import '../events/EventosStack';
@@ -17,6 +17,7 @@ beforeAll(async () => {
   services = await startOperator();
 });
 beforeEach(() => drawTabs(services));
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 const day = { chave: 'data_evento', valor: '2024-03-05T19:30:00' };
@@ -88,10 +89,14 @@ test('a refusal shows its reason; without a success screen an accepted confirmat
   await press('Entendi');
 
   services.set(CONFIRM, { status: 200, body: {} });
-  answer({ metaDados: [place], confirmacaoPresenca: { confirmacao: true } });
+  services.set(DETAIL, 'down');
   await press('CONFIRMAR PRESENÇA');
   await screen.findByText('Presença confirmada!');
   await press('Entendi');
+  await screen.findByText('Atualizando...');
+  expect(screen.getByRole('button', { name: /^CONFIRMADO EM \d/ })).toBeDisabled();
+  answer({ metaDados: [place], confirmacaoPresenca: { confirmacao: true } });
+  await leaveFor(120);
   expect(await screen.findByRole('button', { name: 'CONFIRMADO EM -' })).toBeDisabled();
 });
 

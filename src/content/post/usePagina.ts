@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { newDateTime } from '../../core/helpers/dates';
 import { useConfig, useFetchData } from '../../core/hooks';
 import { BaseApi, judgeSending } from '../../core/http';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
@@ -19,6 +21,12 @@ function toPost(received: Talvez<Post[]>): PostComEvento | null {
   return { ...post, evento };
 }
 
+/** What the member has just been told holds until the server's next answer. */
+const asConfirmed = (post: PostComEvento) => ({
+  ...post,
+  confirmacaoPresenca: { confirmacao: true, dataConfirmacao: newDateTime() },
+});
+
 export function usePagina(idFuncionalidade: string, postId: Talvez<string | number>) {
   const config = useConfig(idFuncionalidade);
   const cooperado = useCamposCooperado();
@@ -29,6 +37,9 @@ export function usePagina(idFuncionalidade: string, postId: Talvez<string | numb
     payload: { postId, chaveCooperado, numeroConselhoRegional },
     formatPayloadEntrada: toPost,
   });
+  const [isConfirmed, setConfirmed] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer has the last word.
+  useEffect(() => setConfirmed(false), [data]);
   const { routeNames } = useNavigation().getState() ?? { routeNames: [] };
 
   const confirmation = useSending(async (): Promise<Outcome> => {
@@ -37,6 +48,7 @@ export function usePagina(idFuncionalidade: string, postId: Talvez<string | numb
     const response = judgeSending(await api.doRequest(rota, {}, { postId, ...cooperado }));
     const inDoubt = 'Sua presença pode ter sido confirmada';
     if (!response.status) return { ...toFailure(response), inDoubt, changes: idFuncionalidade };
+    setConfirmed(true);
     // Only the stack of the events has the success screen.
     const hasScreen = routeNames.some((name) => name === SUCCESS_ROUTE);
     return {
@@ -48,7 +60,7 @@ export function usePagina(idFuncionalidade: string, postId: Talvez<string | numb
 
   return {
     ...request,
-    noticia: data,
+    noticia: data && isConfirmed ? asConfirmed(data) : data,
     configurado: config.configurado,
     loadingConfig: config.loadingConfigFuncionalidade,
     errorConfig: config.errorConfig,

@@ -15,7 +15,11 @@ const id = EnumFuncionalidade.ManuaisRevistas;
 
 export function ListaDocumentos() {
   const config = useConfig(id, { fetchOnOpen: true, clearOnClose: true });
-  const request = useFetchData({ ...config.route('lista'), configurado: false, formatPayloadEntrada: handleDocuments });
+  const request = useFetchData({
+    ...config.route('lista'),
+    configurado: undefined,
+    formatPayloadEntrada: handleDocuments,
+  });
   const nome = useFuncionalidade(id).getInfoFuncionalidade()?.nome;
   const scrolled = useScrolledHeader(nome);
   const inForce = useSelector(getConfigManuaisRevistas);

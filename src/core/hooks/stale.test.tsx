@@ -22,8 +22,10 @@ const loads: boolean[] = [];
 let answer: () => Loaded<string> | Promise<Loaded<string>>;
 let drawings = 0;
 
+let fetchData: () => Promise<void>;
+
 function List() {
-  const { data, error, isRenewing } = useLoad<string>({
+  const { data, error, isRenewing, ...list } = useLoad<string>({
     configurado: true,
     idFuncionalidade: '14',
     load: async (isRenewal) => {
@@ -31,6 +33,7 @@ function List() {
       return answer();
     },
   });
+  fetchData = list.fetchData;
   return <Text>{error ? 'error' : `${data}${isRenewing ? ', renewing' : ''}`}</Text>;
 }
 
@@ -131,4 +134,23 @@ test('what became stale during a load is loaded again', async () => {
   late.resolve({ data: 'from before the second change', error: null });
   answer = give('new');
   await screen.findByText('new', undefined, { timeout: 10_000 });
+});
+
+test('a load that begins right after a change is enough', async () => {
+  await act(() => {
+    markStale();
+    markStale('14');
+    void fetchData();
+  });
+  await act(() => pause(200));
+  expect(loads).toEqual([false, false]);
+});
+
+test('an empty page also stays while no server answers', async () => {
+  answer = () => ({ data: null, error: null });
+  await act(() => markStale('14'));
+  await screen.findByText('null');
+  answer = fail(responseWithoutInternet());
+  await act(() => markStale('14'));
+  await screen.findByText('null, renewing');
 });

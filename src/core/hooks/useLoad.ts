@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { isUnanswered } from '../http';
+import { isUnanswered, isUnavailable } from '../http';
 import type { ResponseApi, Talvez } from '../types';
 import { watchReturns } from './returns';
 import { useRenewal, useWhenStale } from './stale';
@@ -59,8 +59,6 @@ const unanswered = { data: null, loading: true, error: null, staleSince: null };
 const begin = <Data>(given?: Given<Data>): OwnState<Data> =>
   given ? { data: given.data, loading: false, error: null, staleSince: given.isRenewing ? 1 : null } : unanswered;
 
-const isServerError = ({ error }: Loaded<unknown>) => error?.delivery === 'answered' && Number(error.statusCode) >= 500;
-
 /**
  * Loads data for a screen, with the inputs of its latest drawing. Only the answer to the newest load is used. What is
  * shown stays until a server has something to say about it.
@@ -76,11 +74,12 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
 
   if (!Object.is(subject, shownSubject)) {
     setShownSubject(subject);
-    setState(unanswered);
+    setState(begin(given));
   }
 
   useLayoutEffect(() => {
-    if (!Object.is(latest.current.subject, subject)) newest.current++;
+    // Drops what is under way for the last subject.
+    if (!Object.is(latest.current.subject, subject)) ended.current = ++newest.current;
     latest.current = inputs;
   });
 
@@ -89,10 +88,10 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
     const outcome = await latest.current.load(isRenewal);
     if (turn !== newest.current) return;
     ended.current = turn;
-    const saysNothing = isUnanswered(outcome.error) || (isRenewal && isServerError(outcome));
+    const saysNothing = (isRenewal ? isUnavailable : isUnanswered)(outcome.error);
     setState((now) => {
       const isStillStale = now.staleSince !== null && now.staleSince >= turn;
-      if (saysNothing && now.data !== null && !now.loading) return { ...now, staleSince: now.staleSince ?? turn };
+      if (saysNothing && !now.loading) return { ...now, staleSince: now.staleSince ?? turn };
       return { ...now, ...outcome, loading: false, staleSince: isStillStale ? now.staleSince : null };
     });
   }, []);
@@ -113,8 +112,9 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
   }, [configurado, subject, fetchData]);
 
   const markStale = useCallback(() => {
-    if (newest.current > 0 && !latest.current.staysAsOpened)
-      setState((now) => ({ ...now, staleSince: newest.current }));
+    // Read now: a load that begins in the same moment is later than the change.
+    const staleSince = newest.current;
+    if (staleSince > 0 && !latest.current.staysAsOpened) setState((now) => ({ ...now, staleSince }));
   }, []);
   useWhenStale(inputs.idFuncionalidade, markStale);
 

@@ -66,9 +66,9 @@ export const responseWithoutInternet = (): ResponseApi => ({
 });
 
 /** Whether no answer came: the request was not sent, or may not have arrived. */
-export const isUnanswered = (response: Talvez<ResponseApi>) =>
+export const isUnanswered = (response: Talvez<Partial<ResponseApi>>) =>
   response?.delivery === 'notSent' || response?.delivery === 'lost';
 
 /** Whether the server was silent or in trouble, so that it may answer the same question later. */
-export const isUnavailable = (response: Talvez<ResponseApi>) =>
-  isUnanswered(response) || Number(response?.statusCode) >= 500;
+export const isUnavailable = (response: Talvez<Partial<ResponseApi>>) =>
+  isUnanswered(response) || (response?.delivery === 'answered' && Number(response.statusCode) >= 500);

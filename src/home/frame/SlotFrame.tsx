@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Renewing } from '../../ui/feedback/Renewing';
 import { LoadingOpacity } from '../../ui/feedback/Veil';
 import { ContentBoundary } from '../../ui/frame/ContentBoundary';
 import { SvgIcon } from '../../ui/icons';
@@ -33,9 +34,11 @@ export function SlotFrame<Data>({ slot, skeletonHeight, busy = false, children, 
       {slot.error ? (
         <ErrorComponentRiruViv callback={slot.load} />
       ) : (
-        <ContentBoundary onRetry={slot.load} renderError={(retry) => <ErrorComponentRiruViv callback={retry} />}>
-          {(slot.data && children(slot.data)) || <VazioComponent />}
-        </ContentBoundary>
+        <Renewing isRenewing={slot.isRenewing}>
+          <ContentBoundary onRetry={slot.load} renderError={(retry) => <ErrorComponentRiruViv callback={retry} />}>
+            {(slot.data && children(slot.data)) || <VazioComponent />}
+          </ContentBoundary>
+        </Renewing>
       )}
       <LoadingOpacity carregando={slot.covered || busy} variant="simple" />
     </View>

@@ -45,9 +45,14 @@ export function BuscaMedicamento({ navigation }: StackScreenProps<MedicamentoRou
     navigation.navigate('ListaMedicamentos', { idPlano: plano.idPlano, principioAtivo });
   };
 
-  // The plans are only loaded to choose one automatically, so a failure isn't shown.
+  // The plans are only loaded to choose one automatically, so neither a failure nor a renewal is shown.
   return (
-    <ScreenFrame config={config} request={{ ...request, error: null }} scrolled={scrolled} skeleton={<FormSkeleton />}>
+    <ScreenFrame
+      config={config}
+      request={{ ...request, error: null, isRenewing: false }}
+      scrolled={scrolled}
+      skeleton={<FormSkeleton />}
+    >
       <FormPage buttonLabel={textos?.textoBotaoBuscaMedicamento} disabled={!plano} onSearch={search}>
         <HeaderList nomeFuncionalidade={parametros?.dashboard?.nome} headerOptions={shortcuts} />
         <FormTitle title="Nova busca:" />

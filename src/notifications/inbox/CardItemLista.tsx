@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useRedrawOnReturn } from '../../core/hooks/returns';
 import { SvgIcon } from '../../ui/icons';
 import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
@@ -15,6 +16,7 @@ const optionsReach = { left: 60, right: 60, top: 4 };
 
 export function CardItemLista({ item, showDialog }: CardItemListaProps) {
   const styles = useStyles(getStyles);
+  useRedrawOnReturn();
   const { data, hora } = formatDataHora(item.data_hora_enviada);
   const isNew = isNewMessage(item.statusInbox);
   const hasLink = item.id_funcionalidade !== null && item.id_funcionalidade !== undefined;

@@ -3,6 +3,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { useConfig } from '../../core/hooks';
+import { useRenewal } from '../../core/hooks/stale';
+import { isUnavailable } from '../../core/http';
 import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import { useSelector } from '../../core/store';
 import { NotificationPermission } from '../../platform/notifications';
@@ -10,7 +12,7 @@ import { ScreenFrame } from '../../ui/frame';
 import { DinamicHeader, useScrolledHeader } from '../../ui/header';
 import { useAppStateActions } from '../../ui/hooks';
 import { AtivarNotificacao } from '../AtivarNotificacao';
-import { getCacheErrorNotificacao, getCacheLoadingInicialNotificacao } from '../slice';
+import { getCacheErrorNotificacao, getCacheListaNotificacao, getCacheLoadingInicialNotificacao } from '../slice';
 import { clearBadges, fetchMessages, refresh, reportAllRead, retry } from './actions';
 import { EmptyList } from './listParts';
 import { MessageList, useListView } from './MessageList';
@@ -53,12 +55,21 @@ function useVisit(showsList: boolean) {
   });
 }
 
+/** The last failure, unless messages are shown and no server had anything to say about them: then they stay. */
+function useFailure() {
+  const failure = useSelector(getCacheErrorNotificacao) || null;
+  const hasMessages = useSelector((state) => getCacheListaNotificacao(state).length > 0);
+  const isKept = hasMessages && isUnavailable(failure);
+  const isRenewing = useRenewal(isKept ? 0 : null, async () => fetchMessages());
+  return { error: isKept ? null : failure, isRenewing };
+}
+
 /** The inbox tab. It is mounted together with the tab bar, so that its badge shows before the first visit. */
 export function ListaNotificacoes() {
   const title = useFuncionalidade(EnumFuncionalidade.InBox).getInfoFuncionalidadeTabBar()?.nome || 'Notificações';
   const config = useConfig<Parametros>(EnumFuncionalidade.InBox, { fetchOnOpen: true });
   const loading = useSelector(getCacheLoadingInicialNotificacao);
-  const error = useSelector(getCacheErrorNotificacao) || null;
+  const { error, isRenewing } = useFailure();
   const isAuthorized = useSelector(getPushNotificationAuthorizationStatus) === NotificationPermission.authorized;
   const scrolled = useScrolledHeader(title);
   const view = useListView();
@@ -75,7 +86,7 @@ export function ListaNotificacoes() {
       // Stored messages show even if the configuration is missing.
       config={loading ? config : undefined}
       scrolled={scrolled}
-      request={{ loading, error, fetchData: retry }}
+      request={{ loading, error, isRenewing, fetchData: retry }}
       skeleton={<Skeleton />}
     >
       {isAuthorized ? (

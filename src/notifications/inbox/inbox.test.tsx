@@ -128,6 +128,22 @@ test('a visitor is invited to log in, and can turn the filter off even if it lea
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('Login'));
 });
 
+test.each(['lost', 'errorPage'] as const)(
+  'while the answer is "%s", the messages stay, and it tries again',
+  async (mode) => {
+    signIn('marina');
+    await openInbox();
+    await screen.findByText(/carteirinha foi renovada/);
+    await leave();
+    services.set('inbox/lista', mode);
+    await visit();
+    await screen.findByText('Atualizando...');
+    expect(screen.getByText(/carteirinha foi renovada/)).toBeVisible();
+    services.reset();
+    await waitFor(() => expect(screen.queryByText('Atualizando...')).toBeNull(), { timeout: 20_000 });
+  },
+);
+
 const kept = cacheNotificacaoSuccess({ data_hora_enviada: '2020-01-01 10:00:00', lista: [] });
 const failed = cacheNotificacaoError({ internetConnection: false });
 

@@ -1,19 +1,21 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render } from '@testing-library/react-native';
 import { type ComponentRef, Fragment, useRef } from 'react';
 import { DeviceEventEmitter, Keyboard, ScrollView, View } from 'react-native';
 import { KeyboardRoom, useKeyboardRoom } from './KeyboardRoom';
 
 const TOP = 100;
 const BOTTOM = 800;
+let belowPage = 0;
 
-// The test's views have no layout. Each is measured as if it reached from TOP to BOTTOM, less its margin.
+// The test's views have no layout. Each is measured as if it reached from TOP to BOTTOM, less its margin and what is
+// below it.
 const { measureInWindow, setNativeProps } = jest.mocked<ComponentRef<typeof View>>(View.prototype);
 const margins = new Map<unknown, unknown>();
 setNativeProps.mockImplementation(function (this: unknown, props) {
   margins.set(this, Object(props).style.marginBottom);
 });
 measureInWindow.mockImplementation(function (this: unknown, answer) {
-  answer(0, TOP, 400, BOTTOM - TOP - Number(margins.get(this) ?? 0));
+  answer(0, TOP, 400, BOTTOM - TOP - belowPage - Number(margins.get(this) ?? 0));
 });
 
 const show = (screenY: number) =>
@@ -46,4 +48,15 @@ test.each([
   expect([...margins.values()]).toEqual([350]);
   await hide();
   expect([...margins.values()]).toEqual([0]);
+});
+
+test('a page that grows while the keyboard is open, since a sign below it has gone, still ends above it', async () => {
+  belowPage = 24;
+  const { container } = await render(<KeyboardRoom />);
+  await show(500);
+  expect([...margins.values()]).toEqual([276]);
+  belowPage = 0;
+  await fireEvent(container.queryAll(({ props }) => props.onLayout)[0], 'layout');
+  expect([...margins.values()]).toEqual([300]);
+  await hide();
 });

@@ -12,7 +12,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 type Container = Pick<ComponentRef<typeof View>, 'measureInWindow' | 'setNativeProps'>;
 type ContainerRef = RefObject<Container | null>;
 
-/** Makes the container end above the keyboard. The returned function stops this. */
+/** Makes the container end above the keyboard until `stop`. `follow` is for a change of the layout meanwhile. */
 function keepAboveKeyboard(container: ContainerRef) {
   let margin = 0;
   const setMargin = (marginBottom: number) => {
@@ -27,15 +27,19 @@ function keepAboveKeyboard(container: ContainerRef) {
       setMargin(Math.max(0, y + height + margin - keyboardTop)),
     );
   };
+  const follow = () => {
+    if (Keyboard.isVisible()) endAt(Keyboard.metrics()?.screenY);
+  };
   // The keyboard may still be open from the previous screen.
-  if (Keyboard.isVisible()) endAt(Keyboard.metrics()?.screenY);
+  follow();
   const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => endAt(endCoordinates.screenY));
   const hidden = Keyboard.addListener('keyboardDidHide', () => setMargin(0));
-  return () => {
+  const stop = () => {
     shown.remove();
     hidden.remove();
     setMargin(0);
   };
+  return { follow, stop };
 }
 
 const HasRoom = createContext(false);
@@ -43,9 +47,13 @@ const HasRoom = createContext(false);
 /** Fills its parent, but ends above the keyboard. For the scrolling part of each screen or modal that has an input. */
 export function KeyboardRoom({ children }: PropsWithChildren) {
   const view = useRef<ComponentRef<typeof View>>(null);
-  useEffect(() => keepAboveKeyboard(view), []);
+  const keeper = useRef<ReturnType<typeof keepAboveKeyboard>>(null);
+  useEffect(() => {
+    keeper.current = keepAboveKeyboard(view);
+    return keeper.current.stop;
+  }, []);
   return (
-    <View ref={view} style={styles.room}>
+    <View ref={view} onLayout={() => keeper.current?.follow()} style={styles.room}>
       <HasRoom value>{children}</HasRoom>
     </View>
   );
@@ -54,7 +62,7 @@ export function KeyboardRoom({ children }: PropsWithChildren) {
 /** Makes a container that another component draws end above the keyboard. Inside a `KeyboardRoom` it does nothing. */
 export function useKeyboardRoom(container?: ContainerRef | null) {
   const hasRoom = use(HasRoom);
-  useEffect(() => (container && !hasRoom ? keepAboveKeyboard(container) : undefined), [container, hasRoom]);
+  useEffect(() => (container && !hasRoom ? keepAboveKeyboard(container).stop : undefined), [container, hasRoom]);
 }
 
 const styles = StyleSheet.create({ room: { flex: 1 } });

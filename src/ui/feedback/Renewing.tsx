@@ -1,30 +1,28 @@
-import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
-import { Platform } from 'react-native';
+import { createContext, type PropsWithChildren, use, useEffect, useReducer } from 'react';
 import { Strip } from './Strip';
 
-const RenewingContext = createContext({ isRenewing: false, setInList: (_: boolean) => {} });
+/** Adds to the count of what is being renewed inside. */
+const CountContext = createContext<((change: 1 | -1) => void) | null>(null);
 
 /**
- * Says below its content that this is being renewed. On Android a list with a refresh indicator says it by that. On iOS
- * the indicator would move the list, and couldn't be seen once it is scrolled.
+ * Says below its content that this is being renewed, or anything inside it; of several around each other, the outermost
+ * says it. A list's refresh indicator wouldn't do: it lies on the first row, and while it shows Android ignores a pull.
  */
 export function Renewing({ isRenewing = false, children }: PropsWithChildren<{ isRenewing?: boolean }>) {
-  const [isInList, setInList] = useState(false);
-  return (
-    <RenewingContext value={{ isRenewing, setInList }}>
-      {children}
-      {isRenewing && !isInList && <Strip text="Atualizando..." />}
-    </RenewingContext>
-  );
-}
+  const countOutside = use(CountContext);
+  const [inside, count] = useReducer((sum: number, change: 1 | -1) => sum + change, 0);
+  const isAnyRenewing = isRenewing || inside > 0;
 
-/** For a refresh indicator: whether it has to say that the list is being renewed. */
-export function useIsListRenewing() {
-  const { isRenewing, setInList } = use(RenewingContext);
   useEffect(() => {
-    if (Platform.OS === 'ios') return;
-    setInList(true);
-    return () => setInList(false);
-  }, [setInList]);
-  return Platform.OS !== 'ios' && isRenewing;
+    if (!isAnyRenewing || !countOutside) return;
+    countOutside(1);
+    return () => countOutside(-1);
+  }, [isAnyRenewing, countOutside]);
+
+  return (
+    <CountContext value={count}>
+      {children}
+      {isAnyRenewing && !countOutside && <Strip text="Atualizando..." />}
+    </CountContext>
+  );
 }

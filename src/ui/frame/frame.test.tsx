@@ -176,3 +176,17 @@ test('after a change the old data stay on the screen, and it tries again until a
   answers.detail = () => sound.detail('novo');
   await screen.findByText('boleto novo', undefined, { timeout: 20_000 });
 });
+
+test('while a server is silent, the page says that it is being renewed, and a pull tries again', async () => {
+  await draw(page('1'));
+  await screen.findByText('boleto 1');
+  answers.detail = () => ({ status: 504 });
+  await act(() => markStale('14'));
+  await screen.findByText('Atualizando...');
+  // While a refresh indicator shows, Android ignores a pull.
+  expect(screen.queryByLabelText('Atualizando')).toBeNull();
+  answers.detail = () => sound.detail('novo');
+  await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  await screen.findByText('boleto novo');
+  await waitFor(() => expect(screen.queryByText('Atualizando...')).toBeNull());
+});

@@ -1,14 +1,10 @@
 import { type ComponentProps, useState } from 'react';
 import { useSelector } from '../../core/store';
 import { PullToRefresh } from '../../platform/refresh';
-import { useIsListRenewing } from '../feedback/Renewing';
 import { getCorPrimariaAplicacao } from '../theme';
 
-function RefreshControl({ refreshing, ...props }: ComponentProps<typeof PullToRefresh>) {
-  const isRenewing = useIsListRenewing();
-  return (
-    <PullToRefresh {...props} refreshing={refreshing || isRenewing} color={useSelector(getCorPrimariaAplicacao)} />
-  );
+function RefreshControl(props: ComponentProps<typeof PullToRefresh>) {
+  return <PullToRefresh {...props} color={useSelector(getCorPrimariaAplicacao)} />;
 }
 
 /**

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useConfig } from '../../core/functionalityConfig/useConfig';
 import type { ContratoResumo, FamiliarLinha, SecaoFamiliar } from '../../core/member';
 import { setErrorComponent } from '../feedback';
+import { Renewing } from '../feedback/Renewing';
 import { SectionsSkeleton } from '../feedback/SectionsSkeleton';
 import {
   CardBeneficiario,
@@ -51,7 +52,7 @@ function Content({
   perfilUsuario,
 }: BeneficiarioAcessoFuncionalidadeProps) {
   const config = useConfig(idFuncionalidade);
-  const { beneficiarios, loadingGrupoFamiliar } = useGrupoDoPerfil({
+  const { beneficiarios, loadingGrupoFamiliar, isRenewing } = useGrupoDoPerfil({
     idFuncionalidade,
     initialCallback,
     perfilUsuario: perfilUsuario ?? config.perfilUsuario,
@@ -63,7 +64,11 @@ function Content({
     return setErrorComponent({ ...config.errorConfig, callback: config.fetchConfig });
   }
 
-  return <EscolhaNoGrupo grupo={beneficiarios} callback={callback} />;
+  return (
+    <Renewing isRenewing={isRenewing}>
+      <EscolhaNoGrupo grupo={beneficiarios} callback={callback} />
+    </Renewing>
+  );
 }
 
 interface SelecaoBeneficiarioProps {

@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { getVisualizaContratosVazios } from '../../core/config/selectors';
 import { useConfig } from '../../core/functionalityConfig/useConfig';
+import { keepEqual } from '../../core/helpers/keepEqual';
 import { findValueIntoObject } from '../../core/helpers/values';
+import { type Loading, useLoad } from '../../core/hooks/useLoad';
 import { BaseApi } from '../../core/http';
 import { type ContratoResumo, mapListaByContrato, type SecaoFamiliar } from '../../core/member';
 import { getBeneficiarios, getContratos } from '../../core/member/slice';
@@ -48,16 +50,17 @@ export function useGrupoDoPerfil({
   const contratos = useSelector(getContratos);
   const beneficiarios = useSelector(getBeneficiarios);
   const exibeVazios = useSelector(getVisualizaContratosVazios);
-  const [resposta, setResposta] = useState<ResponseApi>();
-  const [loading, setLoading] = useState(true);
 
-  const fetchBeneficiatios = async () => {
-    setLoading(true);
-    setResposta(await new BaseApi(id).doRequest(rota, {}, { idFuncionalidade: id || undefined }));
-    setLoading(false);
-  };
-  const fetchOnOpen = useEffectEvent(fetchBeneficiatios);
-  useEffect(() => void fetchOnOpen(), []);
+  const request: Loading<ResponseApi> = useLoad<ResponseApi>({
+    configurado: true,
+    load: async (isRenewal) => {
+      const response = await new BaseApi(id).doRequest(rota, {}, { idFuncionalidade: id || undefined });
+      // A failed renewal leaves the group that is shown.
+      if (!response.status && isRenewal) return { error: response };
+      return { data: keepEqual(request.data, response), error: null };
+    },
+  });
+  const resposta = request.data;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the group changes with an answer, or with a profile that arrives after it. Its colours are drawn by lot, so it must not be built more often.
   const grupo = useMemo<GrupoFamiliar>(() => {
@@ -70,8 +73,9 @@ export function useGrupoDoPerfil({
   return {
     beneficiarios: grupo,
     contratos: grupo,
-    loadingGrupoFamiliar: loading,
+    loadingGrupoFamiliar: request.loading,
+    isRenewing: request.isRenewing,
     erroGrupoFamiliar: null,
-    fetchBeneficiatios,
+    fetchBeneficiatios: request.fetchData,
   };
 }

@@ -1,5 +1,4 @@
 import { useConfigConsultas } from '../../../appointments/config';
-import { ordenaConsultasRiruViv } from '../../../appointments/sections';
 import type { ListaAgendas } from '../../../appointments/types';
 import { useAttendance } from '../../../appointments/useAttendance';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
@@ -14,8 +13,8 @@ import { NextAppointments } from './NextAppointments';
 
 const DEFAULT_MONTHS = 6;
 
-const toUpcoming = (answer: Talvez<ListaAgendas>) => ({
-  agendas: ordenaConsultasRiruViv(asList(answer?.agendas)),
+const toData = (answer: Talvez<ListaAgendas>) => ({
+  agendas: asList(answer?.agendas),
   configuracoesAgenda: answer?.configuracoes,
 });
 
@@ -32,7 +31,7 @@ export function MinhasConsultasRiruViv({ config }: SlotProps) {
     idFuncionalidade: EnumFuncionalidade.MinhasConsultas,
     rota: rotas?.listaConsultas,
     payload: { dataInicial: subMonthsFromToday(months), dataFinal: addMonthsFromToday(months) },
-    formatPayloadEntrada: toUpcoming,
+    formatPayloadEntrada: toData,
     quiet: true,
   });
   const { loading, confirm, cancel } = useAttendance({
@@ -55,7 +54,7 @@ export function MinhasConsultasRiruViv({ config }: SlotProps) {
             : undefined
         }
       >
-        {(upcoming) => <NextAppointments {...upcoming} config={config} onConfirm={confirm} onCancel={cancel} />}
+        {(data) => <NextAppointments {...data} config={config} onConfirm={confirm} onCancel={cancel} />}
       </SlotFrame>
     </>
   );

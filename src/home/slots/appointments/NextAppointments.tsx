@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { CardConsulta } from '../../../appointments/card/CardConsulta';
 import { toCardProps } from '../../../appointments/card/props';
 import { usePermissaoAgendamento } from '../../../appointments/choice/usePermissaoAgendamento';
+import { ordenaConsultasRiruViv } from '../../../appointments/sections';
 import { Agendamento } from '../../../appointments/shortcuts/Agendamento';
 import { MinhasConsultasVazioComponent } from '../../../appointments/shortcuts/MinhasConsultasVazioComponent';
 import type { Agenda, ConfiguracoesAgenda, IdAgenda, ParametrosConsultas } from '../../../appointments/types';
 import { openStack } from '../../../core/functionalities/openStack';
+import { useRedrawOnReturn } from '../../../core/hooks/returns';
 import type { Talvez } from '../../../core/types';
 import { useStyles } from '../../../ui/theme';
 import type { SlotProps } from '../../types';
@@ -35,7 +37,9 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
     configFuncionalidade: linked,
     configAgenda: configuracoesAgenda,
   });
-  const shown = agendas.slice(0, quantidadeItensLista ?? DEFAULT_COUNT);
+  // Which ones are next depends on the day.
+  useRedrawOnReturn();
+  const shown = ordenaConsultasRiruViv(agendas).slice(0, quantidadeItensLista ?? DEFAULT_COUNT);
   const isEmpty = shown.length === 0;
 
   if (isEmpty && !exibeOpcoesAgendamento) {

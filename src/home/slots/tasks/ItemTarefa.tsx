@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { renderizadorFuncionalidade } from '../../../core/functionalities/open';
 import { type Data, formatarDataRelativa, formatDistanceToNow, isPast } from '../../../core/helpers/dates';
+import { useRedrawOnReturn } from '../../../core/hooks/returns';
 import { SvgIcon } from '../../../ui/icons';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
@@ -11,6 +12,7 @@ const expiryText = (moment: Data) =>
 
 export function ItemTarefa({ tarefa }: { tarefa: Tarefa }) {
   const styles = useStyles(getStyles);
+  useRedrawOnReturn();
   const { taskId, idFuncionalidade, descricao, createdAt, expirationAt } = tarefa;
   const id = String(idFuncionalidade ?? '');
   return (
