@@ -26,7 +26,7 @@ export const steps: Steps = {
 
     services.set(ENTRY, 'lost', 1);
     await phone.tap('Quero ser atendido');
-    await phone.see(/^Não recebemos a resposta\..* sua posição na fila/);
+    await phone.see(/^Não recebemos a resposta\..* uma posição na fila/);
     await phone.tap('Entendi');
     await phone.see('4º');
     await phone.tap('Quero ser atendido');
