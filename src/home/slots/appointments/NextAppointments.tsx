@@ -8,6 +8,7 @@ import { MinhasConsultasVazioComponent } from '../../../appointments/shortcuts/M
 import type { Agenda, ConfiguracoesAgenda, IdAgenda, ParametrosConsultas } from '../../../appointments/types';
 import { openStack } from '../../../core/functionalities/openStack';
 import { useRedrawOnReturn } from '../../../core/hooks/returns';
+import { toNumber } from '../../../core/helpers/values';
 import type { Talvez } from '../../../core/types';
 import { useStyles } from '../../../ui/theme';
 import type { SlotProps } from '../../types';
@@ -39,7 +40,7 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
   });
   // Which ones are next depends on the day.
   useRedrawOnReturn();
-  const shown = ordenaConsultasRiruViv(agendas).slice(0, quantidadeItensLista ?? DEFAULT_COUNT);
+  const shown = ordenaConsultasRiruViv(agendas).slice(0, toNumber(quantidadeItensLista, DEFAULT_COUNT));
   const isEmpty = shown.length === 0;
 
   if (isEmpty && !exibeOpcoesAgendamento) {
