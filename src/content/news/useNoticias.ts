@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { newDateTime } from '../../core/helpers/dates';
-import { useRenewal, useWhenStale } from '../../core/hooks/stale';
 import { toNumber } from '../../core/helpers/values';
+import { useRenewal, useWhenStale } from '../../core/hooks/stale';
 import { BaseApi } from '../../core/http';
 import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
