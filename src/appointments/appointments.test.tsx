@@ -151,4 +151,18 @@ describe('the type choice', () => {
     await screen.findByText('Consulta por video');
     expect(screen.queryByText('Entrar na fila')).toBeNull();
   });
+
+  test.each([
+    [{}, true],
+    [{ exibeSomenteAgendamento: true }, false],
+  ])(
+    'opened with %j, where only urgent care is allowed, offers it: %s, or says that nothing can be booked',
+    async (params, urgent) => {
+      const configuracoesAgenda = { permiteAgendarPresencial: false, permiteAgendarTeleconsulta: false };
+      await drawTabs(services);
+      await openChoice({ ...params, configuracoesAgenda });
+      await screen.findByText(urgent ? 'Entrar na fila' : /não é possível marcar consultas/);
+      expect(screen.queryByText(urgent ? /não é possível marcar consultas/ : 'Entrar na fila')).toBeNull();
+    },
+  );
 });

@@ -1,5 +1,6 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
+import { toNumber } from '../core/helpers/values';
 import { useConfig } from '../core/hooks';
 import type { RootState } from '../core/store';
 import type { ParametrosFuncionalidade } from '../core/types';
@@ -26,5 +27,7 @@ export const getTituloErro = (state: RootState) => getTextos(state)?.tituloErro;
 export const getTextoErro = (state: RootState) => getTextos(state)?.textoErro;
 export const getQuestionarioProntoAtendimento = (state: RootState) =>
   getParametros(state)?.idQuestionarioProntoAtendimento;
+export const getOrdemLocalEspecialidades = (state: RootState) =>
+  toNumber(getParametros(state)?.ordemLocalEspecialidades, undefined);
 export const getUtilizaSelecaoEspecialidadesPA = (state: RootState) =>
   getParametros(state)?.utilizaSelecaoEspecialidadesPA;

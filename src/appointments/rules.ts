@@ -1,6 +1,7 @@
 // What a member may do with an appointment at this moment.
 
 import { newDateTime, parseDate } from '../core/helpers/dates';
+import { toNumber } from '../core/helpers/values';
 import type { Talvez } from '../core/types';
 import type { AcoesAgenda, Agenda, Minutos, ParametrosConsultas, StatusAgenda } from './types';
 
@@ -20,7 +21,7 @@ const MINUTE = 60_000;
 
 // What is absent or unreadable becomes NaN, with which every comparison is false.
 const instant = (dataHora: Talvez<string>) => parseDate(dataHora).getTime();
-const span = (minutos: Minutos) => (minutos === '' ? Number.NaN : Number(minutos ?? Number.NaN) * MINUTE);
+const span = (minutos: Minutos) => toNumber(minutos, Number.NaN) * MINUTE;
 
 const end = ({ dataHora, dataTermino }: Horario, minutos: Minutos) =>
   dataTermino ? instant(dataTermino) : instant(dataHora) + span(minutos);

@@ -1,4 +1,4 @@
-import type { Talvez } from '../core/types';
+import type { Numerico, Talvez } from '../core/types';
 
 export type IdAgenda = string | number;
 
@@ -116,12 +116,12 @@ export interface ListaAgendas {
 }
 
 /** If missing, a time window is open on that side, and a teleconsultation without an end is never on and never over. */
-export type Minutos = Talvez<number | string>;
+export type Minutos = Numerico;
 
 export interface ParametrosConsultas {
   /** Months before and after today. */
-  rangeDataListaConsultas?: Talvez<number | string>;
-  quantidadeItensLista?: Talvez<number>;
+  rangeDataListaConsultas?: Numerico;
+  quantidadeItensLista?: Numerico;
   ativaAgendamentoConsultaPresencial?: boolean;
   ativaAgendamentoTeleconsulta?: boolean;
   ativaFaleComMedico?: boolean;
@@ -138,11 +138,11 @@ export interface ParametrosConsultas {
   idTermoUsoConsultaVideo?: string;
   idTermoUsoProntoAtendimento?: string;
   /** 1 asks for the specialty first, 2 for the place of care. */
-  ordemLocalEspecialidades?: number;
+  ordemLocalEspecialidades?: Numerico;
   ativaBuscaProfissionais?: boolean;
   exibeBuscaTelaTipoServico?: boolean;
   exibeCardLocalIndefinido?: boolean;
-  maxDiasVerMais?: number;
+  maxDiasVerMais?: Numerico;
   utilizaFluxoIndicacaoResponsavel?: boolean;
   permiteResponsavelMenorIdade?: Talvez<boolean>;
 }

@@ -3,7 +3,7 @@
 export type { Debito, ListaDebitos, ParametrosBoleto } from './bills/types';
 export { type Campo, camposServico, EnumTipoDados, formatByType, labelled } from './copayment/detail/fields';
 export { LabelValueList } from './copayment/detail/LabelValueList';
-export { formatValorMonetario, toNumber } from './copayment/model/amounts';
+export { formatValorMonetario } from './copayment/model/amounts';
 export {
   EnumTipoAgrupamentoExtrato,
   getLabelTipoUsuario,

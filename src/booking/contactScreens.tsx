@@ -1,7 +1,7 @@
 import {
   appointmentsChanged,
   Breadcrumbs,
-  getParametros,
+  getOrdemLocalEspecialidades,
   getRotasMinhasConsultas,
   getTextos,
   type PessoaAgendamento,
@@ -9,6 +9,7 @@ import {
   useConfigConsultas,
 } from '../appointments';
 import { ContactFormScreen, type ContactFormScreenProps } from '../appointments/views/steps';
+import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi, judgeSending } from '../core/http';
 import { type Outcome, toFailure } from '../core/navigation/outcome';
@@ -27,7 +28,8 @@ function useKeepContact(next?: Next) {
   const navigation = useBookingNavigation();
   return (contato: Record<string, unknown>) => {
     dispatch(setDadosContato(contato));
-    if (next) navigation.navigate(next);
+    if (next) return navigation.navigate(next);
+    show({ title: 'Atenção', message: 'Funcionalidade indisponível' });
   };
 }
 
@@ -89,7 +91,7 @@ function ContactStep({ kind, showTrail, ...props }: ContactStepProps) {
 }
 
 export function ValidarDados({ route }: Props) {
-  const ordem = useSelector(getParametros)?.ordemLocalEspecialidades;
+  const ordem = useSelector(getOrdemLocalEspecialidades);
   const keep = useKeepContact(firstChoice[ordem ?? 0]);
   return <ContactStep kind="ValidarDados" beneficiario={route.params.beneficiario} showTrail onSubmit={keep} />;
 }

@@ -224,6 +224,7 @@ test('a person without a seed sees an error instead of a token', async () => {
   await press('QR Code + Token');
   await screen.findByText(mensagensPadrao.mensagemErroApi);
   expect(screen.getByLabelText('QR Code do cartão')).toBeTruthy();
+  expect(screen.queryByText('Token gerado sem conexão')).toBeNull();
   report.mockRestore();
 });
 

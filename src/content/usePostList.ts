@@ -1,10 +1,11 @@
+import { toNumber } from '../core/helpers/values';
 import { type useConfig, useFetchData } from '../core/hooks';
-import type { ResponseApi, Talvez } from '../core/types';
+import type { Numerico, ResponseApi, Talvez } from '../core/types';
 import { setErrorComponent } from '../ui/feedback';
 
 export interface ParametrosLista {
   postTipoId: number | string;
-  numMaxItemLista: number;
+  numMaxItemLista: Numerico;
 }
 
 /** Loads what one content type holds, in a single page. `frame` goes to the `ScreenFrame`. */
@@ -17,7 +18,7 @@ export function usePostList<Data, Received>(
   const { tituloErro, textoErro, tituloVazio, textoVazio } = config.textosFuncionalidade ?? {};
   const request = useFetchData({
     ...config.route('lista'),
-    payload: { postTipoId: chosenType ?? postTipoId, numItens: numMaxItemLista, offset: 0 },
+    payload: { postTipoId: chosenType ?? postTipoId, numItens: toNumber(numMaxItemLista, undefined), offset: 0 },
     formatPayloadEntrada,
   });
   const renderError = (failure: Partial<ResponseApi>) =>

@@ -17,6 +17,9 @@ export type Textos = Record<string, string | undefined>;
 /** A value that a server may leave out. */
 export type Talvez<T> = T | null | undefined;
 
+/** A number in an operator's settings. It may be a text, even an empty one: read it by `toNumber`. */
+export type Numerico = Talvez<number | string>;
+
 /** An entry of the dashboard, the tab bar or a group. */
 export interface Funcionalidade {
   id: string;
@@ -52,14 +55,14 @@ export interface ParametrosFuncionalidade {
 
 export type ConfiguracaoAcesso = Record<string, EntradaAcesso | undefined>;
 
-interface ConfiguracaoMobile {
+export interface ConfiguracaoMobile {
   /** Seconds that a call waits for its answer, unless its caller sets a time-out. */
-  timeoutRequestHTTP?: number;
+  timeoutRequestHTTP?: Numerico;
   utilizaRelogin?: boolean;
-  reloginIntervaloSolicitaMinutos?: number;
-  reloginNumeroMaximoFalhas?: number;
-  reloginPeriodoMaximoSemReloginMinutos?: number;
-  tempoLogRelogin?: number;
+  reloginIntervaloSolicitaMinutos?: Numerico;
+  reloginNumeroMaximoFalhas?: Numerico;
+  reloginPeriodoMaximoSemReloginMinutos?: Numerico;
+  tempoLogRelogin?: Numerico;
   utilizaLogsErrorUpload?: boolean;
 }
 

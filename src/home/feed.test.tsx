@@ -225,3 +225,16 @@ test.each([
   await press(button);
   await screen.findByText('Funcionalidade indisponível');
 });
+
+test('without a list of all requests the feed has no link to it, and its requests still open', async () => {
+  configure({
+    ...onlySlots(sampleSlot('8003')),
+    configuracaoAcesso: { ...sample.configuracaoAcesso, meusProtocolos: undefined },
+  });
+  await openFeed();
+  expect(screen.queryByText('VER TODAS')).toBeNull();
+  await fireEvent.press((await screen.findAllByText(/^Protocolo: /))[0]);
+  await screen.findByText('Detalhe da solicitação');
+  await settled();
+  expect(screen.queryByText(ERROR)).toBeNull();
+});

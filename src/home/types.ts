@@ -1,6 +1,6 @@
 import type { ParametrosConsultas } from '../appointments';
 import type { ParametrosBoleto } from '../billing';
-import type { ParametrosFuncionalidade, Rotas, Talvez, Textos } from '../core/types';
+import type { Numerico, ParametrosFuncionalidade, Rotas, Talvez, Textos } from '../core/types';
 
 export const EnumSlotHome = {
   Atalho: '8000',
@@ -16,7 +16,7 @@ interface ParametrosSlot {
   titulo?: string;
   /** Ids of bill situations between semicolons, the most pressing first. */
   ordemPrioridade?: Talvez<string>;
-  quantidadeItensLista?: Talvez<number>;
+  quantidadeItensLista?: Numerico;
   exibeBotaoListarConsultas?: Talvez<boolean>;
   exibeOpcoesAgendamento?: boolean;
   iconeProntoAtendimento?: string;

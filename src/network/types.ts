@@ -1,4 +1,4 @@
-import type { Talvez } from '../core/types';
+import type { Numerico, Talvez } from '../core/types';
 
 /** Servers send a code as text or as a number. */
 export type Codigo = string | number;
@@ -109,8 +109,8 @@ type Switch = boolean | number | string;
 
 export interface ParametrosRede {
   usuarioLogadoVisualizaTodosPlanos: Switch;
-  raioBuscaKm: number;
-  quantidadeItensHistorico: number;
+  raioBuscaKm: Numerico;
+  quantidadeItensHistorico: Numerico;
   especialidadeObrigatorio: Switch;
   tipoPrestadorObrigatorio: Switch;
   utilizaSecoes: Switch;

@@ -1,5 +1,7 @@
 // The names in an operator's configuration of the programme. An operator may leave out any of them.
 
+import type { Numerico } from '../core/types';
+
 export type RotaAPS =
   | 'programasInscrito'
   | 'inscricao'
@@ -102,14 +104,14 @@ export interface ParametrosAPS {
   idTermoUsoAdesao: string;
   idTipoAtendimento: string | number;
   idQuestionario: string | number;
-  periodoEmDiasBuscaPassado: string | number;
-  periodoEmDiasBuscaFuturo: string | number;
+  periodoEmDiasBuscaPassado: Numerico;
+  periodoEmDiasBuscaFuturo: Numerico;
   exibeAtividadesCanceladas: boolean;
-  quantidadeRespostasEvolucao: number;
+  quantidadeRespostasEvolucao: Numerico;
   exibeTelaSelecaoTipoAtendimento: boolean;
-  tempoPermitirExibicaoBotaoTeleconsulta: number;
-  tempoExibicaoEntrarTeleconsulta: number;
-  minutoExibicaotextoDetalheTeleconsultaBreve: number;
+  tempoPermitirExibicaoBotaoTeleconsulta: Numerico;
+  tempoExibicaoEntrarTeleconsulta: Numerico;
+  minutoExibicaotextoDetalheTeleconsultaBreve: Numerico;
   exibeCardLocalIndefinido: boolean;
   exibeHorariosEquipeSaude: boolean;
   idFuncionalidadeChat: string;

@@ -1,4 +1,9 @@
-import { getConfigCentralDeAjuda, getConfigPrimeiroAcesso, getUtilizaBiometria } from '../core/config';
+import {
+  getConfigCentralDeAjuda,
+  getConfigPrimeiroAcesso,
+  getIdTermosUsoPadrao,
+  getUtilizaBiometria,
+} from '../core/config';
 import { getLoadingUser, setLogin } from '../core/member/slice';
 import { useDispatch, useSelector } from '../core/store';
 import { useSingleRun, useWorkerSending } from '../ui/hooks';
@@ -10,7 +15,8 @@ export function PrimeiroAcesso() {
   const dispatch = useDispatch();
   const { rotas, parametros } = useSelector(getConfigPrimeiroAcesso) ?? {};
   const textos = parametros?.textos;
-  const idTermosUso = parametros?.idTermosUso as string | undefined;
+  const idTermosUsoPadrao = useSelector(getIdTermosUsoPadrao);
+  const idTermosUso = (parametros?.idTermosUso as string | undefined) || idTermosUsoPadrao;
   const tituloAjuda = useSelector(getConfigCentralDeAjuda)?.parametros?.textos?.tituloNavegacao;
   const utilizaBiometria = useSelector(getUtilizaBiometria);
   const form = useAccessForm(parametros?.formularios?.formPrimeiroAcesso, 20);

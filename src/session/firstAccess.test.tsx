@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Received, Services } from '../../services/index';
 import { drawApplication, goBack, press, startOperator } from '../app/testing';
 import { getConfigurador, updateConfigSuccess } from '../core/config';
-import { hasValidUser } from '../core/member/slice';
+import { hasValidUser, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, navigate } from '../core/navigation/service';
 import { store } from '../core/store';
 import { getConviteUsoBiometria } from './biometrics/slice';
@@ -13,17 +13,30 @@ const idTermosUso = '1202';
 let services: Services;
 beforeAll(async () => {
   services = await startOperator();
-  const config = structuredClone(getConfigurador(store.getState()));
-  Object.assign(config.configuracaoAcesso?.primeiroAcesso?.parametros ?? {}, { idTermosUso });
-  store.dispatch(updateConfigSuccess(config));
 });
 afterAll(() => services.close());
+
+function nameTerms(terms: { primeiroAcesso: string; login?: string }) {
+  const config = structuredClone(getConfigurador(store.getState()));
+  for (const [screen, idTermosUso] of Object.entries(terms))
+    Object.assign(config.configuracaoAcesso?.[screen]?.parametros ?? {}, { idTermosUso });
+  store.dispatch(updateConfigSuccess(config));
+}
 
 const fill = (label: RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const sendButton = () => screen.getByRole('button', { name: 'Criar minha senha' });
 const negocio = ({ body }: Received) => (body as { negocio: object }).negocio;
 
+async function fillRest() {
+  await fill(/^Data de nascimento/, '05/10/1995');
+  await fill(/^Celular/, '11987654321');
+  await fill(/^E-mail/, 'otavio@correio.example');
+  await fill(/^Nova senha/, 'otavio12345');
+  await fill(/^Repita/, 'otavio12345');
+}
+
 test('a first access logs in once, and accepts the same terms that its link opens', async () => {
+  nameTerms({ primeiroAcesso: idTermosUso });
   await drawApplication();
   await act(() => navigate('PrimeiroAcesso'));
   await screen.findByLabelText(/^CPF/);
@@ -43,15 +56,30 @@ test('a first access logs in once, and accepts the same terms that its link open
   expect(getCurrentRoute()?.name).toBe('PrimeiroAcesso');
   expect(screen.getByLabelText(/^CPF/)).toHaveProp('value', '410.100.011-59');
 
-  await fill(/^Data de nascimento/, '05/10/1995');
-  await fill(/^Celular/, '11987654321');
-  await fill(/^E-mail/, 'otavio@correio.example');
-  await fill(/^Nova senha/, 'otavio12345');
-  await fill(/^Repita/, 'otavio12345');
+  await fillRest();
   await press('Criar minha senha', 2);
   await waitFor(() => expect(hasValidUser(store.getState())).toBe(true));
   expect(services.received('acesso/primeiroAcesso')).toHaveLength(1);
   expect(services.received('termosUsoConfirmarAceite').map(negocio)).toMatchObject([
     { id_termo_uso_plat: idTermosUso, aceito: true },
   ]);
+});
+
+test.each([
+  ["the login's", '1201', [{ id_termo_uso_plat: '1201', aceito: true }]],
+  ['none', '', []],
+])('without terms of its own, the first access records %s', async (_, login, recorded) => {
+  store.dispatch(setLogoutSuccess());
+  nameTerms({ primeiroAcesso: '', login });
+  const before = services.received('termosUsoConfirmarAceite').length;
+  services.set('acesso/primeiroAcesso', { body: { data: services.signIn('marina') } });
+  await drawApplication();
+  await act(() => navigate('PrimeiroAcesso'));
+  await screen.findByLabelText(/^CPF/);
+  await fireEvent.press(screen.getByRole('checkbox'));
+  await fill(/^CPF/, '41010001159');
+  await fillRest();
+  await press('Criar minha senha');
+  await waitFor(() => expect(hasValidUser(store.getState())).toBe(true));
+  expect(services.received('termosUsoConfirmarAceite').slice(before).map(negocio)).toMatchObject(recorded);
 });

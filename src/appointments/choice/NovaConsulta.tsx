@@ -55,6 +55,9 @@ function Choice({ allowed, onlyBooking, onStart }: ChoiceProps) {
   const { textos, ativaFaleComMedico, ativaAgendamentoTeleconsulta, ativaAgendamentoConsultaPresencial } =
     useSelector(getParametros) ?? {};
   const isQueueing = Boolean(useSelector(getPositionPA));
+  const offersUrgent = !onlyBooking && allowed.permiteProntoAtendimento;
+  const offersNothing =
+    !allowed.permiteAgendamentoPresencial && !allowed.permiteAgendamentoTeleconsulta && !offersUrgent;
   const offersBoth = ativaFaleComMedico && (ativaAgendamentoTeleconsulta || ativaAgendamentoConsultaPresencial);
 
   return (
@@ -73,7 +76,8 @@ function Choice({ allowed, onlyBooking, onStart }: ChoiceProps) {
         </ChoiceBox>
       )}
       {!onlyBooking && offersBoth && <Separator />}
-      {!onlyBooking && allowed.permiteProntoAtendimento && (
+      {offersNothing && <Sans>No momento, não é possível marcar consultas por aqui.</Sans>}
+      {offersUrgent && (
         <ChoiceBox
           title={textos?.tituloBoxProntoAtendimento}
           text={textos?.subtituloBoxProntoAtendimento}

@@ -1,4 +1,5 @@
 import { addMonthsFromToday, subMonthsFromToday } from '../../core/helpers/dates';
+import { toNumber } from '../../core/helpers/values';
 import { useFetchData } from '../../core/hooks';
 import type { LoadInputs } from '../../core/hooks/useLoad';
 import type { Talvez } from '../../core/types';
@@ -16,7 +17,7 @@ export function useListaConsultas(
   renewal: Pick<LoadInputs<ListaAgendas>, 'given' | 'renewsOnReturnTo'>,
 ) {
   const route = config.route('listaConsultas');
-  const months = config.parametrosFuncionalidade?.rangeDataListaConsultas ?? DEFAULT_MONTHS;
+  const months = toNumber(config.parametrosFuncionalidade?.rangeDataListaConsultas, DEFAULT_MONTHS);
   return useFetchData({
     ...route,
     ...renewal,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useStackNavigation } from '../../core/navigation/routes';
-import type { Talvez } from '../../core/types';
+import type { Numerico } from '../../core/types';
 import { CardStatusContainer } from '../../ui/lists';
 import { Sans } from '../../ui/text';
 import { useStyles } from '../../ui/theme';
@@ -10,8 +10,8 @@ import type { Debito } from './types';
 
 interface CardItemListaProps {
   item: Debito;
-  exibicaoVencimento?: Talvez<number>;
-  exibicaoValor?: Talvez<number>;
+  exibicaoVencimento?: Numerico;
+  exibicaoValor?: Numerico;
 }
 
 export function CardItemLista({ item, exibicaoVencimento, exibicaoValor }: CardItemListaProps) {

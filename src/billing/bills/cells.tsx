@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDefaultDate } from '../../core/helpers/dates';
-import type { Talvez } from '../../core/types';
+import { toNumber } from '../../core/helpers/values';
+import type { Numerico, Talvez } from '../../core/types';
 import { Sans, type SansProps } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { formatValorMonetario } from '../copayment/model/amounts';
@@ -30,9 +31,9 @@ export function SituacaoItem({ item: { situacao } }: { item: Debito }) {
   );
 }
 
-export function VencimentoItem({ item, exibicaoVencimento }: { item: Debito; exibicaoVencimento?: Talvez<number> }) {
+export function VencimentoItem({ item, exibicaoVencimento }: { item: Debito; exibicaoVencimento?: Numerico }) {
   const styles = useStyles(getStyles);
-  const exibicao = exibicaoVencimento ?? Exibicao.original;
+  const exibicao = toNumber(exibicaoVencimento, Exibicao.original);
   return (
     <View style={styles.cell}>
       {showsOriginal(exibicao) && <Labelled label="Vencimento">{dateText(item.dataVencimento)}</Labelled>}
@@ -45,9 +46,9 @@ export function VencimentoItem({ item, exibicaoVencimento }: { item: Debito; exi
   );
 }
 
-export function ValorItem({ item, exibicaoValor }: { item: Debito; exibicaoValor?: Talvez<number> }) {
+export function ValorItem({ item, exibicaoValor }: { item: Debito; exibicaoValor?: Numerico }) {
   const styles = useStyles(getStyles);
-  const exibicao = exibicaoValor ?? Exibicao.original;
+  const exibicao = toNumber(exibicaoValor, Exibicao.original);
   return (
     <View style={styles.cell}>
       {showsOriginal(exibicao) && (

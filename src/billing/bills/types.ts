@@ -1,4 +1,4 @@
-import type { Talvez } from '../../core/types';
+import type { Numerico, Talvez } from '../../core/types';
 
 export const EnumSituacaoBoleto = { pago: 'B', vencido: 'A', aberto: 'P' } as const;
 
@@ -66,9 +66,9 @@ export interface Resumo {
 }
 
 export interface ParametrosBoleto {
-  quantidadeItensLista?: number;
-  exibicaoVencimento?: Talvez<number>;
-  exibicaoValor?: Talvez<number>;
+  quantidadeItensLista?: Numerico;
+  exibicaoVencimento?: Numerico;
+  exibicaoValor?: Numerico;
   visualizarBoletoEmPdf?: boolean;
   labelDoBotaoBoletoEmPdf?: string;
   visualizarComprovantePagamento?: boolean;

@@ -3,6 +3,7 @@ import {
   BlocksSkeleton,
   type Contato,
   cleanLocal,
+  getOrdemLocalEspecialidades,
   type Local,
   PlaceList,
   setLocal,
@@ -45,7 +46,7 @@ export function LocalAtendimento() {
     },
   });
   const locais = request.data?.locais ?? [];
-  const { choose, leaveOpen } = usePlaceChoice(config.parametrosFuncionalidade?.ordemLocalEspecialidades);
+  const { choose, leaveOpen } = usePlaceChoice();
 
   return (
     <StepFrame
@@ -69,7 +70,8 @@ export function LocalAtendimento() {
 }
 
 /** Closing the screen forgets the choice. */
-function usePlaceChoice(ordem?: number) {
+function usePlaceChoice() {
+  const ordem = useSelector(getOrdemLocalEspecialidades);
   const dispatch = useDispatch();
   const navigation = useBookingNavigation();
   const { updateOption } = useBreadcrumbs();

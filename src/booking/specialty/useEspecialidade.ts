@@ -6,7 +6,7 @@ import {
   type Descrito,
   enumIDTipoConsulta,
   fetchProfissionaisAgendas,
-  getParametros,
+  getOrdemLocalEspecialidades,
   getRotasMinhasConsultas,
   limpaNomeProfissional,
   limpaProfissinaisAgendas,
@@ -27,7 +27,7 @@ export const STEP = 3;
 /** Returns the function that opens the next step. */
 export function useNextStep() {
   const navigation = useBookingNavigation();
-  const ordem = useSelector(getParametros)?.ordemLocalEspecialidades;
+  const ordem = useSelector(getOrdemLocalEspecialidades);
   const tipo = useSelector((state) => state.minhasConsultas.novaConsulta.tipoAgenda.id);
   return () => {
     if (tipo === enumIDTipoConsulta.Teleconsulta || ordem === 2) navigation.navigate('ListaProfissionais');

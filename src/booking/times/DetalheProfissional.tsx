@@ -56,7 +56,7 @@ function Detail({ idProfissional, idLocal, ...params }: BookingRoutes['DetalhePr
       <ScrollCallendar
         items={days}
         dayToFocus={picked.day ?? dataSelecionada ?? days[0]?.data}
-        maxDates={config.parametrosFuncionalidade?.maxDiasVerMais ?? undefined}
+        maxDates={config.parametrosFuncionalidade?.maxDiasVerMais}
         onSelected={picked.select}
         containerStyle={stripStyle}
       />

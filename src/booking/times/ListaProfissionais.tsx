@@ -41,7 +41,7 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
         <ScrollCallendar
           items={days}
           dayToFocus={day}
-          maxDates={config.parametrosFuncionalidade?.maxDiasVerMais ?? undefined}
+          maxDates={config.parametrosFuncionalidade?.maxDiasVerMais}
           onSelected={picked.select}
           containerStyle={stripStyle}
         />

@@ -34,7 +34,7 @@ export function QRCode({ route }: StackScreenProps<CartaoVirtualRoutes, 'CartaoR
   return (
     <ScreenFrame header={<DinamicHeader title={exibeQRCode ? titleWithCode : 'Token'} showLine />}>
       <ScrollView tabIndex={0} style={{ backgroundColor: corFundoTelaCartao }} contentContainerStyle={styles.content}>
-        {!cycle.isOnline && <BoxHorario />}
+        {!cycle.isOnline && !cycle.failed && <BoxHorario />}
         <Sucesso visible={Boolean(cycle.token || (exibeQRCode && !utilizaToken))} />
         <View style={[styles.box, { backgroundColor: parametros.corFundoQRCode }]}>
           {utilizaToken && (

@@ -41,7 +41,7 @@ export function TokenCartaoVirtual({ route }: StackScreenProps<CarteirinhaRoutes
           <View style={styles.validity}>
             <Sans style={styles.text}>Validade do token:</Sans>
             <Timer duration={tokenPeriodo} endsAt={cycle.endsAt} onFinish={cycle.generateToken} style={styles.text} />
-            {!cycle.isOnline && <OfflineButton />}
+            {!cycle.isOnline && !cycle.failed && <OfflineButton />}
           </View>
         </View>
         <View style={[styles.token, !isUpright && styles.half]}>

@@ -1,4 +1,5 @@
 import { addDays } from '../../core/helpers/dates';
+import { toNumber } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http';
 import { getChaveUnica } from '../../core/member/slice';
 import { getNetInfo } from '../../core/network/slice';
@@ -28,7 +29,7 @@ export async function registerLog(log: TokenLog, category?: LogCategory): Promis
   await new BaseApi().registerLog({
     ...category,
     headers,
-    ttl: addDays(new Date(), Number(log.parametros.tempoLogTokenCartao)),
+    ttl: addDays(new Date(), toNumber(log.parametros.tempoLogTokenCartao, Number.NaN)),
     payload: {
       ...log,
       chaveUnicaUsuarioLogado: getChaveUnica(state),

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { newDateTime } from '../../core/helpers/dates';
+import { toNumber } from '../../core/helpers/values';
 import { useRenewal, useWhenStale } from '../../core/hooks/stale';
 import { BaseApi } from '../../core/http';
 import { useSelector } from '../../core/store';
@@ -30,7 +31,7 @@ export function useNoticias() {
   const config = useSelector(getConfigDataNoticias);
   const postTipoId = useSelector(getPostId);
   const rota = config?.rotas?.lista;
-  const numItens = config?.parametros?.numItemLista;
+  const numItens = toNumber(config?.parametros?.numItemLista, undefined);
   const [noticias, setNoticias] = useState<Noticias>();
   const [error, setError] = useState<ResponseApi | null>(null);
   const offset = useRef(0);
@@ -49,7 +50,7 @@ export function useNoticias() {
     const { page, error: failure } = await fetchPosts({ offset: offset.current, numItens });
     if (!page) return setError(failure);
     isComplete.current = page.length === 0;
-    offset.current += Number(numItens) || page.length;
+    offset.current += numItens || page.length;
     setNoticias((shown = nothing) => append(shown, page));
   });
   const fetchData = () => {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { toNumber } from '../../core/helpers/values';
 import { useStackNavigation } from '../../core/navigation/routes';
-import type { Talvez } from '../../core/types';
+import type { Numerico } from '../../core/types';
 import { FlatListBase } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { DocItem } from './DocItem';
@@ -13,7 +14,7 @@ const DEFAULT_MAX_SIZE = 5;
 
 interface ListDocumentsProps {
   documents: Publicacao[];
-  maxSizeList: Talvez<number>;
+  maxSizeList: Numerico;
   /** The area's name. */
   title: string;
 }
@@ -22,7 +23,7 @@ interface ListDocumentsProps {
 export function ListDocuments({ documents, maxSizeList, title }: ListDocumentsProps) {
   const styles = useStyles(getStyles);
   const navigation = useStackNavigation<ManuaisRevistasRoutes>();
-  const maxSize = maxSizeList ?? DEFAULT_MAX_SIZE;
+  const maxSize = toNumber(maxSizeList, DEFAULT_MAX_SIZE);
   const size = documents.length;
   return (
     <FlatListBase

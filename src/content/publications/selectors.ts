@@ -1,10 +1,10 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { selectConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import type { RootState } from '../../core/store';
-import type { Talvez } from '../../core/types';
+import type { Numerico } from '../../core/types';
 
 interface Parametros {
-  quantidadeItensLista?: Talvez<number>;
+  quantidadeItensLista?: Numerico;
   tituloErro?: string;
   textoErro?: string;
   [parametro: string]: unknown;

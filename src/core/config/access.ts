@@ -1,3 +1,4 @@
+import { toNumber } from '../helpers/values';
 import type { RootState } from '../store';
 import type { EntradaAcesso } from '../types';
 import { getConfigurador } from './selectors';
@@ -40,4 +41,4 @@ export const getTextosRecuperarSenha = (state: RootState) => getConfigRecuperarS
 export const getTextosPINSS = (state: RootState) => getConfigPINSS(state)?.parametros?.textos;
 /** @public For a list of waiting periods that shows only the first ones. */
 export const getQuantidadeItemListaCarencias = (state: RootState) =>
-  getConfigPINSS(state)?.parametros?.quantidadeItensLista as number | undefined;
+  toNumber(getConfigPINSS(state)?.parametros?.quantidadeItensLista, undefined);

@@ -1,8 +1,9 @@
 import { build } from '../../platform/build';
 import { EnumFuncionalidade } from '../functionalities/ids';
 import { keepEqual } from '../helpers/keepEqual';
+import { toNumber } from '../helpers/values';
 import type { RootState } from '../store';
-import type { ConfiguracaoAplicacao, ConfiguracaoGeral, Funcionalidade, Talvez } from '../types';
+import type { ConfiguracaoAplicacao, ConfiguracaoGeral, ConfiguracaoMobile, Funcionalidade, Talvez } from '../types';
 
 export const getConfigurador = (state: RootState) => state.configurador.data;
 export const getLoadingConfigurador = (state: RootState) => state.configurador.loading;
@@ -93,14 +94,14 @@ export const readVersaoMinima = (aplicacao: ConfiguracaoAplicacao | undefined) =
 export const getVersaoMinima = (state: RootState) => readVersaoMinima(getConfigAplicacao(state));
 
 const getMobile = (state: RootState) => getConfigAplicacao(state)?.mobile;
-export const getTimeoutRequestHTTP = (state: RootState) => getMobile(state)?.timeoutRequestHTTP;
+const mobileNumber = (name: keyof ConfiguracaoMobile) => (state: RootState) =>
+  toNumber(getMobile(state)?.[name], undefined);
+export const getTimeoutRequestHTTP = mobileNumber('timeoutRequestHTTP');
 export const getUtilizaRelogin = (state: RootState) => getMobile(state)?.utilizaRelogin;
-export const getReloginIntervaloSolicitaMinutos = (state: RootState) =>
-  getMobile(state)?.reloginIntervaloSolicitaMinutos;
-export const getReloginNumeroMaximoFalhas = (state: RootState) => getMobile(state)?.reloginNumeroMaximoFalhas;
-export const getReloginPeriodoMaximoSemReloginMinutos = (state: RootState) =>
-  getMobile(state)?.reloginPeriodoMaximoSemReloginMinutos;
-export const getTempoLogRelogin = (state: RootState) => getMobile(state)?.tempoLogRelogin;
+export const getReloginIntervaloSolicitaMinutos = mobileNumber('reloginIntervaloSolicitaMinutos');
+export const getReloginNumeroMaximoFalhas = mobileNumber('reloginNumeroMaximoFalhas');
+export const getReloginPeriodoMaximoSemReloginMinutos = mobileNumber('reloginPeriodoMaximoSemReloginMinutos');
+export const getTempoLogRelogin = mobileNumber('tempoLogRelogin');
 export const getUtilizaLogsErrorUpload = (state: RootState) => getMobile(state)?.utilizaLogsErrorUpload;
 
 /** A configuration is complete enough if it names its operator's bundle. */

@@ -8,6 +8,8 @@ import { setLoginSuccess, setLogoutSuccess } from '../member/slice';
 import type { Permissao } from '../member/types';
 import { getCurrentRoute, handleNavigation, navigateByName, navigationRef } from '../navigation/service';
 import { store } from '../store';
+import type { Funcionalidade } from '../types';
+import { EnumFuncionalidade } from './ids';
 import { renderizadorFuncionalidade } from './open';
 
 const Stack = createNativeStackNavigator();
@@ -37,8 +39,7 @@ const drawRoutes = () =>
 const login = (permissoes: Permissao[] = []) =>
   store.dispatch(setLoginSuccess({ token: 't', usuarioLogado: { permissoes } }));
 
-beforeAll(async () => {
-  await composeApplication();
+const offer = (...tabBar: Funcionalidade[]) =>
   store.dispatch(
     setConfigSuccess({
       dashBoard: [
@@ -47,13 +48,15 @@ beforeAll(async () => {
         { id: '56', loginObrigatorio: true },
         { id: '48' },
       ],
-      tabBar: [{ id: '9500' }],
+      tabBar,
       configuracaoAcesso: { login: { id: '9', ativo: true } },
     }),
   );
-});
+
+beforeAll(composeApplication);
 
 beforeEach(() => {
+  offer({ id: '9500' }, { id: EnumFuncionalidade.Servicos, loginObrigatorio: true });
   store.dispatch(closeAlert());
   store.dispatch(setLogoutSuccess());
 });
@@ -90,7 +93,8 @@ test.each([
   expect(getCurrentRoute()).toMatchObject({ name, params });
 });
 
-test.each(['14', '56'])('a visitor who opens %s gets the login', async (id) => {
+// Refunds need no login themselves, but the tab of the services does.
+test.each(['14', '56', '10'])('a visitor who opens %s gets the login', async (id) => {
   await drawRoutes();
   await act(() => expect(renderizadorFuncionalidade(id)).toEqual({ navigated: true }));
   expect(getCurrentRoute()).toMatchObject({ name: 'Login', params: { idFuncionalidade: id } });
@@ -111,3 +115,18 @@ test.each([
   expect(store.getState().alert).toMatchObject({ visible: true, title: 'Atenção', message });
   expect(getCurrentRoute()?.name).toBe('Inicio');
 });
+
+test.each(['member', 'visitor'])(
+  'without the tab of the services, a %s reads that its cards are unavailable',
+  async (who) => {
+    offer();
+    await drawRoutes();
+    if (who === 'member') login();
+    for (const id of who === 'member' ? ['10'] : ['10', '14']) {
+      store.dispatch(closeAlert());
+      await act(() => expect(renderizadorFuncionalidade(id)).toEqual({ navigated: false }));
+      expect(store.getState().alert).toMatchObject({ visible: true, message: 'Funcionalidade indisponível' });
+    }
+    expect(getCurrentRoute()?.name).toBe('Inicio');
+  },
+);

@@ -1,5 +1,5 @@
 import { show } from '../alert';
-import { getConfigAcesso, getDashboard, getTabBar } from '../config';
+import { getConfigAcesso, getDashboard, getTabBar, getTabServicos } from '../config';
 import { markStale } from '../hooks/stale';
 import { getPermissoes, getUser } from '../member/slice';
 import { navigateByName, navigateToTemplatePesquisa } from '../navigation/service';
@@ -14,14 +14,25 @@ import {
 import { acessoScreens, EnumAcessoScreens } from './accessScreens';
 import { EnumFuncionalidade, EnumTelasGenericas } from './ids';
 import { findFunctionalityById, findNavigationData, getConfigNavegacao } from './lookups';
+import { hasRoute } from './openStack';
 import { telasGenericas } from './telasGenericas';
 import type { TelaNavegacao } from './types';
 
+const findScreen = ({ tipo }: Funcionalidade, id: string | number) =>
+  tipo === 'grupo'
+    ? findNavigationData(telasGenericas, EnumTelasGenericas.grupoDeFuncionalidades)
+    : getConfigNavegacao(id);
+
+/** A functionality opens in its own tab or in that of the services. In place of either, a visitor may have the login. */
 function findTarget(entry: Funcionalidade, id: string | number): Partial<TelaNavegacao> {
-  if (loginRedirect(entry, getUser(store.getState())))
-    return findNavigationData(acessoScreens, EnumAcessoScreens.login);
-  if (entry.tipo === 'grupo') return findNavigationData(telasGenericas, EnumTelasGenericas.grupoDeFuncionalidades);
-  return getConfigNavegacao(id);
+  const state = store.getState();
+  const needsLogin = (offered: Funcionalidade) => loginRedirect(offered, getUser(state));
+  const target = findScreen(entry, id);
+  const tab = findFunctionalityById(getTabBar(state), id) ?? getTabServicos(state);
+  const isClosed = needsLogin(entry) || (tab && needsLogin(tab) && !hasRoute(target.name));
+  if (!isClosed) return target;
+  // Without any tab for it, the login would be in vain.
+  return tab || !target.name ? findNavigationData(acessoScreens, EnumAcessoScreens.login) : {};
 }
 
 /**
@@ -90,7 +101,7 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
     return { navigated: true };
   }
   // Without this message, nothing would happen after the tap.
-  if (!target.name) return refuse('Funcionalidade indisponível');
+  if (!hasRoute(target.name)) return refuse('Funcionalidade indisponível');
 
   const screen = idRegistro ? detailRoutes[String(target.id)] : undefined;
   // Puts the tab's first screen below the record. Otherwise a tab that wasn't open yet has no way back from the record.

@@ -16,6 +16,10 @@ const focusedOf = (state: State | undefined): State[] =>
 
 const holds = (name: string) => (state: State) => state.routeNames?.includes(name);
 
+/** Whether a mounted navigator has this route. */
+export const hasRoute = (name?: string): name is string =>
+  Boolean(name) && navigatorsOf(getRootState()).some(holds(String(name)));
+
 /**
  * Opens a route, or shows an alert if the operator doesn't offer it. If several navigators have the route, the one
  * around the present screen is preferred, then the services tab.

@@ -57,7 +57,8 @@ export function useConfig<Parametros extends object = object>(
   const acesso = useSelector((state) => (chaveAcesso ? getConfigAcesso(state)?.[chaveAcesso] : undefined));
   const slice = useSelector(selectConfigFuncionalidade(idFuncionalidade)) ?? nothingLoaded;
   const configFuncionalidade = (chaveAcesso ? acesso : slice.data) as Configuracao<Parametros> | undefined;
-  const parametros = configFuncionalidade?.parametros;
+  // Some operators write null.
+  const parametros = configFuncionalidade?.parametros ?? undefined;
   const configurado = Boolean(chaveAcesso ? acesso : slice.data?.idFuncionalidade);
 
   /** Shows the loading state instead of an earlier failure. */

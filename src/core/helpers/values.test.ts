@@ -1,4 +1,25 @@
-import { findValueIntoObject, formatCentsToBRL, formatDefaultValue, getExtensionFromURLFile, isLink } from './values';
+import {
+  findValueIntoObject,
+  formatCentsToBRL,
+  formatDefaultValue,
+  getExtensionFromURLFile,
+  isLink,
+  toNumber,
+} from './values';
+
+test.each([
+  [0, 0],
+  ['0', 0],
+  ['2.5', 2.5],
+  ['', 6],
+  [' ', 6],
+  [null, 6],
+  [undefined, 6],
+  ['seis', 6],
+  [Number.NaN, 6],
+])('%p in place of the usual 6 counts as %p', (given, number) => {
+  expect(toNumber(given, 6)).toBe(number);
+});
 
 test.each([
   [1234567.5, '1.234.567,50'],

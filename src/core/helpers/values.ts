@@ -43,6 +43,12 @@ export function findValueIntoObject<T = string>(
 /** The extension with its point, from an address that may end in a query. */
 export const getExtensionFromURLFile = (endereco: Talvez<string>) => endereco?.match(/\.\w{3,4}(?=\?|$)/)?.[0] ?? '';
 
+/** A number that may come as text. `otherwise` replaces a missing, empty or unreadable one, but not 0. */
+export function toNumber<Otherwise>(value: unknown, otherwise: Otherwise): number | Otherwise {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : otherwise;
+}
+
 /** Some operators send an empty object or text for an empty list. */
 export const asList = <T>(value: Talvez<T[]>): T[] => (Array.isArray(value) ? value : []);
 

@@ -7,7 +7,7 @@ import { asList } from '../../core/helpers/values';
 import { getContratos } from '../../core/member/slice';
 import type { Contrato } from '../../core/member/types';
 import { useSelector } from '../../core/store';
-import type { Talvez } from '../../core/types';
+import type { Numerico, Talvez } from '../../core/types';
 import { Button } from '../../ui/button';
 import { CardStatusContainer } from '../../ui/lists/CardStatusContainer';
 import { mapSectionListByContrato } from '../../ui/lists/sectionsByContrato';
@@ -54,8 +54,8 @@ export function BoletoRiruViv({ config: { rotas, parametros, funcionalidadeVincu
 
 interface CardBoletoProps {
   item: BoletoSlot;
-  exibicaoVencimento?: Talvez<number>;
-  exibicaoValor?: Talvez<number>;
+  exibicaoVencimento?: Numerico;
+  exibicaoValor?: Numerico;
 }
 
 function CardBoletoRiruViv({ item, exibicaoVencimento, exibicaoValor }: CardBoletoProps) {

@@ -1,7 +1,9 @@
+import { getConfigMeusProtocolos } from '../../core/config/access';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { openList, openStack } from '../../core/functionalities/openStack';
-import { asList } from '../../core/helpers/values';
-import type { Talvez } from '../../core/types';
+import { asList, toNumber } from '../../core/helpers/values';
+import { useSelector } from '../../core/store';
+import type { Numerico, Talvez } from '../../core/types';
 import type { ListaOcorrencias, Ocorrencia } from '../../requests';
 import { orderDesc } from '../../ui/filters/ordering';
 import { CardSolicitacao } from '../../ui/lists/CardSolicitacao';
@@ -10,9 +12,9 @@ import { useSlot } from '../frame/useSlot';
 import type { SlotProps } from '../types';
 
 /** The most recently updated requests, whatever their contract. */
-export function mapOcorrencias(contratos: ListaOcorrencias['contratos'], quantidade = 3): Ocorrencia[] {
+export function mapOcorrencias(contratos: ListaOcorrencias['contratos'], quantidade?: Numerico): Ocorrencia[] {
   const all = asList(contratos).flatMap(({ ocorrencias }) => asList(ocorrencias));
-  return orderDesc(all, 'data_atualizacao', 'Number').slice(0, quantidade);
+  return orderDesc(all, 'data_atualizacao', 'Number').slice(0, toNumber(quantidade, 3));
 }
 
 const openDetail = ({ id_ocorrencia, id_funcionalidade }: Ocorrencia) =>
@@ -26,16 +28,17 @@ export function SolicitacaoRiruViv({ config: { rotas, parametros } }: SlotProps)
     idFuncionalidade: EnumFuncionalidade.MeusProtocolos,
     rota: rotas?.lista,
     formatPayloadEntrada: (answer: Talvez<ListaOcorrencias>) => {
-      const latest = mapOcorrencias(answer?.contratos, parametros?.quantidadeItensLista ?? undefined);
+      const latest = mapOcorrencias(answer?.contratos, parametros?.quantidadeItensLista);
       return latest.length > 0 ? latest : null;
     },
   });
+  const hasList = Boolean(useSelector(getConfigMeusProtocolos)?.rotas?.lista);
   return (
     <SlotFrame
       slot={slot}
       skeletonHeight={211}
       titulo={parametros?.titulo}
-      onOpenList={() => openList('MeusProtocolos')}
+      onOpenList={hasList ? () => openList('MeusProtocolos') : undefined}
     >
       {(protocolos) => <ListaProtocolosRiruViv protocolos={protocolos} />}
     </SlotFrame>

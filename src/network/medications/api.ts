@@ -1,12 +1,12 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { asList } from '../../core/helpers/values';
 import { useConfig, useFetchData } from '../../core/hooks';
-import type { Talvez } from '../../core/types';
+import type { Numerico, Talvez } from '../../core/types';
 import type { MedicamentoRoutes } from './routes';
 import type { GrupoPlanos, Medicamento } from './types';
 
 export const useConfigMedicamento = () =>
-  useConfig<{ quantidadeItensHistorico: number }>(EnumFuncionalidade.Medicamento);
+  useConfig<{ quantidadeItensHistorico: Numerico }>(EnumFuncionalidade.Medicamento);
 
 /** The calls of this functionality don't carry its id. */
 function useRoute(name: string) {

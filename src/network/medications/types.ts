@@ -1,3 +1,4 @@
+import type { Numerico } from '../../core/types';
 import type { Codigo } from '../types';
 
 export interface PlanoMedicamento {
@@ -27,5 +28,5 @@ export interface BuscaRealizada {
   plano: PlanoMedicamento;
   principioAtivo: string;
   /** The history's maximum length when the search was made. */
-  quantidadeItensLista?: number;
+  quantidadeItensLista?: Numerico;
 }

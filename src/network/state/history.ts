@@ -1,5 +1,6 @@
+import { toNumber } from '../../core/helpers/values';
 import type { RootState } from '../../core/store';
-import type { Talvez } from '../../core/types';
+import type { Numerico } from '../../core/types';
 import type { ItemHistorico } from '../types';
 
 interface HistoricoState {
@@ -14,12 +15,12 @@ const initialState: HistoricoState = { listaHistorico: [], dataUltimaAtualizacao
  * Adds an entry at the start. Beyond the limit only the oldest one is dropped, so a lowered limit doesn't shorten the
  * list. Without a limit all stay.
  */
-export function addToHistory<Entry>(history: Entry[], entry: Entry, limit: Talvez<number>): Entry[] {
+export function addToHistory<Entry>(history: Entry[], entry: Entry, limit: Numerico): Entry[] {
   const longer = [entry, ...history];
-  return longer.length > (limit ?? Number.POSITIVE_INFINITY) ? longer.slice(0, -1) : longer;
+  return longer.length > toNumber(limit, Number.POSITIVE_INFINITY) ? longer.slice(0, -1) : longer;
 }
 
-export const addHistoricoBuscaRedeCredenciada = (payload: { item: ItemHistorico; limite?: number }) =>
+export const addHistoricoBuscaRedeCredenciada = (payload: { item: ItemHistorico; limite?: Numerico }) =>
   ({ type: 'REDE_CREDENCIADA:ADD_HISTORICO_BUSCA', payload }) as const;
 
 type Action = ReturnType<typeof addHistoricoBuscaRedeCredenciada>;

@@ -1,14 +1,14 @@
 import { addDays, newDateTime } from '../../core/helpers/dates';
-import { asList } from '../../core/helpers/values';
+import { asList, toNumber } from '../../core/helpers/values';
 import { useSelector } from '../../core/store';
-import type { Talvez } from '../../core/types';
+import type { Numerico, Talvez } from '../../core/types';
 import { getParametros } from '../config';
 import type { AtividadeResumo, Codigo } from '../types';
 import { useLoader } from '../useLoader';
 
 /** Null if the period is missing or not a number. */
-const daysFromNow = (days: Talvez<string | number>, sign: 1 | -1): string | null =>
-  addDays(newDateTime(), sign * Number(days ?? Number.NaN)).toJSON();
+const daysFromNow = (days: Numerico, sign: 1 | -1): string | null =>
+  addDays(newDateTime(), sign * toNumber(days, Number.NaN)).toJSON();
 
 /** The person's activities around today: of all programmes, or of one group. */
 export function useAtividades(idPrograma?: Codigo, idGrupo?: Codigo) {

@@ -1,4 +1,5 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { toNumber } from '../../core/helpers/values';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { getFormularios, getParametros, getTextos } from '../config';
@@ -6,7 +7,7 @@ import { FormScreen } from '../form/FormScreen';
 import { post, toProgrammeFailure } from '../send';
 
 /** NaN if the id is missing or not a number, which JSON writes as null. */
-const toId = (id?: string | number) => Number(id ?? Number.NaN);
+const toId = (id?: string | number) => toNumber(id, Number.NaN);
 
 export function FormularioAdesao2() {
   const { idTipoAtendimento, idQuestionario } = useSelector(getParametros);

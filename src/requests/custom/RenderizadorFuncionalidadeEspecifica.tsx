@@ -58,7 +58,7 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
     if (idTemplateSolicitacao && (params.idRegistro || params.idOcorrencia))
       return <DetalheSolicitacao route={{ params }} />;
     if (idTemplateSolicitacao) return <SolicitacoesStack config={config} />;
-    if (!AberturaWebviewMobile) return null;
+    if (!AberturaWebviewMobile) return <ErrorComponent type="vazio" titulo="Funcionalidade indisponível" />;
     if (!isMember || !idTermoDeUso || acceptedFor === id)
       return <FuncionalidadeWebview config={config} onPageShown={setPageShown} />;
     return (
@@ -74,11 +74,10 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
   }
 
   // The page may have its own back button, but until it shows, the member needs ours.
-  const awaitsPage = Boolean(AberturaWebviewMobile) && !pageShown;
-  const wantsHeader = !('exibeHeader' in parametros) || Boolean(parametros.exibeHeader);
+  const wantsHeader = !pageShown || !('exibeHeader' in parametros) || Boolean(parametros.exibeHeader);
   return {
-    showHeader: !fluxo && !idTemplateSolicitacao && (wantsHeader || awaitsPage),
-    showBack: parametros.exibeBotaoVoltar !== false || awaitsPage,
+    showHeader: !fluxo && !idTemplateSolicitacao && wantsHeader,
+    showBack: !pageShown || parametros.exibeBotaoVoltar !== false,
     title: config || loading ? config?.nome : getInfoFuncionalidade()?.nome,
     config,
     renderComponent,

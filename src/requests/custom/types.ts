@@ -1,4 +1,4 @@
-import type { ConfiguracaoFuncionalidade } from '../../core/types';
+import type { ConfiguracaoFuncionalidade, Numerico } from '../../core/types';
 
 export const EnumTipoWebview = { interna: 1, externa: 2 } as const;
 
@@ -16,7 +16,7 @@ export type ConfigEspecifica = ConfiguracaoFuncionalidade & {
     exibeBotaoVoltar?: boolean;
     idTipoOcorrencia?: string;
     /** Seconds. */
-    mobile?: { timeoutLoadingApp?: number };
+    mobile?: { timeoutLoadingApp?: Numerico };
     textos?: { tituloTermoDeUso?: string };
   };
 };

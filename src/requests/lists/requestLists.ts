@@ -1,9 +1,9 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import type { ConfiguracaoFuncionalidade, Talvez } from '../../core/types';
+import type { ConfiguracaoFuncionalidade, Numerico, Talvez } from '../../core/types';
 import type { DetalheRoute, HistoricoRoute, ListaRoute } from './routes';
 
 export interface ParametrosLista {
-  quantidadeItensLista: Talvez<number>;
+  quantidadeItensLista: Numerico;
   idTemplateSolicitacao: string;
   idTipoOcorrencia: string;
   tituloTelaDetalhe: string;

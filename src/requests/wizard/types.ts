@@ -1,5 +1,5 @@
 import type { FamiliarLinha } from '../../core/member';
-import type { ConfiguracaoFuncionalidade, Talvez } from '../../core/types';
+import type { ConfiguracaoFuncionalidade, Numerico, Talvez } from '../../core/types';
 import type { FormValues } from '../../forms';
 
 type Id = string | number;
@@ -18,7 +18,7 @@ export interface FormularioStepConfig {
   titulo?: string;
   descricao?: string;
   entradasMultiplas?: boolean;
-  entradasMaximas?: number;
+  entradasMaximas?: Numerico;
   /** Set only for the form of a chosen kind of request. */
   formData?: FormValues[];
 }

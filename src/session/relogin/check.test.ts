@@ -41,7 +41,7 @@ function stateOf({ login, relogin, pedido, tentativas = 0, mobile, usuario }: Ca
 
 const period = 'Logout - Ultrapassou o período máximo sem relogin.';
 const attempts = 'Logout - Ultrapassou o numero máximo de tentativas de relogin.';
-const noLimits = Object.fromEntries(Object.keys(limits).map((key) => [key, undefined]));
+const allLimits = (value?: string) => Object.fromEntries(Object.keys(limits).map((key) => [key, value]));
 
 test.each<[string, Case, unknown]>([
   ['a restored session without any date asks at once', {}, 'solicita'],
@@ -60,7 +60,8 @@ test.each<[string, Case, unknown]>([
     period,
   ],
   ['the operator does without relogins', { login: 900, tentativas: 99, mobile: { utilizaRelogin: false } }, 'nada'],
-  ['what the operator leaves open never ends a session', { login: 900, tentativas: 99, mobile: noLimits }, 'nada'],
+  ['what the operator leaves open never ends a session', { login: 900, tentativas: 99, mobile: allLimits() }, 'nada'],
+  ['nor does what it leaves empty', { login: 900, tentativas: 99, mobile: allLimits('') }, 'nada'],
   ['a visitor', { usuario: { data: {} } }, 'nada'],
   ['a member who is leaving', { login: 900, tentativas: 99, usuario: { saida: { motivo: 'Logout Manual.' } } }, 'nada'],
 ])('%s', (_, given, expected) => {

@@ -49,7 +49,7 @@ function register(state: RootState, { subcategoria, rota, payload, response }: R
     ],
     categoria: 'Relogin',
     subcategoria,
-    ttl: typeof days === 'number' ? addDays(newDateTime(), days) : null,
+    ttl: days === undefined ? null : addDays(newDateTime(), days),
     handlerPayload: false,
     payload: {
       requestUrl: url,

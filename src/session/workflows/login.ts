@@ -45,7 +45,7 @@ function* obtainPayload(pedido: PedidoLogin) {
 }
 
 /** Records that the member has accepted the terms. The session isn't stored yet, so its token is passed along. */
-function* recordTerms(idTermoUsoPlataforma: string | undefined, authorization: string | undefined) {
+function* recordTerms(idTermoUsoPlataforma: string, authorization: string | undefined) {
   const termo: Termo = yield* fetchUltimoTermoValido({ idTermoUsoPlataforma });
   yield* aceiteTermoUso({
     idTermosUso: termo.id_termo_uso,
@@ -77,7 +77,8 @@ function* signIn(pedido: PedidoLogin) {
   if (!payload || !validateLoggedUser(payload)) throw responseError();
   yield* endLastSession();
   const utilizaTelecare: boolean | undefined = yield select(getUtilizaTelecare);
-  if (!('skipAceiteTermo' in pedido)) yield* recordTerms(pedido.idTermoUsoPlataforma, payload.token);
+  if ('idTermoUsoPlataforma' in pedido && pedido.idTermoUsoPlataforma)
+    yield* recordTerms(pedido.idTermoUsoPlataforma, payload.token);
 
   const beneficiarios = findBeneficiarios(payload);
   if (hasBeneficiarios(beneficiarios)) {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { Talvez } from '../../core/types';
+import type { Numerico, Talvez } from '../../core/types';
 import type { Ocorrencia } from '../../requests/types';
 import type { Periodo } from '../../ui/calendar/slice';
 import type { PeriodoFiltro } from '../../ui/filters/records';
@@ -24,13 +24,13 @@ export interface OrigemHistorico {
 }
 
 export interface ParametrosExtrato {
-  rangeDataListaReembolso: number;
-  periodoBuscaMeses: number;
+  rangeDataListaReembolso: Numerico;
+  periodoBuscaMeses: Numerico;
   permiteNovoReembolso: boolean;
   permiteNovaSolicitacao: boolean;
   idTemplateSolicitacao: string | number;
   idTipoOcorrencia: string | number;
-  quantidadeItensLista: number;
+  quantidadeItensLista: Numerico;
   exibeFiltroPeriodo: boolean;
 }
 

@@ -1,3 +1,4 @@
+import { toNumber } from '../../core/helpers/values';
 import type { useConfig } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import type { PeriodoFiltro } from '../../ui/filters/records';
@@ -16,7 +17,7 @@ export function useFetchPeriodo<Registro extends object>(
 ) {
   const { names, handleDataFiltro } = tipo;
   const { rota } = config.route(names.rota);
-  const defaultMonths = config.parametrosFuncionalidade?.[names.meses] ?? DEFAULT_MONTHS;
+  const defaultMonths = toNumber(config.parametrosFuncionalidade?.[names.meses], DEFAULT_MONTHS);
   return (chosen?: Talvez<PeriodoFiltro>) => {
     const periodo = chosen && chosen.meses === undefined ? chosen : handleDataFiltro(chosen?.meses ?? defaultMonths);
     return fetchListas(tipo, rota, periodo);

@@ -3,8 +3,9 @@ import { MonthBand } from '../../billing';
 import { DinamicHeader, Frame, LoadingOpacity } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
+import { toNumber } from '../../core/helpers/values';
 import { useConfig } from '../../core/hooks';
-import type { Talvez } from '../../core/types';
+import type { Numerico } from '../../core/types';
 import { useAskForPeriod } from '../../ui/calendar/useAskForPeriod';
 import { useFetchAndSharePdf } from '../../ui/documents/useSharePdf';
 import { BaseShimmer } from '../../ui/feedback';
@@ -51,8 +52,8 @@ interface DateHeaderProps {
   extrato: Extrato;
   filtros: Filtros;
   callback: (filtros: Filtros) => void;
-  maxMesesFuturo?: Talvez<number>;
-  maxMesesPassado?: Talvez<number>;
+  maxMesesFuturo?: Numerico;
+  maxMesesPassado?: Numerico;
   textoLoadingMeses?: string;
 }
 
@@ -60,8 +61,8 @@ interface DateHeaderProps {
 function DateHeader({ extrato, filtros, callback, ...picker }: DateHeaderProps) {
   const askForPeriod = useAskForPeriod();
   const params = {
-    maxMesesFuturo: picker.maxMesesFuturo ?? 0,
-    maxMesesPassado: picker.maxMesesPassado ?? 24,
+    maxMesesFuturo: toNumber(picker.maxMesesFuturo, 0),
+    maxMesesPassado: toNumber(picker.maxMesesPassado, 24),
     textoLoadingMeses: picker.textoLoadingMeses,
     dataInicial: null,
     dataFinal: null,

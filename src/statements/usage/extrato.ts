@@ -1,5 +1,6 @@
-import { EnumTipoAgrupamentoExtrato, getLabelTipoUsuario, groupByKey, toNumber } from '../../billing';
+import { EnumTipoAgrupamentoExtrato, getLabelTipoUsuario, groupByKey } from '../../billing';
 import { formatDefaultDate } from '../../core/helpers/dates';
+import { toNumber } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { Periodo } from '../../ui/calendar';
 import type { Extrato, RegistroUtilizacao, RespostaUtilizacao, Secao } from './types';

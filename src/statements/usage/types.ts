@@ -1,4 +1,4 @@
-import type { Talvez } from '../../core/types';
+import type { Numerico, Talvez } from '../../core/types';
 import type { Periodo } from '../../ui/calendar';
 
 type Valor = Talvez<string | number>;
@@ -57,6 +57,6 @@ export interface ParametrosUtilizacao {
   visualizarTotalgeral: unknown;
   labelTotilizador: Talvez<string>;
   exibeExtratoPDF: unknown;
-  maxMesesFuturo: Talvez<number>;
-  maxMesesPassado: Talvez<number>;
+  maxMesesFuturo: Numerico;
+  maxMesesPassado: Numerico;
 }

@@ -1,5 +1,6 @@
+import { toNumber } from '../../core/helpers/values';
 import type { Contrato } from '../../core/member/types';
-import type { Talvez } from '../../core/types';
+import type { Numerico, Talvez } from '../../core/types';
 
 /** One contract of the member with its records. */
 export interface SectionByContrato<Item> {
@@ -56,11 +57,11 @@ export function mapSectionListByContrato<Field extends string, Item>(
 export const isEmptySectionList = (sections: readonly { data: readonly unknown[] }[]) =>
   sections.every(({ data }) => data.length === 0);
 
-/** The first records of each section: two if `quantidade` is null or missing. */
+/** The first records of each section: two if the operator sets no number. */
 export const showLimitedSectionList = <Item, Section extends { data: readonly Item[] }>(
   sections: readonly Section[],
-  quantidade?: number | null,
-) => sections.map((section) => ({ ...section, data: section.data.slice(0, quantidade ?? 2) }));
+  quantidade?: Numerico,
+) => sections.map((section) => ({ ...section, data: section.data.slice(0, toNumber(quantidade, 2)) }));
 
 /** @public For lists that may be missing in a server's answer. */
 export const isEmptyListaConsultas = (value: unknown) => !Array.isArray(value) || value.length === 0;

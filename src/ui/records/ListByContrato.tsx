@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactElement, type ReactNode, useMemo } from 'react';
 import { type SectionListProps, StyleSheet } from 'react-native';
-import type { Talvez } from '../../core/types';
+import type { Numerico } from '../../core/types';
 import type { ScrolledHeader } from '../header/useScrolledHeader';
 import {
   EmptyList,
@@ -23,7 +23,7 @@ interface ListByContratoProps<Item> extends Pick<SectionListProps<Item>, 'keyExt
   filter?: ReactNode;
   /** The sections with all their records. The list shows only the first `quantidade` of each. */
   sections: readonly SectionByContrato<Item>[];
-  quantidade?: Talvez<number>;
+  quantidade?: Numerico;
   showRelacionamento?: boolean;
   renderItem: (info: { item: Item }) => ReactElement;
   /** The text in a section without records. */

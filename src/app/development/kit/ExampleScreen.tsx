@@ -1,13 +1,14 @@
 import { EmptyList, ScreenFrame } from '../../../components';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
+import { toNumber } from '../../../core/helpers/values';
 import { useConfig, useFetchData } from '../../../core/hooks';
-import type { Talvez } from '../../../core/types';
+import type { Numerico, Talvez } from '../../../core/types';
 import { useScrolledHeader } from '../../../ui/header';
 import { useRefresh } from '../../../ui/hooks';
 import { FlatListBase, FooterList, HeaderList, ItemLista } from '../../../ui/lists';
 
 interface Parametros {
-  quantidadeItensLista: number;
+  quantidadeItensLista: Numerico;
 }
 
 interface Destaque {
@@ -45,7 +46,7 @@ export function ExampleScreen() {
         <FlatListBase
           {...scrolled.scrolling}
           refreshControl={refreshControl}
-          data={destaques.slice(0, config.parametrosFuncionalidade?.quantidadeItensLista)}
+          data={destaques.slice(0, toNumber(config.parametrosFuncionalidade?.quantidadeItensLista, undefined))}
           renderItem={renderItem}
           ListHeaderComponent={<HeaderList nomeFuncionalidade={title} paddingHorizontal={15} />}
           ListEmptyComponent={<EmptyList titulo={config.textosFuncionalidade?.tituloVazio} />}

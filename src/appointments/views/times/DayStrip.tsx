@@ -1,6 +1,8 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
+import { toNumber } from '../../../core/helpers/values';
+import type { Numerico } from '../../../core/types';
 import { Sans } from '../../../ui/text';
 import {
   applyAlpha,
@@ -20,7 +22,7 @@ interface DayStripProps {
   /** "yyyy-MM-dd", ascending. */
   days: string[];
   /** How many days have their own pill. */
-  maxDates?: number;
+  maxDates?: Numerico;
   /** The selected day. If it has no pill, it gets an extra one, which stays until another day needs that. */
   selected?: string;
   onSelected: (day: string) => void;
@@ -37,8 +39,9 @@ export interface ScrollCallendarProps extends Pick<DayStripProps, 'maxDates' | '
   dayToFocus?: string;
 }
 
-export function DayStrip({ days, maxDates = 7, selected, onSelected, onMore, containerStyle }: DayStripProps) {
+export function DayStrip({ days, selected, onSelected, onMore, containerStyle, ...props }: DayStripProps) {
   const styles = useStyles(getStyles);
+  const maxDates = toNumber(props.maxDates, 7);
   const [extra, setExtra] = useState<string>();
   const index = selected ? days.indexOf(selected) : -1;
   if (index >= maxDates && extra !== selected) setExtra(selected);

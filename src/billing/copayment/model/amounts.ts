@@ -1,14 +1,9 @@
-import { formatCentsToBRL, formatDefaultValue } from '../../../core/helpers/values';
+import { formatCentsToBRL, formatDefaultValue, toNumber } from '../../../core/helpers/values';
 import type { Quantia, Registros, Versao } from '../types';
 
 type CampoValor = 'valorServico' | 'valorCoparticipacao' | 'valorTotalServico' | 'valorTotalCoparticipacao';
 
 export const isEmCentavos = (versao: Versao) => versao === 2;
-
-export function toNumber(quantia: Quantia, otherwise: number): number {
-  const numero = quantia === null || quantia === '' ? Number.NaN : Number(quantia);
-  return Number.isFinite(numero) ? numero : otherwise;
-}
 
 /** Reais are rounded to whole cents, and never to a negative zero. */
 export const roundSoma = (soma: number, versao: Versao) => (isEmCentavos(versao) ? soma : Number(soma.toFixed(2)) || 0);

@@ -4,7 +4,7 @@ import { useAttendance } from '../../../appointments/useAttendance';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { openList, openStack } from '../../../core/functionalities/openStack';
 import { addMonthsFromToday, subMonthsFromToday } from '../../../core/helpers/dates';
-import { asList } from '../../../core/helpers/values';
+import { asList, toNumber } from '../../../core/helpers/values';
 import type { Talvez } from '../../../core/types';
 import { SlotFrame } from '../../frame/SlotFrame';
 import { useSlot } from '../../frame/useSlot';
@@ -26,7 +26,7 @@ function OwnRoutes() {
 
 export function MinhasConsultasRiruViv({ config }: SlotProps) {
   const { rotas, parametros, funcionalidadeVinculadaConfig } = config;
-  const months = funcionalidadeVinculadaConfig?.parametros?.rangeDataListaConsultas ?? DEFAULT_MONTHS;
+  const months = toNumber(funcionalidadeVinculadaConfig?.parametros?.rangeDataListaConsultas, DEFAULT_MONTHS);
   const slot = useSlot({
     idFuncionalidade: EnumFuncionalidade.MinhasConsultas,
     rota: rotas?.listaConsultas,

@@ -7,6 +7,7 @@ import { Agendamento } from '../../../appointments/shortcuts/Agendamento';
 import { MinhasConsultasVazioComponent } from '../../../appointments/shortcuts/MinhasConsultasVazioComponent';
 import type { Agenda, ConfiguracoesAgenda, IdAgenda, ParametrosConsultas } from '../../../appointments/types';
 import { openStack } from '../../../core/functionalities/openStack';
+import { toNumber } from '../../../core/helpers/values';
 import { useRedrawOnReturn } from '../../../core/hooks/returns';
 import type { Talvez } from '../../../core/types';
 import { useStyles } from '../../../ui/theme';
@@ -39,7 +40,7 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
   });
   // Which ones are next depends on the day.
   useRedrawOnReturn();
-  const shown = ordenaConsultasRiruViv(agendas).slice(0, quantidadeItensLista ?? DEFAULT_COUNT);
+  const shown = ordenaConsultasRiruViv(agendas).slice(0, toNumber(quantidadeItensLista, DEFAULT_COUNT));
   const isEmpty = shown.length === 0;
 
   if (isEmpty && !exibeOpcoesAgendamento) {

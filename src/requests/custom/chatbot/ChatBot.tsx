@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, ErrorComponent, LoadingOpacity, WebView } from '../../../components';
 import { getBundleId, getConfigVersion, getInstaciaApp, getRotaChatBotWeb } from '../../../core/config';
 import { encodeBase64Json } from '../../../core/helpers/base64';
+import { toNumber } from '../../../core/helpers/values';
 import { getTokenUsuarioLogado } from '../../../core/member/slice';
 import { useSelector } from '../../../core/store';
 import { DocumentsManager } from '../../../forms/DocumentsManager';
@@ -85,7 +86,7 @@ function ChatBotInstancia(props: InstanciaProps) {
       </PageRoom>
       <Skeleton
         wanted={loadingSkeleton}
-        seconds={props.config.parametros?.mobile?.timeoutLoadingApp ?? DEFAULT_SKELETON_SECONDS}
+        seconds={toNumber(props.config.parametros?.mobile?.timeoutLoadingApp, DEFAULT_SKELETON_SECONDS)}
       />
       <LoadingOpacity carregando={loadingDownload} texto={BAIXANDO_ARQUIVO} />
       <DocumentsManager showUplodComponent={showUploadComponent} {...upload} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, ErrorComponent, FormRenderizador, LoadingOpacity, Sans } from '../../../components';
+import { toNumber } from '../../../core/helpers/values';
 import { useFormulario } from '../../../forms';
 import { IconButton } from '../../../ui/button';
 import { FlatListBase } from '../../../ui/lists';
@@ -24,7 +25,7 @@ export function ComponentMultiplasEntradasSolicitacao({ record }: { record: Step
   const { goToNewEntry, goToNextStep } = useTemplateSolicitacao(record.step);
   const { idForm, descricao, entradasMaximas } = findConfigFormulario(record) ?? {};
   const entries = findFormData(record);
-  const isFull = hasFormData(entries) && entries.length >= (entradasMaximas ?? Number.POSITIVE_INFINITY);
+  const isFull = hasFormData(entries) && entries.length >= toNumber(entradasMaximas, Number.POSITIVE_INFINITY);
 
   if (!idForm) return <ErrorComponent />;
   return (
