@@ -1,5 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
 import type { Services } from '../services/index.ts';
+import { setTextSize } from './textSize.ts';
 
 /** Where the application looks for the local services: on 8190, or where `npm start` found the next free port. */
 const builtInPorts = '819?';
@@ -16,14 +17,26 @@ export const launch = (file: string, services: Services): Promise<Browser> =>
     ],
   });
 
-export const newPhone = (browser: Browser): Promise<BrowserContext> =>
-  browser.newContext({
-    viewport: { width: 390, height: 844 },
+export interface Phone {
+  width: number;
+  height: number;
+  /** How many times larger than normal the phone's settings make texts. */
+  textSize: number;
+}
+
+export const usualPhone: Phone = { width: 390, height: 844, textSize: 1 };
+
+export async function newPhone(browser: Browser, { textSize, ...viewport } = usualPhone): Promise<BrowserContext> {
+  const context = await browser.newContext({
+    viewport,
     hasTouch: true,
     locale: 'pt-BR',
     timezoneId: 'America/Sao_Paulo',
     permissions: ['clipboard-read', 'clipboard-write'],
   });
+  if (textSize !== 1) await setTextSize(context, textSize);
+  return context;
+}
 
 export const systemBars = { top: 47, bottom: 48 };
 

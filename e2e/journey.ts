@@ -2,10 +2,11 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { chromium } from '../scripts/chromium.ts';
 import { type Services, startServices } from '../services/index.ts';
 import { watchAccessibility } from './accessibility.ts';
-import { addSystemBars, launch, newPhone } from './browser.ts';
+import { addSystemBars, launch, newPhone, type Phone, usualPhone } from './browser.ts';
 import { installationOf, signIn } from './steps.ts';
 
 interface Stage {
+  phone: Phone;
   /** Local services that no other journey uses. */
   services: Services;
   /** Opens the application of an installation, as build settings name it: "zelumar", "brisalva", "sandbox". */
@@ -14,8 +15,17 @@ interface Stage {
   openAs: (login: string) => Promise<Page>;
 }
 
+/** Reads the size of the window and of texts, such as 360x640x2. */
+function phoneOf(sizes?: string): Phone {
+  if (!sizes) return usualPhone;
+  const [width, height, textSize = 1] = sizes.split('x').map(Number);
+  return { width, height, textSize };
+}
+
 /** A journey fails by an error in one of its pages, and by a serious accessibility finding on a screen that it passed. */
 export const test = base.extend<Stage>({
+  phone: [phoneOf(process.env.PHONE), { option: true }],
+
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads from this pattern what a fixture needs
   services: async ({}, use, testInfo) => {
     const services = await startServices();
@@ -29,9 +39,9 @@ export const test = base.extend<Stage>({
   },
 
   // A browser can only be given other services when it is launched, so each journey has its own browser.
-  context: async ({ services }, use) => {
+  context: async ({ services, phone }, use) => {
     const browser = await launch(await chromium(), services);
-    const context = await newPhone(browser);
+    const context = await newPhone(browser, phone);
     // Blocks the development server's hot reload.
     await context.routeWebSocket(new RegExp(`:${process.env.APP_PORT}/(hot|message)`), () => {});
     const errors: string[] = [];

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
 import { abortUploadS3 } from '../engine';
 import { sizeDoc } from '../helpers';
 import { removeFile } from '../operations';
 import type { DocRecord } from '../types';
-import { colors, IconFile, IconRemove, IconStop, Touch } from '../ui';
+import { colors, IconFile, IconRemove, IconStop, Text, Touch } from '../ui';
 
 const controls = {
   remove: { label: 'Remover', Icon: IconRemove, press: removeFile },

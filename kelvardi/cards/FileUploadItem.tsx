@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { removeFile, retryFile, uploadFile } from '../operations';
 import { type StatusDoc, statusDoc } from '../status';
 import type { DocRecord } from '../types';
-import { colors } from '../ui';
+import { colors, Text } from '../ui';
 import { Failure, Process, Progress, Success } from './bodies';
 
 const MAX_ATTEMPTS = 3;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, type ImageStyle, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, type ImageStyle, StyleSheet, View } from 'react-native';
 import { RemoteImage } from '../../src/platform/images';
 import { getTypeDoc } from '../helpers';
 import placeholder from '../src/assets/images/img_help_upload.png';
 import { statusDoc, statusMessages } from '../status';
 import type { DocRecord } from '../types';
-import { colors, IconAlert, IconOK, Touch } from '../ui';
+import { colors, IconAlert, IconOK, Text, Touch } from '../ui';
 import { FileRow, FileState } from './FileRow';
 import { ProgressBar } from './ProgressBar';
 

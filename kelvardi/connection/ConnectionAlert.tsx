@@ -1,6 +1,6 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
-import { IconNoConnection } from '../ui';
+import { IconNoConnection, Text } from '../ui';
 import { type Quality, useNetworkQuality } from './quality';
 
 const warnings: Record<Quality, string | null> = {

@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { convertByteToMb, getItemType } from '../helpers';
 import type { UploadedDoc } from '../types';
-import { applyAlpha, colors, IconArrowRight } from '../ui';
+import { applyAlpha, colors, IconArrowRight, Text } from '../ui';
 import { IconFile } from '../viewer/IconFile';
 import { Image } from '../viewer/Image';
 

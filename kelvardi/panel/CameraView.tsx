@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { type CameraHandle, LiveCamera } from '../../src/platform/camera';
 import { fileInfo } from '../../src/platform/fileInfo';
@@ -7,7 +7,7 @@ import { RemoteImage } from '../../src/platform/images';
 import { useIsInFront } from '../../src/platform/modal';
 import type { PickedFile } from '../../src/platform/pickers';
 import { systemAlert } from '../../src/platform/systemAlert';
-import { colors, IconClose, Touch } from '../ui';
+import { colors, IconClose, Text, Touch } from '../ui';
 
 const toFile = async (uri: string): Promise<PickedFile> => ({
   uri,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { FileUploadItem } from '../cards/FileUploadItem';
 import { connectionText } from '../connection/connectionText';
 import picture from '../src/assets/images/img_help_upload.png';
 import { statusDoc } from '../status';
 import { useDocuments } from '../store';
-import { colors } from '../ui';
+import { colors, Text } from '../ui';
 
 interface CardProps {
   primaryColor: string;

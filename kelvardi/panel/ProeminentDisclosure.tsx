@@ -1,8 +1,8 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import picture from '../src/assets/images/img_disclosure.png';
 import { getParametrosDeclaracaoDestaque, useDocuments } from '../store';
-import { colors, IconCamera, IconFolder, IconImage, Touch } from '../ui';
+import { colors, IconCamera, IconFolder, IconImage, Text, Touch } from '../ui';
 
 const declarations = [
   { Icon: IconImage, title: 'TituloDeclaracaoImagem', text: 'textoDeclaracaoImagem' },

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDocuments } from '../store';
-import { applyAlpha, colors, Touch } from '../ui';
+import { applyAlpha, colors, Text, Touch } from '../ui';
 
 const BEFORE_LIMITS = 'Envie até X arquivos com até 5Mb cada. Formatos aceitos: JPG, PNG, IMG e PDF.';
 

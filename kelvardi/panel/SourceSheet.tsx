@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Modal } from '../../src/platform/modal';
-import { colors, IconCamera, IconFolder, IconGalery, Touch } from '../ui';
+import { colors, IconCamera, IconFolder, IconGalery, Text, Touch } from '../ui';
 import type { Source } from './intake';
 
 const TITLE = 'Selecione o local do arquivo';

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDocuments } from '../store';
-import { colors, IconClose, Touch } from '../ui';
+import { colors, IconClose, Text, Touch } from '../ui';
 import { confirmDeleteAll } from './confirm';
 
 interface BarProps {

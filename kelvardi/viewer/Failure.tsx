@@ -1,5 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { colors } from '../ui';
+import { StyleSheet, View } from 'react-native';
+import { colors, Text } from '../ui';
 
 /** An error text in the middle of a document that could not be loaded. */
 export const Failure = ({ text, small }: { text: string; small?: boolean }) => (

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
-import { colors, IconClose, IconShare, Touch } from '../ui';
+import { colors, IconClose, IconShare, Text, Touch } from '../ui';
 
 interface HeaderProps {
   title: string;

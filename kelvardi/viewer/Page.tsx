@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PdfPages } from '../../src/platform/pdf';
 import { ZoomView } from '../../src/platform/zoom';
 import { getItemType } from '../helpers';
 import type { UploadedDoc } from '../types';
-import { colors } from '../ui';
+import { colors, Text } from '../ui';
 import { Failure } from './Failure';
 import { IconFile } from './IconFile';
 import { Image } from './Image';

@@ -1,5 +1,6 @@
 import { type ComponentRef, type ReactNode, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { MAX_TEXT_SIZE } from '../../src/platform/text/size';
 import { isIOS } from '../helpers/device';
 import { type Colors, Sans, type SansProps, useColors } from '../ui';
 import { KeyboardBar } from './KeyboardBar';
@@ -96,6 +97,7 @@ export function TextBox({
               submitBehavior="submit"
               // Browsers know only the older name of `submitBehavior`.
               blurOnSubmit={false}
+              maxFontSizeMultiplier={MAX_TEXT_SIZE}
               {...entry}
               ref={input}
               value={text}

@@ -1,4 +1,5 @@
 import { Text, type TextProps } from 'react-native';
+import { MAX_TEXT_SIZE } from '../../src/platform/text/size';
 
 const faces = [
   'Light',
@@ -18,7 +19,9 @@ export interface SansProps extends TextProps {
 }
 
 /** The library's text. */
-export function Sans({ font = 'Regular', style, ...props }: SansProps) {
+export function Sans({ font = 'Regular', style, maxFontSizeMultiplier = MAX_TEXT_SIZE, ...props }: SansProps) {
   const fontFamily = `OpenSans-${faces.includes(font) ? font : 'Regular'}`;
-  return <Text {...props} style={[{ color: '#333333', fontFamily }, style]} />;
+  return (
+    <Text {...props} maxFontSizeMultiplier={maxFontSizeMultiplier} style={[{ color: '#333333', fontFamily }, style]} />
+  );
 }

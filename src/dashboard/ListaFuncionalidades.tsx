@@ -5,20 +5,25 @@ import { openCard } from '../core/functionalities/open';
 import { getUser } from '../core/member/slice';
 import { useSelector } from '../core/store';
 import type { Funcionalidade } from '../core/types';
+import { useTextSize } from '../platform/text/size';
 import { Card } from '../ui/icons';
 import { useStyles } from '../ui/theme';
+
+/** With larger texts, words such as "Coparticipação" are wider than half a small phone. */
+const MAX_WITH_TWO_COLUMNS = 1.2;
 
 /** Cards in two columns, dealt in turn: the operator's dashboard, or the given functionalities. */
 export function ListaFuncionalidades({ funcionalidades }: { funcionalidades?: Funcionalidade[] }) {
   const styles = useStyles(getStyles);
   const dashboard = useSelector(getDashboard);
+  const columns = useTextSize() > MAX_WITH_TWO_COLUMNS ? [0] : [0, 1];
   const visible = filterFunctionalities(funcionalidades ?? dashboard, useSelector(getUser));
   return (
     <View style={styles.columns}>
-      {[0, 1].map((column) => (
-        <View key={column} style={styles.column}>
+      {columns.map((column) => (
+        <View key={column} style={columns.length > 1 ? styles.column : styles.wide}>
           {visible
-            .filter((_, index) => index % 2 === column)
+            .filter((_, index) => index % columns.length === column)
             .map((item, index) => (
               <ItemFuncionalidade key={item.id ?? `${column}-${index}`} item={item} />
             ))}
@@ -54,6 +59,7 @@ const getStyles = () =>
       paddingHorizontal: 15,
     },
     column: { width: '49%' },
+    wide: { width: '100%' },
     card: { width: '100%', minHeight: 86, marginBottom: 10 },
     label: { fontSize: 14 },
   });

@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, SectionList, StyleSheet, TextInput, View 
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardRoom } from '../../../src/platform/keyboard/KeyboardRoom';
 import { Modal } from '../../../src/platform/modal';
+import { MAX_TEXT_SIZE } from '../../../src/platform/text/size';
 import { headerHeight } from '../../helpers/device';
 import { IconSearch, Sans, useColors } from '../../ui';
 import type { ChoiceFieldProps } from '../types';
@@ -110,6 +111,7 @@ function SearchBar({ list, component, idForm }: ChoiceFieldProps & { list: Optio
         accessibilityLabel="Pesquisar"
         autoCorrect={false}
         returnKeyType="search"
+        maxFontSizeMultiplier={MAX_TEXT_SIZE}
         style={[styles.entry, { color: textInput }]}
       />
     </View>

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardRoom } from '../../../src/platform/keyboard/KeyboardRoom';
 import { LiveRegion } from '../../../src/platform/liveRegion/LiveRegion';
 import { Modal } from '../../../src/platform/modal';
+import { MAX_TEXT_SIZE } from '../../../src/platform/text/size';
 import type { Option } from '../../types';
 import { IconCheck, IconSearch, Sans } from '../../ui';
 import { fixed } from '../../ui/colors';
@@ -46,6 +47,7 @@ export function Chooser({ visible, options, chosen, primaryColor, onChoose, onCl
               accessibilityLabel="Pesquisar"
               autoCorrect={false}
               returnKeyType="search"
+              maxFontSizeMultiplier={MAX_TEXT_SIZE}
               hitSlop={4}
               style={styles.entry}
             />

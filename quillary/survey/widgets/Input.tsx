@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { MAX_TEXT_SIZE } from '../../../src/platform/text/size';
 import { Sans } from '../../ui';
 import { readable } from '../../ui/readable';
 import { Frame } from './Frame';
@@ -44,6 +45,7 @@ function TextField({ inputTitle, onChangeText, multiline, ...widget }: InputProp
           placeholder="Digite..."
           placeholderTextColor={hint}
           selectionColor={primaryColor}
+          maxFontSizeMultiplier={MAX_TEXT_SIZE}
           style={[styles.entry, multiline ? styles.lines : styles.line, { color: readable(primaryColor) }]}
         />
       </View>

@@ -45,6 +45,6 @@ export const refundTemplate: Template = {
         entradasMaximas: 5,
       },
     },
-    { tipo: 'termos', ordem: 40, titulo: 'Termos', idTermosUso: '1202' },
+    { tipo: 'termos', ordem: 40, titulo: 'Termos', idTermosUso: '1272' },
   ],
 };

@@ -81,6 +81,15 @@ export const terms: Terms[] = [
     sempre_exibir: false,
   },
   {
+    id_termo_uso: '90072',
+    id_termo_uso_plat: '1272',
+    versao: '1.0',
+    data_publicacao: '2026-02-03T12:30:00.000Z',
+    conteudo_termo_uso:
+      '<p>Declaro que paguei estas despesas e que não pedi reembolso delas em outro lugar.</p><p>Vou guardar os recibos originais por um ano, porque a Zelumar pode pedir para vê-los.</p>',
+    sempre_exibir: true,
+  },
+  {
     id_termo_uso: '90053',
     id_termo_uso_plat: '1253',
     versao: '1.4',

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useTextSize } from '../../platform/text/size';
 import { Button } from '../../ui/button';
 import { BaseShimmer } from '../../ui/feedback/BaseShimmer';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
@@ -61,9 +62,9 @@ interface ChoiceButtonProps {
 
 export function ChoiceButton({ icon, label, ...button }: ChoiceButtonProps) {
   const styles = useStyles(getStyles);
-  const { fontScale } = useWindowDimensions();
+  const textSize = useTextSize();
   return (
-    <Button {...button} Icon={icons[icon]} style={[styles.button, { maxWidth: 240 * fontScale }]}>
+    <Button {...button} Icon={icons[icon]} style={[styles.button, { maxWidth: 240 * textSize }]}>
       {label}
     </Button>
   );

@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button, Sans } from '../../components';
+import { useTextSize } from '../../platform/text/size';
 import { SvgIcon } from '../../ui/icons';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
@@ -12,7 +13,7 @@ interface ItemPendenciaProps {
 /** The whole box can be pressed; screen readers and the keyboard use its button. */
 export function ItemPendencia({ titulo, texto, onPress }: ItemPendenciaProps) {
   const styles = useStyles(getStyles);
-  const { fontScale } = useWindowDimensions();
+  const textSize = useTextSize();
   return (
     <TouchableOpacity accessible={false} focusable={false} onPress={() => onPress()} style={styles.box}>
       <View style={styles.content}>
@@ -23,7 +24,7 @@ export function ItemPendencia({ titulo, texto, onPress }: ItemPendenciaProps) {
         <Button
           size="pequeno"
           accessibilityHint={titulo}
-          style={[styles.button, { width: 180 * fontScale, minHeight: 30 * fontScale }]}
+          style={[styles.button, { width: 180 * textSize, minHeight: 30 * textSize }]}
           onPress={() => onPress()}
         >
           COMO RESOLVER?

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { getTextos } from '../../appointments';
 import { Button, Sans } from '../../components';
 import { useSelector } from '../../core/store';
+import { useShare } from '../../ui/layout';
 import { SearchComponent } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 
@@ -19,13 +20,14 @@ interface SearchModesProps {
 /** Offers the search by a professional's name beside the list of specialties. */
 export function SearchModes({ offered, onSearch, children }: SearchModesProps) {
   const styles = useStyles(getStyles);
+  const share = useShare(130);
   const textos = useSelector(getTextos);
   const [mode, setMode] = useState<Mode>('especialidade');
   const [nome, setNome] = useState('');
   if (!offered) return children;
 
   const modeButton = (own: Mode, label?: string) => (
-    <View style={[styles.fill, mode !== own && styles.faded]}>
+    <View style={[share, mode !== own && styles.faded]}>
       <Button variant="secundarioBorda" onPress={() => setMode(own)}>
         {label}
       </Button>
@@ -59,7 +61,7 @@ export function SearchModes({ offered, onSearch, children }: SearchModesProps) {
 const getStyles = () =>
   StyleSheet.create({
     label: { marginHorizontal: 15, marginVertical: 10, fontSize: 14 },
-    modes: { flexDirection: 'row', gap: 10, marginHorizontal: 15, marginBottom: 5 },
+    modes: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginHorizontal: 15, marginBottom: 5 },
     fill: { flex: 1 },
     faded: { opacity: 0.5 },
     hidden: { display: 'none' },

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Modal } from '../../platform/modal';
+import { useTextSize } from '../../platform/text/size';
 import { SvgIcon } from '../../ui/icons';
 import { Sans } from '../../ui/text';
 import { applyAlpha, getColors, useStyles, windowHeight, windowWidth } from '../../ui/theme';
@@ -8,6 +9,9 @@ import type { ItemMaisInfo } from './maisInfo';
 
 const MARGIN = 50;
 const ARROW = 8;
+
+/** At the system's normal text size. Larger details stand one below the other. */
+const MIN_ITEM = 90;
 
 interface TooltipMaisInfoProps {
   visible: boolean;
@@ -20,6 +24,7 @@ interface TooltipMaisInfoProps {
 /** Further details of the card, in a bubble above the button that opens it. */
 export function TooltipMaisInfo({ visible, onShow, onClose, itens, backgroundColor }: TooltipMaisInfoProps) {
   const styles = useStyles(getStyles);
+  const minWidth = MIN_ITEM * useTextSize();
   const { branco } = getColors();
   const trigger = useRef<ComponentRef<typeof View>>(null);
   const [anchor, setAnchor] = useState(windowHeight);
@@ -57,14 +62,16 @@ export function TooltipMaisInfo({ visible, onShow, onClose, itens, backgroundCol
             >
               <SvgIcon name="close" width={20} height={20} fill={branco} />
             </TouchableOpacity>
-            {itens.map(({ label, value }) => (
-              <View key={label} style={styles.item}>
-                <Sans font="SemiBold" style={styles.value}>
-                  {value || ' '}
-                </Sans>
-                <Sans style={styles.label}>{label}</Sans>
-              </View>
-            ))}
+            <ScrollView contentContainerStyle={styles.items}>
+              {itens.map(({ label, value }) => (
+                <View key={label} style={[styles.item, { minWidth }]}>
+                  <Sans font="SemiBold" style={styles.value}>
+                    {value || ' '}
+                  </Sans>
+                  <Sans style={styles.label}>{label}</Sans>
+                </View>
+              ))}
+            </ScrollView>
           </View>
           <View style={[styles.arrow, { borderTopColor: backgroundColor }]} />
         </View>
@@ -78,16 +85,16 @@ const getStyles = () => {
   return StyleSheet.create({
     trigger: { flexDirection: 'row', alignItems: 'center', gap: 5 },
     triggerText: { fontSize: 12, color: branco },
-    above: { marginHorizontal: MARGIN, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+    above: { marginHorizontal: MARGIN, paddingTop: MARGIN, justifyContent: 'flex-end', pointerEvents: 'box-none' },
     bubble: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
+      flexShrink: 1,
       paddingTop: 28,
       paddingBottom: 10,
       paddingHorizontal: 12,
       borderRadius: 10,
       boxShadow: `0 2px 12px ${applyAlpha(preto00, 40)}`,
     },
+    items: { flexDirection: 'row', flexWrap: 'wrap' },
     close: { position: 'absolute', top: 10, right: 10, zIndex: 1 },
     item: { width: '50%', padding: 5 },
     value: { fontSize: 14, textTransform: 'uppercase', color: branco },

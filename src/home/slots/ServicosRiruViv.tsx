@@ -5,12 +5,16 @@ import { openCard } from '../../core/functionalities/open';
 import { getUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { Funcionalidade } from '../../core/types';
+import { useTextSize } from '../../platform/text/size';
 import { Card } from '../../ui/icons';
 import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import type { SlotProps } from '../types';
 
 const MAX_SHORTCUTS = 5;
+
+/** At the system's normal text size. */
+const CARD_WIDTH = 130;
 
 export function ServicosRiruViv({ config }: SlotProps) {
   const styles = useStyles(getStyles);
@@ -42,6 +46,7 @@ function ListaFuncionaldiadesRiruViv() {
 
 function ItemFuncionalidadeRiruViv({ item, index }: { item: Funcionalidade; index: number }) {
   const styles = useStyles(getStyles);
+  const width = CARD_WIDTH * useTextSize();
   return (
     <Card
       iconName={item.icone}
@@ -50,7 +55,7 @@ function ItemFuncionalidadeRiruViv({ item, index }: { item: Funcionalidade; inde
       corLabel={getColors().preto33}
       backgroudColor={getColors().branco}
       showLine={Boolean(item.funcionalidades)}
-      style={[styles.card, index === 0 && styles.first]}
+      style={[styles.card, { width }, index === 0 && styles.first]}
       onPress={() => openCard(item)}
     />
   );
@@ -65,6 +70,6 @@ const getStyles = (state: ColourState) =>
       backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 8),
     },
     title: { marginHorizontal: 15, marginBottom: 12, fontSize: 14 },
-    card: { width: 130, minHeight: 104, marginRight: 10, marginBottom: 10 },
+    card: { minHeight: 104, marginRight: 10, marginBottom: 10 },
     first: { marginLeft: 15 },
   });

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { DinamicHeader, MapaComponent, ScreenFrame } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import type { MapHandle } from '../../platform/maps';
+import { useFixedHeadings } from '../../platform/text/size';
 import { Carousel, type CarouselHandle } from '../../ui/media';
-import { useStyles, windowWidth } from '../../ui/theme';
+import { useStyles, windowHeight, windowWidth } from '../../ui/theme';
 import { CardPrestador } from '../provider/CardPrestador';
 import type { PrestadorNoMapa } from '../provider/position';
 import type { RedeRoutes } from '../routes';
@@ -25,6 +26,8 @@ export function MapaPrestador({ route }: StackScreenProps<RedeRoutes, 'MapaPrest
 /** The map and the cards. Choosing a provider in one of them also shows it in the other. */
 function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
   const styles = useStyles(getStyles);
+  // Leaves room for the pins: where large texts make a card higher, it scrolls.
+  const maxHeight = windowHeight / (useFixedHeadings() ? 2 : 3);
   const map = useRef<MapHandle>(null);
   const carousel = useRef<CarouselHandle>(null);
   const current = useRef(0);
@@ -57,9 +60,9 @@ function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
           data={markers}
           keyExtractor={keyOf}
           renderItem={(item) => (
-            <View style={styles.slide}>
+            <ScrollView style={{ maxHeight }} contentContainerStyle={styles.content}>
               <CardPrestador item={item} style={styles.card} />
-            </View>
+            </ScrollView>
           )}
           itemWidth={windowWidth - 60}
           inactiveScale={0.94}
@@ -76,6 +79,7 @@ const getStyles = () =>
   StyleSheet.create({
     area: { flex: 1 },
     cards: { position: 'absolute', bottom: 0, left: 0 },
-    slide: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 2, paddingBottom: 15 },
-    card: { marginHorizontal: 0 },
+    // All cards are as high as the highest: a press above a lower one wouldn't reach the map.
+    content: { flexGrow: 1, paddingTop: 2, paddingBottom: 15 },
+    card: { flexGrow: 1, marginHorizontal: 0 },
   });

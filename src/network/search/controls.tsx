@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../../components';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
+import { useShare } from '../../ui/layout';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextosRedeCredenciada } from '../config';
 import type { PickerRoute, RedeRoutes } from '../routes';
@@ -32,6 +33,7 @@ export function InputComponent() {
 
 export function KindButtons() {
   const styles = useStyles(getStyles);
+  const share = useShare(130);
   const dispatch = useDispatch();
   const textos = useSelector(getTextosRedeCredenciada);
   const current = useSelector(getTipoPesquisaBuscaRede);
@@ -47,7 +49,7 @@ export function KindButtons() {
           accessibilityRole="radio"
           aria-checked={kind === current}
           onPress={() => dispatch(setTipoPesquisa(kind))}
-          style={[styles.kind, kind === current && styles.current]}
+          style={[styles.kind, share, kind === current && styles.current]}
         >
           <Sans font="SemiBold" style={[styles.label, kind === current && styles.currentLabel]}>
             {label}
@@ -62,9 +64,8 @@ const getStyles = (state: ColourState) => {
   const color = getCorPrimariaAplicacao(state);
   const { cinzaDD, cinza77 } = getColors();
   return StyleSheet.create({
-    row: { flexDirection: 'row', gap: 10, marginBottom: 15 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginBottom: 15 },
     kind: {
-      flex: 1,
       minHeight: 44,
       justifyContent: 'center',
       paddingHorizontal: 8,

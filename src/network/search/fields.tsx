@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Button, KeyboardRoom, Sans } from '../../components';
 import type { Talvez } from '../../core/types';
+import { MAX_TEXT_SIZE, useTextSize } from '../../platform/text/size';
 import { SvgIcon } from '../../ui/icons';
 import { getFontFamily } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
@@ -56,18 +57,20 @@ interface SelectionRowProps {
 export function SelectionRow({ label, value, placeholder, disabled = false, onPress }: SelectionRowProps) {
   const styles = useStyles(getStyles);
   const ink = disabled ? styles.greyInk : styles.ink;
-  const { width, fontScale } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const textSize = useTextSize();
   // The column grows with the system's text size and on narrow phones, because its words would break otherwise.
-  const growth = fontScale * Math.max(1, 360 / width);
-  const share = Math.min(50, ((label ?? '').length > 10 ? 30 : 20) * growth);
+  const growth = textSize * Math.max(1, 360 / width);
+  const share = ((label ?? '').length > 10 ? 30 : 20) * growth;
+  const isAbove = share > 50;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       disabled={disabled}
       onPress={() => onPress()}
-      style={[styles.box, disabled && styles.greyBox]}
+      style={[styles.box, isAbove && styles.wrapped, disabled && styles.greyBox]}
     >
-      <Sans font="SemiBold" style={[styles.label, { width: `${share}%` }, disabled && ink]}>
+      <Sans font="SemiBold" style={[styles.label, { width: `${isAbove ? 100 : share}%` }, disabled && ink]}>
         {label}
       </Sans>
       <Sans numberOfLines={2} adjustsFontSizeToFit style={[styles.value, ink, !value && styles.dimmed]}>
@@ -96,6 +99,7 @@ export function TextField({ value, placeholder, clearable, onChange }: TextField
         placeholderTextColor={applyAlpha(styles.ink.color, 60)}
         accessibilityLabel={placeholder}
         autoCorrect={false}
+        maxFontSizeMultiplier={MAX_TEXT_SIZE}
         style={[styles.input, styles.ink]}
       />
       {clearable && value !== '' && (
@@ -130,6 +134,7 @@ const getStyles = (state: ColourState) => {
       borderRadius: 10,
       backgroundColor: applyAlpha(color, 8),
     },
+    wrapped: { flexWrap: 'wrap' },
     greyBox: { backgroundColor: cinzaF6 },
     ink: { color },
     greyInk: { color: cinza88 },

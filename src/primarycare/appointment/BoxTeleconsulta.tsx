@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   isLive,
   pickTextoTeleconsulta,
@@ -9,6 +9,7 @@ import {
 import { getUtilizaTelecare } from '../../core/config/selectors';
 import { navigate } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
+import { useTextSize } from '../../platform/text/size';
 import { useStyles } from '../../ui/theme';
 import { getParametros, getTextos } from '../config';
 import { showTeleconsultaActions } from './rules';
@@ -39,13 +40,13 @@ function BoxTeleconsultaActions({ agenda }: { agenda: AgendaAPS }) {
 /** Opens the waiting room with the meeting's id alone, by which the waiting room finds the activity. */
 function ButtonTeleconsulta({ meeting, ...times }: Pick<AgendaAPS, 'dataHora' | 'dataTermino' | 'meeting'>) {
   const styles = useStyles(getStyles);
-  const { fontScale } = useWindowDimensions();
+  const textSize = useTextSize();
   const { tempoExibicaoEntrarTeleconsulta } = useSelector(getParametros);
   const params = { idMeeting: meeting?.idMeeting };
   return (
     <WaitingRoomButton
       live={isLive(times, tempoExibicaoEntrarTeleconsulta)}
-      style={[styles.button, { width: BUTTON_WIDTH * fontScale }]}
+      style={[styles.button, { width: BUTTON_WIDTH * textSize }]}
       onPress={() => navigate('TelecareStack', { screen: 'SalaEsperaTelecare', params })}
     />
   );

@@ -1,4 +1,5 @@
 import { Tab } from '../../components';
+import { UpperPart } from '../../ui/layout';
 import { getColors } from '../../ui/theme';
 import { ColouredScreen, HeaderBlock } from '../HeaderBlock';
 import type { APSScreenProps } from '../routes';
@@ -21,12 +22,14 @@ export function DetalheTurma({ route: { params } }: APSScreenProps<'DetalheTurma
     <ColouredScreen request={request}>
       {(turma) => (
         <>
-          <HeaderBlock heading={turma.curso?.titulo}>
-            <Facts>
-              <Fact label="Turma" color={branco} value={turma.codigoTurma} />
-              <Fact label="Módulos" color={branco} value={modulos.length} />
-            </Facts>
-          </HeaderBlock>
+          <UpperPart>
+            <HeaderBlock heading={turma.curso?.titulo}>
+              <Facts>
+                <Fact label="Turma" color={branco} value={turma.codigoTurma} />
+                <Fact label="Módulos" color={branco} value={modulos.length} />
+              </Facts>
+            </HeaderBlock>
+          </UpperPart>
           <Tab tabs={tabs}>
             <Tab.Panel id={1}>
               <ListaEncontros encontros={encontros} />

@@ -5,6 +5,7 @@ import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
 import { getBeneficiarios } from '../../core/member/slice';
 import { type RootState, useSelector } from '../../core/store';
 import { SvgIcon } from '../../ui/icons';
+import { useShare } from '../../ui/layout';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextos } from '../config';
 import { HeaderBlock } from '../HeaderBlock';
@@ -39,7 +40,7 @@ function Shortcuts() {
   const navigation = useAPSNavigation();
   const textos = useSelector(getTextos);
   const look = {
-    style: styles.shortcut,
+    style: useShare(130),
     backgroudColor: getColors().branco,
     corLabel: useSelector(getCorPrimariaAplicacao),
   };
@@ -85,8 +86,7 @@ const getStyles = () => {
   const { branco } = getColors();
   return StyleSheet.create({
     age: { marginTop: 2, fontSize: 14, color: branco },
-    shortcuts: { gap: 10, marginTop: 20, flexDirection: 'row' },
-    shortcut: { flex: 1 },
+    shortcuts: { gap: 10, marginTop: 20, flexDirection: 'row', flexWrap: 'wrap' },
     group: {
       gap: 10,
       marginTop: 10,

@@ -4,6 +4,7 @@ import { getRouteParams, type ScreenProps } from '../../core/functionalities/rou
 import { useFetchData } from '../../core/hooks';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../../ui/button';
+import { UpperPart } from '../../ui/layout';
 import { CardSolicitacao } from '../../ui/lists';
 import { ListByContratoSkeleton } from '../../ui/records';
 import { getColors, getCorBotaoNegativo, useStyles } from '../../ui/theme';
@@ -62,7 +63,7 @@ function Detalhe({ idOcorrencia, idFuncionalidade, titulo }: DetalheProps) {
     >
       {(detalhe) => (
         <>
-          <View style={styles.summary}>
+          <UpperPart style={styles.summary}>
             <CardSolicitacao
               item={detalhe}
               exibeProtocolo={false}
@@ -70,7 +71,7 @@ function Detalhe({ idOcorrencia, idFuncionalidade, titulo }: DetalheProps) {
               backgroundColor={getColors().cinzaF6}
             />
             <ProtocoloComponent protocolo={detalhe.protocolo} backgroundColor={getColors().cinzaF6} />
-          </View>
+          </UpperPart>
           <Tabs idOcorrencia={idOcorrencia} idFuncionalidade={idFuncionalidade} detalhe={detalhe} />
         </>
       )}

@@ -21,7 +21,7 @@ export function UserBiometricData({ name, onPressAcesso, onPressNovoAcesso }: Us
   return (
     <View style={styles.card}>
       <View style={styles.circle} aria-hidden>
-        <Sans font="SemiBold" style={styles.initials}>
+        <Sans font="SemiBold" maxFontSizeMultiplier={1.3} style={styles.initials}>
           {formatAbreviatura(name, true)}
         </Sans>
       </View>

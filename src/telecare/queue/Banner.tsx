@@ -29,7 +29,7 @@ export function Banner({ entry: { configuracao, posicaoFila } }: { entry: Pronto
           Posição na fila:
         </Sans>
         <Sans maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.kind}>
-          <Sans font="SemiBold" style={styles.kind}>{`${kind} |`}</Sans> {place}
+          <Sans font="SemiBold" maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.kind}>{`${kind} |`}</Sans> {place}
         </Sans>
       </View>
       <View style={styles.circle}>

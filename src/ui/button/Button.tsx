@@ -61,7 +61,11 @@ export function Button({
           <Icon />
         </View>
       )}
-      <Sans font="SemiBold" style={[styles.label, styles[`${variant}Label`], styles[`${size}Label`], labelStyle]}>
+      <Sans
+        font="SemiBold"
+        maxFontSizeMultiplier={size === 'pequeno' ? undefined : 1.5}
+        style={[styles.label, styles[`${variant}Label`], styles[`${size}Label`], labelStyle]}
+      >
         {children}
       </Sans>
       {Icon && iconPosition === 'right' && (

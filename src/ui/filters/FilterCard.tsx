@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Modal } from '../../platform/modal';
 import { Button } from '../button';
+import { useShare } from '../layout/useShare';
 import { Sans } from '../text';
 import { applyAlpha, getColors, getHeightPercent, isAndroid, useStyles } from '../theme';
 
@@ -19,6 +20,7 @@ interface FilterCardProps {
 /** A card over the darkened screen, for the choices of a filter. */
 export function FilterCard({ visible, title, closeModal, onApply, ownScroll, children }: FilterCardProps) {
   const styles = useStyles(getStyles);
+  const share = useShare(110);
   return (
     <Modal
       transparent
@@ -41,10 +43,10 @@ export function FilterCard({ visible, title, closeModal, onApply, ownScroll, chi
           )}
           {onApply && (
             <View style={styles.buttons}>
-              <Button variant="secundario" onPress={closeModal} style={styles.button}>
+              <Button variant="secundario" onPress={closeModal} style={share}>
                 CANCELAR
               </Button>
-              <Button onPress={() => onApply()} style={styles.button}>
+              <Button onPress={() => onApply()} style={share}>
                 APLICAR
               </Button>
             </View>
@@ -72,7 +74,6 @@ const getStyles = () => {
     },
     list: { flexShrink: 1, paddingHorizontal: 15 },
     scroll: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 15 },
-    buttons: { flexDirection: 'row', gap: 10, padding: 15 },
-    button: { flex: 1 },
+    buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 15 },
   });
 };

@@ -12,7 +12,12 @@ export function HeaderFuncionalidade({ title = '', marginHorizontal = 0 }: Heade
   const styles = useStyles(getStyles);
   if (!title) return null;
   return (
-    <Sans font="SemiBold" accessibilityRole="header" style={[styles.title, { marginHorizontal }]}>
+    <Sans
+      font="SemiBold"
+      accessibilityRole="header"
+      maxFontSizeMultiplier={1.5}
+      style={[styles.title, { marginHorizontal }]}
+    >
       {title}
     </Sans>
   );

@@ -5,3 +5,5 @@ export { LabelledValue } from './LabelledValue';
 export { PictureScroll } from './PictureScroll';
 export { Col, Row } from './Row';
 export { Screen } from './Screen';
+export { UpperPart } from './UpperPart';
+export { useShare } from './useShare';

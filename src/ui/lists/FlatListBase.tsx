@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps, SectionList, type SectionListProps, StyleSheet } from 'react-native';
+import { useFixedHeadings } from '../../platform/text/size';
 import { useStyles } from '../theme';
 import { Cell, keepRows } from './rows';
 
@@ -46,9 +47,11 @@ interface SectionListBaseProps<Item, Section> extends SectionListProps<Item, Sec
 /** `FlatListBase` with sections, whose headers and footers are kept like the rows. */
 export function SectionListBase<Item, Section>({
   contentContainerStyle,
+  stickySectionHeadersEnabled,
   ...props
 }: SectionListBaseProps<Item, Section>) {
   const styles = useStyles(getStyles);
+  const fixedHeadings = useFixedHeadings();
   return (
     <SectionList
       {...rendering}
@@ -56,6 +59,7 @@ export function SectionListBase<Item, Section>({
       renderItem={keepRows(props.renderItem)}
       renderSectionHeader={keepRows(props.renderSectionHeader)}
       renderSectionFooter={keepRows(props.renderSectionFooter)}
+      stickySectionHeadersEnabled={fixedHeadings && stickySectionHeadersEnabled}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
   );

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigateByName } from '../../core/navigation/service';
+import { useTextSize } from '../../platform/text/size';
 import { HeaderFuncionalidade } from '../header/HeaderFuncionalidade';
 import { Card } from '../icons/Card';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
@@ -47,8 +48,12 @@ function ListaOpcoesSolicitacao({ opcoes }: { opcoes: readonly OpcaoSolicitacao[
   );
 }
 
+/** At the system's normal text size. */
+const CARD_WIDTH = 130;
+
 function ItemOpcaoSolicitacao({ item: { icone, label, screen, payload } }: { item: OpcaoSolicitacao }) {
   const styles = useStyles(getStyles);
+  const width = CARD_WIDTH * useTextSize();
   return (
     <Card
       iconName={icone}
@@ -56,7 +61,7 @@ function ItemOpcaoSolicitacao({ item: { icone, label, screen, payload } }: { ite
       corIcone={styles.icon.color}
       corLabel={getColors().preto33}
       backgroudColor={styles.tint.backgroundColor}
-      style={styles.card}
+      style={[styles.card, { width }]}
       onPress={() => navigateByName(screen, payload)}
     />
   );
@@ -68,7 +73,7 @@ const getStyles = (state: ColourState) => {
     // Takes back the page's inset, so that the cards slide out at the screen's edge.
     strip: { marginHorizontal: -15 },
     row: { flexGrow: 1, gap: 10, padding: 15 },
-    card: { width: 130, minHeight: 86 },
+    card: { minHeight: 86 },
     icon: { color },
     tint: { backgroundColor: applyAlpha(color, 8) },
   });

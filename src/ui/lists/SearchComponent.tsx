@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { MAX_TEXT_SIZE } from '../../platform/text/size';
 import { SvgIcon } from '../icons/SvgIcon';
 import { getFontFamily } from '../text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
@@ -26,6 +27,7 @@ export function SearchComponent({ value, onChange, placeholder = 'Pesquisar...',
           placeholderTextColor={applyAlpha(color, 60)}
           accessibilityLabel={placeholder}
           returnKeyType="search"
+          maxFontSizeMultiplier={MAX_TEXT_SIZE}
           style={styles.input}
         />
         {Boolean(value) && (

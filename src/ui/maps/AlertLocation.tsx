@@ -8,7 +8,7 @@ export function AlertLocation() {
   const styles = useStyles(getStyles);
   return (
     <View style={styles.box}>
-      <Sans style={styles.text}>
+      <Sans maxFontSizeMultiplier={1.3} style={styles.text}>
         Não foi possível obter acesso à sua localização. Ative nas configurações de seu dispositivo.
       </Sans>
       <TouchableOpacity

@@ -105,6 +105,7 @@ export function Mapa({
   cachedEnabled = false,
 }: MapaProps) {
   const styles = useStyles(getStyles);
+  const [height, setHeight] = useState(0);
   const { refused, ask } = useLocationAccess();
   // Draws new places only after the rest of the screen.
   const places = useDeferredValue(markers);
@@ -112,11 +113,12 @@ export function Mapa({
   return (
     <View style={[styles.container, style]}>
       {refused && <AlertLocation />}
-      <View style={styles.map}>
+      <View style={styles.map} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         <MapView
           ref={ref}
           region={shown}
-          bottomInset={bottomInset}
+          // An inset as high as the map would stop it, on Android with the whole application.
+          bottomInset={bottomInset && Math.min(bottomInset, (height * 2) / 3)}
           showsUserLocation
           loadingEnabled
           cacheEnabled={cachedEnabled}

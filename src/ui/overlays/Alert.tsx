@@ -3,6 +3,7 @@ import { type AlertButton, closeAlert } from '../../core/alert/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import { Modal } from '../../platform/modal';
 import { Button } from '../button/Button';
+import { useShare } from '../layout/useShare';
 import { Sans } from '../text';
 import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
 import { useLastVisible } from './useLastVisible';
@@ -47,6 +48,7 @@ export function Alert() {
 
 function ActionButton({ button, spaced }: { button: AlertButton; spaced: boolean }) {
   const styles = useStyles(getStyles);
+  const share = useShare(110);
   const dispatch = useDispatch();
   const press = () => {
     button.onPress?.();
@@ -56,7 +58,7 @@ function ActionButton({ button, spaced }: { button: AlertButton; spaced: boolean
     <Button
       variant={button.style}
       onPress={press}
-      style={[styles.button, spaced && styles.spaced]}
+      style={[styles.button, share, spaced && styles.spaced]}
       labelStyle={styles.label}
     >
       {button.text}
@@ -83,12 +85,14 @@ const getStyles = () => {
     message: { fontSize: 16, textAlign: 'center' },
     buttons: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
+      rowGap: 10,
       justifyContent: 'center',
       marginTop: 17,
       marginBottom: 22,
       marginHorizontal: 15,
     },
-    button: { flex: 1, paddingVertical: 10, paddingHorizontal: 15 },
+    button: { paddingVertical: 10, paddingHorizontal: 15 },
     spaced: { marginRight: 10 },
     label: { fontSize: 15, textAlign: 'center' },
   });

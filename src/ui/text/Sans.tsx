@@ -1,4 +1,5 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { MAX_TEXT_SIZE } from '../../platform/text/size';
 import { getColors } from '../theme/colors';
 import { useStyles } from '../theme/useStyles';
 import { type FontFace, getFontFamily, isFontFace } from './fonts';
@@ -8,10 +9,10 @@ export interface SansProps extends TextProps {
 }
 
 /** The one text component. */
-export function Sans({ font, style, ...props }: SansProps) {
+export function Sans({ font, style, maxFontSizeMultiplier = MAX_TEXT_SIZE, ...props }: SansProps) {
   const styles = useStyles(getStyles);
   const fontFamily = getFontFamily(isFontFace(font) ? font : 'Regular');
-  return <Text {...props} style={[styles.text, { fontFamily }, style]} />;
+  return <Text {...props} maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, { fontFamily }, style]} />;
 }
 
 const getStyles = () => StyleSheet.create({ text: { color: getColors().preto33 } });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
 import { SvgIcon, type SymbolName } from '../../../ui/icons';
+import { useShare } from '../../../ui/layout';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { clockOf } from '../../clock';
@@ -27,8 +28,9 @@ export function ReviewRow({ children }: { children: ReactNode }) {
 /** With `half`, one of the two boxes of a `ReviewRow`. */
 export function ReviewBox({ half, children }: { half?: boolean; children: ReactNode }) {
   const styles = useStyles(getStyles);
+  const share = useShare(130);
   return (
-    <Box tinted style={half && styles.half}>
+    <Box tinted style={half && [styles.half, share]}>
       {children}
     </Box>
   );
@@ -90,8 +92,8 @@ const getStyles = (state: ColourState) =>
   StyleSheet.create({
     section: { gap: 10, marginBottom: 22 },
     heading: { fontSize: 16 },
-    row: { flexDirection: 'row', gap: 10 },
-    half: { flex: 1, justifyContent: 'center' },
+    row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+    half: { justifyContent: 'center' },
     beside: { flexDirection: 'row', alignItems: 'center', gap: 10 },
     icon: { color: applyAlpha(getCorPrimariaAplicacao(state), 30) },
     small: { fontSize: 11 },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
+import { useTextSize } from '../../../platform/text/size';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { clockOf } from '../../clock';
@@ -27,11 +28,11 @@ interface SummaryRowProps {
 
 export function SummaryRow({ label, value, always, detail, children }: SummaryRowProps) {
   const styles = useStyles(getStyles);
-  const { fontScale } = useWindowDimensions();
+  const textSize = useTextSize();
   if (!value && !always) return null;
   return (
     <View style={styles.row}>
-      <Sans numberOfLines={2} style={[styles.label, { width: LABEL_WIDTH * fontScale }]}>
+      <Sans numberOfLines={2} style={[styles.label, { width: LABEL_WIDTH * textSize }]}>
         {label}
       </Sans>
       <View style={styles.values}>

@@ -105,10 +105,12 @@ function DayPill({ day, active, onPress }: { day: string; active: boolean; onPre
       onPress={() => onPress()}
     >
       <View style={[styles.pill, active && styles.active]}>
-        <Sans font="SemiBold" style={styles.day}>
+        <Sans font="SemiBold" maxFontSizeMultiplier={1.5} style={styles.day}>
           {formatByFormato(day, EnumDateFormat.dayMonth)}
         </Sans>
-        <Sans style={styles.weekday}>{formatByFormato(day, EnumDateFormat.dayWeekShort).toUpperCase()}</Sans>
+        <Sans maxFontSizeMultiplier={1.5} style={styles.weekday}>
+          {formatByFormato(day, EnumDateFormat.dayWeekShort).toUpperCase()}
+        </Sans>
       </View>
     </TouchableOpacity>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { parseDate } from '../../../core/helpers/dates';
+import { useTextSize } from '../../../platform/text/size';
 import { useStyles } from '../../../ui/theme';
 import { Box, Line } from '../Box';
 import { type FreeTime, TimePills, type TimesProps } from './TimePills';
@@ -19,7 +20,7 @@ export const groupByPeriod = <Time,>(horarios: Time[], startOf: TimesProps<Time>
 /** All free times of one professional's day. */
 export function Periods<Time extends FreeTime>({ horarios, empty, ...pills }: TimesProps<Time> & { empty: ReactNode }) {
   const styles = useStyles(getStyles);
-  const { fontScale } = useWindowDimensions();
+  const textSize = useTextSize();
   if (!horarios?.length) return empty;
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -28,7 +29,7 @@ export function Periods<Time extends FreeTime>({ horarios, empty, ...pills }: Ti
         .filter(({ data }) => data.length > 0)
         .map(({ title, data }) => (
           <Box key={title} tinted style={styles.period}>
-            <Line strong text={title} style={[styles.title, { minWidth: TITLE_WIDTH * fontScale }]} />
+            <Line strong text={title} style={[styles.title, { minWidth: TITLE_WIDTH * textSize }]} />
             <TimePills {...pills} horarios={data} style={styles.times} />
           </Box>
         ))}

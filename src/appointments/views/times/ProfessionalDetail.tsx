@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, Frame, ScreenFrame } from '../../../components';
 import type { Talvez } from '../../../core/types';
 import type { FrameProps } from '../../../ui/frame/Frame';
+import { UpperPart } from '../../../ui/layout';
 import { applyAlpha, getColors, useStyles } from '../../../ui/theme';
 import type { Agenda } from '../../types';
 import { BlocksSkeleton } from '../BlocksSkeleton';
@@ -66,7 +67,7 @@ function ProfessionalBlock({ profissional }: { profissional: Professional }) {
   const { nome, conselho, especialidade, localAtendimento, urlFoto } = profissional;
   const servico = especialidade?.servico?.descricao;
   return (
-    <View style={styles.block}>
+    <UpperPart style={styles.block}>
       <View style={styles.left}>
         <Line strong text={nome} style={styles.name} />
         <Line strong numberOfLines={servico ? 1 : 2} text={especialidade?.descricao} />
@@ -77,7 +78,7 @@ function ProfessionalBlock({ profissional }: { profissional: Professional }) {
         <Photo uri={urlFoto} />
         <Line text={conselho} style={styles.council} />
       </View>
-    </View>
+    </UpperPart>
   );
 }
 

@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ErrorComponent, FormRenderizador, LoadingOpacity, Sans } from '../../../components';
 import { toNumber } from '../../../core/helpers/values';
 import { useFormulario } from '../../../forms';
+import { useFixedHeadings } from '../../../platform/text/size';
 import { IconButton } from '../../../ui/button';
 import { FlatListBase } from '../../../ui/lists';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
@@ -30,15 +32,14 @@ export function ComponentMultiplasEntradasSolicitacao({ record }: { record: Step
   if (!idForm) return <ErrorComponent />;
   return (
     <>
-      <View style={styles.box}>
-        <Button size="grande" disabled={isFull} onPress={() => goToNewEntry()}>
-          ADICIONAR REGISTRO
-        </Button>
-        <Descricao text={descricao} />
-      </View>
-      <View style={styles.entries}>
-        <Entries record={record} />
-      </View>
+      <Entries record={record}>
+        <View style={styles.box}>
+          <Button size="grande" disabled={isFull} onPress={() => goToNewEntry()}>
+            ADICIONAR REGISTRO
+          </Button>
+          <Descricao text={descricao} />
+        </View>
+      </Entries>
       <ButtonSolicitacao type="list" step={record.step} disabled={!hasFormData(entries)} callback={goToNextStep} />
     </>
   );
@@ -49,28 +50,44 @@ function ComponentFormularioVisualizacaoSolicitacao({ record, index }: { record:
   return <FormRenderizador params={{ ...toFormParams(record), ...readOnlyView, formData }} />;
 }
 
-function Entries({ record }: { record: StepRecord }) {
+const NoEntries = () => (
+  <ErrorComponent
+    type="vazio"
+    titulo="Ainda não há registros"
+    mensagem="Cadastre seus regitros tocando no botão acima."
+  />
+);
+
+/** The children stand above the entries. */
+function Entries({ record, children }: { record: StepRecord; children: ReactNode }) {
   const styles = useStyles(getStyles);
   const { removerFormulario } = useTemplateSolicitacao(record.step);
   const { loading } = useFormulario({ ...toFormParams(record), readOnly: true });
+  const fixedHeadings = useFixedHeadings();
   const entries = findFormData(record);
 
-  if (loading) return <LoadingOpacity carregando />;
-  if (!hasFormData(entries)) {
+  if (loading || !hasFormData(entries)) {
     return (
-      <ErrorComponent
-        type="vazio"
-        titulo="Ainda não há registros"
-        mensagem="Cadastre seus regitros tocando no botão acima."
-      />
+      <>
+        {children}
+        <View style={styles.entries}>{loading ? <LoadingOpacity carregando /> : <NoEntries />}</View>
+      </>
     );
   }
-  return (
+  const headings = (
     <>
+      {children}
       <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
         Registros adicionados:
       </Sans>
+    </>
+  );
+  return (
+    <>
+      {fixedHeadings && headings}
       <FlatListBase
+        ListHeaderComponent={fixedHeadings ? undefined : headings}
+        ListHeaderComponentStyle={styles.headings}
         data={entries}
         keyExtractor={(_, index) => String(index)}
         contentContainerStyle={styles.list}
@@ -111,6 +128,8 @@ const getStyles = (state: ColourState) => {
     entries: { flex: 1 },
     title: { marginHorizontal: 15, marginBottom: 10, fontSize: 16 },
     list: { paddingHorizontal: 15, paddingBottom: 220 },
+    // They have margins of their own.
+    headings: { marginHorizontal: -15 },
     row: { flexDirection: 'row', marginBottom: 10, borderRadius: 10, backgroundColor: applyAlpha(primaria, 8) },
     entry: { width: '90%' },
     remove: { width: '10%', alignItems: 'flex-start', justifyContent: 'center' },

@@ -26,6 +26,7 @@ export function CodeBox({ onFocus, onNext, onBackInEmptyBox, ...props }: CodeBox
       <TextInput
         {...props}
         maxLength={1}
+        maxFontSizeMultiplier={1.3}
         // Selects the character, so that typing replaces it.
         selectTextOnFocus
         autoCapitalize="none"

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { DinamicHeader, ScreenFrame, Tab } from '../../../components';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { useConfig, useFetchData } from '../../../core/hooks';
@@ -7,6 +7,7 @@ import { getBeneficiarios, getTokenUsuarioLogado } from '../../../core/member/sl
 import type { StackScreenProps } from '../../../core/navigation/routes';
 import { useSelector } from '../../../core/store';
 import { formatBenefiarioDetalheSolicitacao } from '../../../requests';
+import { UpperPart } from '../../../ui/layout';
 import { getColors, useStyles } from '../../../ui/theme';
 import { DetailSkeleton } from '../../detail/parts';
 import { ReembolsoCard } from '../ReembolsoCard';
@@ -59,7 +60,7 @@ function Content({ detalhe }: { detalhe: DadosReembolso }) {
 
   return (
     <>
-      <View style={styles.summary}>
+      <UpperPart style={styles.summary}>
         <ReembolsoCard
           title={detalhe.descricaoTipoServico}
           fontSizeTitle={18}
@@ -71,7 +72,7 @@ function Content({ detalhe }: { detalhe: DadosReembolso }) {
           valorSolicitado={detalhe.valorTotalSolicitado}
           valorLiberado={detalhe.valorTotalReembolsado}
         />
-      </View>
+      </UpperPart>
       <Tab tabs={tabs}>
         <Tab.Panel id={1}>
           <ScrollView tabIndex={0} contentContainerStyle={styles.panel}>

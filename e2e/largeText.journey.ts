@@ -1,0 +1,28 @@
+import { expect, test } from './journey.ts';
+import { button, openFunctionality, tap } from './steps.ts';
+
+test.use({ phone: { width: 360, height: 640, textSize: 2 } });
+
+test('on a small phone with large texts, a member reaches the rows under headings', async ({ openAs }) => {
+  const page = await openAs('marina');
+  await expect(page.getByText('O que gostaria de acessar hoje?')).toHaveCSS('font-size', '28px');
+  await openFunctionality(page, 'Financeiro', 'Coparticipação');
+  await tap(page, /^Téo/);
+  await expect(button(page, /Guia: /)).toBeVisible();
+  await tap(page, 'Voltar');
+  await tap(page, 'Voltar');
+  await tap(page, 'Voltar');
+
+  await openFunctionality(page, 'Autorizações e solicitações', 'Segunda via do cartão');
+  await tap(page, 'Nova solicitação');
+  await tap(page, /^Caio/);
+  await page.getByRole('radio', { name: 'Perda ou roubo' }).click();
+  await tap(page, 'PRÓXIMO');
+  await tap(page, 'PRÓXIMO');
+  await tap(page, 'ADICIONAR REGISTRO');
+  await page.getByRole('radio', { name: 'Identidade' }).click();
+  await page.getByRole('textbox', { name: /^Descrição/ }).fill('Frente e verso');
+  await tap(page, 'SALVAR');
+  await tap(page, 'Excluir registro 1');
+  await expect(page.getByText('Ainda não há registros')).toBeAttached();
+});
