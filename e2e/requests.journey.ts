@@ -76,9 +76,12 @@ for (const { login, cards, newRequest, relative, kind, instructions, confirm } o
     await tap(page, 'CONCLUIDO');
     await expect(shown(page, 'Cancelada')).toBeVisible();
     await expect(button(page, 'Cancelar solicitação')).toBeHidden();
-    // The history, which still has the request as it was, has closed.
+    // Both the history and the list show the request as it is now.
     await tap(page, 'Voltar');
+    await expect(button(page, /Ordenar por/)).toBeVisible();
     await expect(button(page, card)).toContainText('Cancelada');
+    await tap(page, 'Voltar');
     await expect(button(page, /Ordenar por/)).toBeHidden();
+    await expect(button(page, card)).toContainText('Cancelada');
   });
 }
