@@ -56,7 +56,7 @@ const offer = (...tabBar: Funcionalidade[]) =>
 beforeAll(composeApplication);
 
 beforeEach(() => {
-  offer({ id: '9500' }, { id: EnumFuncionalidade.Servicos, loginObrigatorio: true });
+  offer({ id: '9500' }, { id: EnumFuncionalidade.Servicos });
   store.dispatch(closeAlert());
   store.dispatch(setLogoutSuccess());
 });
@@ -93,7 +93,7 @@ test.each([
   expect(getCurrentRoute()).toMatchObject({ name, params });
 });
 
-// Refunds need no login themselves, but the tab of the services does.
+// Refunds need no login, but their tab isn't open, as on the welcome screen.
 test.each(['14', '56', '10'])('a visitor who opens %s gets the login', async (id) => {
   await drawRoutes();
   await act(() => expect(renderizadorFuncionalidade(id)).toEqual({ navigated: true }));

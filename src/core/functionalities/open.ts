@@ -1,7 +1,7 @@
 import { show } from '../alert';
 import { getConfigAcesso, getDashboard, getTabBar, getTabServicos } from '../config';
 import { markStale } from '../hooks/stale';
-import { getPermissoes, getUser } from '../member/slice';
+import { getPermissoes, getUser, hasValidUser } from '../member/slice';
 import { navigateByName, navigateToTemplatePesquisa } from '../navigation/service';
 import { store } from '../store';
 import type { Funcionalidade } from '../types';
@@ -23,16 +23,18 @@ const findScreen = ({ tipo }: Funcionalidade, id: string | number) =>
     ? findNavigationData(telasGenericas, EnumTelasGenericas.grupoDeFuncionalidades)
     : getConfigNavegacao(id);
 
-/** A functionality opens in its own tab or in that of the services. In place of either, a visitor may have the login. */
+/**
+ * A functionality opens in its own tab or in that of the services. A visitor who has neither gets the login, as on the
+ * welcome screen, where no tab is open yet.
+ */
 function findTarget(entry: Funcionalidade, id: string | number): Partial<TelaNavegacao> {
   const state = store.getState();
-  const needsLogin = (offered: Funcionalidade) => loginRedirect(offered, getUser(state));
   const target = findScreen(entry, id);
-  const tab = findFunctionalityById(getTabBar(state), id) ?? getTabServicos(state);
-  const isClosed = needsLogin(entry) || (tab && needsLogin(tab) && !hasRoute(target.name));
-  if (!isClosed) return target;
+  const isOutside = !hasValidUser(state) && target.name && !hasRoute(target.name);
+  if (!isOutside && !loginRedirect(entry, getUser(state))) return target;
   // Without any tab for it, the login would be in vain.
-  return tab || !target.name ? findNavigationData(acessoScreens, EnumAcessoScreens.login) : {};
+  const hasTab = findFunctionalityById(getTabBar(state), id) ?? getTabServicos(state);
+  return hasTab || !target.name ? findNavigationData(acessoScreens, EnumAcessoScreens.login) : {};
 }
 
 /**
