@@ -68,7 +68,12 @@ export function ErrorComponent({
   const { width = 220, height = 150 } = standard;
 
   return (
-    <ScrollView alwaysBounceVertical={false} style={styles.screen} contentContainerStyle={styles.container}>
+    <ScrollView
+      tabIndex={0}
+      alwaysBounceVertical={false}
+      style={styles.screen}
+      contentContainerStyle={styles.container}
+    >
       {Boolean(titleScreen) && <HeaderFuncionalidade title={titleScreen} marginHorizontal={15} />}
       <LiveRegion says={[texts.titulo, texts.mensagem]} testID={`feedback-${type}`} style={styles.content}>
         {type !== 'textOnly' &&
