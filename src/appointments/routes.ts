@@ -30,7 +30,7 @@ interface HistoricoParams {
   secoes?: SecaoConsultas['title'][];
   titulo?: string;
   /** Whether the list was being renewed. */
-  isRenewing?: boolean;
+  isStale?: boolean;
 }
 
 export type ConsultasRoutes = {

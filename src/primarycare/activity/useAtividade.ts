@@ -19,7 +19,7 @@ export function useAtividade(idAtividade: Talvez<Codigo>, known?: AtividadeDetal
   const loader = useLoader('detalheAtividade', {
     subject: idAtividade,
     enabled: isKnown,
-    given: known && { data: known, isRenewing: true },
+    given: known && { data: known, isStale: true },
     payload: { beneficiario: chosen ?? mountBenefFromLogedUser(member), idAtividade },
     select: (atividade: Talvez<AtividadeDetalhe>) => atividade,
   });
