@@ -27,7 +27,7 @@ export function useListaExtrato<Registro extends object>(
       return todas.error ? todas : { data: { extratos: todas.data, extratosInicial: todas.data }, error: null };
     }
     // A period that is picked during a renewal takes its place.
-    const renewsAll = isRenewal || lista.isStale;
+    const renewsAll = isRenewal || lista.isRenewing;
     const [shown, todas] = await Promise.all([fetchPeriodo(chosen), renewsAll ? fetchPeriodo() : null]);
     if (shown.error) return shown;
     if (todas?.error) return todas;
