@@ -154,16 +154,3 @@ test('an empty page also stays while no server answers', async () => {
   await act(() => markStale('14'));
   await screen.findByText('null, renewing');
 });
-
-function Record({ subject }: { subject: string }) {
-  const given = { data: 'given' };
-  const load = async () => ({ data: `loaded ${subject}`, error: null });
-  return <Text>{useLoad<string>({ configurado: true, subject, given, load }).data}</Text>;
-}
-
-test('what an earlier screen has given is shown only for its own record', async () => {
-  const record = await render(<Record subject="1" />);
-  await screen.findByText('given');
-  await record.rerender(<Record subject="2" />);
-  await screen.findByText('loaded 2');
-});

@@ -110,8 +110,7 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject loads too.
   useEffect(() => {
-    // What was given isn't about another subject.
-    if (configurado && (!given || shown.loading)) void fetchData();
+    if (configurado && !latest.current.given) void fetchData();
   }, [configurado, subject, fetchData]);
 
   const markStale = useCallback(() => {
