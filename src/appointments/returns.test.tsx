@@ -138,6 +138,15 @@ test('news of an appointment lead to it as it is now, even if it was open alread
   expect(screen.queryByText('CONFIRMAR PRESENÇA')).toBeNull();
 });
 
+test('an appointment that is gone at the return no longer says how it stands', async () => {
+  await openFunctionality('53', 5303);
+  await screen.findByText('Consulta Agendada');
+  services.set(DETAIL, { status: 404, body: { message: 'Consulta não encontrada' } });
+  await leaveFor(120);
+  await screen.findByText('Consulta não encontrada');
+  expect(screen.queryByText('Consulta Agendada')).toBeNull();
+});
+
 test.each([
   ['refused', 'normal', /só pode ser cancelada por telefone/],
   ['lost', 'lost', /^Não recebemos a resposta/],
