@@ -29,7 +29,7 @@ interface HistoricoParams {
   /** The sections from which the appointments come: by default the earlier ones. */
   secoes?: SecaoConsultas['title'][];
   titulo?: string;
-  /** Whether the list was being renewed. */
+  /** Whether the list was stale. */
   isStale?: boolean;
 }
 
