@@ -5,6 +5,7 @@ import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
 import { goBack, leaveFor, press, startOperator } from '../app/testing';
 import { openNews } from '../core/functionalities/open';
+import { navigate } from '../core/navigation/service';
 import type { Agenda } from './types';
 // Imported here, or compiling them would use up the first test's time.
 import './detail/DetalheConsulta';
@@ -80,6 +81,40 @@ test('a history that is open while its appointments change shows them as they ar
   expect(asked()).toEqual([before[0] + 1, before[1]]);
 });
 
+test("after midnight an open history of today's appointments no longer has yesterday's, even offline", async () => {
+  const visit = { ...call(), dataHora: inDays(0, '23:59'), tipoAgenda: '1' };
+  services.set(LIST, { body: { data: { agendas: [visit] } } });
+  await openFunctionality('53');
+  await press('Ver todas');
+  await screen.findByText('Ordenar por');
+  await screen.findByText('Cardiologia');
+  services.set(LIST, 'down');
+  await leaveFor(24 * 60);
+  await waitFor(() => expect(screen.queryByText('Cardiologia')).toBeNull());
+});
+
+test('a history that opens right after a return has its appointments renewed too', async () => {
+  const describe = (descricao: string) => ({ body: { data: { agendas: [{ ...call(), status: { descricao } }] } } });
+  services.set(LIST, describe('Agendada'));
+  await openFunctionality('53');
+  await screen.findByText('Próximas');
+  services.set(LIST, { ...describe('Em andamento'), delay: 300 });
+  await leaveFor(45);
+  await press('Próximas');
+  await screen.findByText('Ordenar por');
+  await screen.findByText('Em andamento');
+});
+
+test('of two histories that are pressed at once, the one that opens has its own appointments', async () => {
+  const visit = { ...call(), idAgenda: 8, dataHora: inDays(-3, '10:00'), status: { descricao: 'Realizada' } };
+  services.set(LIST, { body: { data: { agendas: [call(), visit] } } });
+  await openFunctionality('53');
+  await press('Próximas');
+  await act(() => navigate('MinhasConsultas', { screen: 'HistoricoConsultas', params: { lista: [visit] } }));
+  await screen.findByText('Ordenar por');
+  await screen.findByText('Realizada');
+});
+
 test('the detail loads once at each return to it, and keeps what it shows meanwhile', async () => {
   await openFunctionality('53', 5303);
   await press('CANCELAR CONSULTA');
@@ -101,6 +136,15 @@ test('news of an appointment lead to it as it is now, even if it was open alread
   await act(() => openNews('53', { id_registro: 5303 }));
   await screen.findByText('Consulta Cancelada');
   expect(screen.queryByText('CONFIRMAR PRESENÇA')).toBeNull();
+});
+
+test('an appointment that is gone at the return no longer says how it stands', async () => {
+  await openFunctionality('53', 5303);
+  await screen.findByText('Consulta Agendada');
+  services.set(DETAIL, { status: 404, body: { message: 'Consulta não encontrada' } });
+  await leaveFor(120);
+  await screen.findByText('Consulta não encontrada');
+  expect(screen.queryByText('Consulta Agendada')).toBeNull();
 });
 
 test.each([

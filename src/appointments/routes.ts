@@ -29,8 +29,8 @@ interface HistoricoParams {
   /** The sections from which the appointments come: by default the earlier ones. */
   secoes?: SecaoConsultas['title'][];
   titulo?: string;
-  /** Whether the list was being renewed. */
-  isRenewing?: boolean;
+  /** Whether the list was stale. */
+  isStale?: boolean;
 }
 
 export type ConsultasRoutes = {

@@ -35,9 +35,11 @@ function sectionOf(agenda: Agenda, today: string): keyof typeof sectionTitles {
 }
 
 /** Today's, the coming and the earlier appointments. A cancelled one counts as earlier, whatever its day. */
-export function ordenaConsultas(agendas: Talvez<readonly Agenda[]>): SecaoConsultas[] {
+export function ordenaConsultas(
+  agendas: Talvez<readonly Agenda[]>,
+  today = formatToApiDateFromDate(new Date()),
+): SecaoConsultas[] {
   if (!Array.isArray(agendas) || agendas.length === 0) return [];
-  const today = formatToApiDateFromDate(new Date());
   const groups: Record<keyof typeof sectionTitles, Agenda[]> = { hoje: [], proximas: [], anteriores: [] };
   for (const agenda of agendas) groups[sectionOf(agenda, today)].push(agenda);
   return [
@@ -50,8 +52,8 @@ export function ordenaConsultas(agendas: Talvez<readonly Agenda[]>): SecaoConsul
 export const upcoming = [sectionTitles.hoje, sectionTitles.proximas];
 
 /** The appointments of these sections, as one list. */
-export const pickConsultas = (agendas: Talvez<readonly Agenda[]>, secoes: SecaoConsultas['title'][]) =>
-  ordenaConsultas(agendas).flatMap(({ title, data }) => (secoes.includes(title) ? data : []));
+export const pickConsultas = (agendas: Talvez<readonly Agenda[]>, secoes: SecaoConsultas['title'][], today?: string) =>
+  ordenaConsultas(agendas, today).flatMap(({ title, data }) => (secoes.includes(title) ? data : []));
 
 /** Today's appointments and the coming ones. */
 export const ordenaConsultasRiruViv = (agendas: Talvez<readonly Agenda[]>) => pickConsultas(agendas, upcoming);

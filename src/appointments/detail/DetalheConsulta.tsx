@@ -37,7 +37,9 @@ export function DetalheConsulta({ route }: StackScreenProps<ConsultasRoutes, 'De
       config={config}
       request={{ ...request, fetchData: request.refresh }}
       scrolled={scrolled}
-      header={<DinamicHeader title={formatTitulo(request.data)} showLine={scrolled.header.showLine} />}
+      header={
+        <DinamicHeader title={formatTitulo(request.error ? null : request.data)} showLine={scrolled.header.showLine} />
+      }
       skeleton={<DetalheSkeleton />}
     >
       {(agenda) => (

@@ -1,5 +1,7 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { formatToApiDateFromDate } from '../../core/helpers/dates';
 import { useRedrawOnReturn } from '../../core/hooks/returns';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
@@ -15,26 +17,36 @@ import { pickConsultas, sectionTitles } from '../sections';
 import { useAttendance } from '../useAttendance';
 import { applyFiltros, createFiltros } from './filters';
 
+type HistoricoProps = StackScreenProps<ConsultasRoutes, 'HistoricoConsultas'>;
+
+/** The key makes the screen start again if it is opened for another list. */
+export function Historico(props: HistoricoProps) {
+  return <Records key={props.route.params.lista.map(({ idAgenda }) => idAgenda).join()} {...props} />;
+}
+
+const earlier = [sectionTitles.anteriores];
+
 /** The appointments that the list hands over. They load again once they are stale. */
-export function Historico({ route, navigation }: StackScreenProps<ConsultasRoutes, 'HistoricoConsultas'>) {
+function Records({ route, navigation }: HistoricoProps) {
   const styles = useStyles(getStyles);
   useRedrawOnReturn();
-  const { secoes = [sectionTitles.anteriores], titulo = 'Histórico', isRenewing } = route.params;
+  const { secoes = earlier, titulo = 'Histórico', isStale } = route.params;
   const request = useListaConsultas(useConfigConsultas(), {
-    given: { data: { agendas: route.params.lista }, isRenewing },
+    given: { data: { agendas: route.params.lista }, isStale },
   });
-  const lista = pickConsultas(request.data?.agendas, secoes);
+  const agendas = request.data?.agendas;
+  const today = formatToApiDateFromDate(new Date());
+  const lista = useMemo(() => pickConsultas(agendas, secoes, today), [agendas, secoes, today]);
   const empty = { titulo: useSelector(getTituloErro), mensagem: useSelector(getTextoErro) };
   const attendance = useAttendance();
 
   return (
     <View style={styles.screen}>
       <FilteredHistory
-        key={route.params.lista.map(({ idAgenda }) => idAgenda).join()}
         title={titulo}
         idFuncionalidade={EnumFuncionalidade.MinhasConsultas}
         createFilters={() => createFiltros(lista)}
-        source={request}
+        source={{ ...request, data: lista }}
         applyFilters={(filtros) => applyFiltros(lista, filtros)}
         empty={empty}
         keyExtractor={({ idAgenda }) => String(idAgenda)}

@@ -32,7 +32,7 @@ import { useListaConsultas } from './useListaConsultas';
 
 function getHeaderOptions(
   { agendas, configuracoes: configuracoesAgenda }: ListaAgendas,
-  isRenewing: boolean,
+  isStale: boolean,
   offersBooking: boolean,
 ): OpcaoSolicitacao[] {
   const booking = {
@@ -45,12 +45,12 @@ function getHeaderOptions(
   const anteriores = { lista: pickConsultas(agendas, [sectionTitles.anteriores]) };
   return [
     ...(offersBooking ? [booking] : []),
-    { icone: 'Dash_consulta', label: 'Próximas', screen: 'HistoricoConsultas', payload: { ...proximas, isRenewing } },
+    { icone: 'Dash_consulta', label: 'Próximas', screen: 'HistoricoConsultas', payload: { ...proximas, isStale } },
     {
       icone: 'Dash_historico',
       label: 'Histórico',
       screen: 'HistoricoConsultas',
-      payload: { ...anteriores, isRenewing },
+      payload: { ...anteriores, isStale },
     },
   ];
 }
@@ -99,13 +99,13 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
             renderSectionFooter={({ section }) => (
               <SectionFooter
                 {...(sections.find(({ title }) => title === section.title) ?? section)}
-                isRenewing={request.isRenewing}
+                isStale={request.isStale}
               />
             )}
             ListHeaderComponent={
               <HeaderList
                 nomeFuncionalidade={title}
-                headerOptions={getHeaderOptions(lista, request.isRenewing, permiteAlgum)}
+                headerOptions={getHeaderOptions(lista, request.isStale, permiteAlgum)}
               />
             }
             ListEmptyComponent={<EmptyList {...empty} />}

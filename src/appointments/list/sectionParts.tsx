@@ -18,7 +18,7 @@ export function SectionHeader({ title }: { title: string }) {
 }
 
 /** Says that a section is empty, or leads to all its appointments. */
-export function SectionFooter({ title, data: lista, isRenewing }: SecaoConsultas & { isRenewing: boolean }) {
+export function SectionFooter({ title, data: lista, isStale }: SecaoConsultas & { isStale: boolean }) {
   const navigation = useStackNavigation<ConsultasRoutes>();
   const textos = useSelector(getTextos);
   const isEarlier = title === sectionTitles.anteriores;
@@ -34,7 +34,7 @@ export function SectionFooter({ title, data: lista, isRenewing }: SecaoConsultas
           lista,
           secoes: [title],
           titulo: isEarlier ? undefined : title,
-          isRenewing,
+          isStale,
         })
       }
     />

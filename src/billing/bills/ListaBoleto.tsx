@@ -25,7 +25,7 @@ export function ListaBoleto({ navigation }: StackScreenProps<BoletoRoutes, 'List
   const title = useFuncionalidade(EnumFuncionalidade.Boleto).getInfoFuncionalidade()?.nome;
 
   const request = useBoletos();
-  const { isRenewing } = request;
+  const { isStale } = request;
   const scrolled = useScrolledHeader(title);
   const { refreshControl } = useRefresh(request.refresh);
 
@@ -34,7 +34,7 @@ export function ListaBoleto({ navigation }: StackScreenProps<BoletoRoutes, 'List
       {(lista) => (
         <ListByContrato
           title={title}
-          headerOptions={getHeaderOptions({ lista, isRenewing })}
+          headerOptions={getHeaderOptions({ lista, isStale })}
           sections={lista}
           quantidade={parametros?.quantidadeItensLista}
           keyExtractor={({ idTitulo }, index) => `${idTitulo}-${index}`}
@@ -47,7 +47,7 @@ export function ListaBoleto({ navigation }: StackScreenProps<BoletoRoutes, 'List
           )}
           emptySectionMessage={`Não há solicitações recentes para este ${textoVinculo}.`}
           empty={{ titulo: textos?.tituloVazio, mensagem: textos?.textoVazio }}
-          onHistorico={({ contrato }) => navigation.navigate('HistoricoBoleto', { lista, isRenewing, contrato })}
+          onHistorico={({ contrato }) => navigation.navigate('HistoricoBoleto', { lista, isStale, contrato })}
           scrolled={scrolled}
           refreshControl={refreshControl}
         />

@@ -9,7 +9,7 @@ export type BoletoRoutes = {
   ResumoCobranca: ChaveTitulo;
   BoletoPdf: ChaveTitulo;
   ComprovantePagamentoPdf: ChaveTitulo;
-  HistoricoBoleto: { lista: SectionByContrato<Debito>[]; isRenewing?: boolean; contrato?: string | null };
+  HistoricoBoleto: { lista: SectionByContrato<Debito>[]; isStale?: boolean; contrato?: string | null };
 };
 
 declare global {

@@ -43,7 +43,7 @@ export function useBeneficiariosPermissions() {
   const request = useLoad({
     idFuncionalidade,
     configurado: Boolean(rota),
-    given: stored.length > 0 ? { data: stored, isRenewing: true } : undefined,
+    given: stored.length > 0 ? { data: stored, isStale: true } : undefined,
     load: () => load(rota),
   });
   return { ...request, data: request.data ?? [], missingRoute: !rota };

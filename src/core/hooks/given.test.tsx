@@ -7,7 +7,7 @@ function Detail({ id, known }: { id: string; known?: string }) {
   const { data, loading } = useLoad<string>({
     configurado: true,
     subject: id,
-    given: known ? { data: known, isRenewing: true } : undefined,
+    given: known ? { data: known, isStale: true } : undefined,
     load: async () => ({ data: `loaded ${id}`, error: null }),
   });
   return <Text>{loading ? 'loading' : data}</Text>;

@@ -8,10 +8,10 @@ import { useRenewal, useWhenStale } from './stale';
 /** What a load has brought: the data, or why there are none. */
 export type Loaded<Data> = { data: Talvez<Data>; error: null } | { data?: undefined; error: ResponseApi };
 
-/** Data that one screen hands to the next, and whether they were being renewed. */
+/** Data that one screen hands to the next, and whether they were stale. */
 export interface Given<Data> {
   data: Data;
-  isRenewing?: boolean;
+  isStale?: boolean;
 }
 
 export interface LoadInputs<Data> {
@@ -43,7 +43,9 @@ interface LoadState<Data> {
 }
 
 export interface Loading<Data> extends LoadState<Data> {
-  /** Whether to say that the data are being renewed. */
+  /** Whether the data may have changed since. */
+  isStale: boolean;
+  /** Whether to say that the data are being renewed, which is a moment later. */
   isRenewing: boolean;
   fetchData: () => Promise<void>;
   refresh: () => Promise<void>;
@@ -57,7 +59,7 @@ interface OwnState<Data> extends LoadState<Data> {
 const unanswered = { data: null, loading: true, error: null, staleSince: null };
 
 const begin = <Data>(given?: Given<Data>): OwnState<Data> =>
-  given ? { data: given.data, loading: false, error: null, staleSince: given.isRenewing ? 1 : null } : unanswered;
+  given ? { data: given.data, loading: false, error: null, staleSince: given.isStale ? 1 : null } : unanswered;
 
 /**
  * Loads data for a screen, with the inputs of its latest drawing. Only the answer to the newest load is used. What is
@@ -142,5 +144,5 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
     if (configurado && !isUnderWay) await run(true);
   });
 
-  return { ...shown, isRenewing, fetchData, refresh };
+  return { ...shown, isStale: staleSince !== null, isRenewing, fetchData, refresh };
 }

@@ -36,7 +36,7 @@ export function DetalhePrestador({ route: { params } }: StackScreenProps<RedeRou
     formatPayloadEntrada: (received: Talvez<PrestadorDetalhe>) =>
       received && formatTextosDetalhePrestador(received, formatacaoTexto),
   });
-  const shown = request.loading ? undefined : request.data;
+  const shown = request.loading || request.error ? undefined : request.data;
 
   const header = (
     <DownloadHeader

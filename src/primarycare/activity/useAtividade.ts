@@ -19,10 +19,12 @@ export function useAtividade(idAtividade: Talvez<Codigo>, known?: AtividadeDetal
   const loader = useLoader('detalheAtividade', {
     subject: idAtividade,
     enabled: isKnown,
-    given: known && { data: known, isRenewing: true },
+    given: known && { data: known, isStale: isKnown },
     payload: { beneficiario: chosen ?? mountBenefFromLogedUser(member), idAtividade },
     select: (atividade: Talvez<AtividadeDetalhe>) => atividade,
   });
   // A list may have an activity without a code. It can't be loaded, so it shows the empty view without a retry.
-  return isKnown ? loader : { ...loader, loading: false, error: { ...responseError(), statusCode: 404, message: '' } };
+  return isKnown || known
+    ? loader
+    : { ...loader, loading: false, error: { ...responseError(), statusCode: 404, message: '' } };
 }

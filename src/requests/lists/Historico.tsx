@@ -20,10 +20,10 @@ export function Historico({ list, config, params }: HistoricoProps) {
   const { parametrosFuncionalidade, configFuncionalidade } = useConfig<ParametrosLista>(list.id ?? '');
   const titulo = list.texts(parametrosFuncionalidade).detailTitle;
   const openDetalhe = useOpenDetalhe(list, { from: 'historico', idFuncionalidade, titulo });
-  const { isRenewing, contrato } = params;
+  const { isStale, contrato } = params;
   const request = useSolicitacoes(list, config ?? configFuncionalidade, {
     data: params[list.sectionsParam] ?? [],
-    isRenewing,
+    isStale,
   });
   const registros = useMemo(() => request.data?.flatMap(({ data }) => data) ?? [], [request.data]);
 

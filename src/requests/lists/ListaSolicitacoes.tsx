@@ -20,7 +20,7 @@ function getHeaderOptions(
   list: RequestList,
   config: ConfigLista | undefined,
   sections: SectionByContrato<Ocorrencia>[],
-  isRenewing: boolean,
+  isStale: boolean,
 ) {
   const options: OpcaoSolicitacao[] = [];
   if (list.newRequest) {
@@ -34,7 +34,7 @@ function getHeaderOptions(
     options.push({ icone: 'Dash_add', label: list.newRequest, screen, payload });
   }
   if (sections.length > 0 || !list.historyNeedsSections) {
-    const payload = { [list.sectionsParam]: sections, isRenewing };
+    const payload = { [list.sectionsParam]: sections, isStale };
     options.push({ icone: 'Dash_historico', label: 'Histórico', screen: list.routes.historico, payload });
   }
   return options;
@@ -56,7 +56,7 @@ export function ListaSolicitacoes({ list, config: given }: { list: RequestList; 
   const texts = list.texts(config?.parametros);
 
   const request = useSolicitacoes(list, config);
-  const { isRenewing } = request;
+  const { isStale } = request;
   const finishing = useSelector((state) => list.skeletonWhileFinished && getFinalizadoTemplateSolicitacao(state));
   const { getInfoFuncionalidade } = useFuncionalidade(idFuncionalidade ?? '');
   const scrolled = useScrolledHeader(title ?? getInfoFuncionalidade()?.nome);
@@ -74,7 +74,7 @@ export function ListaSolicitacoes({ list, config: given }: { list: RequestList; 
         {(sections) => (
           <ListByContrato
             title={title}
-            headerOptions={getHeaderOptions(list, config, sections, isRenewing)}
+            headerOptions={getHeaderOptions(list, config, sections, isStale)}
             sections={sections}
             showRelacionamento={false}
             quantidade={config?.parametros?.quantidadeItensLista}
@@ -83,7 +83,7 @@ export function ListaSolicitacoes({ list, config: given }: { list: RequestList; 
             emptySectionMessage={texts.emptySection}
             empty={texts.empty}
             onHistorico={({ contrato }) =>
-              navigation.navigate(list.routes.historico, { [list.sectionsParam]: sections, isRenewing, contrato })
+              navigation.navigate(list.routes.historico, { [list.sectionsParam]: sections, isStale, contrato })
             }
             scrolled={scrolled}
             refreshControl={request.refreshControl}

@@ -11,7 +11,7 @@ export interface DetalheSolicitacaoParams extends RegistroParams {
 interface HistoricoParams {
   lista?: SectionByContrato<Ocorrencia>[];
   listaSolicitacoes?: SectionByContrato<Ocorrencia>[];
-  isRenewing?: boolean;
+  isStale?: boolean;
   contrato?: string | null;
 }
 

@@ -16,13 +16,13 @@ interface HistoricoExtratoProps<Registro> extends OrigemHistorico {
 
 /** Filters the records that the list has loaded. Only a chosen period asks the server. */
 export function HistoricoExtrato<Registro extends RegistroExtrato>(props: HistoricoExtratoProps<Registro>) {
-  const { tipo, title, lista, periodo, isRenewing, contrato } = props;
+  const { tipo, title, lista, periodo, isStale, contrato } = props;
   const config = useConfig<ParametrosExtrato>(tipo.idFuncionalidade);
   const { parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
   const fetchPeriodo = useFetchPeriodo(tipo, config);
   const request = useLoad({
     idFuncionalidade: tipo.idFuncionalidade,
-    given: { data: lista, isRenewing },
+    given: { data: lista, isStale },
     load: () => fetchPeriodo(periodo),
   });
   const linhas = useMemo(() => toLinhas(request.data ?? [], tipo), [request.data, tipo]);

@@ -27,7 +27,7 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
   const { configFuncionalidade, parametrosFuncionalidade: parametros, textosFuncionalidade: textos } = config;
   const lista = useListaExtrato(tipo, config);
   const extratos = lista.data?.extratos ?? [];
-  const { isRenewing } = lista;
+  const { isStale } = lista;
   const finalizado = useSelector(getFinalizadoTemplateSolicitacao);
   const openWizard = useOpenTemplateSolicitacao(idFuncionalidade);
   const { getInfoFuncionalidade } = useFuncionalidade(idFuncionalidade);
@@ -45,7 +45,7 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
     {
       icone: 'Dash_historico',
       label: 'Histórico',
-      ...tipo.historico(lista.data?.extratosInicial ?? [], { isRenewing }),
+      ...tipo.historico(lista.data?.extratosInicial ?? [], { isStale }),
     },
   ];
   const empty = {
@@ -81,7 +81,7 @@ export function ListaExtrato<Registro extends object>({ tipo, title, headerTitle
           emptySectionMessage={textos?.textoVazioSolicitacaoContrato}
           empty={empty}
           onHistorico={({ contrato }) => {
-            const { screen, payload } = tipo.historico(extratos, { periodo: lista.chosen, isRenewing, contrato });
+            const { screen, payload } = tipo.historico(extratos, { periodo: lista.chosen, isStale, contrato });
             navigateByName(screen, payload);
           }}
           scrolled={scrolled}

@@ -18,7 +18,7 @@ export type Extratos<Registro> = SectionByContrato<Registro | Ocorrencia>[];
 export interface OrigemHistorico {
   /** The chosen period of the records, unless it is the default one. */
   periodo?: Talvez<PeriodoFiltro>;
-  isRenewing?: boolean;
+  isStale?: boolean;
   /** The contract to begin with. */
   contrato?: Talvez<string>;
 }

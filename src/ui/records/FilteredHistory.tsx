@@ -18,7 +18,7 @@ interface FilteredHistoryProps<Item> extends Pick<FlatListProps<Item>, 'renderIt
   /** Returns the filtered records, or a server's failed response. */
   applyFilters: (filters: FiltroComponent[]) => Item[] | Promise<Item[] | ResponseApi>;
   /** Where the records come from. Once it has others, the filters apply again, while the member's place stays. */
-  source?: Loading<unknown>;
+  source: Loading<unknown>;
   empty?: ComponentProps<typeof EmptyList>;
 }
 
@@ -57,10 +57,10 @@ export function FilteredHistory<Item>({
     return () => {
       isNewest = false;
     };
-  }, [filters, source?.data]);
+  }, [filters, source.data]);
 
   const applyAgain = () => setFilters([...filters]);
-  const request = source?.error ? source : { error: shown?.error, fetchData: applyAgain };
+  const request = source.error ? source : { error: shown?.error, fetchData: applyAgain };
 
   return (
     <Screen>
@@ -74,8 +74,8 @@ export function FilteredHistory<Item>({
         request={{
           ...request,
           data: shown,
-          loading: !shown || Boolean(source?.loading),
-          isRenewing: source?.isRenewing,
+          loading: !shown || source.loading,
+          isRenewing: source.isRenewing,
         }}
         skeleton={<LoadingScreen />}
       >

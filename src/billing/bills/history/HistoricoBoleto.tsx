@@ -12,8 +12,8 @@ import { applyFiltros, createFiltros, toRegistros } from './filters';
 
 /** All bills that the list has loaded. */
 export function HistoricoBoleto({ route }: StackScreenProps<BoletoRoutes, 'HistoricoBoleto'>) {
-  const { lista, isRenewing, contrato } = route.params;
-  const request = useBoletos({ data: lista, isRenewing });
+  const { lista, isStale, contrato } = route.params;
+  const request = useBoletos({ data: lista, isStale });
   const { exibicaoVencimento, exibicaoValor } = useConfigBoleto().parametrosFuncionalidade ?? {};
   const textoVinculo = useSelector(getTextoVinculoContrato);
   const registros = useMemo(() => toRegistros(request.data ?? []), [request.data]);
