@@ -60,6 +60,18 @@ describe('the list', () => {
     await screen.findAllByText('Realizada');
   });
 
+  test('offers no second cancellation of an appointment while no server answers, but still that of others', async () => {
+    await openList();
+    const before = screen.getAllByText('CANCELAR').length;
+    await decide('CANCELAR', 0);
+    await screen.findByText('Consulta cancelada');
+    services.set('kxHub/consultas/lista', 'down');
+    await press('CONCLUIDO');
+    await screen.findByText('Atualizando...');
+    expect(before).toBeGreaterThan(1);
+    expect(screen.getAllByText('CANCELAR')).toHaveLength(before - 1);
+  });
+
   test.each([
     ['a refusal', { body: { data: { cancelado: false, mensagem: 'Só por telefone.' } } }, 'Só por telefone.'],
     ['an answer without a record', { body: {} }, mensagensPadrao.mensagemErroApi],

@@ -1,6 +1,7 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { pause } from '../core/helpers/pause';
 import { BaseApi, judgeSending } from '../core/http';
+import { noteJudged } from '../core/navigation/judged';
 import { askToWait, type Outcome, toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { Rotas, Talvez } from '../core/types';
@@ -20,6 +21,7 @@ export const successTitles = {
 const confirmation = {
   route: 'confirmarConsulta',
   flag: 'confirmado',
+  action: 'confirm',
   screen: 'SucessoConfirmarConsulta',
   message: 'Tem certeza que deseja confirmar a presença na consulta? Isto não poderá ser desfeito.',
   button: { text: 'CONFIRMAR', style: 'principal' },
@@ -29,6 +31,7 @@ const confirmation = {
 const cancellation = {
   route: 'cancelarConsulta',
   flag: 'cancelado',
+  action: 'cancel',
   screen: 'SucessoCancelarConsulta',
   message: 'Tem certeza que deseja cancelar a consulta? Isto não poderá ser desfeito.',
   button: { text: 'CANCELAR', style: 'negativo' },
@@ -69,7 +72,7 @@ async function findRotas() {
   return response.status ? response.data.rotas : undefined;
 }
 
-async function decide(rotas: Talvez<Rotas>, { route, flag }: Decision, idAgenda: IdAgenda) {
+async function decide(rotas: Talvez<Rotas>, { route, flag, action }: Decision, idAgenda: IdAgenda) {
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   beingDecided.add(String(idAgenda));
   const rota = rotas?.[route] ?? (await findRotas())?.[route];
@@ -78,7 +81,11 @@ async function decide(rotas: Talvez<Rotas>, { route, flag }: Decision, idAgenda:
     .finally(() => beingDecided.delete(String(idAgenda)));
   const response = judgeSending(sent);
   const answer = response.status ? response.data.data : undefined;
-  return { response, accepted: Boolean(answer?.[flag]), mensagem: answer?.mensagem };
+  const accepted = Boolean(answer?.[flag]);
+  noteJudged(`${action} ${idAgenda}`, response);
+  // A cancelled appointment can't be confirmed either.
+  if (accepted) noteJudged(`confirm ${idAgenda}`, response);
+  return { response, accepted, mensagem: answer?.mensagem };
 }
 
 /** Asks the member, sends the confirmation or cancellation, and shows the result. The caller shows `loading`. */

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { openStack } from '../../core/functionalities/openStack';
+import { isOffered } from '../../core/navigation/judged';
 import { Button } from '../../ui/button';
+import { useIsRenewing } from '../../ui/feedback/Renewing';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getEstiloBotaoSecundario, useStyles } from '../../ui/theme';
@@ -41,10 +43,11 @@ export function Place({ local }: { local: LocalAtendimento }) {
 export function Actions({ card, offers }: { card: CardConsultaProps; offers: Offers }) {
   const styles = useStyles(getStyles);
   const { idAgenda } = card;
+  const isRenewing = useIsRenewing();
   return (
     <>
       {offers.waitingRoom && <ButtonTeleconsulta {...card} />}
-      {offers.confirm && (
+      {offers.confirm && isOffered(`confirm ${idAgenda}`, isRenewing) && (
         <View style={styles.row}>
           <Button
             size="pequeno"
@@ -54,7 +57,7 @@ export function Actions({ card, offers }: { card: CardConsultaProps; offers: Off
           >
             CONFIRMAR
           </Button>
-          {offers.cancel && (
+          {offers.cancel && isOffered(`cancel ${idAgenda}`, isRenewing) && (
             <Button
               size="pequeno"
               variant="negativo"

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { closeRoom } from '../../calls/rooms';
 import { useAlert } from '../../core/alert';
+import { isOffered } from '../../core/navigation/judged';
+import { useIsRenewing } from '../../ui/feedback/Renewing';
 import { useVeil } from '../../ui/overlays';
 import { hasStarted, showButtonCancelar, showButtonConfirmarConsulta, showButtonPresencaConfirmada } from '../rules';
 import type { Agenda, ParametrosConsultas } from '../types';
@@ -36,7 +38,9 @@ export function Actions({ agenda, parametros, isMeeting }: ActionsProps) {
 
   const { idAgenda, configuracoes } = agenda;
   const upcoming = !hasStarted(agenda.dataHora);
-  const due = showButtonConfirmarConsulta({ ...parametros, agenda, isMeeting });
+  const isRenewing = useIsRenewing();
+  const due =
+    showButtonConfirmarConsulta({ ...parametros, agenda, isMeeting }) && isOffered(`confirm ${idAgenda}`, isRenewing);
   const confirmed = showButtonPresencaConfirmada(configuracoes);
 
   return (
@@ -52,7 +56,7 @@ export function Actions({ agenda, parametros, isMeeting }: ActionsProps) {
         {upcoming && <ActionItem kind="save" onPress={() => setSaving(true)} />}
         {due && <ActionItem kind="confirm" separated={upcoming} onPress={() => attendance.confirm(idAgenda)} />}
         {confirmed && <ActionItem kind="confirmed" separated={upcoming} />}
-        {showButtonCancelar(configuracoes, agenda.status) && (
+        {showButtonCancelar(configuracoes, agenda.status) && isOffered(`cancel ${idAgenda}`, isRenewing) && (
           <ActionItem kind="cancel" separated={due || confirmed} onPress={() => attendance.cancel(idAgenda)} />
         )}
       </ActionRow>

@@ -18,7 +18,9 @@ import {
 import { EmptyList, LoadingOpacity, Sans, ScreenFrame } from '../../components';
 import { useRedrawOnReturn } from '../../core/hooks/returns';
 import { getBeneficiarios } from '../../core/member/slice';
+import { isOffered } from '../../core/navigation/judged';
 import { useSelector } from '../../core/store';
+import { useIsRenewing } from '../../ui/feedback/Renewing';
 import { getColors, useStyles } from '../../ui/theme';
 import { fromAgendaParams, toAgendaParams } from '../activity/params';
 import { useAtividade } from '../activity/useAtividade';
@@ -101,13 +103,15 @@ function Place({ agenda: { localAtendimento, dataHora } }: { agenda: AgendaAPS }
 function Actions({ agenda, onCancel }: { agenda: AgendaAPS; onCancel: () => void }) {
   const [saving, setSaving] = useState(false);
   const upcoming = !hasStarted(agenda.dataHora);
+  const isRenewing = useIsRenewing();
   return (
     <>
       <ActionRow>
         {upcoming && <ActionItem kind="save" onPress={() => setSaving(true)} />}
-        {showButtonCancelar(agenda.configuracoes, agenda.status) && (
-          <ActionItem kind="cancel" separated={upcoming} onPress={onCancel} />
-        )}
+        {showButtonCancelar(agenda.configuracoes, agenda.status) &&
+          isOffered(`cancel ${agenda.idAgenda}`, isRenewing) && (
+            <ActionItem kind="cancel" separated={upcoming} onPress={onCancel} />
+          )}
       </ActionRow>
       <SelectCalendarModal
         nomeProfissional={agenda.profissional?.descricao}

@@ -1,5 +1,6 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { responseError } from '../../core/http';
+import { noteJudged } from '../../core/navigation/judged';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSending } from '../../ui/hooks';
 import { post, toProgrammeFailure } from '../send';
@@ -17,6 +18,7 @@ export function useCancelarConsulta() {
   const { sending, send } = useSending(
     async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo): Promise<Outcome> => {
       const { data, error } = await post<Cancelamento>('cancelarConsulta', { idAtividade, idAtendimento, idAgenda });
+      noteJudged(`cancel ${idAgenda}`, error ?? { delivery: 'answered' });
       if (error) return { ...toProgrammeFailure(error), inDoubt: 'O cancelamento pode ter sido registrado' };
       if (!data?.cancelado) {
         const answer = { status: 200, data: { message: data?.mensagem } };

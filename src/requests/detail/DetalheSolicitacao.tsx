@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, ProtocoloComponent, ScreenFrame } from '../../components';
 import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
 import { useFetchData } from '../../core/hooks';
+import { isOffered } from '../../core/navigation/judged';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../../ui/button';
 import { UpperPart } from '../../ui/layout';
@@ -42,12 +43,13 @@ function Detalhe({ idOcorrencia, idFuncionalidade, titulo }: DetalheProps) {
     header,
     renewsOnReturnTo: 'screen',
   });
-  const { loading, error, data } = request;
+  const { loading, error, data, isRenewing } = request;
 
   const askToCancel = useCancelamento({ idOcorrencia, idFuncionalidade });
   const idStatus = !loading && !error && data?.permite_cancelamento ? (data.id_status_cancelamento ?? '') : '';
   const renderCancel = () =>
-    idStatus !== '' && (
+    idStatus !== '' &&
+    isOffered(`cancel request ${idOcorrencia}`, isRenewing) && (
       <IconButton icon="cancel" label="Cancelar solicitação" color={negative} onPress={() => askToCancel(idStatus)} />
     );
 

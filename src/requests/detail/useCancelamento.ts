@@ -1,6 +1,7 @@
 import { getTextosAplicacao } from '../../core/config/selectors';
 import { pause } from '../../core/helpers/pause';
 import { BaseApi, judgeSending } from '../../core/http';
+import { noteJudged } from '../../core/navigation/judged';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
 import { useQuestion, useSending } from '../../ui/hooks';
@@ -25,6 +26,7 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento
     const path = `/${encodeURIComponent(idOcorrencia)}/status/${encodeURIComponent(idStatus)}`;
     const api = new BaseApi(idFuncionalidade);
     const response = judgeSending(await api.doRequest({ urlBase: 'ocorrencia', path, metodo: 'PUT' }));
+    noteJudged(`cancel request ${idOcorrencia}`, response);
     if (!response.status) {
       await pause(FAILURE_DELAY);
       const failed = { title: 'Erro', message: response.message, buttons: [{ text: 'OK' }] };

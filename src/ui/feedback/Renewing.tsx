@@ -1,6 +1,11 @@
 import { createContext, type PropsWithChildren, use, useEffect, useReducer } from 'react';
 import { Strip } from './Strip';
 
+const IsRenewingContext = createContext(false);
+
+/** Whether the content around the component is being renewed, and may look as before. */
+export const useIsRenewing = () => use(IsRenewingContext);
+
 /** Adds to the count of what is being renewed inside. */
 const CountContext = createContext<((change: 1 | -1) => void) | null>(null);
 
@@ -10,6 +15,7 @@ const CountContext = createContext<((change: 1 | -1) => void) | null>(null);
  */
 export function Renewing({ isRenewing = false, children }: PropsWithChildren<{ isRenewing?: boolean }>) {
   const countOutside = use(CountContext);
+  const isAround = useIsRenewing();
   const [inside, count] = useReducer((sum: number, change: 1 | -1) => sum + change, 0);
   const isAnyRenewing = isRenewing || inside > 0;
 
@@ -21,7 +27,7 @@ export function Renewing({ isRenewing = false, children }: PropsWithChildren<{ i
 
   return (
     <CountContext value={count}>
-      {children}
+      <IsRenewingContext value={isRenewing || isAround}>{children}</IsRenewingContext>
       {isAnyRenewing && !countOutside && <Strip text="Atualizando..." />}
     </CountContext>
   );
