@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { isCallElsewhere } from '../../calls/liveCalls';
 import { EnumStatusMeeting, type MeetingData } from '../../calls/meeting';
@@ -43,19 +43,31 @@ function useClosing(idMeeting: Params['idMeeting']) {
 }
 
 /**
- * Whether the member has come to the waiting room during a call in Android's other activity. Then it leads back to that
- * call, and neither shows nor starts another one until they return after the call.
+ * Whether the member has come to the waiting room during a call in Android's other activity. Then it neither shows nor
+ * starts another call until they return after that one.
  */
 function useGivesWay() {
   const isInFront = useIsInFront();
   const isElsewhere = useSyncExternalStore(watchNavigation, isCallElsewhere);
   const [givesWay, setGivesWay] = useState(false);
   if (isInFront && givesWay !== isElsewhere) setGivesWay(isElsewhere);
-  const leadsBack = isInFront && givesWay;
-  useEffect(() => {
-    if (leadsBack) callActivity.show();
-  }, [leadsBack]);
   return givesWay;
+}
+
+/** Leads back to the call. Members who come again want to use the rest of the application, so the room then closes. */
+function CallElsewhere() {
+  const { back } = useLeave();
+  const isInFront = useIsInFront();
+  const hasLedBack = useRef(false);
+  const leave = useEffectEvent(() => {
+    if (hasLedBack.current) return back();
+    hasLedBack.current = true;
+    callActivity.show();
+  });
+  useEffect(() => {
+    if (isInFront) leave();
+  }, [isInFront]);
+  return <NoCall />;
 }
 
 /** A retry after a failure loads everything again. */
@@ -70,7 +82,7 @@ function Visit({ data, ...params }: Params) {
     if (givesWay) setRetries((count) => count + 1);
   }, [givesWay]);
 
-  if (givesWay) return <NoCall />;
+  if (givesWay) return <CallElsewhere />;
   return (
     <Room
       key={retries}
