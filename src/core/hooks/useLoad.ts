@@ -43,6 +43,8 @@ interface LoadState<Data> {
 }
 
 export interface Loading<Data> extends LoadState<Data> {
+  /** Whether the data may no longer be so. */
+  isStale: boolean;
   /** Whether to say that the data are being renewed. */
   isRenewing: boolean;
   fetchData: () => Promise<void>;
@@ -142,5 +144,5 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
     if (configurado && !isUnderWay) await run(true);
   });
 
-  return { ...shown, isRenewing, fetchData, refresh };
+  return { ...shown, isStale: staleSince !== null, isRenewing, fetchData, refresh };
 }

@@ -145,7 +145,7 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
         <WaitingView
           idMeeting={idMeeting ?? undefined}
           meetingData={meetingData}
-          hasStarted={record?.status === EnumStatusMeeting.emAtendimento}
+          hasStarted={!load.isStale && record?.status === EnumStatusMeeting.emAtendimento}
           onStart={startMeeting}
         />
       </Renewing>
