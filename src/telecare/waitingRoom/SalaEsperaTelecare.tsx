@@ -8,6 +8,7 @@ import { holdRoom } from '../../calls/rooms';
 import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
 import { getChaveUnica } from '../../core/member/slice';
 import { closePlace } from '../../core/navigation/places';
+import { isCallRootInFront } from '../../core/navigation/roots';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { watchNavigation } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
@@ -54,13 +55,16 @@ function useGivesWay() {
   return givesWay;
 }
 
-/** Leads back to the call. Members who come again want to use the rest of the application, so the room then closes. */
+/**
+ * Leads back to the call. Members who come again want to use the rest of the application, so the room then closes. In the
+ * call's own activity it closes at once, because the main one is below.
+ */
 function CallElsewhere() {
   const { back } = useLeave();
   const isInFront = useIsInFront();
   const hasLedBack = useRef(false);
   const leave = useEffectEvent(() => {
-    if (hasLedBack.current) return back();
+    if (hasLedBack.current || isCallRootInFront()) return back();
     hasLedBack.current = true;
     callActivity.show();
   });
