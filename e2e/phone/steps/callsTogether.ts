@@ -90,17 +90,22 @@ export const steps: Steps = {
   ) => {
     if (phone.device.os === 'android') return;
     await allowAndSignIn(phone);
-    for (const [index, [name, end]] of Object.entries(unseen).entries()) {
+    // While the application starts, it may get the answer before the push.
+    const cases = Object.entries(unseen).flatMap(([name, end]) =>
+      [false, true].map((isEarly) => ({ name, end, isEarly })),
+    );
+    for (const [id, { name, end, isEarly }] of cases.entries()) {
       goOut(phone);
-      await push(phone, index, 7301);
-      await accept(phone, index);
-      await end(phone, index);
+      if (isEarly) await accept(phone, id);
+      await push(phone, id, 7301);
+      if (!isEarly) await accept(phone, id);
+      await end(phone, id);
       await phone.wait(1000);
       phone.application.emit('appStateDidChange', { app_state: 'active' });
       await phone.see('Avisos');
       await phone.wait(1000);
       const isStored = keychain(phone.device).entries.has('@notification_telecare');
-      assert.deepEqual([name, isStored, ringing(phone)], [name, false, []]);
+      assert.deepEqual([name, isEarly, isStored, ringing(phone)], [name, isEarly, false, []]);
     }
     assert.deepEqual([phone.asked('OpentokReactNative.connect'), refusals(services)], [[], []]);
 
@@ -196,6 +201,13 @@ export const steps: Steps = {
     await phone.see('Consulta finalizada');
     phone.application.showRoot('main');
     await phone.until('the other call', () => videoCall(phone.device).sessionId === 'sessao-meeting-7302');
+    for (const name of ['Encerrar chamada', 'Sim', 'CONCLUÍDO', 'Voltar', 'SAIR']) await phone.tap(name);
+
+    // Whoever comes to the room again during the call reaches the rest of the application.
+    await enterRoom(phone, 7302);
+    await callOutside(3);
+    phone.application.showRoot('main');
+    await phone.see('Avisos');
   },
 
   "the phone's lock covers what follows a call, but not the next call": async (phone) => {

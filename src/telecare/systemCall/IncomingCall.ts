@@ -46,7 +46,7 @@ class IncomingCallService {
   answerCall = ({ callUUID }: Partial<SystemCallId>) => {
     // The system lets one call end for another.
     if (this.unseen) this.closeNativeCallScreen();
-    this.unseen = this.find(callUUID) ?? {};
+    this.unseen = this.find(callUUID) ?? this.expect(callUUID);
     void this.navigateCallScreen(this.unseen);
   };
 
@@ -133,12 +133,23 @@ class IncomingCallService {
   /** A push without an id gets one that only the system knows. */
   private find = (callUUID?: string) => this.calls.get(keyOf(callUUID)) ?? this.calls.get(keyOf());
 
+  /** While the application starts, the member may answer before it gets the push. */
+  private expect(callUUID?: string) {
+    const call: MeetingData = {};
+    this.calls.set(keyOf(callUUID), call);
+    return call;
+  }
+
   private hold({ uuid, idr, idf, payload = {} }: CallPush) {
     const meeting = { ...payload.meeting, tipoMeeting: payload.tipoMeeting, ocorrencia: payload.ocorrencia };
     const call = startRing({ idRegistro: idr, idFuncionalidade: idf, ...withoutAutorizacao(payload), meeting });
+    const expected = this.calls.get(keyOf(uuid));
     this.calls.set(keyOf(uuid), call);
     // The system itself rings without a limit.
     whenRingEnds(call, () => call !== this.unseen && this.remove(call));
+    if (!expected || expected !== this.unseen) return;
+    this.unseen = undefined;
+    this.answerCall({ callUUID: uuid });
   }
 
   private remove(call?: MeetingData) {

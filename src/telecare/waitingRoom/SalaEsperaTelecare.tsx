@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { isCallElsewhere } from '../../calls/liveCalls';
 import { EnumStatusMeeting, type MeetingData } from '../../calls/meeting';
@@ -8,6 +8,7 @@ import { holdRoom } from '../../calls/rooms';
 import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
 import { getChaveUnica } from '../../core/member/slice';
 import { closePlace } from '../../core/navigation/places';
+import { isCallRootInFront } from '../../core/navigation/roots';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { watchNavigation } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
@@ -43,19 +44,34 @@ function useClosing(idMeeting: Params['idMeeting']) {
 }
 
 /**
- * Whether the member has come to the waiting room during a call in Android's other activity. Then it leads back to that
- * call, and neither shows nor starts another one until they return after the call.
+ * Whether the member has come to the waiting room during a call in Android's other activity. Then it neither shows nor
+ * starts another call until they return after that one.
  */
 function useGivesWay() {
   const isInFront = useIsInFront();
   const isElsewhere = useSyncExternalStore(watchNavigation, isCallElsewhere);
   const [givesWay, setGivesWay] = useState(false);
   if (isInFront && givesWay !== isElsewhere) setGivesWay(isElsewhere);
-  const leadsBack = isInFront && givesWay;
-  useEffect(() => {
-    if (leadsBack) callActivity.show();
-  }, [leadsBack]);
   return givesWay;
+}
+
+/**
+ * Leads back to the call. Members who come again want to use the rest of the application, so the room then closes. In the
+ * call's own activity it closes at once, because the main one is below.
+ */
+function CallElsewhere() {
+  const { back } = useLeave();
+  const isInFront = useIsInFront();
+  const hasLedBack = useRef(false);
+  const leave = useEffectEvent(() => {
+    if (hasLedBack.current || isCallRootInFront()) return back();
+    hasLedBack.current = true;
+    callActivity.show();
+  });
+  useEffect(() => {
+    if (isInFront) leave();
+  }, [isInFront]);
+  return <NoCall />;
 }
 
 /** A retry after a failure loads everything again. */
@@ -70,7 +86,7 @@ function Visit({ data, ...params }: Params) {
     if (givesWay) setRetries((count) => count + 1);
   }, [givesWay]);
 
-  if (givesWay) return <NoCall />;
+  if (givesWay) return <CallElsewhere />;
   return (
     <Room
       key={retries}
@@ -133,7 +149,7 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
         <WaitingView
           idMeeting={idMeeting ?? undefined}
           meetingData={meetingData}
-          hasStarted={record?.status === EnumStatusMeeting.emAtendimento}
+          hasStarted={!load.isStale && record?.status === EnumStatusMeeting.emAtendimento}
           onStart={startMeeting}
         />
       </Renewing>

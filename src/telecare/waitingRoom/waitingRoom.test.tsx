@@ -108,6 +108,23 @@ test('a room that is entered after the start leads into the call, but only while
   await arrivesAt('CallScreen');
 });
 
+test('the return to a covered room leads into no consultation that has ended meanwhile', async () => {
+  const answer = Promise.withResolvers<void>();
+  services.set('acessoSalaEspera', { delay: answer.promise }, 1);
+  await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+  hold(7301, 5);
+  await openLink(7301);
+  await act(() => navigationRef.dispatch(StackActions.push('Opener')));
+  answer.resolve();
+  // The covered room also asks for an authorisation.
+  for (let call = 0; call < 2; call++) await act(untilQuiet);
+  await services.press('professional', 'hangUp', { idMeeting: 'meeting-7301' });
+  await act(() => navigationRef.goBack());
+  await isInRoom();
+  await act(untilQuiet);
+  await arrivesAt('SalaEsperaTelecare');
+});
+
 test("without authorisation the professional's start doesn't open the call", async () => {
   await open({ idMeeting: 'meeting-7304' });
   await isInRoom();

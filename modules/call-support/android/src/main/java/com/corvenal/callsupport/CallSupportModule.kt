@@ -13,16 +13,14 @@ class CallSupportModule : Module() {
   private val tasks
     get() = appContext.reactContext?.getSystemService(ActivityManager::class.java)?.appTasks.orEmpty()
 
-  private val callTask
-    get() = tasks.find { it.taskInfo.baseIntent.component?.className?.endsWith(".$callActivity") == true }
-
-  private fun showCallActivity() {
-    callTask?.moveToFront()
+  /** Android throws for a task that has just ended. That must not keep the phone from ringing. */
+  private fun withCallTask(act: (ActivityManager.AppTask) -> Unit) {
+    runCatching {
+      tasks.find { it.taskInfo.baseIntent.component?.className?.endsWith(".$callActivity") == true }?.let(act)
+    }
   }
 
-  private fun closeCallActivity() {
-    callTask?.finishAndRemoveTask()
-  }
+  private fun closeCallActivity() = withCallTask { it.finishAndRemoveTask() }
 
   private fun setCallOverLock(isOverLock: Boolean) {
     val activity = CallActivity.current
@@ -36,7 +34,7 @@ class CallSupportModule : Module() {
 
     Function("isCallActivityInFront") { appContext.currentActivity?.javaClass?.simpleName == callActivity }
 
-    Function("showCallActivity") { showCallActivity() }
+    Function("showCallActivity") { withCallTask { it.moveToFront() } }
 
     Function("setCallOverLock") { isOverLock: Boolean -> setCallOverLock(isOverLock) }
 
