@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
@@ -7,6 +9,7 @@ import { closeAlert } from '../../core/alert/slice';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { setConfigSuccess } from '../../core/config';
 import { startTestServer } from '../../core/http/testing';
+import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { draw, testScheme } from '../testing';
 import { Sans } from '../text';
@@ -37,6 +40,21 @@ afterAll(() => server.close());
 const banner: Banner = { id: 7, url_imagem: 'https://operadora.example/banner.png' };
 const site = 'https://operadora.example/vacinas';
 
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+/** Beside the screens that it may open. */
+const drawBanner = (item: Banner) =>
+  draw(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Inicio">{() => <ItemCarrosel item={item} />}</Stack.Screen>
+        <Stack.Screen name="Boleto" component={Nothing} />
+        <Stack.Screen name="Noticias" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
 test.each<[string, object, { opened?: string; registered?: boolean; alert?: boolean }]>([
   ['a web address', { tipo_direcionamento: 2, id_registro: site }, { opened: site, registered: true }],
   ['an address that fails to open', { tipo_direcionamento: 2, id_registro: lost }, { opened: lost }],
@@ -48,7 +66,7 @@ test.each<[string, object, { opened?: string; registered?: boolean; alert?: bool
   ['a kind sent as text', { tipo_direcionamento: '2', id_registro: site }, {}],
   ['nothing', { id_registro: site }, {}],
 ])('a press on a banner that points to %s', async (_, target, expected) => {
-  await draw(<ItemCarrosel item={{ ...banner, ...target }} />);
+  await drawBanner({ ...banner, ...target });
   await fireEvent.press(screen.getByRole('button'));
   await untilQuiet();
   expect(server.received).toMatchObject(
