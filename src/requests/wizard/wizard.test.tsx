@@ -357,7 +357,7 @@ test.each([
   answer.resolve();
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toMatch(new RegExp(told, 'i')));
   expect(getCurrentRoute()?.name).toBe('ListaNotificacoes');
-  await begin();
+  await openForm();
   await tapText('Caio Bragante Tourivo');
   expect(await screen.findByLabelText(/^Ponto de referência/)).toHaveDisplayValue(kept);
 });
