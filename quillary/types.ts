@@ -120,9 +120,26 @@ export interface FieldData extends RequestSource {
   filledValue?: unknown;
 }
 
-/** A field of a form, or a group of fields (type "group", with `components`). */
+/** The types of field that a form may have. For a new one the compiler names every table that has to know it. */
+export type FieldType =
+  | 'text'
+  | 'textarea'
+  | 'number'
+  | 'datepicker'
+  | 'password'
+  | 'radio'
+  | 'checkbox'
+  | 'checkbox-single'
+  | 'help-block'
+  | 'select'
+  | 'select-api'
+  | 'select-resource'
+  | 'file';
+
+/** A field of a form, a group of fields (with `components`), or a survey's question. */
 export interface Field {
   key: string;
+  /** A `FieldType`, "group", a question's type, or whatever else a server may send. */
   type: string;
   label?: string;
   description?: string;

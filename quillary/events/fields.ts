@@ -1,5 +1,5 @@
 import { oncePer } from '../helpers/oncePer';
-import type { Field, ValueKind } from '../types';
+import type { Field } from '../types';
 
 /** The form's fields in order, each group replaced by its fields. */
 export const flatFields = (entries: Field[]): Field[] =>
@@ -21,18 +21,3 @@ const indexByKey = oncePer((entries: Field[]) => {
 
 /** The first field or group with this key; a group's fields come before the group. */
 export const findComponentByKey = (key: unknown, entries: Field[]): Field | undefined => indexByKey(entries).get(key);
-
-const valueKinds: Record<string, ValueKind> = {
-  number: 'Number',
-  datepicker: 'Data',
-  radio: 'Object',
-  checkbox: 'Array',
-  select: 'Array',
-  'select-api': 'Array',
-  'select-resource': 'Array',
-};
-
-/** Kind of value that a field takes. */
-export const getTypeByComponent = (field: Field): ValueKind => valueKinds[field.type] ?? 'String';
-export const isArrayComponent = (field: Field) => getTypeByComponent(field) === 'Array';
-export const isObjectComponent = (field: Field) => getTypeByComponent(field) === 'Object';

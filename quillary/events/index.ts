@@ -1,8 +1,5 @@
 export { applyEvents } from './applyEvents';
 export { comparing, isSameValue } from './compare';
-export {
-  findComponentByKey,
-  flatFields,
-  getTypeByComponent,
-} from './fields';
+export { findComponentByKey, flatFields } from './fields';
 export { mountApiRequest } from './request';
+export { getTypeByComponent } from './values';

@@ -1,4 +1,5 @@
 import { isGiven } from '../events/compare';
+import { hasOptions } from '../events/values';
 import { readDate, toDigits } from '../helpers/dates';
 import { toEntry } from '../helpers/entry';
 import type { Field, FieldData, FormDefinition, Prefill } from '../types';
@@ -29,7 +30,7 @@ export function setValues(field: Field, { formData, json }: Prefill): Pick<Field
   return { currentValue: startsToday ? toDigits(new Date()) : initialValue, initialValue };
 }
 
-const typesWithOptions = ['radio', 'select', 'checkbox', 'select-objective', 'multiple-answer', 'range-value'];
+const questionsWithOptions = ['select-objective', 'multiple-answer', 'range-value'];
 
 function findRecords(field: Field, json: Prefill['json']): unknown {
   if (field.data?.sourceType === 'json') return field.data.json;
@@ -39,7 +40,7 @@ function findRecords(field: Field, json: Prefill['json']): unknown {
 /** The options of a field that has a fixed list of them. */
 function setOptions(field: Field, json?: Prefill['json']): Pick<FieldData, 'sourceValues'> {
   const data = field.data ?? {};
-  if (!typesWithOptions.includes(field.type)) return { sourceValues: [] };
+  if (!hasOptions(field) && !questionsWithOptions.includes(field.type)) return { sourceValues: [] };
   if (data.sourceType === 'values') return { sourceValues: data.sourceValues };
   const records = findRecords(field, json);
   if (!Array.isArray(records) || !isValidSourceOptions(field, records)) return { sourceValues: [] };

@@ -13,36 +13,39 @@ import { MultiSelectComponent, SelectComponent } from '../fields/SelectComponent
 import { MultiSelectResourceComponent, SelectResourceComponent } from '../fields/SelectResourceComponent';
 import { TextComponent } from '../fields/TextComponent';
 import type { ChoiceFieldProps, TextFieldProps } from '../fields/types';
+import { byType } from '../helpers/byType';
 import type { Field } from '../types';
 
-/** Fields with a text entry: the page gives them the keyboard. */
-const entries = new Map<string, ComponentType<TextFieldProps>>([
-  ['text', InputTextComponent],
-  ['textarea', InputTextareaComponent],
-  ['number', InputNumberComponent],
-  ['datepicker', InputDateComponent],
-  ['password', InputPasswordComponent],
-]);
+interface Entry {
+  /** Has a text entry: the page gives it the keyboard. */
+  entry: ComponentType<TextFieldProps>;
+}
 
-const choices = new Map<string, ComponentType<ChoiceFieldProps>>([
-  ['radio', RadioButtonComponent],
-  ['checkbox', CheckboxComponent],
-  ['checkbox-single', CheckboxSingleComponent],
-  ['help-block', TextComponent],
-  ['select', SelectComponent],
-  ['select-api', SelectApiComponent],
-  ['select-resource', SelectResourceComponent],
-  ['file', UploadComponent],
-]);
+interface Choice {
+  choice: ComponentType<ChoiceFieldProps>;
+  /** For the choice of several options; a change is stored without a check. */
+  multiple?: ComponentType<ChoiceFieldProps>;
+}
 
-/** Choice of several options; a change is stored without a check. */
-const multiples = new Map<string, ComponentType<ChoiceFieldProps>>([
-  ['select', MultiSelectComponent],
-  ['select-api', MultiSelectApiComponent],
-  ['select-resource', MultiSelectResourceComponent],
-]);
+const views = byType<Entry | Choice>({
+  text: { entry: InputTextComponent },
+  textarea: { entry: InputTextareaComponent },
+  number: { entry: InputNumberComponent },
+  datepicker: { entry: InputDateComponent },
+  password: { entry: InputPasswordComponent },
+  radio: { choice: RadioButtonComponent },
+  checkbox: { choice: CheckboxComponent },
+  'checkbox-single': { choice: CheckboxSingleComponent },
+  'help-block': { choice: TextComponent },
+  select: { choice: SelectComponent, multiple: MultiSelectComponent },
+  'select-api': { choice: SelectApiComponent, multiple: MultiSelectApiComponent },
+  'select-resource': { choice: SelectResourceComponent, multiple: MultiSelectResourceComponent },
+  file: { choice: UploadComponent },
+});
 
-export const takesKeyboard = (type: string) => entries.has(type);
-export const entryOf = ({ type }: Field) => entries.get(type);
-export const isMultiple = ({ type, isMultiselect }: Field) => Boolean(isMultiselect) && multiples.has(type);
-export const choiceOf = (field: Field) => (isMultiple(field) ? multiples : choices).get(field.type);
+const viewOf = (type: string): Partial<Entry & Choice> => views.get(type) ?? {};
+
+export const entryOf = ({ type }: Field) => viewOf(type).entry;
+export const takesKeyboard = (type: string) => Boolean(viewOf(type).entry);
+export const isMultiple = ({ type, isMultiselect }: Field) => Boolean(isMultiselect && viewOf(type).multiple);
+export const choiceOf = (field: Field) => viewOf(field.type)[isMultiple(field) ? 'multiple' : 'choice'];

@@ -1,5 +1,6 @@
 import { isGiven } from '../events/compare';
 import { storedOptions } from '../fields/select/options';
+import { byType } from '../helpers/byType';
 import { mask } from '../helpers/mask';
 import type { Field } from '../types';
 
@@ -42,16 +43,19 @@ const labels = (field: Field) => storedOptions(field).map(labelOf);
 
 const select: Format = { lines: (field) => (labels(field).length > 0 ? labels(field) : [` ${NOTHING} `]) };
 
-/** The types of field that are read as text. A password never is. */
-export const formats = new Map<string, Format>([
-  ['text', { lines: oneLine(writeText), affixed: true }],
-  ['textarea', { lines: oneLine(textOf), justified: true }],
-  ['number', { lines: oneLine(writeNumber), affixed: true }],
-  ['datepicker', { lines: oneLine((field) => mask(textOf(field), '##/##/####')) }],
-  ['select', select],
-  ['select-api', select],
-  ['select-resource', select],
-  ['help-block', { lines: (field) => [textOf(field)].filter(isGiven), justified: true }],
-  ['checkbox', { lines: labels }],
-  ['radio', { lines: ({ data }) => [labelOf(data?.currentValue)] }],
-]);
+/** How each type of field is read as text. `ReadFormat` draws two of the others itself, and a password is never shown. */
+export const formats = byType<Format | undefined>({
+  text: { lines: oneLine(writeText), affixed: true },
+  textarea: { lines: oneLine(textOf), justified: true },
+  number: { lines: oneLine(writeNumber), affixed: true },
+  datepicker: { lines: oneLine((field) => mask(textOf(field), '##/##/####')) },
+  select: select,
+  'select-api': select,
+  'select-resource': select,
+  'help-block': { lines: (field) => [textOf(field)].filter(isGiven), justified: true },
+  checkbox: { lines: labels },
+  radio: { lines: ({ data }) => [labelOf(data?.currentValue)] },
+  file: undefined,
+  'checkbox-single': undefined,
+  password: undefined,
+});

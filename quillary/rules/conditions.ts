@@ -1,5 +1,6 @@
 import { comparingDate } from '../events/compare';
-import { findComponentByKey, isArrayComponent, isObjectComponent } from '../events/fields';
+import { findComponentByKey } from '../events/fields';
+import { isArrayComponent, isObjectComponent } from '../events/values';
 import { toDate, toDigits } from '../helpers/dates';
 import { findInRoots } from '../helpers/path';
 import type { Condition, Field, FormState } from '../types';

@@ -1,5 +1,5 @@
 import { validateValueByType } from '../events/compare';
-import { toDate } from '../helpers/dates';
+import { isValidValue } from '../events/values';
 import { isConditional, isRequired, type RuleSource } from '../rules';
 import type { ErrorMessages, Field } from '../types';
 import { pattern, predefinedValidators } from './validators';
@@ -9,11 +9,6 @@ interface Failure {
   text: string;
   limit?: number;
 }
-
-const isValidDate = (value: unknown) => {
-  const [, day, month, year] = /^(\d\d)\D?(\d\d)\D?(\d{4})$/.exec(String(value)) ?? [];
-  return toDate(`${day}${month}${year}`) !== undefined;
-};
 
 /** Limits of 0 are ignored, as are values to which a limit doesn't apply. */
 function findLimit({ validate }: Field, value: unknown): Failure | undefined {
@@ -47,7 +42,7 @@ export function validate(field: Field, form: RuleSource & { errorMessages?: Erro
   const ownText = field.validate?.errorMessage;
   if (!validateValueByType(value)) return isRequired(field, form) && (ownText || write({ text: 'required' }));
   // For a date that doesn't exist, the form's general text is used even if the field has its own.
-  if (field.type === 'datepicker' && !isValidDate(value)) return write({ text: '_default' });
+  if (!isValidValue(field, value)) return write({ text: '_default' });
   const failure = findFailure(field, value, form);
   return failure ? ownText || write(failure) : false;
 }

@@ -105,7 +105,7 @@ const screensOutsideTabbar = [
   screen('FinalizaAgendamentoProntoAtendimento'),
   screen('CameraScreen'),
   // The services' stack has this screen as well. This one is for the other tabs, so that its back button leads there.
-  route('CalendarList', hiddenUntitled, lazyScreen('CalendarListComponent')),
+  route('CalendarList', hiddenUntitled, lazyScreen('CalendarListScreen')),
   screen('Logout'),
 ];
 

@@ -41,9 +41,9 @@ const loaders: ScreenLoaders = {
   TermosUso: () => (require('../session/terms') as typeof import('../session/terms')).TermoUso,
   VideoFullscreen: () => (require('../landscape') as typeof import('../landscape')).VideoFullscreen,
   BarCode: () => (require('../landscape') as typeof import('../landscape')).BarCode,
-  CalendarListComponent: () =>
+  CalendarListScreen: () =>
     (require('../ui/calendar/CalendarListScreen') as typeof import('../ui/calendar/CalendarListScreen'))
-      .CalendarListComponent,
+      .CalendarListScreen,
   BoletoStack: () =>
     (require('../billing/bills/BoletoStack') as typeof import('../billing/bills/BoletoStack')).BoletoStack,
   CoparticipacaoStack: () =>

@@ -101,11 +101,22 @@ describe('the list', () => {
     await screen.findByText('Próximas');
   });
 
-  test('without its route shows the error view and asks again only at the retry', async () => {
+  test.each([
+    ['the retry', () => press('TENTAR NOVAMENTE')],
+    [
+      'the return to it',
+      async () => {
+        await openFunctionality('14');
+        await goBack();
+      },
+    ],
+  ])('without its route shows the error view and asks again only at %s', async (_, ask) => {
     await openList();
     const before = configurations().length;
     await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('53', { idFuncionalidade: '53', rotas: {} })));
-    await press('TENTAR NOVAMENTE');
+    await screen.findByText('TENTAR NOVAMENTE');
+    expect(configurations()).toHaveLength(before);
+    await ask();
     await screen.findByText('Próximas');
     expect(configurations()).toHaveLength(before + 1);
   });

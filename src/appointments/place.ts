@@ -5,7 +5,7 @@ import type { Endereco, LocalAtendimento } from './types';
 const join = (...parts: Talvez<string | number>[]) => parts.filter(Boolean).join(', ');
 
 /** "Rua das Gaivotas, 120, Centro, Porto Manso - SC"; a missing part is left out with its separator. */
-export function formatEndereco(given: Talvez<Endereco>): string {
+function toOneLine(given: Talvez<Endereco>): string {
   const { endereco, numero, bairro, cidade, estado } = given ?? {};
   return [join(endereco, numero, bairro, cidade), estado].filter(Boolean).join(' - ');
 }
@@ -24,5 +24,5 @@ export function toMapaParams(local: Talvez<LocalAtendimento>): MapaParams | unde
     longitude: Number(local.endereco.longitude ?? undefined),
   };
   if (Number.isNaN(coords.latitude + coords.longitude)) return undefined;
-  return { titulo: local.descricao, endereco: formatEndereco(local.endereco), marker: { coords } };
+  return { titulo: local.descricao, endereco: toOneLine(local.endereco), marker: { coords } };
 }

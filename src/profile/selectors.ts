@@ -2,8 +2,8 @@ import {
   getConfigMeusProtocolos,
   getConfigPINSS,
   getConfigTrocarSenha,
+  getOfereceBiometria,
   getTextosPINSS,
-  getUtilizaBiometria,
 } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
@@ -26,6 +26,6 @@ export const getTituloSeguranca = (state: RootState) =>
 /** The settings that decide which entries the first menu has, joined into one text that is easy to compare. */
 export function getOferta(state: RootState) {
   const entradas = [getConfigMeusProtocolos(state), getConfigPINSS(state), getConfigTrocarSenha(state)];
-  const ativos = [...entradas.map((entrada) => entrada?.ativo), getUtilizaBiometria(state)];
+  const ativos = [...entradas.map((entrada) => entrada?.ativo), getOfereceBiometria(state)];
   return JSON.stringify([...ativos, getTextosPINSS(state)?.nome]);
 }

@@ -6,7 +6,7 @@ import {
   getConfigPrimeiroAcesso,
   getConfigRecuperarSenha,
   getIdTermosUsoPadrao,
-  getUtilizaBiometria,
+  getOfereceBiometria,
 } from '../core/config';
 import { getLoadingUser, resetLoadingError, setLogin } from '../core/member/slice';
 import { store, useDispatch, useSelector } from '../core/store';
@@ -43,7 +43,7 @@ export function Login() {
   const { rotas, parametros } = useSelector(getConfigLogin);
   const textos = parametros?.textos;
   const idTermosUso = useSelector(getIdTermosUsoPadrao);
-  const utilizaBiometria = useSelector(getUtilizaBiometria);
+  const utilizaBiometria = useSelector(getOfereceBiometria);
   const form = useAccessForm(parametros?.formularios?.formLogin, 15);
 
   // Ends the loading view of an interrupted login.

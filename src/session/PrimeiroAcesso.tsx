@@ -2,7 +2,7 @@ import {
   getConfigCentralDeAjuda,
   getConfigPrimeiroAcesso,
   getIdTermosUsoPadrao,
-  getUtilizaBiometria,
+  getOfereceBiometria,
 } from '../core/config';
 import { getLoadingUser, setLogin } from '../core/member/slice';
 import { useDispatch, useSelector } from '../core/store';
@@ -18,7 +18,7 @@ export function PrimeiroAcesso() {
   const idTermosUsoPadrao = useSelector(getIdTermosUsoPadrao);
   const idTermosUso = (parametros?.idTermosUso as string | undefined) || idTermosUsoPadrao;
   const tituloAjuda = useSelector(getConfigCentralDeAjuda)?.parametros?.textos?.tituloNavegacao;
-  const utilizaBiometria = useSelector(getUtilizaBiometria);
+  const utilizaBiometria = useSelector(getOfereceBiometria);
   const form = useAccessForm(parametros?.formularios?.formPrimeiroAcesso, 20);
   const { send: signIn } = useWorkerSending(getLoadingUser);
 

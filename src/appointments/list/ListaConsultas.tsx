@@ -1,7 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
-import { useAutoRefreshOnFocus } from '../../core/hooks';
 import { useRedrawOnReturn } from '../../core/hooks/returns';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
@@ -63,7 +63,10 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
   const empty = { titulo: useSelector(getTituloErro), mensagem: useSelector(getTextoErro) };
   const title = config.configFuncionalidade?.nome;
   const request = useListaConsultas(config, { renewsOnReturnTo: 'screen' });
-  useAutoRefreshOnFocus(() => request.missingRoute && config.fetchConfig());
+  const askAgain = useEffectEvent(() => {
+    if (request.missingRoute && !config.loadingConfigFuncionalidade) config.fetchConfig();
+  });
+  useEffect(() => navigation.addListener('focus', () => askAgain()), [navigation]);
   const { permiteAlgum } = usePermissaoAgendamento({
     configFuncionalidade: config.configFuncionalidade,
     configAgenda: request.data?.configuracoes,

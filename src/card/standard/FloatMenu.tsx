@@ -9,6 +9,7 @@ interface FloatMenuProps {
   /** Only an explicit false hides a button. */
   showQRCode?: Talvez<boolean>;
   showCompartilhar?: Talvez<boolean>;
+  /** The standard card gives none: its button "QR Code" is meant to do nothing. */
   callbackCode?: () => void;
   callbackfrenteVerso: () => void;
   callbackCompartilhar: () => void;

@@ -34,7 +34,7 @@ export const getRotaDesafioAutenticacao = (state: RootState) => getConfigLogin(s
 
 export const getIdTermosUsoPadrao = (state: RootState) =>
   getConfigLogin(state).parametros?.idTermosUso as string | undefined;
-export const getUtilizaBiometria = (state: RootState) =>
+export const getOfereceBiometria = (state: RootState) =>
   getConfigLogin(state).parametros?.utilizaBiometria as boolean | undefined;
 export const getTextosLogin = (state: RootState) => getConfigLogin(state).parametros?.textos;
 export const getTextosRecuperarSenha = (state: RootState) => getConfigRecuperarSenha(state)?.parametros?.textos;

@@ -18,5 +18,5 @@ export const telasGenericas: readonly (TelaNavegacao & { key: string })[] = [
     component: lazyScreen('GrupoDeFuncionalidadePage'),
     headerShow: false,
   },
-  { key: 'CalendarList', name: 'CalendarList', component: lazyScreen('CalendarListComponent'), headerShow: false },
+  { key: 'CalendarList', name: 'CalendarList', component: lazyScreen('CalendarListScreen'), headerShow: false },
 ];

@@ -63,7 +63,7 @@ export type ScreenName =
   | 'BarCode'
   | 'CarteirinhaVirtual'
   | 'TokenCartaoVirtual'
-  | 'CalendarListComponent'
+  | 'CalendarListScreen'
   | 'ConsultaPresencial'
   | 'ConsultaVideo'
   | 'ProntoAtendimentoNavigation'

@@ -1,6 +1,6 @@
 import { DetalheMapaComponent, DinamicHeader, ScreenFrame } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
-import { formatEndereco } from '../provider/cardTexts';
+import { formatBairroCidade } from '../provider/cardTexts';
 import type { RedeRoutes } from '../routes';
 
 export function MapaDetalhePrestador({ route }: StackScreenProps<RedeRoutes, 'MapaDetalhePrestador'>) {
@@ -11,7 +11,7 @@ export function MapaDetalhePrestador({ route }: StackScreenProps<RedeRoutes, 'Ma
         marker={marker}
         titulo={marker.nome ?? ''}
         endereco={marker.endereco ?? ''}
-        cidadeEstado={formatEndereco(marker)}
+        cidadeEstado={formatBairroCidade(marker)}
       />
     </ScreenFrame>
   );

@@ -8,7 +8,7 @@ import type { RedeRoutes } from '../routes';
 import type { Prestador } from '../types';
 import { AcreditacoesComponent } from './AcreditacoesComponent';
 import { hasAcreditacoes } from './acreditacoes';
-import { formatDistancia, formatEndereco, formatEnderecoListPrestador } from './cardTexts';
+import { formatBairroCidade, formatDistancia, formatEnderecoListPrestador } from './cardTexts';
 import { useLigar } from './phones';
 import { isNotEmpty } from './texts';
 import { useFavorito } from './useFavorito';
@@ -54,7 +54,7 @@ export const CardPrestador = memo(function CardPrestador({
       <View>
         {Boolean(street) && <Sans style={styles.text}>{street}</Sans>}
         <View style={styles.row}>
-          <Sans style={[styles.text, styles.wide]}>{formatEndereco(item)}</Sans>
+          <Sans style={[styles.text, styles.wide]}>{formatBairroCidade(item)}</Sans>
           <Sans font="SemiBold" style={styles.text}>
             {formatDistancia(item.distancia)}
           </Sans>

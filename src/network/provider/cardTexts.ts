@@ -4,8 +4,7 @@ import { isNotEmpty, joinParts } from './texts';
 
 const STREET_LENGTH = 35;
 
-/** District and city. */
-export const formatEndereco = ({ bairro, cid }: Partial<Prestador>) => joinParts(', ', bairro, cid);
+export const formatBairroCidade = ({ bairro, cid }: Partial<Prestador>) => joinParts(', ', bairro, cid);
 
 /** The street line. With a number or a complement it ends in a comma, because district and city follow below. */
 export function formatEnderecoListPrestador({ endereco, numero, complemento }: Partial<Prestador>) {

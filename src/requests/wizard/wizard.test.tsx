@@ -336,13 +336,17 @@ async function begin() {
   await press('Nova solicitacao');
 }
 
+const refusal = { status: 500, body: { message: 'Volte já.' } };
+const beginWithoutList = () => open('703', '16');
+
 test.each([
-  ['its protocol', {}, 'PROTOCOLO', ''],
-  ['its refusal, and finds what they sent', { status: 500, body: { message: 'Volte já.' } }, 'Volte já.', 'Farol'],
-])('a member who opens a notification while the request is being sent reads %s', async (_, outcome, told, kept) => {
+  ['its protocol', begin, {}, 'PROTOCOLO', ''],
+  ['its refusal, and finds what they sent', begin, refusal, 'Volte já.', 'Farol'],
+  ['the same with no list open', beginWithoutList, refusal, 'Volte já.', 'Farol'],
+])('a member who opens a notification during the sending reads %s', async (_, openForm, outcome, told, kept) => {
   await start('marina');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
-  await begin();
+  await openForm();
   await tapText('Caio Bragante Tourivo');
   await type(/^Ponto de referência/, 'Farol');
   const answer = Promise.withResolvers<void>();
@@ -353,7 +357,7 @@ test.each([
   answer.resolve();
   await waitFor(() => expect(JSON.stringify(store.getState().alert)).toMatch(new RegExp(told, 'i')));
   expect(getCurrentRoute()?.name).toBe('ListaNotificacoes');
-  await begin();
+  await openForm();
   await tapText('Caio Bragante Tourivo');
   expect(await screen.findByLabelText(/^Ponto de referência/)).toHaveDisplayValue(kept);
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getUtilizaBiometria as getOfereceBiometria } from '../../core/config';
+import { getOfereceBiometria } from '../../core/config';
 import { useLogin } from '../../core/member';
 import { getChaveUnica, isSessionLocked } from '../../core/member/slice';
 import { useDispatch, useSelector } from '../../core/store';

@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
-import { press, startOperator } from '../../app/testing';
+import { leaveFor, press, startOperator } from '../../app/testing';
 import { aceitarMeeting } from '../../calls/signalling';
 import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
@@ -33,6 +33,7 @@ beforeAll(async () => {
   services = await startOperator();
 });
 beforeEach(() => startOver(services));
+afterEach(() => void jest.useRealTimers());
 afterAll(() => services.close());
 
 test("the professional's start opens the call, and the panel before it opens no second socket", async () => {
@@ -237,6 +238,19 @@ test.each([
   await screen.findByText(told);
   await arrivesAt('Opener');
   await waitFor(() => expect(services.shown('realtime')).toEqual([]));
+});
+
+test('the room of a consultation that has ended meanwhile closes, also if its id was a text in the link', async () => {
+  const DETAIL = 'kxHub/consultas/detalhe';
+  const consultation = { idAgenda: 7, paciente: { nome: 'Marina' }, meeting: { idMeeting: 7 } };
+  services.set(DETAIL, { body: { data: consultation } });
+  const record = { idMeeting: 7, identificadorExterno: 7, responsavelAtendimento: { chaveUnica: '4101-0001' } };
+  services.set('acessoSalaEspera', { body: { data: record } });
+  await open({ idMeeting: '7' });
+  await screen.findByText(/^Marina/);
+  services.set(DETAIL, { body: { data: { ...consultation, status: { encerrado: true } } } });
+  await leaveFor(2);
+  await arrivesAt('Opener');
 });
 
 test('after a call that was accepted over its waiting room, the room closes too', async () => {

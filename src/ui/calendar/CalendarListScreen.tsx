@@ -8,7 +8,7 @@ import { type CalendarListParams, useCalendar } from './useCalendar';
 import { usePeriod } from './usePeriod';
 
 /** The period picker as a screen. It stores the chosen period in the state, where `useAskForPeriod` reads it. */
-export function CalendarListComponent(props: ScreenProps<CalendarListParams>) {
+export function CalendarListScreen(props: ScreenProps<CalendarListParams>) {
   const { markedDatesCalendar, dataInicial, dataFinal, ...months } = getRouteParams(props);
   const { periodo, marcas, pressDay, clear } = usePeriod({ dataInicial, dataFinal, maxDate: months.maxDate });
   const { setPeriodo, removePeriodo } = useCalendar();

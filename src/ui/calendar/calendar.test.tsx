@@ -7,7 +7,7 @@ import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { draw } from '../testing';
 import { CalendarListComponent, type CalendarListParams, setDataFinal, setDate, setDateInterval } from '.';
-import { CalendarListComponent as Screen } from './CalendarListScreen';
+import { CalendarListScreen } from './CalendarListScreen';
 import { removePeriodo, setPeriodoSelecionado } from './slice';
 
 const Stack = createNativeStackNavigator();
@@ -64,7 +64,7 @@ describe('the screen', () => {
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
           <Stack.Screen name="Lista" component={Empty} />
-          <Stack.Screen name="CalendarList" component={Screen} />
+          <Stack.Screen name="CalendarList" component={CalendarListScreen} />
         </Stack.Navigator>
       </NavigationContainer>,
     );

@@ -15,8 +15,6 @@ export interface Ordem {
 /** The rules by which a history's filters sort and select its records. */
 interface Regras {
   ordens: readonly Ordem[];
-  /** For each filter with options, by its id: the field of the records that it compares. */
-  campos: Record<string, string>;
   /** The fields for a record's person and contract, if their names differ from those in requests. */
   familia?: { beneficiario: string; contrato: string };
 }
@@ -30,7 +28,6 @@ export const regrasSolicitacao: Regras = {
     { opcao: assunto, sort: orderFiltros, campo: 'assunto', tipo: 'String' },
     { opcao: maisAntigas, sort: orderFiltrosDesc, campo: 'data_registro', tipo: 'Data' },
   ],
-  campos: { 3: 'status_label', 4: 'assunto' },
 };
 
 export const filtroOrdem = (ordens: readonly Ordem[]): FiltroComponent => ({
@@ -43,21 +40,35 @@ export const filtroOrdem = (ordens: readonly Ordem[]): FiltroComponent => ({
   selecionado: null,
 });
 
-export const filtroOpcoes = (id: string, titulo: string, opcoes: OpcaoFiltro[]): FiltroComponent => ({
+/** Paths to the values of a record: the one that is compared, and the name and colour under which it is on offer. */
+interface Campos {
+  campo: string;
+  descricao?: string;
+  cor?: string;
+}
+
+/** Offers the different values that the records have in a field. */
+export const filtroOpcoes = (
+  id: string,
+  titulo: string,
+  registros: readonly unknown[],
+  { campo, descricao = campo, cor }: Campos,
+): FiltroComponent => ({
   id,
   titulo,
   tipo: 'checkbox',
+  campo,
   acessoRapido: true,
   padrao: [],
   // Leaves out the option without a name, which comes from records without this field.
-  opcoes: opcoes.filter(({ valor }) => valor),
+  opcoes: getOptionsFromLista(registros, campo, descricao, cor).filter(({ valor }) => valor),
   selecionado: [],
 });
 
-/** The filters with options that fit `regrasSolicitacao`. */
+/** The filters with options for requests, and for other records with the same fields. */
 export const filtrosSolicitacao = (registros: readonly unknown[]) => [
-  filtroOpcoes('3', 'Situação', getOptionsFromLista(registros, 'status_label', 'status_label', 'status_cor')),
-  filtroOpcoes('4', 'Assunto', getOptionsFromLista(registros, 'assunto', 'assunto')),
+  filtroOpcoes('3', 'Situação', registros, { campo: 'status_label', cor: 'status_cor' }),
+  filtroOpcoes('4', 'Assunto', registros, { campo: 'assunto' }),
 ];
 
 /** Starts with `contrato` as its choice. Null chooses the records without a contract; undefined chooses nothing. */
@@ -69,15 +80,16 @@ export const filtroGrupoFamiliar = (id: string, contrato: Talvez<string>): Filtr
   selecionado: contrato === undefined ? [] : [{ contrato }],
 });
 
-function applyFiltro<Item extends object>(lista: Item[], filtro: FiltroComponent, { ordens, campos, familia }: Regras) {
+function applyFiltro<Item extends object>(lista: Item[], filtro: FiltroComponent, { ordens, familia }: Regras) {
   if (filtro.tipo === 'radio') {
     const ordem = ordens.find(({ opcao }) => opcao.valor === filtro.selecionado?.valor);
     return ordem ? ordem.sort(lista, ordem.campo, ordem.tipo) : lista;
   }
   if (filtro.tipo === 'periodo' || !filtro.selecionado?.length) return lista;
-  return filtro.tipo === 'beneficiario'
-    ? filterBeneficiario(lista, filtro.selecionado, familia?.beneficiario, familia?.contrato)
-    : filterCheckbox(lista, filtro.selecionado, campos[filtro.id]);
+  if (filtro.tipo === 'beneficiario') {
+    return filterBeneficiario(lista, filtro.selecionado, familia?.beneficiario, familia?.contrato);
+  }
+  return filtro.campo ? filterCheckbox(lista, filtro.selecionado, filtro.campo) : lista;
 }
 
 /**

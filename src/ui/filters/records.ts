@@ -66,7 +66,10 @@ interface Filtro<Tipo extends keyof typeof EnumTipoFiltroComponents, Selecao> {
 }
 
 export type FiltroRadio = Filtro<'radio', OpcaoFiltro>;
-export type FiltroLista = Filtro<'checkbox' | 'contrato', OpcaoFiltro[]>;
+export interface FiltroLista extends Filtro<'checkbox' | 'contrato', OpcaoFiltro[]> {
+  /** In a history: the path to the value of a record that is compared with the chosen ones. */
+  campo?: string;
+}
 export type FiltroBeneficiario = Filtro<'beneficiario', EntradaFamiliar[]>;
 type FiltroPeriodoRegistro = Filtro<'periodo', PeriodoFiltro>;
 

@@ -7,7 +7,6 @@ import { press } from '../../app/testing';
 import { setConfigSuccess } from '../../core/config/slice';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { configFuncionalidadeSaga } from '../../core/functionalityConfig/worker';
-import { pause } from '../../core/helpers/pause';
 import { useConfig, useFetchData } from '../../core/hooks';
 import { markStale } from '../../core/hooks/stale';
 import { composeTestStore, startTestServer } from '../../core/http/testing';
@@ -119,38 +118,9 @@ test('a screen that cannot be drawn has a back button, and is drawn again for an
   expect(screen.queryByText(mensagensPadrao.tituloErroApi)).toBeNull();
 });
 
-test('another record is loaded anew, and a late answer for the earlier one is ignored', async () => {
-  const late = Promise.withResolvers<Answer>();
-  answers.detail = (id) => (id === '2' ? late.promise : sound.detail(id));
-  await draw(page('1'));
-  await screen.findByText('boleto 1');
-  await screen.rerender(page('2'));
-  expect(screen.getByText('esqueleto')).toBeVisible();
-  const asked = () => server.received.map(({ query }) => query.id);
-  await waitFor(() => expect(asked()).toContain('2'));
-  await screen.rerender(page('3'));
-  await screen.findByText('boleto 3');
-  late.resolve(sound.detail('2'));
-  await act(untilQuiet);
-  expect(screen.getByText('boleto 3')).toBeVisible();
-  expect(asked()).toEqual([undefined, '1', '2', '3']);
-});
-
-test('a change on another screen makes an open screen load again, but not one that closes meanwhile', async () => {
-  const asked = () => server.received.filter(({ path }) => path === '/boletos').length;
-  await draw(page('1'));
-  await screen.findByText('boleto 1');
-  markStale('14');
-  await waitFor(() => expect(asked()).toBe(2));
-  await act(untilQuiet);
-  markStale('14');
-  await screen.unmount();
-  await pause(150);
-  expect(asked()).toBe(2);
-});
-
 test('pull to refresh keeps the content until the answer; after a failure the header keeps the title', async () => {
   await draw(page('1'));
+  expect(screen.getByText('esqueleto')).toBeVisible();
   await fireEvent.scroll(await screen.findByTestId('page'), { nativeEvent: { contentOffset: { y: 50 } } });
   expect(screen.getByRole('header', { name: 'Boletos' })).toBeVisible();
   const answer = Promise.withResolvers<Answer>();
@@ -162,19 +132,6 @@ test('pull to refresh keeps the content until the answer; after a failure the he
   await screen.findByText(mensagensPadrao.tituloErroApi);
   await act(untilQuiet);
   expect(screen.getByRole('header', { name: 'Boletos' })).toBeVisible();
-});
-
-test('after a change the old data stay on the screen, and it tries again until a server answers', async () => {
-  await draw(page('1'));
-  await screen.findByText('boleto 1');
-  answers.detail = () => ({ status: 504 });
-  const before = server.received.length;
-  await act(() => markStale('14'));
-  await waitFor(() => expect(server.received).toHaveLength(before + 1));
-  await act(untilQuiet);
-  expect(screen.getByText('boleto 1')).toBeVisible();
-  answers.detail = () => sound.detail('novo');
-  await screen.findByText('boleto novo', undefined, { timeout: 20_000 });
 });
 
 test('while a server is silent, the page says that it is being renewed, and a pull tries again', async () => {

@@ -1,3 +1,4 @@
+import type { FieldType } from '../../../../quillary/types.ts';
 import { clientKeys } from '../../../data/formIds.ts';
 
 type Operator = '==' | '!=' | '>' | '<' | '>=' | '<=';
@@ -42,20 +43,7 @@ interface RequestDescription {
 
 export interface Field {
   key: string;
-  type:
-    | 'text'
-    | 'textarea'
-    | 'number'
-    | 'datepicker'
-    | 'password'
-    | 'radio'
-    | 'checkbox'
-    | 'checkbox-single'
-    | 'help-block'
-    | 'select'
-    | 'select-api'
-    | 'select-resource'
-    | 'file';
+  type: FieldType;
   label?: string;
   description?: string;
   hideLabel?: boolean;

@@ -1,6 +1,5 @@
 import type { Talvez } from '../../../core/types';
 import { applyFiltrosBy, filtroOpcoes, filtroOrdem, type Ordem } from '../../../ui/filters/history';
-import { getOptionsFromLista } from '../../../ui/filters/options';
 import { orderFiltros, orderFiltrosDesc } from '../../../ui/filters/ordering';
 import type { FiltroComponent } from '../../../ui/filters/records';
 import type { SectionByContrato } from '../../../ui/lists';
@@ -30,18 +29,20 @@ export const createFiltros = (
   contrato?: Talvez<string>,
 ): FiltroComponent[] => [
   filtroOrdem(ordens),
-  filtroOpcoes('3', 'Situação', getOptionsFromLista(registros, 'situacao.id', 'situacao.descricao', 'situacao.cor')),
-  filtroOpcoes('4', 'Assunto', getOptionsFromLista(registros, 'descricao', 'descricao')),
+  filtroOpcoes('3', 'Situação', registros, {
+    campo: 'situacao.id',
+    descricao: 'situacao.descricao',
+    cor: 'situacao.cor',
+  }),
+  filtroOpcoes('4', 'Assunto', registros, { campo: 'descricao' }),
   {
     id: '5',
     titulo: textoVinculo,
     tipo: 'contrato',
+    campo: 'numeroContrato',
     acessoRapido: false,
     selecionado: contrato === undefined ? [] : [{ valor: contrato, id: contrato }],
   },
 ];
 
-export const applyFiltros = applyFiltrosBy({
-  ordens,
-  campos: { 3: 'situacao.id', 4: 'descricao', 5: 'numeroContrato' },
-});
+export const applyFiltros = applyFiltrosBy({ ordens });

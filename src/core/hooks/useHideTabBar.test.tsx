@@ -1,21 +1,18 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { renderTabBar } from '../../app/tabs/renderTabBar';
 import { navigationRef } from '../navigation/service';
-import { useAutoRefreshOnFocus } from '.';
 import { useHideTabBar } from './useHideTabBar';
 
 const Tab = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();
-const refresh = jest.fn();
 
 const Blank = () => null;
 
 function Video() {
   useHideTabBar(true);
-  useAutoRefreshOnFocus(refresh);
   return null;
 }
 
@@ -37,7 +34,6 @@ const open = (name: string) => act(async () => navigationRef.dispatch(CommonActi
 const goBack = () => act(async () => navigationRef.goBack());
 
 beforeEach(async () => {
-  refresh.mockClear();
   await render(
     <NavigationContainer ref={navigationRef}>
       <Tab.Navigator tabBar={renderTabBar} screenOptions={{ headerShown: false, tabBarLabel: 'bar' }}>
@@ -54,13 +50,4 @@ test('the tab bar is hidden only while the screen that hides it is in front', as
     shown.push(screen.queryByText('bar') !== null);
   }
   expect(shown).toEqual([false, true, false, true]);
-});
-
-test('a screen refreshes once when the member returns to it, but not when it opens', async () => {
-  await open('Video');
-  await open('Detail');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
-  expect(refresh).not.toHaveBeenCalled();
-  await goBack();
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
 });
