@@ -3,7 +3,8 @@ import { setLoginSuccess } from '../member/slice';
 import { store } from '../store';
 import { isOffered, noteJudged } from './judged';
 
-const logIn = (chaveUnica: string) => store.dispatch(setLoginSuccess({ token: chaveUnica, usuarioLogado: { chaveUnica } }));
+const logIn = (chaveUnica: string) =>
+  store.dispatch(setLoginSuccess({ token: chaveUnica, usuarioLogado: { chaveUnica } }));
 
 test('what one member was refused is still on offer to the next one, while the record is renewed', () => {
   composeApplication();
