@@ -49,7 +49,7 @@ export const formats = byType<Format | undefined>({
   textarea: { lines: oneLine(textOf), justified: true },
   number: { lines: oneLine(writeNumber), affixed: true },
   datepicker: { lines: oneLine((field) => mask(textOf(field), '##/##/####')) },
-  select: select,
+  select,
   'select-api': select,
   'select-resource': select,
   'help-block': { lines: (field) => [textOf(field)].filter(isGiven), justified: true },

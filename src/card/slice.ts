@@ -28,7 +28,7 @@ const initialState: CartaoVirtualState = {
 
 export const fetchCartaoVirtualSaga = (payload: { modelos: unknown[] }) =>
   ({ type: 'CARTAO_VIRTUAL:FETCH_DATA_SAGA', payload }) as const;
-export const fetchCartaoVirtualSuccess = (payload: ModeloCartaoVirtual[], pedidos: unknown[] = []) =>
+export const fetchCartaoVirtualSuccess = (payload: ModeloCartaoVirtual[], pedidos: unknown[]) =>
   ({ type: 'CARTAO_VIRTUAL:FETCH_DATA_SUCCESS', payload, pedidos }) as const;
 export const fetchCartaoVirtualError = (payload: unknown) =>
   ({ type: 'CARTAO_VIRTUAL:FETCH_DATA_ERROR', payload }) as const;

@@ -7,7 +7,7 @@ import { cartaoVirtualReducer, fetchCartaoVirtualSuccess } from './slice';
 import { fetchCartaoVirtual, fetchConfigCartaoVirtual } from './worker';
 
 const loaded = { modelo: '1', cartaoVirtual: { frente: { html: 'a' } } };
-const earlier = cartaoVirtualReducer(undefined, fetchCartaoVirtualSuccess([{ modelo: '0' }]));
+const earlier = cartaoVirtualReducer(undefined, fetchCartaoVirtualSuccess([{ modelo: '0' }], ['0']));
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {

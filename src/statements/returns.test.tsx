@@ -2,12 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, openFunctionality } from '../app/tabs/testing';
-import { startOperator } from '../app/testing';
+import { leaveFor, startOperator } from '../app/testing';
 import { openNews } from '../core/functionalities/open';
 import { pause } from '../core/helpers/pause';
 import { getNetInfo, updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
-import { whileAway } from '../platform/browser/away';
 // Imported here, or compiling them would use up the time of the tests that open them first.
 import '../billing/bills/BoletoStack';
 import '../billing/copayment/CoparticipacaoStack';
@@ -26,7 +25,6 @@ beforeAll(async () => {
 afterEach(() => setOnline(true));
 afterAll(() => services.close());
 
-const MINUTE = 60_000;
 const TRANSITION = 300;
 const SIGN = 'Atualizando...';
 
@@ -38,15 +36,9 @@ async function settle() {
   await act(untilQuiet);
 }
 
-/** Leaves the application, and comes back after this time by the phone's clock. */
-async function leaveFor(ms: number) {
-  const now = Date.now();
-  await act(() =>
-    whileAway(async () => {
-      jest.spyOn(Date, 'now').mockImplementation(() => now + ms);
-    }),
-  );
-  jest.restoreAllMocks();
+async function returnAfter(minutes: number) {
+  await leaveFor(minutes);
+  jest.useRealTimers();
   await settle();
 }
 
@@ -108,12 +100,12 @@ test.each(openings)('after a long absence $what: loaded once more, and kept with
   const shown = readTexts();
   expect(calls).not.toEqual([]);
 
-  expect(await callsOf(() => leaveFor(0.5 * MINUTE))).toEqual(always ? calls : []);
-  expect(await callsOf(() => leaveFor(120 * MINUTE))).toEqual(calls);
+  expect(await callsOf(() => returnAfter(0.5))).toEqual(always ? calls : []);
+  expect(await callsOf(() => returnAfter(120))).toEqual(calls);
   expect(readTexts()).toEqual(shown);
 
   await setOnline(false);
-  await leaveFor(120 * MINUTE);
+  await returnAfter(120);
   await screen.findByText(SIGN);
   expect(readTexts().filter((text) => text !== SIGN)).toEqual(shown);
 });

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { getTextos } from '../../appointments';
 import { Button, Sans } from '../../components';
 import { useSelector } from '../../core/store';
-import { useShare } from '../../ui/layout';
+import { useLineShare } from '../../ui/layout';
 import { SearchComponent } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 
@@ -20,7 +20,7 @@ interface SearchModesProps {
 /** Offers the search by a professional's name beside the list of specialties. */
 export function SearchModes({ offered, onSearch, children }: SearchModesProps) {
   const styles = useStyles(getStyles);
-  const share = useShare(130);
+  const share = useLineShare(130);
   const textos = useSelector(getTextos);
   const [mode, setMode] = useState<Mode>('especialidade');
   const [nome, setNome] = useState('');

@@ -69,6 +69,18 @@ test('after a longer absence all pages that are shown load again in one call, an
   expect(asked().at(-1)).toMatchObject({ body: { negocio: { numItens: 20, offset: 0 } } });
 });
 
+test('the list says that it is being renewed until a server has answered, if only with a refusal', async () => {
+  answer(post(1));
+  await openFunctionality('0');
+  await screen.findByText('Post 1');
+  services.set(LIST, 'lost', 1);
+  await leaveFor(120);
+  await screen.findByText('Atualizando...');
+  services.set(LIST, { status: 403 });
+  await waitFor(() => expect(screen.queryByText('Atualizando...')).toBeNull(), { timeout: 10_000 });
+  expect(titles()).toEqual(['Post 1']);
+}, 20_000);
+
 test.each([
   ['a lost call', 'lost'],
   ['a body that says no', { body: { status: false, data: [] } }],

@@ -3,7 +3,7 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { newDateTime } from '../../core/helpers/dates';
 import { toNumber } from '../../core/helpers/values';
 import { useRenewal, useWhenStale } from '../../core/hooks/stale';
-import { BaseApi } from '../../core/http';
+import { BaseApi, isUnavailable } from '../../core/http';
 import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
 import { useSingleRun } from '../../ui/hooks';
@@ -61,12 +61,14 @@ export function useNoticias() {
   useWhenStale(EnumFuncionalidade.Noticias, () => noticias && setStaleSince(newDateTime()));
   const isRenewing = useRenewal(staleSince, async () => {
     const shown = offset.current;
-    const { page } = await fetchPosts({ offset: 0, numItens: shown });
-    // If another page has come meanwhile, this is repeated.
-    if (!page || offset.current !== shown) return;
+    const { page, error: failure } = await fetchPosts({ offset: 0, numItens: shown });
+    // If no server has answered, or another page has come meanwhile, this is repeated.
+    if (isUnavailable(failure) || offset.current !== shown) return;
+    setStaleSince(null);
+    // After a refusal the list stays.
+    if (!page) return;
     isComplete.current = page.length < shown;
     setNoticias(append(nothing, page));
-    setStaleSince(null);
   });
 
   const hasRoute = Boolean(rota);

@@ -9,7 +9,7 @@ import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Re
 interface Changes {
   /** Functionalities whose data have changed. Their screens load again. */
   changes?: string | string[];
-  /** Route names of screens that show changed data and can't load again. They close. */
+  /** Route names of screens to which no way should lead back, such as one that can't load again. They close. */
   outdated?: string[];
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../../components';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
-import { useShare } from '../../ui/layout';
+import { useLineShare } from '../../ui/layout';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextosRedeCredenciada } from '../config';
 import type { PickerRoute, RedeRoutes } from '../routes';
@@ -33,7 +33,7 @@ export function InputComponent() {
 
 export function KindButtons() {
   const styles = useStyles(getStyles);
-  const share = useShare(130);
+  const share = useLineShare(130);
   const dispatch = useDispatch();
   const textos = useSelector(getTextosRedeCredenciada);
   const current = useSelector(getTipoPesquisaBuscaRede);

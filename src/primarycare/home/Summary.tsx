@@ -5,7 +5,7 @@ import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
 import { getBeneficiarios } from '../../core/member/slice';
 import { type RootState, useSelector } from '../../core/store';
 import { SvgIcon } from '../../ui/icons';
-import { useShare } from '../../ui/layout';
+import { useLineShare } from '../../ui/layout';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextos } from '../config';
 import { HeaderBlock } from '../HeaderBlock';
@@ -40,7 +40,7 @@ function Shortcuts() {
   const navigation = useAPSNavigation();
   const textos = useSelector(getTextos);
   const look = {
-    style: useShare(130),
+    style: useLineShare(130),
     backgroudColor: getColors().branco,
     corLabel: useSelector(getCorPrimariaAplicacao),
   };

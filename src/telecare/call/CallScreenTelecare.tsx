@@ -28,7 +28,7 @@ const LOOK_MS = 500;
  * Whether the member has seen the call yet. Before that its camera must stay off: the call may have been answered on a
  * locked phone, in a covered root, or below an open picker or share sheet.
  */
-function useHasBeenSeen() {
+function useMayStart() {
   const { appState } = useAppStateActions({});
   const isInFront = useIsInFront() && isForeground(appState);
   const [hasBeen, setHasBeen] = useState(false);
@@ -51,7 +51,7 @@ function useHasBeenSeen() {
 export function CallScreenTelecare({ route }: StackScreenProps<TelecareRoutes, 'CallScreen'>) {
   const isCurrent = useOnlyCall(route.params?.ringsSince);
   const { meetingData } = useMeetingStore();
-  const mayStart = useHasBeenSeen();
+  const mayStart = useMayStart();
   if (!meetingData.meeting || !isCurrent) return <NoCall />;
   return (
     <Call

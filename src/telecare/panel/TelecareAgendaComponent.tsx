@@ -35,7 +35,7 @@ export function TelecareAgendaComponent({ idAgenda, ...props }: PanelProps & { i
  * Loads the appointment again after the member has changed it or been away. If it is over by then, its waiting room
  * closes.
  */
-function useRenewal(agenda: Agenda | undefined) {
+function useNewestAgenda(agenda: Agenda | undefined) {
   const dispatch = useDispatch();
   const [isRenewed, setRenewed] = useState(false);
   const isOver = isRenewed && isStatusEncerrado(agenda?.status);
@@ -58,7 +58,7 @@ function AgendaSheet({ idAgenda, meetingType, ...host }: PanelProps & { idAgenda
   const started = useSelector(getTextoTeleconsultaIniciada) || 'Teleconsulta iniciada';
   const { agenda, loading, error } = useAgenda(idAgenda);
   useLoadingReport(loading, host.callbackLoading);
-  useRenewal(agenda);
+  useNewestAgenda(agenda);
 
   return (
     <Sheet

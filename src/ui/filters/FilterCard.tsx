@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Modal } from '../../platform/modal';
 import { Button } from '../button';
-import { useShare } from '../layout/useShare';
+import { useLineShare } from '../layout/useLineShare';
 import { Sans } from '../text';
 import { applyAlpha, getColors, getHeightPercent, isAndroid, useStyles } from '../theme';
 
@@ -20,7 +20,7 @@ interface FilterCardProps {
 /** A card over the darkened screen, for the choices of a filter. */
 export function FilterCard({ visible, title, closeModal, onApply, ownScroll, children }: FilterCardProps) {
   const styles = useStyles(getStyles);
-  const share = useShare(110);
+  const share = useLineShare(110);
   return (
     <Modal
       transparent

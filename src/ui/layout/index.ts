@@ -6,4 +6,4 @@ export { PictureScroll } from './PictureScroll';
 export { Col, Row } from './Row';
 export { Screen } from './Screen';
 export { UpperPart } from './UpperPart';
-export { useShare } from './useShare';
+export { useLineShare } from './useLineShare';

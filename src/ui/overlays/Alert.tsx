@@ -3,7 +3,7 @@ import { type AlertButton, closeAlert } from '../../core/alert/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import { Modal } from '../../platform/modal';
 import { Button } from '../button/Button';
-import { useShare } from '../layout/useShare';
+import { useLineShare } from '../layout/useLineShare';
 import { Sans } from '../text';
 import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
 import { useLastVisible } from './useLastVisible';
@@ -48,7 +48,7 @@ export function Alert() {
 
 function ActionButton({ button, spaced }: { button: AlertButton; spaced: boolean }) {
   const styles = useStyles(getStyles);
-  const share = useShare(110);
+  const share = useLineShare(110);
   const dispatch = useDispatch();
   const press = () => {
     button.onPress?.();

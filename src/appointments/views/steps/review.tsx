@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
 import { SvgIcon, type SymbolName } from '../../../ui/icons';
-import { useShare } from '../../../ui/layout';
+import { useLineShare } from '../../../ui/layout';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { clockOf } from '../../clock';
@@ -28,7 +28,7 @@ export function ReviewRow({ children }: { children: ReactNode }) {
 /** With `half`, one of the two boxes of a `ReviewRow`. */
 export function ReviewBox({ half, children }: { half?: boolean; children: ReactNode }) {
   const styles = useStyles(getStyles);
-  const share = useShare(130);
+  const share = useLineShare(130);
   return (
     <Box tinted style={half && [styles.half, share]}>
       {children}
