@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { getBundleConfiguracao, hasValidBundleConfiguracao } from '../core/bundle/slice';
-import { getEstiloNavigationBar, hasEsquemaCor } from '../core/colourScheme/slice';
+import { hasEsquemaCor } from '../core/colourScheme/slice';
 import { getConfigAcesso, hasConfigGeral, isProduction, isSandbox } from '../core/config';
 import { isAccessScreen } from '../core/functionalities/accessScreens';
 import { hasValidUser } from '../core/member/slice';
@@ -13,7 +13,7 @@ import { useBiometrics } from '../session/biometrics';
 import { useLatestTelecareChecker } from '../telecare/startUp/useLatestTelecareChecker';
 import { createStack } from '../ui/frame/createStack';
 import { BackButton, TextButton } from '../ui/header/navigatorButtons';
-import { setNavigationBarPadrao } from '../ui/theme';
+import { useNavigationBar } from '../ui/header/useNavigationBar';
 import type { StackRoute } from './accessRoutes';
 import { chooseRootRoutes } from './rootRoutes';
 import { sairSandbox } from './sairSandbox';
@@ -55,7 +55,7 @@ export function InitialStackScreen() {
   useLatestTelecareChecker();
   useLeftCall(returnToLock);
   const routes = useRootRoutes();
-  const standardHeader = setNavigationBarPadrao(useSelector(getEstiloNavigationBar));
+  const standardHeader = useNavigationBar();
 
   return (
     <Stack.Navigator screenOptions={{ ...standardHeader, orientation: 'portrait_up' }}>

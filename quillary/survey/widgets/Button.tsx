@@ -23,7 +23,11 @@ export function Button({ children, onPress, primaryColor, variant, waits = false
       onPress={() => waits || onPress()}
       style={[styles.button, colours, style]}
     >
-      <Sans font="SemiBold" style={[styles.label, { color: isPrimary ? fixed.light : readable(primaryColor) }]}>
+      <Sans
+        font="SemiBold"
+        maxFontSizeMultiplier={1.5}
+        style={[styles.label, { color: isPrimary ? fixed.light : readable(primaryColor) }]}
+      >
         {children}
       </Sans>
     </TouchableOpacity>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { getEstiloNavigationBar } from '../../core/colourScheme/slice';
 import { getDashboard } from '../../core/config';
 import { getConfigNavegacao, isValidFunc } from '../../core/functionalities/lookups';
 import { telasGenericas } from '../../core/functionalities/telasGenericas';
@@ -9,7 +8,7 @@ import { lazyScreen } from '../../core/navigation/lazyScreen';
 import { useSelector } from '../../core/store';
 import type { Funcionalidade, Talvez } from '../../core/types';
 import { createStack } from '../../ui/frame/createStack';
-import { setNavigationBarPadrao } from '../../ui/theme';
+import { useNavigationBar } from '../../ui/header/useNavigationBar';
 import type { StackRoute } from '../accessRoutes';
 
 const Stack = createStack();
@@ -38,7 +37,7 @@ const withoutRepeated = (routes: StackRoute[]) =>
  * stays until the member leaves it.
  */
 export function ServicoStackScreen() {
-  const standardHeader = setNavigationBarPadrao(useSelector(getEstiloNavigationBar));
+  const standardHeader = useNavigationBar();
   const dashboard = useSelector(getDashboard);
   const [open, setOpen] = useState<StackRoute[]>([]);
   const routes = withoutRepeated([...setFuncFromConfig(dashboard), ...setApplicationScreens(), ...open]);

@@ -16,7 +16,7 @@ export function Summary({ card, offers }: { card: CardConsultaProps; offers: Off
   return (
     <View style={styles.summary}>
       <View style={styles.titleRow}>
-        <Sans font="SemiBold" numberOfLines={2} style={styles.title}>
+        <Sans font="SemiBold" numberOfLines={2} maxFontSizeMultiplier={1.5} style={styles.title}>
           {card.nomeEspecialidade}
         </Sans>
         {showButtonPresencaConfirmada(card.configuracoes) && (

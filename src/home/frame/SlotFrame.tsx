@@ -50,7 +50,13 @@ function TitleRow({ titulo, linkLabel, onOpenList }: TitleProps) {
   const label = linkLabel ?? 'VER TODAS';
   return (
     <View style={styles.row}>
-      <Sans font="SemiBold" numberOfLines={1} accessibilityRole={titulo ? 'header' : undefined} style={styles.title}>
+      <Sans
+        font="SemiBold"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.5}
+        accessibilityRole={titulo ? 'header' : undefined}
+        style={styles.title}
+      >
         {titulo}
       </Sans>
       {onOpenList && (
@@ -60,7 +66,7 @@ function TitleRow({ titulo, linkLabel, onOpenList }: TitleProps) {
           style={styles.link}
           onPress={() => onOpenList()}
         >
-          <Sans font="SemiBold" style={styles.linkLabel}>
+          <Sans font="SemiBold" maxFontSizeMultiplier={1.5} style={styles.linkLabel}>
             {label}
           </Sans>
           <SvgIcon name="arrow_forward" width={16} height={16} fill={styles.linkLabel.color} />

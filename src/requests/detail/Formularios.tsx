@@ -6,6 +6,7 @@ import { type FormBuilderParams, FormRenderizador, useFormulario } from '../../f
 import { mensagensPadrao } from '../../ui/feedback';
 import { Veil } from '../../ui/feedback/Veil';
 import { FoldingArrow } from '../../ui/icons';
+import { useShare } from '../../ui/layout';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import type { FormularioEnviado, GrupoRespostas } from '../types';
 
@@ -57,6 +58,7 @@ function ListFormularios({ title, form }: { title: Talvez<string>; form: Formula
 
 function Entries({ title, form }: { title: Talvez<string>; form: FormularioEnviado }) {
   const styles = useStyles(getStyles);
+  const share = useShare(100);
   const [expanded, setExpanded] = useState(false);
   const entries = (form.idDatas ?? []).map((idData) => readingParams(form.idForm, idData));
   const hasMultiplosFormularios = entries.length > 1;
@@ -65,7 +67,7 @@ function Entries({ title, form }: { title: Talvez<string>; form: FormularioEnvia
     <View style={styles.block}>
       {(Boolean(title) || hasMultiplosFormularios) && (
         <View style={styles.heading}>
-          <Sans font="SemiBold" accessibilityRole={title ? 'header' : undefined} style={styles.title}>
+          <Sans font="SemiBold" accessibilityRole={title ? 'header' : undefined} style={[styles.title, share]}>
             {title}
           </Sans>
           {hasMultiplosFormularios && (
@@ -133,8 +135,8 @@ const getStyles = (state: ColourState) =>
     content: { gap: 10, padding: 15, paddingBottom: 30 },
     loading: { position: 'relative', height: 170 },
     block: { gap: 10 },
-    heading: { flexDirection: 'row', alignItems: 'center', gap: 15, marginTop: 10 },
-    title: { flex: 1, fontSize: 16 },
+    heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15, marginTop: 10 },
+    title: { fontSize: 16 },
     link: { fontSize: 13, color: getCorPrimariaAplicacao(state) },
     single: { borderRadius: 10, backgroundColor: getColors().cinzaF6 },
     row: { flexDirection: 'row', alignItems: 'flex-start', borderRadius: 10, backgroundColor: getColors().cinzaF6 },

@@ -3,7 +3,7 @@ import { getTextosRecuperarSenha } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { createStack } from '../../ui/frame/createStack';
 import { BackButton } from '../../ui/header/navigatorButtons';
-import { getEstiloNavigationBar, setNavigationBarPadrao } from '../../ui/theme';
+import { useNavigationBar } from '../../ui/header/useNavigationBar';
 import { ConfirmarCodigo } from './ConfirmarCodigo';
 import { ConfirmarIdentidade } from './ConfirmarIdentidade';
 import { NovaSenha } from './NovaSenha';
@@ -34,7 +34,7 @@ const withoutHeader = { headerShown: false };
 export function RecuperarSenhaStack({ navigation, route }: RecuperarSenhaStackProps) {
   const textos = useSelector(getTextosRecuperarSenha);
   const headerOptions = {
-    ...setNavigationBarPadrao(useSelector(getEstiloNavigationBar)),
+    ...useNavigationBar(),
     headerLeft: () => <BackButton inset={HEADER_INSET} onPress={() => navigation.goBack()} />,
   };
 

@@ -5,6 +5,7 @@ import type { Talvez } from '../../core/types';
 import { IconButton } from '../../ui/button';
 import { BaseShimmer } from '../../ui/feedback';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
+import { useShare } from '../../ui/layout';
 import { copyToClipboard } from '../../ui/overlays/copyToClipboard';
 import type { SansProps } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
@@ -40,9 +41,10 @@ interface HeadingProps {
 
 export function Heading({ title, expansion }: HeadingProps) {
   const styles = useStyles(getStyles);
+  const share = useShare(100);
   return (
     <View style={styles.heading}>
-      <Sans font="SemiBold" accessibilityRole={title ? 'header' : undefined} style={styles.title}>
+      <Sans font="SemiBold" accessibilityRole={title ? 'header' : undefined} style={[styles.title, share]}>
         {title}
       </Sans>
       {expansion && (
@@ -106,8 +108,8 @@ const getStyles = (state: ColourState) =>
     box: { gap: 14, marginBottom: 10, padding: 15, borderRadius: 6, backgroundColor: getColors().cinzaF6 },
     label: { marginBottom: 2, fontSize: 11, color: getColors().cinza55 },
     value: { minHeight: 19, fontSize: 14, lineHeight: 19 },
-    heading: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 10 },
-    title: { flex: 1, fontSize: 16 },
+    heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, marginVertical: 10 },
+    title: { fontSize: 16 },
     link: { fontSize: 13, color: getCorPrimariaAplicacao(state) },
     row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 24 },
     number: { flex: 1, fontSize: 16, color: getCorPrimariaAplicacao(state) },

@@ -24,7 +24,7 @@ export function MiniScreen({ agenda: { dataHora, paciente, profissional } }: { a
   return (
     <View style={styles.row}>
       <View style={[styles.column, styles.date]}>
-        <Sans font="SemiBold" numberOfLines={1} style={styles.day}>
+        <Sans font="SemiBold" numberOfLines={1} maxFontSizeMultiplier={1.5} style={styles.day}>
           {dataHora && formatDay(dataHora)}
         </Sans>
         <Sans style={styles.hour}>{hour && `${hour}h`}</Sans>

@@ -71,7 +71,7 @@ export function Person({ name, photo, placeholder, lines = 1 }: PersonProps) {
         {(!photo || loaded !== photo) && placeholder}
         {photo ? <RemoteImage uri={photo} style={StyleSheet.absoluteFill} onLoad={() => setLoaded(photo)} /> : null}
       </View>
-      <Sans numberOfLines={lines} style={styles.name}>
+      <Sans numberOfLines={lines} maxFontSizeMultiplier={1.5} style={styles.name}>
         {name}
       </Sans>
     </View>

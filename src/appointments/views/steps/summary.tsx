@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
 import { useTextSize } from '../../../platform/text/size';
+import { useShare } from '../../../ui/layout';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { clockOf } from '../../clock';
@@ -29,13 +30,14 @@ interface SummaryRowProps {
 export function SummaryRow({ label, value, always, detail, children }: SummaryRowProps) {
   const styles = useStyles(getStyles);
   const textSize = useTextSize();
+  const share = useShare(120);
   if (!value && !always) return null;
   return (
     <View style={styles.row}>
       <Sans numberOfLines={2} style={[styles.label, { width: LABEL_WIDTH * textSize }]}>
         {label}
       </Sans>
-      <View style={styles.values}>
+      <View style={[styles.values, share]}>
         <Line strong text={value} />
         <Line text={detail} />
         {children}
@@ -53,7 +55,7 @@ export function SummaryTime({ dataHora, inPerson }: { dataHora: Talvez<string>; 
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     box: { gap: 15, padding: 15, borderRadius: 6, backgroundColor: applyAlpha(getCorPrimariaAplicacao(state), 10) },
-    row: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 5 },
     label: { fontSize: 11 },
-    values: { flex: 1, gap: 2 },
+    values: { gap: 2 },
   });
