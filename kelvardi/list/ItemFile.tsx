@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useTextSize } from '../../src/platform/text/size';
 import { convertByteToMb, getItemType } from '../helpers';
 import type { UploadedDoc } from '../types';
 import { applyAlpha, colors, IconArrowRight, Text } from '../ui';
@@ -27,7 +28,7 @@ export function ItemFile({ item, showExtension, primaryColor, backgroundColor, m
         )}
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={Math.ceil(useTextSize())} style={styles.name}>
           {item.name}
         </Text>
         <View style={styles.details}>

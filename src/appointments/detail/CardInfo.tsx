@@ -3,7 +3,6 @@ import { differenceInYears, newDateTime } from '../../core/helpers/dates';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
-import { useTextSize } from '../../platform/text/size';
 import { DashedRule } from '../../ui/layout/DashedRule';
 import { CardStatusContainer } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
@@ -43,12 +42,11 @@ export function CardInfo({ agenda }: { agenda: Agenda }) {
 
 function Person({ name, about, lines }: { name?: string; about: string; lines: number }) {
   const styles = useStyles(getStyles);
-  const isEnlarged = useTextSize() > 1;
   return (
     <View accessible style={styles.person}>
       <View style={styles.texts}>
-        <Line strong numberOfLines={isEnlarged ? undefined : 1} maxFontSizeMultiplier={1.5} text={name} />
-        <Line numberOfLines={isEnlarged ? undefined : lines} style={styles.about} text={about} />
+        <Line strong numberOfLines={1} text={name} />
+        <Line numberOfLines={lines} style={styles.about} text={about} />
       </View>
       <CircleName name={name} />
     </View>

@@ -26,10 +26,7 @@ export function Subtitle({ text }: { text: string }) {
   );
 }
 
-type LineProps = Pick<TextProps, 'maxFontSizeMultiplier' | 'numberOfLines' | 'style'> & {
-  strong?: boolean;
-  text: Talvez<string>;
-};
+type LineProps = Pick<TextProps, 'numberOfLines' | 'style'> & { strong?: boolean; text: Talvez<string> };
 
 /** A line of a box. Without a text it takes no room. */
 export function Line({ strong, style, text, ...props }: LineProps) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { msToMinutes, newDateTime, parseDate } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import { SvgIcon } from '../../ui/icons';
+import { useShare } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorBotaoNegativo, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { tempoRestante } from '../rules';
@@ -12,13 +13,14 @@ import { Box, Line } from './Box';
 /** A teleconsultation that the member can't enter. */
 export function TeleconsultaSummary({ situacao, cor }: { situacao: Talvez<string>; cor?: string }) {
   const styles = useStyles(getStyles);
+  const share = useShare(110);
   return (
     <Box style={styles.summary}>
-      <View style={styles.column}>
+      <View style={[styles.column, share]}>
         <Line style={styles.small} text="Tipo" />
         <Line strong text="Teleconsulta" />
       </View>
-      <View style={styles.column}>
+      <View style={[styles.column, share]}>
         <Line style={styles.small} text="Situação" />
         <Line strong style={cor ? { color: cor } : null} text={situacao} />
       </View>
@@ -87,7 +89,7 @@ export function TeleconsultaActions({ dataHora, live, responsavel, texto, childr
 
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
-    summary: { flexDirection: 'row', marginTop: 20 },
+    summary: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 20 },
     reason: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -105,7 +107,7 @@ const getStyles = (state: ColourState) =>
       color: getColors().branco,
       backgroundColor: getCorBotaoNegativo(state),
     },
-    column: { flex: 1, gap: 3 },
+    column: { gap: 3 },
     small: { fontSize: 12 },
     actions: { gap: 0, marginTop: 20 },
     drawing: { position: 'absolute', top: 5, right: 0, opacity: 0.1 },

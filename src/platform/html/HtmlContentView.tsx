@@ -6,6 +6,7 @@ import {
   useContentWidth,
 } from '@native-html/render';
 import { type ComponentType, createContext, useContext, useMemo } from 'react';
+import { MAX_TEXT_SIZE } from '../text/size';
 import type { HtmlContentProps, HtmlImageProps } from './types';
 
 const ImageContext = createContext<ComponentType<HtmlImageProps> | null>(null);
@@ -17,6 +18,8 @@ const ImageElement: CustomBlockRenderer = ({ tnode }) => {
 };
 
 const renderers = { img: ImageElement };
+
+const textProps = { maxFontSizeMultiplier: MAX_TEXT_SIZE };
 
 const boldTags = ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
 
@@ -51,6 +54,7 @@ export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFami
         source={source}
         contentWidth={contentWidth}
         baseStyle={style}
+        defaultTextProps={textProps}
         tagsStyles={tagsStyles}
         systemFonts={fonts}
         renderers={renderers}
