@@ -26,3 +26,12 @@ test('on a small phone with large texts, a member reaches the rows under heading
   await tap(page, 'Excluir registro 1');
   await expect(page.getByText('Ainda não há registros')).toBeAttached();
 });
+
+test('with large texts, a title before the login stands beside its back button', async ({ open }) => {
+  const page = await open('zelumar');
+  await tap(page, 'Entrar');
+  await tap(page, 'Recuperar senha');
+  const back = await button(page, 'Voltar').boundingBox();
+  const title = await page.getByRole('heading', { name: 'Recuperar senha' }).boundingBox();
+  expect(title?.x).toBeGreaterThan((back?.x ?? Number.NaN) + (back?.width ?? 0));
+});
