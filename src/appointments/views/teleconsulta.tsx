@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { msToMinutes, newDateTime, parseDate } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import { SvgIcon } from '../../ui/icons';
-import { useShare } from '../../ui/layout';
+import { useLineShare } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorBotaoNegativo, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { tempoRestante } from '../rules';
@@ -13,7 +13,7 @@ import { Box, Line } from './Box';
 /** A teleconsultation that the member can't enter. */
 export function TeleconsultaSummary({ situacao, cor }: { situacao: Talvez<string>; cor?: string }) {
   const styles = useStyles(getStyles);
-  const share = useShare(110);
+  const share = useLineShare(110);
   return (
     <Box style={styles.summary}>
       <View style={[styles.column, share]}>

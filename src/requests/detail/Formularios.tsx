@@ -6,7 +6,7 @@ import { type FormBuilderParams, FormRenderizador, useFormulario } from '../../f
 import { mensagensPadrao } from '../../ui/feedback';
 import { Veil } from '../../ui/feedback/Veil';
 import { FoldingArrow } from '../../ui/icons';
-import { useShare } from '../../ui/layout';
+import { useLineShare } from '../../ui/layout';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import type { FormularioEnviado, GrupoRespostas } from '../types';
 
@@ -58,7 +58,7 @@ function ListFormularios({ title, form }: { title: Talvez<string>; form: Formula
 
 function Entries({ title, form }: { title: Talvez<string>; form: FormularioEnviado }) {
   const styles = useStyles(getStyles);
-  const share = useShare(100);
+  const share = useLineShare(100);
   const [expanded, setExpanded] = useState(false);
   const entries = (form.idDatas ?? []).map((idData) => readingParams(form.idForm, idData));
   const hasMultiplosFormularios = entries.length > 1;

@@ -5,7 +5,7 @@ import type { Talvez } from '../../core/types';
 import { IconButton } from '../../ui/button';
 import { BaseShimmer } from '../../ui/feedback';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
-import { useShare } from '../../ui/layout';
+import { useLineShare } from '../../ui/layout';
 import { copyToClipboard } from '../../ui/overlays/copyToClipboard';
 import type { SansProps } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
@@ -41,7 +41,7 @@ interface HeadingProps {
 
 export function Heading({ title, expansion }: HeadingProps) {
   const styles = useStyles(getStyles);
-  const share = useShare(100);
+  const share = useLineShare(100);
   return (
     <View style={styles.heading}>
       <Sans font="SemiBold" accessibilityRole={title ? 'header' : undefined} style={[styles.title, share]}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
 import { useTextSize } from '../../../platform/text/size';
-import { useShare } from '../../../ui/layout';
+import { useLineShare } from '../../../ui/layout';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { clockOf } from '../../clock';
@@ -30,7 +30,7 @@ interface SummaryRowProps {
 export function SummaryRow({ label, value, always, detail, children }: SummaryRowProps) {
   const styles = useStyles(getStyles);
   const textSize = useTextSize();
-  const share = useShare(120);
+  const share = useLineShare(120);
   if (!value && !always) return null;
   return (
     <View style={styles.row}>
