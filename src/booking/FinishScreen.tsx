@@ -64,7 +64,7 @@ function FinishScreen({ teleconsulta = false, onConclude, onNewBooking }: Finish
   return (
     <TintedPage>
       {teleconsulta && <DinamicHeader closeIcon backHandler={onConclude} />}
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         {!teleconsulta && (
           <View style={styles.close}>
             <IconButton icon="close" label="Fechar" color={styles.icon.color} onPress={onConclude} />

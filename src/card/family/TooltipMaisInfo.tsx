@@ -62,7 +62,7 @@ export function TooltipMaisInfo({ visible, onShow, onClose, itens, backgroundCol
             >
               <SvgIcon name="close" width={20} height={20} fill={branco} />
             </TouchableOpacity>
-            <ScrollView contentContainerStyle={styles.items}>
+            <ScrollView tabIndex={0} contentContainerStyle={styles.items}>
               {itens.map(({ label, value }) => (
                 <View key={label} style={[styles.item, { minWidth }]}>
                   <Sans font="SemiBold" style={styles.value}>

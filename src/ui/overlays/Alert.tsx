@@ -32,7 +32,7 @@ export function Alert() {
               {title}
             </Sans>
           </View>
-          <ScrollView style={styles.scroll} contentContainerStyle={[styles.content, contentStyle]}>
+          <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={[styles.content, contentStyle]}>
             {component ?? <Sans style={styles.message}>{message}</Sans>}
           </ScrollView>
           <View style={styles.buttons}>
