@@ -1,4 +1,5 @@
 import type { Page, Request } from '@playwright/test';
+import { writeSettingsByHand } from '../services/testing/handwritten.ts';
 import { skipCheck } from './accessibility.ts';
 import { test } from './journey.ts';
 import { installationOf, signIn, tabBar, tap } from './steps.ts';
@@ -80,8 +81,9 @@ function handOn(page: Page): Hand {
 }
 
 for (const { login, tabs } of tours) {
-  test(`${login} opens what ${installationOf(login)} offers, and comes back from each`, async ({ open }) => {
+  test(`${login} opens what ${installationOf(login)} offers, and comes back from each`, async ({ open, services }) => {
     test.slow();
+    writeSettingsByHand(services);
     const page = await open(installationOf(login));
     const hand = handOn(page);
     await signIn(page, login);

@@ -18,6 +18,8 @@ interface OwnAnswer {
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
+  /** Changes the body of the usual answer. */
+  rewrite?: (body: unknown) => unknown;
   /** Milliseconds before the answer, or what the answer waits for. */
   delay?: number | Promise<void>;
 }
@@ -28,6 +30,7 @@ interface Plan {
   /** Sent instead of the route's answer. The route itself does nothing then. */
   reply?: Reply;
   headers?: Record<string, string>;
+  rewrite?: (body: unknown) => unknown;
   delay?: number | Promise<void>;
   /** The connection is cut before the route does anything, or afterwards, so that only the answer is lost. */
   cut?: 'before' | 'after';
@@ -56,7 +59,7 @@ export const isModeName = (value: unknown): value is ModeName =>
 
 export function planOf(mode: Mode): Plan {
   if (typeof mode === 'string') return plans[mode];
-  const { status = 200, body, headers, delay } = mode;
-  if (body === undefined && status < 400) return { headers, delay };
+  const { status = 200, body, headers, rewrite, delay } = mode;
+  if (body === undefined && status < 400) return { headers, rewrite, delay };
   return { headers, delay, reply: new Reply(body ?? { message: 'O serviço falhou.' }, { status }) };
 }

@@ -81,7 +81,7 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     if (controlling.route) return send(response, await answerTo(call, controlling, setting).catch(refuse));
 
     call.route = found.route?.name ?? '';
-    const { cut, delay, reply, headers } = behaviour.take(call.route);
+    const { cut, delay, reply, headers, rewrite } = behaviour.take(call.route);
     const answer =
       cut === 'before'
         ? undefined
@@ -97,7 +97,7 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     if (!answer || cut) return response.destroy();
     // Reads the rest of the call first, because a caller who is still sending would miss the answer.
     await setting.raw.read();
-    send(response, answer, headers);
+    send(response, rewrite ? { ...answer, body: rewrite(answer.body) } : answer, headers);
   }
 
   const server = createServer((request, response) => {

@@ -7,6 +7,7 @@ import { setBundleSandbox } from '../core/sandbox/slice';
 import { store } from '../core/store';
 import { restoreSlices } from '../core/store/restore';
 import { composeApplication } from './composition';
+import { getSlices } from './state';
 
 const members = ['usuario', 'logger', 'loadingOpacity'] as const;
 const devices = ['sandbox', 'bundleConfiguracao', 'configurador'] as const;
@@ -56,4 +57,20 @@ test('a logout leaves nothing of the member in any other slice', () => {
   store.dispatch(setLogoutSuccess());
   const left = Object.entries(store.getState()).filter(([, state]) => JSON.stringify(state).includes('Marina'));
   expect(left.map(([slice]) => slice)).toEqual(shared);
+});
+
+test.each([
+  ['configurador', { tabBar: [{ id: 14 }] }, { tabBar: [{ id: '14' }] }],
+  ['configFuncionalidade3', { parametros: { utilizaToken: 'false' } }, { parametros: { utilizaToken: false } }],
+  [
+    'esquemaCor',
+    { aplicacao: { corPrimariaAplicacao: '0B7A75' } },
+    { botaoPrincipal: { corBotaoPrincipal: '#0B7A75' } },
+  ],
+  ['esquemaCor', {}, {}],
+])('settings that an older version has stored in "%s" are put in order once', (slice, data, expected) => {
+  const { restore = (stored) => stored } = getSlices()[slice];
+  const restored = restore({ data, error: null });
+  expect(restored).toMatchObject({ data: expected, error: null });
+  expect(restore(restored)).toBe(restored);
 });

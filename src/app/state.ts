@@ -6,11 +6,14 @@ import { selectStoredTelecare, telecareReducer } from '../calls/slice';
 import { cartaoVirtualReducer } from '../card/slice';
 import { alertReducer } from '../core/alert/slice';
 import { bundleConfiguracaoReducer } from '../core/bundle/slice';
-import { esquemaCorReducer } from '../core/colourScheme/slice';
+import { completeScheme } from '../core/colourScheme/colours';
+import { type EsquemaCor, esquemaCorReducer } from '../core/colourScheme/slice';
+import { cleanSettings } from '../core/config/settings';
 import { configuradorReducer, tabBarOnScreenReducer } from '../core/config/slice';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { funcionalidadesNavegacao } from '../core/functionalities/table';
 import { type ConfigFuncionalidadeState, configureReducerFuncionalidade } from '../core/functionalityConfig/slice';
+import { keepEqual } from '../core/helpers/keepEqual';
 import { simpleListActionModalReducer } from '../core/listModal/slice';
 import { loadingOpacityReducer } from '../core/loading/slice';
 import { loggerReducer } from '../core/logger/slice';
@@ -41,11 +44,22 @@ import { selecaoContrato } from '../statements/contractSelection/slice';
 import { cabineAtendimentoReducer } from '../telecare/booth/slice';
 import { calendarioReducer } from '../ui/calendar/slice';
 
+/** Older versions of the application stored an operator's settings as they came. */
+const restoreWith =
+  <Data>(read: (data: Data) => Data) =>
+  <State extends { data: Data }>(stored: State): State =>
+    keepEqual(stored, { ...stored, data: read(stored.data) });
+
 /** All slices except the functionalities' configurations. A new feature adds its own here. */
 const fixedSlices = {
   sandbox: { reducer: sandboxReducer, owner: 'device', stored: selectStoredSandbox },
   bundleConfiguracao: { reducer: bundleConfiguracaoReducer, owner: 'device', stored: true },
-  configurador: { reducer: configuradorReducer, owner: 'device', stored: true },
+  configurador: {
+    reducer: configuradorReducer,
+    owner: 'device',
+    stored: true,
+    restore: restoreWith(cleanSettings),
+  },
   tabBarOnScreen: { reducer: tabBarOnScreenReducer, owner: 'device', stored: false },
   // Not stored with the others: the session is encrypted.
   usuario: { reducer: usuarioReducer, owner: 'member', stored: false },
@@ -55,7 +69,12 @@ const fixedSlices = {
   logger: { reducer: loggerReducer, owner: 'member', stored: true },
   pushNotification: { reducer: pushNotificationReducer, owner: 'member', stored: true },
   cacheNotificacao: { reducer: cacheNotificacaoReducer, owner: 'member', stored: true },
-  esquemaCor: { reducer: esquemaCorReducer, owner: 'device', stored: true },
+  esquemaCor: {
+    reducer: esquemaCorReducer,
+    owner: 'device',
+    stored: true,
+    restore: restoreWith((data: EsquemaCor) => completeScheme(cleanSettings(data))),
+  },
   buscaRede: { reducer: buscaRedeReducer, owner: 'member', stored: false },
   favoritosRedeCredenciada: { reducer: favoritosRedeCredenciadaReducer, owner: 'device', stored: true },
   historicoBuscaRedeCredenciada: { reducer: historicoBuscaRedeCredenciadaReducer, owner: 'device', stored: true },
@@ -100,7 +119,12 @@ const setConfigFuncionalidadeReducers = () =>
     .filter(({ gerarReduceConfiguracao }) => gerarReduceConfiguracao)
     .map(({ id }): [string, SliceEntry] => [
       `configFuncionalidade${id}`,
-      { reducer: configureReducerFuncionalidade(id), owner: 'device', stored: id === EnumFuncionalidade.CartaoVirtual },
+      {
+        reducer: configureReducerFuncionalidade(id),
+        owner: 'device',
+        stored: id === EnumFuncionalidade.CartaoVirtual,
+        restore: restoreWith(cleanSettings),
+      },
     ]);
 
 export const getSlices = (): Record<string, SliceEntry> => ({

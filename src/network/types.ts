@@ -117,7 +117,7 @@ export interface ParametrosRede {
   exibeSecoesVazias: Switch;
   agrupaEspecialidades: Switch;
   /** 1: capitals; 2: each word capitalised. */
-  formatacaoTexto: number;
+  formatacaoTexto: Numerico;
   exibeOpcaoTodosCampoSelecaoTipoPrestador: Switch;
   exibeOpcaoTodosCampoSelecaoEspecialidade: Switch;
   visualizarLigar: Switch;

@@ -1,4 +1,5 @@
 import { findMember } from '../../../services/data/members.ts';
+import { writeSettingsByHand } from '../../../services/testing/handwritten.ts';
 import { type Stop, tours } from '../../tour/stops.ts';
 import { type Hand, type Sight, walk } from '../../tour/walk.ts';
 import type { Steps } from '../journey.ts';
@@ -67,10 +68,13 @@ async function signIn(phone: Phone, login: string) {
   }
 }
 
-const step = (login: string, tabs: Stop[]) => async (phone: Phone) => {
-  await signIn(phone, login);
-  await walk(handOn(phone), tabs);
-};
+const step =
+  (login: string, tabs: Stop[]): Steps[string] =>
+  async (phone, services) => {
+    writeSettingsByHand(services);
+    await signIn(phone, login);
+    await walk(handOn(phone), tabs);
+  };
 
 export const steps: Steps = Object.fromEntries(
   tours.map(({ login, tabs }) => [

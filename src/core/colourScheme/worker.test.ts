@@ -46,6 +46,36 @@ test.each([
   expect(preloaded).toEqual(logos);
 });
 
+const accent = (corPrimariaAplicacao?: string) => ({ aplicacao: { corPrimariaAplicacao } });
+const button = (corBotaoPrincipal: string) => ({ botaoPrincipal: { corBotaoPrincipal } });
+
+test.each([
+  ['lacks its "#"', accent('0B7A75 '), accent('#0B7A75'), ['verde']],
+  ['has an opacity', accent('#0B7A75FF'), accent('#0B7A75'), ['verde']],
+  ['is a word', accent('azul'), accent('#00ff00'), ['verde', '']],
+  ['is empty', accent(''), accent('#00ff00'), ['verde', '']],
+  ['of the button is missing', accent('#0B7A75'), button('#0B7A75'), ['verde']],
+  ['of the button is a word', { ...accent('#0B7A75'), ...button('azul') }, button('#0B7A75'), ['verde', '']],
+])("if a colour of the member's scheme %s, it is replaced", async (_, written, shown, names) => {
+  server.received.length = 0;
+  server.answer = ({ query }) => ({ body: query.esquemaCor ? written : green });
+  store.dispatch(setEsquemaCorRequest({ esquemaCor: 'verde', versao: '12' }));
+  await until(() => !store.getState().esquemaCor.loading);
+  expect(store.getState().esquemaCor.data).toMatchObject(shown);
+  expect(server.received.map(({ query }) => query.esquemaCor)).toEqual(names);
+});
+
+test("if the operator's own colours are wrong too, buttons and accents have built-in ones", async () => {
+  server.answer = () => ({ body: { ...accent('azul'), ...button('') } });
+  store.dispatch(setEsquemaCorRequest({}));
+  await until(() => !store.getState().esquemaCor.loading);
+  expect(store.getState().esquemaCor.data).toEqual({
+    ...accent('#333333'),
+    botaoPrincipal: { corBotaoPrincipal: '#333333', corTextoBotaoPrincipal: '#FFFFFF' },
+    botaoNegativo: { corBotaoNegativo: '#E33333', corTextoBotaoNegativo: '#FFFFFF' },
+  });
+});
+
 test('colours that fail repeatedly and then come back unchanged are stored and drawn only once', () => {
   const after = (action: { type: string }) => {
     store.dispatch(action);

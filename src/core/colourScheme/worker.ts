@@ -2,6 +2,7 @@ import { call, put, takeLatest } from 'redux-saga/effects';
 import { cacheImages, EnumCacheImagePrioridade } from '../config/imageCache';
 import { BaseApi } from '../http/BaseApi';
 import type { ResponseApi } from '../types';
+import { completeScheme, hasWrongColour } from './colours';
 import {
   type EsquemaCor,
   type PedidoEsquemaCor,
@@ -17,18 +18,22 @@ function preloadLogos({ imagensMobile }: EsquemaCor) {
   if (imagens.length > 0) cacheImages(imagens, EnumCacheImagePrioridade.alta);
 }
 
+const standard: PedidoEsquemaCor = { esquemaCor: '' };
+
 function* fetchEsquemaCor(pedido: PedidoEsquemaCor) {
   const response: ResponseApi<EsquemaCor> = yield call(new BaseApi().getEsquemaCor, pedido);
-  if (response.status) {
-    yield call(preloadLogos, response.data);
-    yield put(setEsquemaCorSuccess(response.data));
-  }
+  if (!response.status) return response;
+  let own: ResponseApi<EsquemaCor> | undefined;
+  if (pedido.esquemaCor && hasWrongColour(response.data)) own = yield call(new BaseApi().getEsquemaCor, standard);
+  const scheme = completeScheme(response.data, own?.status ? own.data : undefined);
+  yield call(preloadLogos, scheme);
+  yield put(setEsquemaCorSuccess(scheme));
   return response;
 }
 
 /** Loads the operator's own scheme. If that fails, the stored one stays. */
 export function* setEsquemaCorDefaultSaga() {
-  const response = yield* fetchEsquemaCor({ esquemaCor: '' });
+  const response = yield* fetchEsquemaCor(standard);
   if (!response.status) yield put(setEsquemaCorFailure(response));
 }
 

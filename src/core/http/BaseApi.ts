@@ -2,6 +2,7 @@ import { showAlert } from '../alert/slice';
 import { type EsquemaCor, hasValidEsquemaCor, type PedidoEsquemaCor } from '../colourScheme/slice';
 import { getInstaciaApp } from '../config/environment';
 import { getIdOperadora, getRotasAplicacao, getTimeoutRequestHTTP, hasAnyConfigGeral } from '../config/selectors';
+import { cleanSettings } from '../config/settings';
 import { EnumFuncionalidade } from '../functionalities/ids';
 import { fetchDadosRelogin, getChaveUnica, getSaida, hasValidUser, setLogout } from '../member/slice';
 import { store } from '../store';
@@ -30,6 +31,8 @@ interface PedidoLog {
 
 interface CallOptions<T> {
   skipRelogin?: boolean;
+  /** Changes the body of a successful answer. */
+  read?: (data: T) => T;
   /** Checks the body of a successful answer. If it gives false, the call has failed. */
   isExpected?: (data: T) => boolean;
 }
@@ -120,22 +123,29 @@ export class BaseApi {
     );
 
   getConfig = (headers: RequestHeaders = {}) =>
-    this.call<ConfiguracaoGeral>(() => fixed.configRequest(headers), { isExpected: hasAnyConfigGeral });
+    this.call<ConfiguracaoGeral>(() => fixed.configRequest(headers), {
+      read: cleanSettings,
+      isExpected: hasAnyConfigGeral,
+    });
 
   getBundleConfiguracao = (headers: RequestHeaders = {}) =>
     this.call<{ bundleConfiguracao?: string }>(() => fixed.bundleConfiguracaoRequest(headers));
 
   getEsquemaCor = (pedido: PedidoEsquemaCor) =>
-    this.call<EsquemaCor>(() => fixed.esquemaCorRequest(pedido), { isExpected: hasValidEsquemaCor });
+    this.call<EsquemaCor>(() => fixed.esquemaCorRequest(pedido), {
+      read: cleanSettings,
+      isExpected: hasValidEsquemaCor,
+    });
 
   getConfigTemplateSolicitacao = <T = unknown>(idTemplate: string) =>
-    this.call<T>(() => fixed.templateSolicitacaoRequest(idTemplate));
+    this.call<T>(() => fixed.templateSolicitacaoRequest(idTemplate), { read: cleanSettings });
 
   getConfigTemplatePesquisa = <T = unknown>(pesquisa_envio_id: string) =>
     this.call<T>(() => fixed.templatePesquisaRequest(pesquisa_envio_id));
 
   getConfigFuncionalidadeDetalhe = (headers: RequestHeaders, { idFuncionalidade }: { idFuncionalidade: string }) =>
     this.call<ConfiguracaoFuncionalidade>(() => fixed.funcionalidadeRequest(headers, idFuncionalidade), {
+      read: cleanSettings,
       isExpected: (data) => Boolean(data.idFuncionalidade),
     });
 
@@ -194,12 +204,13 @@ export class BaseApi {
 
   private call = async <T>(
     describe: () => Omit<RequestDescription, 'timeout'>,
-    { skipRelogin, isExpected = () => true }: CallOptions<T> = {},
+    { skipRelogin, read = (data) => data, isExpected = () => true }: CallOptions<T> = {},
   ): Promise<ResponseApi<T>> => {
     try {
       const response = await this.makeRequest({ ...describe(), timeout: this.timeout }, skipRelogin);
-      const answer = response as ResponseApi<T>;
-      if (!answer.status || isExpected(answer.data)) return answer;
+      if (!response.status) return response as ResponseApi<T>;
+      const answer = { ...response, data: read(response.data as T) };
+      if (isExpected(answer.data)) return answer;
       return { ...(responseError() as ResponseApi<T>), delivery: answer.delivery };
     } catch {
       return responseError() as ResponseApi<T>;

@@ -17,6 +17,8 @@ export interface SliceEntry {
   owner: 'member' | 'device';
   /** Whether the slice is stored on the device. A function selects the part to store. */
   stored: boolean | NonNullable<PersistedSlice['select']>;
+  /** Changes what an older version of the application has stored. */
+  restore?: PersistedSlice['restore'];
 }
 
 interface Contents {
@@ -91,8 +93,9 @@ function configureStore() {
         const reducers = Object.fromEntries(slices.map(([slice, entry]) => [slice, toReducer(entry)]));
         container.replaceReducer(withRestore(combineReducers(reducers) as unknown as Reducer<RootState>));
         session = contents.session;
-        for (const [slice, { stored }] of slices) {
-          if (stored) persistence.add({ slice, key: `root/${slice}`, select: stored === true ? undefined : stored });
+        for (const [slice, { stored, restore }] of slices) {
+          if (!stored) continue;
+          persistence.add({ slice, key: `root/${slice}`, select: stored === true ? undefined : stored, restore });
         }
         for (const worker of contents.workers) sagas.run(keepListening, worker);
         return persistence.persist();

@@ -1,4 +1,5 @@
-import type { Talvez } from '../../core/types';
+import { toNumber } from '../../core/helpers/values';
+import type { Numerico, Talvez } from '../../core/types';
 import type { Prestador } from '../types';
 import type { PrestadorDetalhe } from './types';
 
@@ -29,13 +30,14 @@ const capitalizeFirstLetter = (text: string) =>
     .join(' ');
 
 /** A text in the letter case that the operator has chosen. */
-export function applyTextFormat(text: Talvez<string>, format: Talvez<number>): string {
+export function applyTextFormat(text: Talvez<string>, format: Numerico): string {
   const given = text ?? '';
-  if (format === upperCase) return given.toUpperCase();
-  return format === camelCase ? capitalizeFirstLetter(given) : given;
+  const chosen = toNumber(format, undefined);
+  if (chosen === upperCase) return given.toUpperCase();
+  return chosen === camelCase ? capitalizeFirstLetter(given) : given;
 }
 
-function formatFields<Item>(record: Item, fields: (keyof Item)[], format: Talvez<number>): Item {
+function formatFields<Item>(record: Item, fields: (keyof Item)[], format: Numerico): Item {
   if (!format) return record;
   const formatted = fields.map((field) => {
     const value: unknown = record[field];
@@ -44,8 +46,8 @@ function formatFields<Item>(record: Item, fields: (keyof Item)[], format: Talvez
   return { ...record, ...Object.fromEntries(formatted) };
 }
 
-export const formatTextosPrestador = (prestador: Prestador, format: Talvez<number>) =>
+export const formatTextosPrestador = (prestador: Prestador, format: Numerico) =>
   formatFields(prestador, ['nome', 'esp', 'bairro', 'endereco', 'complemento'], format);
 
-export const formatTextosDetalhePrestador = (detalhe: PrestadorDetalhe, format: Talvez<number>) =>
+export const formatTextosDetalhePrestador = (detalhe: PrestadorDetalhe, format: Numerico) =>
   formatFields(detalhe, ['nome_prestador', 'especialidade', 'bairro', 'endereco', 'nome_cidade'], format);

@@ -1,5 +1,5 @@
 import { asList } from '../../core/helpers/values';
-import type { Talvez } from '../../core/types';
+import type { Numerico, Talvez } from '../../core/types';
 import { type PrestadorNoMapa, readPosition } from '../provider/position';
 import { formatTextosPrestador } from '../provider/textFormat';
 import type { Codigo, Prestador } from '../types';
@@ -18,7 +18,7 @@ export interface SecaoPrestadores {
 
 const SHORTEST_FILTER = 3;
 
-export const formatDataPrestadores = (rede: Talvez<Prestador[]>, formatacaoTexto?: number): PrestadorNoMapa[] =>
+export const formatDataPrestadores = (rede: Talvez<Prestador[]>, formatacaoTexto?: Numerico): PrestadorNoMapa[] =>
   asList(rede).map((prestador) => ({
     ...formatTextosPrestador(prestador, formatacaoTexto),
     coords: readPosition(prestador.lat, prestador.lon) ?? { latitude: '', longitude: '' },

@@ -10,7 +10,7 @@ export type ConfigEspecifica = ConfiguracaoFuncionalidade & {
     /** Present: requests of this template. */
     idTemplateSolicitacao?: string;
     /** Present: a web page, opened as `EnumTipoWebview` says. */
-    AberturaWebviewMobile?: unknown;
+    AberturaWebviewMobile?: Numerico;
     idTermoDeUso?: string;
     exibeHeader?: boolean;
     exibeBotaoVoltar?: boolean;

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getBundleId, getRotasAplicacao } from '../../../core/config';
+import { toNumber } from '../../../core/helpers/values';
 import { responseError } from '../../../core/http';
 import { isInFront } from '../../../core/navigation/places';
 import { store } from '../../../core/store';
@@ -33,7 +34,7 @@ export function useChavePasse(config: ConfigEspecifica) {
   const { canGoBack } = useNavigation();
   const { key } = useRoute();
   const leave = useLeave();
-  const isExternal = config.parametros?.AberturaWebviewMobile === EnumTipoWebview.externa;
+  const isExternal = toNumber(config.parametros?.AberturaWebviewMobile, undefined) === EnumTipoWebview.externa;
   const [attempt, setAttempt] = useState(0);
   const [opening, setOpening] = useState<Opening & { attempt?: number }>({});
   const { address, error } = opening.attempt === attempt ? opening : {};

@@ -1,0 +1,35 @@
+import { type EsquemaCor, hasValidEsquemaCor } from './slice';
+
+type Blocks = Record<string, Record<string, unknown> | null | undefined>;
+
+/** Without these, buttons and what marks a choice would be invisible. Any other colour may be missing. */
+const builtIn: Blocks = {
+  aplicacao: { corPrimariaAplicacao: '#333333' },
+  botaoPrincipal: { corBotaoPrincipal: '#333333', corTextoBotaoPrincipal: '#FFFFFF' },
+  botaoNegativo: { corBotaoNegativo: '#E33333', corTextoBotaoNegativo: '#FFFFFF' },
+};
+
+const coloursOf = (block: Blocks[string]) => Object.keys(block ?? {}).filter((name) => name.startsWith('cor'));
+
+/** The six digits of a colour. Its opacity is dropped, because tints add their own. */
+const read = (value: unknown) => /^(#[\da-f]{6})([\da-f]{2})?$/i.exec(String(value))?.[1];
+
+/** Whether the operator's own scheme has to help out. */
+export const hasWrongColour = ({ aplicacao, ...blocks }: EsquemaCor) =>
+  [{ corPrimariaAplicacao: '', ...aplicacao }, ...Object.values(blocks)].some((block: Blocks[string]) =>
+    coloursOf(block).some((name) => !read(block?.[name])),
+  );
+
+/** Replaces a colour that can't be read by the one of the operator's own scheme, or else by a built-in one. */
+export function completeScheme(scheme: EsquemaCor, own: EsquemaCor = {}): EsquemaCor {
+  if (!hasValidEsquemaCor(scheme)) return scheme;
+  const accent = { botaoPrincipal: { corBotaoPrincipal: scheme.aplicacao?.corPrimariaAplicacao } };
+  const sources: Blocks[] = [{ ...scheme }, accent, { ...own }, builtIn];
+  const complete: Blocks = { ...builtIn, ...scheme };
+  for (const block of Object.keys(complete)) {
+    const names = coloursOf({ ...builtIn[block], ...complete[block] });
+    const colours = names.map((name) => [name, sources.flatMap((source) => read(source[block]?.[name]) ?? [])[0]]);
+    if (names.length > 0) complete[block] = { ...complete[block], ...Object.fromEntries(colours) };
+  }
+  return complete;
+}

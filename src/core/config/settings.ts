@@ -1,0 +1,43 @@
+// Operators write their settings by hand. They are put in order once, as they arrive, so that no screen has to know in
+// how many ways a switch, a colour or an id can be written.
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+/** What a switch says, also as a text or a number. Undefined if the value says neither. */
+export function toSwitch(value: unknown): boolean | undefined {
+  const text = String(value).trim().toLowerCase();
+  if (text === 'true' || text === '1') return true;
+  return text === 'false' || text === '0' ? false : undefined;
+}
+
+/** Names such as "exibeHeader" and "loginObrigatorio". Under any other name 0 and 1 may be numbers. */
+const switches =
+  /^(agrupa|apresenta|ativa|esconde|exibe|mostra|permite|solicita|utiliza|verifica|visualizar?)[A-Z]|(Ativo|Automatico|Multiplas|Obrigatorio)$|Visualiza|^(ativo|fluxo|funcionalidade_interna|ravinel)$/;
+
+/** The names of ids that stay in the application. Others go back to a server, exactly as they came. */
+const ownIds = ['id', 'idFuncionalidade', 'tipo'];
+
+const cleanColour = (value: unknown) =>
+  String(value)
+    .trim()
+    .replace(/^#?([\da-f])([\da-f])([\da-f])$/i, '#$1$1$2$2$3$3')
+    .replace(/^(?=([\da-f]{6}|[\da-f]{8})$)/i, '#');
+
+function cleanValue(name: string, value: unknown): unknown {
+  if (value === null || value === undefined) return value;
+  if (typeof value === 'string' && /^\s*(true|false)\s*$/i.test(value)) return toSwitch(value);
+  if (switches.test(name)) return toSwitch(value) ?? value;
+  if (/^cor[A-Z]/.test(name)) return cleanColour(value);
+  return ownIds.includes(name) ? String(value).trim() : value;
+}
+
+function clean(name: string, value: unknown): unknown {
+  // What members read.
+  if (name === 'textos') return value;
+  if (Array.isArray(value)) return value.map((item) => clean(name, item));
+  if (!isRecord(value)) return cleanValue(name, value);
+  const fields = Object.entries(value).map(([field, inner]) => [field, clean(field, inner)]);
+  return Object.fromEntries(fields);
+}
+
+export const cleanSettings = <Settings>(settings: Settings) => clean('', settings) as Settings;
