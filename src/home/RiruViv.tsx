@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { getDashboard, getHome } from '../core/config/selectors';
+import { getDashboard, getHome, getTabBar } from '../core/config/selectors';
 import { verificaAcessoSlot } from '../core/functionalities/access';
 import { asList } from '../core/helpers/values';
 import { getPermissoes, hasValidUser } from '../core/member/slice';
@@ -17,7 +17,7 @@ import { EnumSlotHome } from './types';
 
 /** The configured slots that this person may see. Visitors have only the shortcuts. */
 function useVisibleSlots() {
-  const funcionalidades = useSelector(getDashboard);
+  const funcionalidades = [...useSelector(getDashboard), ...useSelector(getTabBar)];
   const permissoes = useSelector(getPermissoes);
   const isMember = useSelector(hasValidUser);
   const configs = asList(useSelector(getHome)?.slots).flatMap(({ padrao }) => padrao ?? []);

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
+import { writeSettingsByHand } from '../../services/testing/handwritten';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, payloads } from '../app/tabs/testing';
 import { leaveFor, press, startOperator } from '../app/testing';
 import { getConfigurador, setConfigSuccess } from '../core/config';
+import { BaseApi } from '../core/http';
 import { setLogoutSuccess } from '../core/member/slice';
 import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, getRootState, navigateByName } from '../core/navigation/service';
@@ -130,6 +132,14 @@ test('a member without records sees empty boxes, and slots of blocked functional
   await openFeed('dalva');
   expect(screen.getAllByText('VER TODAS')).toHaveLength(1);
   expect(screen.getByText('Últimas solicitações')).toBeOnTheScreen();
+});
+
+test('the slots of a blocked group are left out, however the operator has written the group', async () => {
+  writeSettingsByHand(services);
+  configure((await new BaseApi().getConfig()).data);
+  await openFeed('teo');
+  await screen.findByText('Últimas solicitações');
+  expect(screen.queryByText('VER FATURA')).toBeNull();
 });
 
 test('a visitor sees only the shortcuts, and no service is called', async () => {

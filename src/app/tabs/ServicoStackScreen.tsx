@@ -21,7 +21,7 @@ const toRoute = (entry: Funcionalidade): StackRoute[] => {
 /** The routes of the dashboard's functionalities. Those in a group come before the group itself. */
 export const setFuncFromConfig = (dashboard: Talvez<Funcionalidade[]>): StackRoute[] =>
   asList(dashboard)
-    .flatMap((entry) => [...(entry.tipo === 'grupo' ? asList(entry.funcionalidades) : []), entry])
+    .flatMap((entry) => [...asList(entry.funcionalidades), entry])
     .filter(({ id }) => isValidFunc(id))
     .flatMap(toRoute);
 

@@ -6,6 +6,7 @@ const funcionalidades: Funcionalidade[] = [
   { id: '14' },
   { id: '200', tipo: 'grupo', funcionalidades: [{ id: '31' }] },
   { id: '201', tipo: 'grupo', funcionalidades: [{ id: '31' }, { id: '55' }] },
+  { id: '202', funcionalidades: [{ id: '11' }] },
 ];
 
 const blocked = (mensagemBloqueio?: string) => ({ permiteAcesso: false, mensagemBloqueio });
@@ -17,6 +18,7 @@ const rules: [string, string, Permissao[], ReturnType<typeof permiteAcessoFuncio
   ['access granted', '14', [{ funcionalidade: '14', acesso: true, ocultar: false }], allowed],
   ['a fixed tab', '1', [{ funcionalidade: '1', acesso: false, ocultar: true }], allowed],
   ['in a blocked group', '31', [{ funcionalidade: '200', acesso: false, mensagemBloqueio: 'Grupo' }], blocked('Grupo')],
+  ["in a blocked group that isn't marked as one", '11', [{ funcionalidade: '202', acesso: false }], blocked()],
   ['in a second group', '31', [{ funcionalidade: '201', acesso: false }], allowed],
   ['an id written otherwise', '14', [{ funcionalidade: '014', acesso: false }], allowed],
 ];

@@ -1,11 +1,11 @@
+import { toSwitch } from '../config/settings';
 import { asList } from '../helpers/values';
 import { validateLoggedUser } from '../member/lookups';
 import type { DadosLogin, Permissao } from '../member/types';
 import type { ConfiguracaoAcesso, Funcionalidade, Talvez } from '../types';
 import { EnumSlotFuncionalidades, funcionaliadesFixasTabbar } from './ids';
 
-// Which functionalities a list shows, and which may be opened. Permissions contain ids as texts, which must match
-// exactly.
+// Which functionalities a list shows, and which may be opened. Ids must match exactly, as texts.
 
 type Lista<T> = Talvez<T[]>;
 
@@ -19,19 +19,19 @@ interface PedidoComLista extends Pedido {
 }
 
 /** Permissions for the fixed tabs are ignored. */
-const isFree = ({ funcionalidade }: Permissao) => !funcionaliadesFixasTabbar.includes(funcionalidade);
+const isFree = ({ funcionalidade }: Permissao) => !funcionaliadesFixasTabbar.includes(String(funcionalidade));
 
 const filterFuncionalidadesSemAcesso = (permissoes: Lista<Permissao>) =>
-  asList(permissoes).filter((permissao) => permissao.acesso === false && isFree(permissao));
+  asList(permissoes).filter((permissao) => toSwitch(permissao.acesso) === false && isFree(permissao));
 
 const filterFuncionalidadesOculta = (permissoes: Lista<Permissao>) =>
-  asList(permissoes).filter((permissao) => permissao.ocultar === true && isFree(permissao));
+  asList(permissoes).filter((permissao) => toSwitch(permissao.ocultar) === true && isFree(permissao));
 
 const buscaFuncionalidadeSemAcesso = ({ idFuncionalidade, permissoes }: Pedido) =>
-  filterFuncionalidadesSemAcesso(permissoes).find(({ funcionalidade }) => funcionalidade === idFuncionalidade);
+  filterFuncionalidadesSemAcesso(permissoes).find(({ funcionalidade }) => String(funcionalidade) === idFuncionalidade);
 
 const buscaFuncionalidadeOculta = ({ idFuncionalidade, permissoes }: Pedido) =>
-  filterFuncionalidadesOculta(permissoes).find(({ funcionalidade }) => funcionalidade === idFuncionalidade);
+  filterFuncionalidadesOculta(permissoes).find(({ funcionalidade }) => String(funcionalidade) === idFuncionalidade);
 
 /** The first group that contains a functionality, and the functionality's entry in that group. */
 function verificaFuncionalidadePertenceGrupo({
@@ -39,8 +39,7 @@ function verificaFuncionalidadePertenceGrupo({
   idFuncionalidade,
 }: Pick<PedidoComLista, 'funcionalidades' | 'idFuncionalidade'>) {
   for (const grupo of asList(funcionalidades)) {
-    if (grupo.tipo !== 'grupo') continue;
-    const funcionalidade = asList(grupo.funcionalidades).find(({ id }) => id === idFuncionalidade);
+    const funcionalidade = asList(grupo.funcionalidades).find(({ id }) => String(id) === idFuncionalidade);
     if (funcionalidade) return { grupo, funcionalidade };
   }
   return undefined;
@@ -77,8 +76,8 @@ const filterVisitorFuncionalities = (funcionalidades: Lista<Funcionalidade>) =>
   asList(funcionalidades).filter(functionalityVisibleToVisitor);
 
 function filterUserFunctionalities(funcionalidades: Lista<Funcionalidade>, user: Talvez<DadosLogin>) {
-  const ocultas = filterFuncionalidadesOculta(user?.usuarioLogado?.permissoes).map(
-    ({ funcionalidade }) => funcionalidade,
+  const ocultas = filterFuncionalidadesOculta(user?.usuarioLogado?.permissoes).map(({ funcionalidade }) =>
+    String(funcionalidade),
   );
   return asList(funcionalidades).filter(({ id }) => !ocultas.includes(String(id)));
 }

@@ -42,7 +42,7 @@ export function findFunctionalityById(list: Talvez<Funcionalidade[]>, id: unknow
   const matches = hasId(id);
   for (const entry of asList(list)) {
     if (matches(entry)) return entry;
-    const member = entry.tipo === 'grupo' ? asList(entry.funcionalidades).find(matches) : undefined;
+    const member = asList(entry.funcionalidades).find(matches);
     if (member) return member;
   }
   return undefined;

@@ -1,5 +1,6 @@
 import { show } from '../alert';
 import { getConfigAcesso, getDashboard, getTabBar, getTabServicos } from '../config';
+import { asList } from '../helpers/values';
 import { markStale } from '../hooks/stale';
 import { getPermissoes, getUser, hasValidUser } from '../member/slice';
 import { navigateByName, navigateToTemplatePesquisa } from '../navigation/service';
@@ -18,8 +19,9 @@ import { hasRoute } from './openStack';
 import { telasGenericas } from './telasGenericas';
 import type { TelaNavegacao } from './types';
 
-const findScreen = ({ tipo }: Funcionalidade, id: string | number) =>
-  tipo === 'grupo'
+/** Some operators leave out that an entry is a group. */
+const findScreen = ({ tipo, funcionalidades }: Funcionalidade, id: string | number) =>
+  tipo === 'grupo' || asList(funcionalidades).length > 0
     ? findNavigationData(telasGenericas, EnumTelasGenericas.grupoDeFuncionalidades)
     : getConfigNavegacao(id);
 
