@@ -44,9 +44,10 @@ function WelcomeButtons({ parametros, visit }: { parametros: ParametrosBoasVinda
   const styles = useStyles(getStyles);
   return (
     <View style={styles.buttons}>
-      {Boolean(parametros.botaoEntrarAtivo) && (
+      {/* Without it nobody gets in, so it must be switched off expressly. */}
+      {parametros.botaoEntrarAtivo !== false && (
         <Button size="grande" onPress={() => navigate('Login')}>
-          {parametros.botaoEntrarLabel}
+          {parametros.botaoEntrarLabel || 'Entrar'}
         </Button>
       )}
       {Boolean(parametros.botaoVisitanteAtivo) && (
