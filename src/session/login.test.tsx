@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
 import { drawApplication, goBack, press, startOperator } from '../app/testing';
 import { closeAlert } from '../core/alert';
-import { hasConfigGeral } from '../core/config';
+import { getConfigurador, hasConfigGeral, updateConfigSuccess } from '../core/config';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { hasValidUser, setLogin } from '../core/member/slice';
 import { getCurrentRoute, navigate } from '../core/navigation/service';
@@ -37,6 +37,15 @@ const type = async (login: string, senha: string) => {
   await fireEvent.changeText(card(), login);
   await fireEvent.changeText(screen.getByLabelText(/^Senha/), senha);
 };
+
+test('the welcome screen leads to the login even if the operator has left out its parameters', async () => {
+  const config = getConfigurador(state());
+  const configuracaoAcesso = { ...config.configuracaoAcesso, boasVindas: { ativo: true } };
+  await act(() => store.dispatch(updateConfigSuccess({ ...config, configuracaoAcesso })));
+  await press('Entrar');
+  expect(getCurrentRoute()?.name).toBe('Login');
+  await act(() => store.dispatch(updateConfigSuccess(config)));
+});
 
 test('without a connection the login shows an error with a retry', async () => {
   await connect(false);

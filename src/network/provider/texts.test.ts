@@ -12,6 +12,7 @@ test.each([
   ['CLÍNICA DE  OLHOS DA CIDADE', 2, 'Clínica de  Olhos da Cidade'],
   ['DE SÃO ANA-MARIA', 2, 'de são Ana-maria'],
   ['Clínica São José', 1, 'CLÍNICA SÃO JOSÉ'],
+  ['Clínica São José', '1', 'CLÍNICA SÃO JOSÉ'],
   ['cLínica', 3, 'cLínica'],
 ])('%s in the case %i', (text, format, expected) => expect(applyTextFormat(text, format)).toBe(expected));
 
