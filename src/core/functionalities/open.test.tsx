@@ -103,6 +103,7 @@ test.each(['14', '56', '10'])('a visitor who opens %s gets the login', async (id
 test.each([
   ['blocked, with a reason', '10', 'Em carência'],
   ['blocked', '14', 'Funcionalidade indisponível para o usuário.'],
+  ['blocked under another spelling', '014', 'Funcionalidade indisponível para o usuário.'],
   ['not offered', '11', 'Funcionalidade indisponível'],
   ['without a screen', '48', 'Funcionalidade indisponível'],
 ])('a functionality that is %s says so', async (_, id, message) => {

@@ -90,11 +90,10 @@ interface Registro {
  * opens on that record.
  */
 export function renderizadorFuncionalidade(id: string | number, parametros: object = {}): { navigated: boolean } {
-  const funcionalidades = getOferecidas();
-  const { permiteAcesso, mensagemBloqueio } = checkAcesso(id);
+  const entry = findFunctionalityById(getOferecidas(), id);
+  // A banner or a message may write the id otherwise, such as "014". Permissions are for the entry that it finds.
+  const { permiteAcesso, mensagemBloqueio } = checkAcesso(entry?.id ?? id);
   if (!permiteAcesso) return refuse(mensagemBloqueio || 'Funcionalidade indisponível para o usuário.');
-
-  const entry = findFunctionalityById(funcionalidades, id);
   if (!entry) return refuse('Funcionalidade indisponível');
 
   const { id_registro, idr }: Registro = parametros;
