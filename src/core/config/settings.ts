@@ -36,8 +36,7 @@ function clean(name: string, value: unknown): unknown {
   if (name === 'textos') return value;
   if (Array.isArray(value)) return value.map((item) => clean(name, item));
   if (!isRecord(value)) return cleanValue(name, value);
-  const fields = Object.entries(value).map(([field, inner]) => [field, clean(field, inner)]);
-  return Object.fromEntries(fields);
+  return Object.fromEntries(Object.entries(value).map(([field, inner]) => [field, clean(field, inner)]));
 }
 
 export const cleanSettings = <Settings>(settings: Settings) => clean('', settings) as Settings;
