@@ -3,7 +3,7 @@ import { findComponentByKey } from './events';
 import { clearForms } from './form/clear';
 import { getFormState, store, updateComponents } from './store';
 import { startFormService } from './testing/formService';
-import type { Field } from './types';
+import type { Field, FormValues } from './types';
 
 let service: Awaited<ReturnType<typeof startFormService>>;
 beforeAll(async () => {
@@ -19,6 +19,7 @@ const option = { label: 'Sim', value: 1 };
 const fields: Field[] = [
   { key: 'nome', type: 'text', keyCustom: 'json.pessoa.nome', data: { defaultValue: 'Visitante' } },
   { key: 'cidade', type: 'text', keyCustom: 'json.pessoa.cidade', data: { defaultValue: 'Recife' } },
+  { key: 'bairro', type: 'text', keyCustom: 'json.pessoa.bairro' },
   { key: 'filhos', type: 'number', data: { defaultValue: 0 } },
   { key: 'aceite', type: 'checkbox-single', data: { defaultValue: true } },
   {
@@ -42,9 +43,12 @@ test('a field starts with its saved answer, else with injected data, else with i
   service.answer('/form/ficha?v=3', () => ({ status: 200, data: { components: fields } }));
   service.answer('/form/ficha/data/7', () => ({
     status: true,
-    data: { formVersion: 3, data: { cpf: '12345678909', filhos: 0, aceite: false, desde: '2024-02-29', vazio: '' } },
+    data: {
+      formVersion: 3,
+      data: { bairro: 'Centro', cpf: '12345678909', filhos: 0, aceite: false, desde: '2024-02-29', vazio: '' },
+    },
   }));
-  const json = { pessoa: { nome: 'Inês', cidade: '' }, opcoes: [{ id: 1, nome: 'Sim' }] };
+  const json = { pessoa: { nome: 'Inês', cidade: '', bairro: 'Praia' }, opcoes: [{ id: 1, nome: 'Sim' }] };
   const form = new Comunicador({ ...params, json });
 
   expect(await form.carregarForm()).toEqual({
@@ -55,6 +59,7 @@ test('a field starts with its saved answer, else with injected data, else with i
   expect(form.formatFormulario()).toEqual({
     nome: 'Inês',
     cidade: 'Recife',
+    bairro: 'Centro',
     filhos: 0,
     aceite: false,
     cpf: '12345678909',
@@ -66,6 +71,7 @@ test('a field starts with its saved answer, else with injected data, else with i
   expect(form.getKeyCustomFields()).toEqual([
     { keyCustom: 'json.pessoa.nome', injectedJson: undefined, key: 'nome', type: 'String', typeComponent: 'text' },
     { keyCustom: 'json.pessoa.cidade', injectedJson: undefined, key: 'cidade', type: 'String', typeComponent: 'text' },
+    { keyCustom: 'json.pessoa.bairro', injectedJson: undefined, key: 'bairro', type: 'String', typeComponent: 'text' },
     { keyCustom: undefined, injectedJson: 'json.opcoes', key: 'opcao', type: 'Array', typeComponent: 'select' },
   ]);
 
@@ -77,6 +83,25 @@ test('a field starts with its saved answer, else with injected data, else with i
   expect(form.formatFormulario()).toMatchObject({ nome: 'Inês', cpf: undefined });
   await form.carregarForm(true, json);
   expect(form.formatFormulario().cpf).toBe('12345678909');
+});
+
+test('an answer that only repeats known data is cleared with them, but not if they fail to arrive', async () => {
+  const types = ['number', 'select', 'checkbox', 'radio', 'text'];
+  const params = service.serve(
+    'seguinte',
+    types.map((type) => ({ key: type, type, keyCustom: `json.formulario.${type}` })),
+  );
+  const known = { number: 3, select: [option], checkbox: [option], radio: option, text: 'três' };
+  const answers = async (formulario?: object, formData?: FormValues) => {
+    const form = new Comunicador({ ...params, json: { formulario }, formData });
+    await form.carregarForm();
+    return form.formatFormulario();
+  };
+  const first = await answers(known);
+  expect(first).toEqual(known);
+  expect(await answers(undefined, first)).toEqual(known);
+  const cleared = Object.fromEntries(types.map((type) => [type, '']));
+  expect(Object.values(await answers(cleared, first)).filter(Boolean)).toEqual([]);
 });
 
 test("null items are removed from a form's lists, but kept in its rules and in the saved answers", async () => {

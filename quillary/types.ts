@@ -116,6 +116,8 @@ export interface FieldData extends RequestSource {
   /** The field's value; its kind depends on the field's type. */
   currentValue?: unknown;
   initialValue?: unknown;
+  /** The value with which the form began, until the member leaves the field with another one. */
+  firstValue?: unknown;
   /** The value that another field's event last filled in. */
   filledValue?: unknown;
 }

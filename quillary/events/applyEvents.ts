@@ -1,7 +1,7 @@
 import { BaseApi } from '../client';
 import { toEntry } from '../helpers/entry';
 import { checkValue } from '../helpers/path';
-import { getFormState, setLoadingForm, store } from '../store';
+import { getFormState, setLoadingForm, store, updateComponents } from '../store';
 import type { EventFill, Field, FieldData, FieldEvent, FieldUpdate } from '../types';
 import { isSameValue, validateValueByType } from './compare';
 import { findComponentByKey } from './fields';
@@ -45,13 +45,21 @@ const resetFilled: Change = (data, fill, field) =>
     ? reset(data, fill, field)
     : undefined;
 
-/** Changes the fields that the event fills, except those that the member has changed since the event started. */
-function changeFields({ triggers, trigger }: FieldEvent, before: Field[], now: Field[], change: Change): FieldUpdate[] {
-  if (!triggers) return [];
-  return (trigger ?? []).flatMap((fill) => {
+/** Whether the member has left the field only with the value with which the form began. */
+const isAsFirst = ({ data }: Field) => isSameValue(data?.currentValue, data?.firstValue);
+
+/**
+ * Changes the fields that the event fills, except those that the member has changed since the event started. As long as
+ * the event's own field is as the form began, answers that no event has filled in stay too.
+ */
+function changeFields(source: Field, before: Field[], now: Field[], change: Change): FieldUpdate[] {
+  if (!source.eventsData?.triggers) return [];
+  return (source.eventsData.trigger ?? []).flatMap((fill) => {
     const field = findComponentByKey(fill.component, now);
     const earlier = findComponentByKey(fill.component, before);
     if (!field || !isSameValue(field.data?.currentValue, earlier?.data?.currentValue)) return [];
+    const { currentValue, filledValue } = field.data ?? {};
+    if (isAsFirst(source) && filledValue === undefined && validateValueByType(currentValue)) return [];
     const data = change(field.data ?? {}, fill, field);
     return data ? [{ key: field.key, data }] : [];
   });
@@ -78,6 +86,10 @@ export async function applyEvents(field: Field, formReduxId: string): Promise<Ev
   const fields = () => getFormState(formReduxId)?.components ?? [];
   const before = fields();
   store.dispatch(setLoadingForm(true, formReduxId));
+  if (!isAsFirst(field)) {
+    const data = { ...field.data, firstValue: undefined };
+    store.dispatch(updateComponents([{ key: field.key, data }], formReduxId));
+  }
   try {
     const reply = await callMiddleware(event, field, formReduxId);
     const validate = !event.validateComponent || reply.status === true;
@@ -85,10 +97,10 @@ export async function applyEvents(field: Field, formReduxId: string): Promise<Ev
       validate,
       errorMessage: (!validate && reply.mensagem) || result.errorMessage,
       nextComponent: (event.onBlurComponent && findComponentByKey(event.onBlurComponent, before)) || false,
-      updateComponents: changeFields(event, before, fields(), validate ? fillFrom(reply.data) : reset),
+      updateComponents: changeFields(field, before, fields(), validate ? fillFrom(reply.data) : reset),
     };
   } catch {
-    return { ...result, validate: false, updateComponents: changeFields(event, before, fields(), resetFilled) };
+    return { ...result, validate: false, updateComponents: changeFields(field, before, fields(), resetFilled) };
   } finally {
     store.dispatch(setLoadingForm(false, formReduxId));
   }

@@ -12,10 +12,7 @@ export function rememberOrigins(answers: FormValues, fields: Field[]) {
   return answers;
 }
 
-const findOrigin = (answers: Prefill['formData'], key: string) => answers && origins.get(answers)?.get(key);
-
-/** The value that another field's event had filled in before the answers were given. */
-export const findFilledValue = (answers: Prefill['formData'], key: string) => findOrigin(answers, key)?.filledValue;
+export const findOrigin = (answers: Prefill['formData'], key: string) => answers && origins.get(answers)?.get(key);
 
 /** Whether the member had left this answer as the form first showed it. */
 export function isLeftAsFilled(answers: Prefill['formData'], key: string): boolean {

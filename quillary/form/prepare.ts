@@ -1,10 +1,10 @@
-import { isGiven } from '../events/compare';
+import { isGiven, isSameValue } from '../events/compare';
 import { hasOptions } from '../events/values';
 import { readDate, toDigits } from '../helpers/dates';
 import { toEntry } from '../helpers/entry';
 import type { Field, FieldData, FormDefinition, Prefill } from '../types';
-import { getKeyCustom, getSourceByInjectedJson, isValidSourceOptions } from '../validation';
-import { findFilledValue, isLeftAsFilled } from './origins';
+import { getKeyCustom, getSourceByInjectedJson, hasArrived, isValidSourceOptions } from '../validation';
+import { findOrigin, isLeftAsFilled } from './origins';
 
 function readDefault(field: Field): unknown {
   const value = field.data?.defaultValue ?? '';
@@ -17,9 +17,8 @@ function readDefault(field: Field): unknown {
  */
 export function setValues(field: Field, { formData, json }: Prefill): Pick<FieldData, 'currentValue' | 'initialValue'> {
   const injected = field.keyCustom && getKeyCustom(field, json);
-  // An empty text means that the member's data has no value here.
   const initialValue = injected !== false && isGiven(injected) ? toEntry(field, injected) : readDefault(field);
-  const follows = field.keyCustom && injected !== false && isLeftAsFilled(formData, field.key);
+  const follows = hasArrived(field, json) && isLeftAsFilled(formData, field.key);
   const answer = !follows && formData && Object.hasOwn(formData, field.key) ? formData[field.key] : '';
   // Undefined: the member has emptied the field in this form. An empty text from a server means that there is no saved
   // answer.
@@ -55,17 +54,23 @@ function setOptions(field: Field, json?: Prefill['json']): Pick<FieldData, 'sour
 
 /** The definition with a value and options in each field, and without messages about earlier values. */
 export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefill): Form {
-  const prepareField = (field: Field): Field => ({
-    ...field,
-    error: false,
-    alert: false,
-    data: {
-      ...field.data,
-      ...setValues(field, prefill),
-      ...setOptions(field, prefill.json),
-      filledValue: findFilledValue(prefill.formData, field.key),
-    },
-  });
+  const prepareField = (field: Field): Field => {
+    const values = setValues(field, prefill);
+    const { currentValue, firstValue, filledValue } = findOrigin(prefill.formData, field.key) ?? {};
+    const wasChanged = !isSameValue(currentValue, firstValue);
+    return {
+      ...field,
+      error: false,
+      alert: false,
+      data: {
+        ...field.data,
+        ...values,
+        ...setOptions(field, prefill.json),
+        firstValue: wasChanged ? firstValue : values.currentValue,
+        filledValue,
+      },
+    };
+  };
   const components = form.components.map((entry) =>
     entry.type === 'group' ? { ...entry, components: entry.components?.map(prepareField) } : prepareField(entry),
   );

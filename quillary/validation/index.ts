@@ -1,2 +1,2 @@
-export { getKeyCustom, getSourceByInjectedJson, isValidSourceOptions } from './prefill';
+export { getKeyCustom, getSourceByInjectedJson, hasArrived, isValidSourceOptions } from './prefill';
 export { validate } from './validate';

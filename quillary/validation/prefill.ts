@@ -11,6 +11,10 @@ export function getKeyCustom(field: Field, json: unknown): unknown {
   return acceptsValue(field, value) ? value : false;
 }
 
+/** Whether the data for a field are there. An empty text among them means that the member has no value here. */
+export const hasArrived = ({ keyCustom }: Field, json: unknown): boolean =>
+  (findInjected(keyCustom, json) ?? null) !== null;
+
 /** The injected list of options for a field, or false if there is none. */
 export function getSourceByInjectedJson({ data }: Field, json: unknown): unknown[] | false {
   const value = findInjected(data?.injectedJson, json);

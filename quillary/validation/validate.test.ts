@@ -52,7 +52,8 @@ test('an error has a default text if the form brings none', () => {
   expect(validate(field, { ...form, errorMessages: undefined })).toMatch(/./);
 });
 
-const json = { nome: 'Ana', idade: 12, lista: options, sim: true, opcao: options[0], vazia: { value: '' } };
+const no = { label: 'Não', value: false };
+const json = { nome: 'Ana', idade: 12, lista: options, sim: true, opcao: options[0], no, vazia: { value: '' } };
 
 test.each<[string, string, unknown]>([
   ['textarea', 'json.nome', 'Ana'],
@@ -61,6 +62,7 @@ test.each<[string, string, unknown]>([
   ['select', 'json.lista', options],
   ['checkbox-single', 'json.sim', true],
   ['radio', 'json.opcao', options[0]],
+  ['radio', 'json.no', no],
   ['radio', 'json.vazia', false],
   ['file', 'json.lista', false],
   ['text', 'json.nada.nome', false],
