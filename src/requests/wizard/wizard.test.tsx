@@ -174,15 +174,16 @@ test('after a lost answer the list and its history say that they are being renew
 }, 60_000);
 
 test.each([
-  ['with what the server knows', undefined, 'Rua das Gaivotas, 120'],
-  ['without it when that call fails', 'errorPage', ''],
-] as const)('a step without kinds opens its form, filled %s', async (_, fault, street) => {
+  ['with what the server knows', undefined, 'Rua das Gaivotas, 120', 1],
+  ['without it when that call fails', 'errorPage', '', 0],
+  ["without it when the server has none, below the operator's note", { status: 404 }, '', 1],
+] as const)('a step without kinds opens its form, filled %s', async (_, fault, street, notes) => {
   await start('marina');
   if (fault) services.set('formPreLoadData', fault);
   await open('703', '16');
   await tapText('Caio Bragante Tourivo');
   expect((await screen.findByLabelText(/^Rua e número/)).props.value ?? '').toBe(street);
-  expect(screen.queryAllByText(/^Trouxemos o que consta/)).toHaveLength(street ? 1 : 0);
+  expect(screen.queryAllByText(/^Trouxemos o que consta/)).toHaveLength(notes);
   expect(screen.getByLabelText(/^Beneficiário/)).toHaveDisplayValue('Caio Bragante Tourivo');
   await goBack();
   expect(getCurrentRoute()?.name).toBe('TemplateSolicitacao');
@@ -277,9 +278,11 @@ test('a form keeps its answers when it opens again, unless the member has chosen
     Promise.all(
       [/^Ponto de referência/, /^Beneficiário/].map(async (label) => (await screen.findByLabelText(label)).props.value),
     );
+  services.set('formPreLoadData', 'errorPage', 1);
   await tapText('Caio Bragante Tourivo');
   await press('PRÓXIMO');
   expect(await held()).toEqual(['Farol', '']);
+  expect(screen.queryByText(/^Não foi possível trazer/)).toBeNull();
   for (const _ of ['the form', 'the kind']) await goBack();
   await tapText('Nina Corvalhes Tourivo');
   await press('PRÓXIMO');

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { BaseApi } from '../../../core/http';
+import { BaseApi, isUnavailable } from '../../../core/http';
 import { store } from '../../../core/store';
 import { type CustomKeyField, type FormValues, useAppDataDriver, type useFormulario } from '../../../forms';
-import { findConfigFormulario, hasFormData, toStepRecord } from '../accessors';
+import { findConfigFormulario, findFormData, hasFormData, toStepRecord } from '../accessors';
 import {
   getBeneficiarioSelecionadoTemplateSolicitacao,
   getConfigTemplateSolicitacao,
@@ -19,22 +19,23 @@ async function gatherSource({ step, idFuncionalidade, idTipoOcorrencia }: StepRe
   const beneficiarioSelecionado = getBeneficiarioSelecionadoTemplateSolicitacao(state);
   const idTipoSolicitacao = getTipoSolicitacaoSelecionadoTemplateSolicitacao(state);
   const previous = findConfigFormulario(toStepRecord(getConfigTemplateSolicitacao(state), step - 1))?.formData;
-  const { status, data } = await new BaseApi().doRequest<{ data?: object }>(
+  const response = await new BaseApi().doRequest<{ data?: object }>(
     { urlBase: 'formPreLoadData', path: '' },
     {},
     { beneficiarioSelecionado, idFuncionalidade, idTipoSolicitacao, idTipoOcorrencia },
   );
-  return {
+  const source = {
     beneficiarioSelecionado,
-    integracao: status ? (data.data ?? {}) : undefined,
+    integracao: response.status ? (response.data.data ?? {}) : undefined,
     ...getDataDriver(state),
     ...(hasFormData(previous) && { formulario: previous[0] }),
   };
+  return { source, mayAnswerLater: isUnavailable(response) };
 }
 
 interface Filling {
   json: FormValues;
-  /** The form asks for data that the server has of the member, but they didn't arrive. */
+  /** The form begins without the data that the server has of the member, which may arrive if it is opened again. */
   lacksRecord: boolean;
 }
 
@@ -48,12 +49,13 @@ export function usePrefill(record: StepRecord, { comunicador, loading, failed }:
   const loaded = loading || failed ? undefined : comunicador;
 
   const fill = useEffectEvent(async (of: Form['comunicador']) => {
-    const source = await gatherSource(record);
+    const { source, mayAnswerLater } = await gatherSource(record);
     const camposFormbuiler = of.getKeyCustomFields();
     const { integracao, ...json } = formatJSON({ camposFormbuiler, ...source });
     // Without it the fields keep their earlier answers. An empty record would say that the server has no data.
     const known = source.integracao ? { ...json, integracao } : json;
-    setPrefill({ of, json: known, lacksRecord: !source.integracao && camposFormbuiler.some(asksRecord) });
+    const isKept = hasFormData(findFormData(record));
+    setPrefill({ of, json: known, lacksRecord: mayAnswerLater && !isKept && camposFormbuiler.some(asksRecord) });
   });
   useEffect(() => {
     if (loaded) void fill(loaded);
