@@ -1,10 +1,14 @@
 import { SucessoComponent, setErrorComponent } from '../../components';
+import { mensagensPadrao } from '../../core/messages';
 import { useSelector } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { Illustration } from '../../ui/feedback';
 import type { SymbolName } from '../../ui/icons';
 import { getCorPrimariaAplicacao } from '../../ui/theme';
 import { useTemplateSolicitacao } from './useTemplateSolicitacao';
+
+/** The status of a survey with a step that this version of the application can't show. */
+export const UPGRADE_REQUIRED = 426;
 
 /** Why a survey takes no answers, by the status of the server's answer. */
 const closed: Record<string, { badge: SymbolName; titulo: string; mensagem: string } | undefined> = {
@@ -17,6 +21,11 @@ const closed: Record<string, { badge: SymbolName; titulo: string; mensagem: stri
     badge: 'check_circle',
     titulo: 'Pesquisa já respondida',
     mensagem: 'Tudo certo por aqui. Você já respondeu esta pesquisa e não precisa fazer mais nada.',
+  },
+  [UPGRADE_REQUIRED]: {
+    badge: 'download',
+    titulo: mensagensPadrao.tituloVersaoAntiga,
+    mensagem: mensagensPadrao.mensagemVersaoAntiga,
   },
 };
 

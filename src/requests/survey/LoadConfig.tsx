@@ -6,13 +6,14 @@ import { askToWait } from '../../core/navigation/outcome';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
+import { needsNewerVersion, withClosing } from '../templateSteps';
 import { fetchTemplate, getTemplateData } from './api';
-import { ErrorTemplatePesquisa } from './ErrorTemplatePesquisa';
+import { ErrorTemplatePesquisa, UPGRADE_REQUIRED } from './ErrorTemplatePesquisa';
 import type { TemplatePesquisaRoutes } from './routes';
 import { SurveyPage } from './SurveyPage';
 import { getLoading, loadConfig, resetState } from './slice';
 import type { TemplateData, TemplatePesquisa } from './types';
-import { findScreen, useTemplateSolicitacao } from './useTemplateSolicitacao';
+import { findScreen, TITULO_ENVIADA, useTemplateSolicitacao } from './useTemplateSolicitacao';
 
 export function LoadConfig({ route, navigation }: StackScreenProps<TemplatePesquisaRoutes, 'LoadConfig'>) {
   const idRegistro = route.params?.idRegistro;
@@ -36,14 +37,18 @@ interface Load {
   error?: ResponseApi;
 }
 
+const closing = { parametros: { titulo: TITULO_ENVIADA } };
+
 /** An unreadable record id or a template without a first screen counts as a failure. */
 async function load(templateData?: TemplateData): Promise<Load> {
   if (!templateData) return { error: responseError() };
   const response = await fetchTemplate(templateData);
   if (!response.status) return { error: response };
   const { steps } = response.data;
-  const canOpen = Array.isArray(steps) && steps.every(Boolean) && findScreen(steps[0]);
-  return canOpen ? { config: response.data } : { error: responseError() };
+  if (!Array.isArray(steps) || !steps.every(Boolean)) return { error: responseError() };
+  if (needsNewerVersion(steps, findScreen)) return { error: { ...responseError(), statusCode: UPGRADE_REQUIRED } };
+  if (!findScreen(steps[0])) return { error: responseError() };
+  return { config: { ...response.data, steps: withClosing(steps, findScreen, closing) } };
 }
 
 /** Loads the template of a survey when the screen opens. Until then both the template and the error are undefined. */

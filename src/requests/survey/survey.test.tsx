@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { dispatches } from '../../../services/features/requests/survey/data';
 import type { Services } from '../../../services/index';
 import { drawApplication, goBack, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
@@ -70,6 +71,24 @@ test('a survey is sent once, with one answer for each step, even after a failed 
   await press('FECHAR PÁGINA');
   expect(isOpen()).toBe(false);
 }, 60_000);
+
+test('a survey without its closing step still asks its last questions', async () => {
+  services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
+  services.set('templatePesquisa', { body: { steps: dispatches[0].steps.slice(0, -1) } }, 1);
+  await open(idOf(5601));
+  await identify();
+  await answer('A espera');
+  await screen.findByText('Pesquisa enviada');
+});
+
+test('a survey with a step for newer versions says so at once', async () => {
+  const [terms, ...others] = dispatches[0].steps;
+  services.set('templatePesquisa', { body: { steps: [terms, { tipo: 'assinatura' }, ...others] } }, 1);
+  await open(idOf(5601));
+  await screen.findByText('Atualize o aplicativo');
+  await press('FECHAR PÁGINA');
+  expect(isOpen()).toBe(false);
+});
 
 test('a survey replaces an unfinished one, and takes over none of its answers', async () => {
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });

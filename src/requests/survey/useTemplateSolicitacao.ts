@@ -30,6 +30,9 @@ const screens = new Map<string | undefined, Screen>([
   ['questionario', EnumRotasTemplatePesquisa.QUESTIONARIO],
 ]);
 
+/** For a survey whose closing step has no title. */
+export const TITULO_ENVIADA = 'Pesquisa enviada';
+
 export const findScreen = (step?: StepPesquisa) => screens.get(step?.tipo);
 
 /** Moves through the survey's steps. The stack holds one screen at a time, so going back always closes the survey. */
@@ -60,7 +63,7 @@ export function useTemplateSolicitacao() {
         const whenLost = 'Suas respostas podem ter sido registradas. Para ter certeza, envie de novo.';
         return { failed: { title: 'Atenção', message: error.message, buttons }, response: error, whenLost };
       }
-      const { titulo = 'Pesquisa enviada', descricao } = findStep(config, 'encerramento')?.parametros ?? {};
+      const { titulo = TITULO_ENVIADA, descricao } = findStep(config, 'encerramento')?.parametros ?? {};
       return {
         done: { title: titulo, message: descricao },
         result: { name: EnumRotasTemplatePesquisa.ENCERRAMENTO, closes: 'steps' },

@@ -10,6 +10,10 @@ import {
 
 const { formulario, grupoFamiliar, tipoSolicitacao } = EnumTipoStepSolicitacao;
 
+const { encerramento, ...shown } = EnumTipoStepSolicitacao;
+
+export const isShown = (step?: StepSolicitacao) => Object.values<unknown>(shown).includes(step?.tipo);
+
 export const findStep = ({ steps }: TemplateSolicitacaoConfig, kind: string) =>
   steps?.find(({ tipo }) => tipo === kind);
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, ErrorComponent, KeyboardRoom, LoadingOpacity, WebView } from '../../components';
+import { mensagensPadrao } from '../../core/messages';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { Screen } from '../../ui/layout';
@@ -41,10 +42,19 @@ function WizardPage({ title, breadcrumb, children }: WizardPageProps) {
 
 /** Loads the template and shows its first step. */
 export function TemplateSolicitacao(params: TemplateSolicitacaoParams) {
-  const { loadingConfig, isConfigured, getFirstStep, fetchConfig } = useConfigTemplateSolicitacao(params);
+  const { loadingConfig, isConfigured, isOutdated, getFirstStep, fetchConfig } = useConfigTemplateSolicitacao(params);
   if (!isConfigured) {
     const content = loadingConfig ? <LoadingOpacity carregando /> : <ErrorComponent callback={fetchConfig} />;
     return <WizardPage>{content}</WizardPage>;
+  }
+  // Here, before the member fills in steps that could never be sent.
+  if (isOutdated) {
+    const { tituloVersaoAntiga, mensagemVersaoAntiga } = mensagensPadrao;
+    return (
+      <WizardPage title={getFirstStep.titulo}>
+        <ErrorComponent titulo={tituloVersaoAntiga} mensagem={mensagemVersaoAntiga} />
+      </WizardPage>
+    );
   }
   return (
     <WizardPage title={getFirstStep.titulo} breadcrumb={<BreadcrumbSolicitacao step={0} />}>

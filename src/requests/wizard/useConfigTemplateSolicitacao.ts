@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { type RootState, store, useDispatch, useSelector } from '../../core/store';
-import { toStepRecord } from './accessors';
+import { needsNewerVersion } from '../templateSteps';
+import { isShown, toStepRecord } from './accessors';
 import {
   clearConfigTemplateSolicitacao,
   getConfigTemplateSolicitacao,
@@ -48,6 +49,7 @@ export function useConfigTemplateSolicitacao(params: TemplateSolicitacaoParams) 
   return {
     loadingConfig: loading || !isOwn,
     isConfigured: isOwn && Boolean(config.chave),
+    isOutdated: needsNewerVersion(config.steps ?? [], isShown),
     getFirstStep: toStepRecord(config, 0),
     fetchConfig,
   };

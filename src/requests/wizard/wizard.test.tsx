@@ -28,6 +28,8 @@ afterAll(() => services.close());
 
 const forms = requestFormIds.zelumar;
 const closing = { tipo: 'encerramento', ordem: 9, titulo: 'Fim' };
+/** Without these the service refuses a request. */
+const ids = { idTemplateSolicitacao: '702', idConfigClienteAssunto: '4702' };
 
 const open = (idTemplateSolicitacao: string, idFuncionalidade = '50') =>
   act(() =>
@@ -302,7 +304,6 @@ test.each([
 ])('a step without kinds offers a way on %s', async (_, own, sendings) => {
   await start('marina');
   const step = { tipo: 'template_tipo', ordem: 1, assunto: 'Outro assunto', solicitacaoTemplateTipo: [], ...own };
-  const ids = { idTemplateSolicitacao: '702', idConfigClienteAssunto: '4702' };
   services.set('template', { body: { chave: 'a', ...ids, steps: [step, closing] } }, 1);
   services.set('solicitacao', { status: 500, body: { message: 'Volte já.' } }, 1);
   await open('702');
@@ -430,6 +431,47 @@ test('a template that failed to load has a retry', async () => {
   await open('702');
   await press('TENTAR NOVAMENTE');
   await screen.findByText('Caio Bragante Tourivo');
+});
+
+test.each([
+  ['without a closing step, and with null for its kinds', [], 'Solicitação enviada'],
+  ['whose last step is of an unknown kind', [{ ...closing, tipo: 'Encerramento' }], 'Fim'],
+])('a template %s leaves out no other step', async (_, last, title) => {
+  await start('marina');
+  const kind = {
+    tipo: 'template_tipo',
+    ordem: 2,
+    solicitacaoTemplateTipo: null,
+    formulario: { idForm: forms.contact },
+  };
+  const steps = [
+    { tipo: 'termos', ordem: 3, idTermosUso: '1270' },
+    { tipo: 'grupo_familiar', ordem: 1 },
+    kind,
+    ...last,
+  ];
+  services.set('template', { body: { chave: 'a', ...ids, steps } }, 1);
+  services.set('solicitacao', { body: {} }, 1);
+  await open('702');
+  await tapText('Caio Bragante Tourivo');
+  await type(/^Nome completo/, 'Iara');
+  await type(/^E-mail/, 'i@a.example');
+  await press('PRÓXIMO');
+  await press('LI E ACEITO OS TERMOS');
+  await screen.findByText('ENVIAR');
+  expect(sent()).toEqual([]);
+  await press('ENVIAR');
+  await screen.findByText(title);
+  expect(sent()).toMatchObject([{ chaveUnica: '4101-0002', formularios: [{ formData: [{ nome: 'Iara' }] }] }]);
+});
+
+test('a template with a step for newer versions says so at once', async () => {
+  await start('marina');
+  const steps = [{ tipo: 'grupo_familiar', ordem: 1 }, { tipo: 'assinatura', ordem: 2 }, closing];
+  services.set('template', { body: { chave: 'a', steps } }, 1);
+  await open('702');
+  await screen.findByText('Atualize o aplicativo');
+  expect(screen.queryByText('Caio Bragante Tourivo')).toBeNull();
 });
 
 test.each([

@@ -2,6 +2,8 @@ import { call, put, takeLatest } from 'redux-saga/effects';
 import { BaseApi } from '../../core/http/BaseApi';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi } from '../../core/types';
+import { withClosing } from '../templateSteps';
+import { isShown } from './accessors';
 import {
   type setConfigTemplateSolicitacao,
   setConfigTemplateSolicitacaoError,
@@ -10,6 +12,8 @@ import {
 import type { StepSolicitacao, TemplateSolicitacaoConfig } from './types';
 
 const byOrdem = (a: StepSolicitacao, b: StepSolicitacao) => (a.ordem ?? 0) - (b.ordem ?? 0);
+
+const withKinds = (step: StepSolicitacao) => ({ ...step, solicitacaoTemplateTipo: step.solicitacaoTemplateTipo ?? [] });
 
 function* fetchTemplate({ payload }: ReturnType<typeof setConfigTemplateSolicitacao>) {
   const { idTemplateSolicitacao, idTipoOcorrencia, idFuncionalidade, dataDriver, configFuncionalidade } = payload;
@@ -28,7 +32,8 @@ function* fetchTemplate({ payload }: ReturnType<typeof setConfigTemplateSolicita
     return;
   }
   const ofOpener = { idTipoOcorrencia, idFuncionalidade, dataDriver, configFuncionalidade };
-  yield put(setConfigTemplateSolicitacaoSuccess({ ...response.data, steps: steps.sort(byOrdem), ...ofOpener }));
+  const all = withClosing(steps.map(withKinds).sort(byOrdem), isShown);
+  yield put(setConfigTemplateSolicitacaoSuccess({ ...response.data, steps: all, ...ofOpener }));
 }
 
 /** These actions cancel the loading. Otherwise a late template would show up in the next request. */
