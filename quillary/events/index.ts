@@ -2,4 +2,4 @@ export { applyEvents } from './applyEvents';
 export { comparing, isSameValue } from './compare';
 export { findComponentByKey, flatFields } from './fields';
 export { mountApiRequest } from './request';
-export { getTypeByComponent } from './values';
+export { getTypeByComponent, isKnownType } from './values';

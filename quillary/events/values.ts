@@ -42,6 +42,8 @@ const values = byType<FieldValue>({
   file: { kind: 'String', accepts: () => false },
 });
 
+/** False for a field that only a newer version of the application can show. */
+export const isKnownType = ({ type }: Field) => values.has(type);
 export const acceptsValue = ({ type }: Field, value: unknown) => values.get(type)?.accepts(value) ?? false;
 export const isValidValue = ({ type }: Field, value: unknown) => values.get(type)?.isValid?.(value) ?? true;
 export const hasOptions = ({ type }: Field) => values.get(type)?.hasOptions ?? false;

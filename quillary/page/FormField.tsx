@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { findComponentByKey } from '../events';
+import { findComponentByKey, isKnownType } from '../events';
+import { UnknownField } from '../fields/UnknownField';
 import { useForm } from '../store';
 import type { FormAuth, FormState } from '../types';
 import type { Controller } from './controller';
@@ -46,6 +47,7 @@ export const FormField = memo(({ fieldKey: key, idForm, auth, controller }: Form
     <View ref={(view) => controller.placeView(key, view)}>
       {Entry && <Entry {...props} ref={(entry) => controller.placeEntry(key, entry)} />}
       {Choice && <Choice {...props} onChange={isMultiple(component) ? onChangeText : choose} />}
+      {!isKnownType(component) && <UnknownField {...props} />}
     </View>
   );
 });

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import type { Field, FormBuilderParams } from '../types';
-import { Sans } from '../ui';
 import { optionsOf, rangeOf, type StepError } from './questions';
 import { CheckBox, RadioOptions } from './widgets/Choices';
 import { Combobox } from './widgets/Combobox';
+import { Frame } from './widgets/Frame';
 import { Input, TextArea } from './widgets/Input';
 import { RangeValues } from './widgets/RangeValues';
 import { Stars } from './widgets/Stars';
@@ -55,6 +55,13 @@ export const Question = memo(function Question(props: QuestionProps) {
         <Upload {...widget} {...{ auth, enviroment }} validateConfig={validate} error={stepError} onChange={record} />
       );
     default:
-      return <Sans>{type}</Sans>;
+      return (
+        <Frame
+          {...widget}
+          error
+          message="Esta pergunta precisa de uma versão mais nova do aplicativo."
+          errorLine="below"
+        />
+      );
   }
 });

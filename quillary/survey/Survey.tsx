@@ -4,11 +4,11 @@ import { useKeyboardRoom } from '../../src/platform/keyboard/KeyboardRoom';
 import { clearValues } from '../form/clear';
 import { getFormState, store, updateComponents } from '../store';
 import type { FormBuilderParams } from '../types';
-import { useColors } from '../ui';
+import { useColors, VersionNotice } from '../ui';
 import { fixed } from '../ui/colors';
 import { Pager, useSlide } from './Pager';
 import { Question } from './Question';
-import { shownAnswer } from './questions';
+import { needsNewerVersion, shownAnswer } from './questions';
 import { NO_ERROR, useSurvey } from './useSurvey';
 import { Button } from './widgets/Button';
 
@@ -65,6 +65,12 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
         <Pager slide={slide} width={width}>
           {components.map((question, index) => (
             <View key={question.key} style={[styles.page, { paddingHorizontal }]}>
+              {index === 0 && needsNewerVersion(components.slice(1)) && (
+                <VersionNotice
+                  idForm={idSurvey}
+                  text="Uma das perguntas precisa de uma versão mais nova do aplicativo. Por favor, atualize o seu aplicativo antes de responder."
+                />
+              )}
               <Question question={question} stepError={index === step ? stepError : NO_ERROR} {...shared} />
             </View>
           ))}

@@ -15,6 +15,12 @@ function validateUpload({ validate, data }: Field): StepError {
   return { error: false };
 }
 
+const known = /^(help-block|text|radio|select-objective|multiple-answer|range-value|rate-starts|file)$/;
+
+/** Whether the survey asks for an answer that only a newer version of the application can take. */
+export const needsNewerVersion = (questions: Field[]) =>
+  questions.some((question) => !known.test(question.type) && validateComponent(question).error);
+
 /** A question needs an answer unless it is marked as optional. */
 export function validateComponent(question: Field): StepError {
   if (question.type === 'help-block' || question.validate?.required === false) return { error: false };

@@ -3,3 +3,4 @@ export { ErrorComponent } from './ErrorComponent';
 export * from './icons';
 export { LoadingOpacity } from './LoadingOpacity';
 export { Sans, type SansProps } from './Sans';
+export { VersionNotice } from './VersionNotice';

@@ -123,3 +123,16 @@ test('the combobox filters from the fourth character on, and keeps its search', 
   await next();
   expectPage(/Do que você mais gostou/);
 });
+
+test('a survey with a question for newer versions says so on its first page', async () => {
+  const components = ['help-block', 'matrix'].map((type) => ({ key: type, type, label: type }));
+  services.set('survey', { body: { status: true, data: { components } } }, 1);
+  await draw(
+    <NavigationContainer>
+      <FormRenderizador params={{ ...params, idSurvey: 'novo' }} />
+    </NavigationContainer>,
+  );
+  expect(await screen.findByText(/antes de responder/)).toBeVisible();
+  await next();
+  expect(await screen.findByText(/^Esta pergunta precisa/)).toBeVisible();
+});
