@@ -53,8 +53,9 @@ const isAsFirst = ({ data }: Field) => isSameValue(data?.currentValue, data?.fir
  * the event's own field is as the form began, answers that no event has filled in stay too.
  */
 function changeFields(source: Field, before: Field[], now: Field[], change: Change): FieldUpdate[] {
-  if (!source.eventsData?.triggers) return [];
-  return (source.eventsData.trigger ?? []).flatMap((fill) => {
+  const { triggers, trigger } = source.eventsData ?? {};
+  if (!triggers) return [];
+  return (trigger ?? []).flatMap((fill) => {
     const field = findComponentByKey(fill.component, now);
     const earlier = findComponentByKey(fill.component, before);
     if (!field || !isSameValue(field.data?.currentValue, earlier?.data?.currentValue)) return [];

@@ -8,10 +8,10 @@ import {
   type TemplateSolicitacaoConfig,
 } from './types';
 
-const { formulario, grupoFamiliar, tipoSolicitacao } = EnumTipoStepSolicitacao;
-
 const { encerramento, ...shown } = EnumTipoStepSolicitacao;
+const { formulario, grupoFamiliar, tipoSolicitacao } = shown;
 
+/** Whether the wizard has a screen for this kind of step, before the request is sent. */
 export const isShown = (step?: StepSolicitacao) => Object.values<unknown>(shown).includes(step?.tipo);
 
 export const findStep = ({ steps }: TemplateSolicitacaoConfig, kind: string) =>
