@@ -179,18 +179,6 @@ test.each([
   expect(screen.queryByText('VER TODAS')).toBeNull();
 });
 
-test('the shortcuts to a booking show even if the configuration of the appointments did not reach the feed', async () => {
-  const { parametros } = sampleSlot('8004');
-  const slot = {
-    parametros: { ...parametros, exibeOpcoesAgendamento: true },
-    funcionalidadeVinculadaConfig: undefined,
-  };
-  configure(onlySlots({ ...sampleSlot('8004'), ...slot }));
-  await openFeed();
-  const { tituloItemProntoAtendimento: urgent = '', tituloItemAgendamento: booking = '' } = parametros?.textos ?? {};
-  for (const title of [urgent, booking]) expect(screen.getByText(title)).toBeOnTheScreen();
-});
-
 test('a slot without its own routes cancels through those of the functionality, also after a refusal', async () => {
   const slot = sampleSlot('8004');
   configure(onlySlots({ ...slot, rotas: { listaConsultas: slot.rotas?.listaConsultas } }));

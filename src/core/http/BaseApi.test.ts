@@ -147,17 +147,38 @@ test('the time-out is the given one, or the configured one, or 30 seconds', () =
 test.each<[unknown, Partial<ResponseApi>]>([
   [
     { status: false, message: 'Não pode', critical: [{ code: 'A1' }] },
-    { status: false, critical: [{ code: 'A1' }] },
+    { status: false, message: 'Não pode', critical: [{ code: 'A1' }] },
   ],
-  [{ status: false, message: '' }, { status: true }],
+  [
+    { status: false, message: '', data: { mensagem: 'Não pode' } },
+    { status: false, message: 'Não pode' },
+  ],
+  [
+    { status: false, message: 'Conflict', data: { message: 'Não pode' } },
+    { status: false, message: 'Não pode' },
+  ],
+  [
+    { status: false, data: null },
+    { status: false, message: erroApi },
+  ],
   [{ status: 0, message: 'Feito' }, { status: true }],
   [{ data: { status: false, message: 'Feito' } }, { status: true }],
   ['feito', { status: true }],
 ])('a sending that is answered with status 200 and %j', async (body, expected) => {
   server.answer = () => ({ body });
   const response = judgeSending(await new BaseApi().doRequest({ urlBase: 'boletos' }));
-  const message = expected.status ? '' : 'Não pode';
-  expect(response).toMatchObject({ ...expected, message, delivery: 'answered' });
+  expect(response).toMatchObject({ message: '', ...expected, delivery: 'answered' });
+});
+
+test.each([
+  [502, 'Internal server error', erroApi],
+  [503, '503 Service Unavailable', erroApi],
+  [504, 'GATEWAY TIME-OUT', erroApi],
+  [503, 'Voltamos às 14h', 'Voltamos às 14h'],
+  [409, 'Conflito de horário', 'Conflito de horário'],
+])('an error %d with the message "%s" tells the member: %s', async (status, message, expected) => {
+  server.answer = () => ({ status, body: { message } });
+  expect(await new BaseApi().doRequest({ urlBase: 'boletos' })).toMatchObject({ message: expected });
 });
 
 describe('what comes back', () => {

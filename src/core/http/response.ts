@@ -2,6 +2,7 @@ import { isAxiosError } from 'axios';
 import { gatewayErrors } from '../../platform/http/gatewayErrors';
 import { mensagensPadrao } from '../messages';
 import type { ResponseApi, Talvez } from '../types';
+import { findReason } from './reason';
 
 const base = { internetConnection: true, status: false, statusCode: 500, message: '', data: {} };
 
@@ -14,6 +15,12 @@ interface ErrorBody {
   message?: unknown;
   data?: unknown;
   critical?: ResponseApi['critical'];
+}
+
+/** Some refusals give their reason here. */
+interface Refusal {
+  mensagem?: unknown;
+  message?: unknown;
 }
 
 export const responseSuccess = ({ status, data }: Answer): ResponseApi => ({
@@ -35,26 +42,26 @@ function findDelivery(error: unknown, answer: Answer | undefined): ResponseApi['
 export function responseError(error?: unknown): ResponseApi {
   const answer = (error as { response?: Answer } | undefined)?.response;
   const body = answer?.data as ErrorBody | null | undefined;
-  const message = typeof body?.message === 'string' ? body.message : '';
   return {
     ...base,
     delivery: findDelivery(error, answer),
     statusCode: answer?.status || base.statusCode,
-    message: message || mensagensPadrao.mensagemErroApi,
+    message: findReason(body?.message) ?? mensagensPadrao.mensagemErroApi,
     data: body?.data,
     critical: body?.critical,
   };
 }
 
 /**
- * The response to a sending. Some servers refuse with status 200, and only the body says `status: false` and why. Not for
- * what is only read: there `status` may mean something else.
+ * The response to a sending. Some servers refuse with status 200, and only the body says `status: false`. Not for what is
+ * only read: there `status` may mean something else.
  */
 export function judgeSending<T>(response: ResponseApi<T>): ResponseApi<T> {
-  const body = response.data as { status?: unknown; message?: unknown } | null | undefined;
-  const isRefusal = response.status && body?.status === false && typeof body.message === 'string' && body.message;
-  if (!isRefusal) return response;
-  return responseError({ response: { status: response.statusCode, data: body } }) as ResponseApi<T>;
+  const body = response.data as (ErrorBody & { status?: unknown }) | null | undefined;
+  if (!response.status || body?.status !== false) return response;
+  const { mensagem, message } = (body.data ?? {}) as Refusal;
+  const data = { ...body, message: findReason(body.message, mensagem, message) };
+  return responseError({ response: { status: response.statusCode, data } }) as ResponseApi<T>;
 }
 
 export const responseWithoutInternet = (): ResponseApi => ({

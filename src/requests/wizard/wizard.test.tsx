@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { requestFormIds } from '../../../services/features/requests/wizard/forms';
+import { terms } from '../../../services/features/terms/data';
 import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { drawApplication, goBack, press, startOperator, tapText } from '../../app/testing';
@@ -112,6 +113,13 @@ test("a failed sending loses no entries; they are sent once, and then the member
   await press('Excluir registro 2');
   expect(screen.getByRole('button', { name: 'ADICIONAR REGISTRO' })).toBeEnabled();
   await press('PRÓXIMO');
+  await screen.findByText('LI E ACEITO OS TERMOS');
+  const read = terms.find(({ id_termo_uso_plat }) => id_termo_uso_plat === '1270');
+  Object.assign(read ?? {}, { versao: '2.2', conteudo_termo_uso: '<p>Agora também por carta.</p>' });
+  await press('LI E ACEITO OS TERMOS');
+  await waitFor(() => expect(store.getState().alert.message).toMatch(/^Estes termos mudaram/));
+  await act(() => void store.dispatch(closeAlert()));
+  await screen.findByText('Agora também por carta.');
   await press('LI E ACEITO OS TERMOS');
   await screen.findByText('ENVIAR');
   expect(sent()).toEqual([]);

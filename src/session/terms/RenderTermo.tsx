@@ -77,16 +77,20 @@ function TermSkeleton() {
 export function RenderTermo(props: RenderTermoProps) {
   const { idTermo, titulo = '', idFuncionalidade = '', readOnly = true } = props;
   const styles = useStyles(getStyles);
-  const { termo, failed, loading, fetchTermo } = useFetchTermo(idTermo, idFuncionalidade);
+  const { termo, failed, loading, fetchTermo, renewTermo } = useFetchTermo(idTermo, idFuncionalidade);
   const reportFailure = useEffectEvent((response: ResponseApi) => props.callbackSemTermo?.(response));
   useEffect(() => {
     if (failed) reportFailure(failed);
   }, [failed]);
   const before = useAcceptedBefore({ ...props, readOnly }, termo);
-  const { loading: sending, aceitarTermo } = useAceitarTermo((response, aceito) => {
-    if (!response.status) return props.callbackErro?.(response);
-    (aceito ? props.callbackAceito : props.callbackRecusa)?.(response);
-  }, props.textoSemResposta);
+  const { loading: sending, aceitarTermo } = useAceitarTermo({
+    onAnswer(response, aceito) {
+      if (!response.status) return props.callbackErro?.(response);
+      (aceito ? props.callbackAceito : props.callbackRecusa)?.(response);
+    },
+    renewTermo,
+    whenLost: props.textoSemResposta,
+  });
 
   // Members can't skip terms that they have to accept, so even a missing document has a retry.
   if (failed?.statusCode === 404)
@@ -106,7 +110,12 @@ export function RenderTermo(props: RenderTermoProps) {
 
   return (
     <View style={styles.screen}>
-      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+      <ScrollView
+        // A new version begins at its top.
+        key={`${termo.id_termo_uso} ${termo.versao}`}
+        tabIndex={0}
+        contentContainerStyle={styles.content}
+      >
         <HeaderFuncionalidade title={titulo} />
         <Sans style={styles.version}>{edition(termo)}</Sans>
         <DashedRule />

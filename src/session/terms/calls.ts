@@ -25,58 +25,84 @@ interface Escolha {
   idFuncionalidade?: string;
 }
 
+const ask = <Data>(urlBase: string, idTermo: string | undefined, idFuncionalidade: string) => {
+  const asked = { id_termo_uso_plat: idTermo };
+  return new BaseApi(idFuncionalidade).doRequest<{ data?: Data }>({ urlBase, path: '' }, {}, asked, asked);
+};
+
+const isSameVersion = (one: Termo, other: Termo | null) =>
+  one.id_termo_uso === other?.id_termo_uso && one.versao === other.versao;
+
 /** The latest version of the terms. */
 export function useFetchTermo(idTermo: string | undefined, idFuncionalidade: string) {
   const [termo, setTermo] = useState<Termo | null>(null);
   const [failed, setFailed] = useState<ResponseApi | null>(null);
 
-  const fetchTermo = useCallback(() => {
-    setFailed(null);
-    const asked = { id_termo_uso_plat: idTermo };
-    new BaseApi(idFuncionalidade)
-      .doRequest<{ data?: Termo }>({ urlBase: 'termosUsoUltimoValido', path: '' }, {}, asked, asked)
-      .then((response) => {
-        if (response.status && response.data.data) setTermo(response.data.data);
-        else setFailed(response.status ? responseError() : response);
-      });
+  const load = useCallback(async () => {
+    const response = await ask<Termo>('termosUsoUltimoValido', idTermo, idFuncionalidade);
+    const latest = response.status ? response.data.data : undefined;
+    if (latest) setTermo(latest);
+    return { latest, response };
   }, [idTermo, idFuncionalidade]);
-  useEffect(fetchTermo, [fetchTermo]);
 
-  return { termo, failed, loading: !termo && !failed, fetchTermo };
+  const fetchTermo = useCallback(async () => {
+    setFailed(null);
+    const { latest, response } = await load();
+    if (!latest) setFailed(response.status ? responseError() : response);
+  }, [load]);
+  useEffect(() => void fetchTermo(), [fetchTermo]);
+
+  /** Loads the terms again while they are read. Gives whether there is a new version. */
+  async function renewTermo() {
+    const { latest } = await load();
+    return latest !== undefined && !isSameVersion(latest, termo);
+  }
+
+  return { termo, failed, loading: !termo && !failed, fetchTermo, renewTermo };
+}
+
+async function isAccepted(idTermo: string | undefined, idFuncionalidade: string) {
+  const response = await ask<{ aceito?: unknown }>('termosUsoVerificarAceite', idTermo, idFuncionalidade);
+  return response.status && response.data.data?.aceito === true;
 }
 
 /** Asks whether the member accepted the latest version. */
 export function useVerificarAceite() {
   const [loading, setLoading] = useState(false);
-  const verificarAceite = useCallback(async (idTermo: string | undefined, idFuncionalidade: string) => {
+  const verificarAceite = useCallback(async (...asked: Parameters<typeof isAccepted>) => {
     setLoading(true);
-    const asked = { id_termo_uso_plat: idTermo };
-    const response = await new BaseApi(idFuncionalidade).doRequest<{ data?: { aceito?: unknown } }>(
-      { urlBase: 'termosUsoVerificarAceite', path: '' },
-      {},
-      asked,
-      asked,
-    );
+    const accepted = await isAccepted(...asked);
     setLoading(false);
-    return response.status && response.data.data?.aceito === true;
+    return accepted;
   }, []);
   return { loading, verificarAceite };
 }
 
-/** Records that the member accepts or refuses a version. `whenLost` is what they read if no answer came. */
-export function useAceitarTermo(onAnswer: (response: ResponseApi, aceito: boolean) => void, whenLost?: string) {
+interface AceitarTermoOptions {
+  /** Not called if the choice was for an old version, because then the member reads the new one. */
+  onAnswer(response: ResponseApi, aceito: boolean): void;
+  renewTermo: ReturnType<typeof useFetchTermo>['renewTermo'];
+  /** What the member reads if no answer came. */
+  whenLost?: string;
+}
+
+/** Records that the member accepts or refuses a version. */
+export function useAceitarTermo({ onAnswer, renewTermo, whenLost }: AceitarTermoOptions) {
   const { sending: loading, send } = useSending(
     async (escolha: Escolha, keep: (response: ResponseApi) => void): Promise<Outcome> => {
+      const { idTermoUsoPlataforma: idTermo, idFuncionalidade = '', aceito, versao } = escolha;
       const rota = { urlBase: 'termosUsoConfirmarAceite', path: '' };
-      const payload = {
-        id_termo_uso: escolha.idTermoUso,
-        id_termo_uso_plat: escolha.idTermoUsoPlataforma,
-        aceito: escolha.aceito,
-        versao: escolha.versao,
-      };
-      const response = judgeSending(await new BaseApi(escolha.idFuncionalidade).doRequest(rota, {}, payload));
+      const payload = { id_termo_uso: escolha.idTermoUso, id_termo_uso_plat: idTermo, aceito, versao };
+      const response = judgeSending(await new BaseApi(idFuncionalidade).doRequest(rota, {}, payload));
+      const isRefused = !response.status && response.delivery === 'answered';
+      // Some servers refuse what they have recorded before.
+      if (response.status || (isRefused && aceito && (await isAccepted(idTermo, idFuncionalidade)))) {
+        keep({ ...response, status: true });
+        return {};
+      }
+      if (isRefused && (await renewTermo()))
+        return toFailure(response, 'Estes termos mudaram enquanto você lia. Leia a nova versão.');
       keep(response);
-      if (response.status) return {};
       return { ...toFailure(response, mensagensPadrao.mensagemErroApi), whenLost };
     },
   );

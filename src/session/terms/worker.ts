@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { BaseApi } from '../../core/http/BaseApi';
-import { judgeSending, responseError } from '../../core/http/response';
+import { responseError } from '../../core/http/response';
 import type { verificaAceite } from '../../core/member/slice';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi } from '../../core/types';
@@ -30,13 +30,14 @@ interface Aceite {
 
 /** Records that a member accepts the terms while logging in. Throws the response after a failure. */
 export function* aceiteTermoUso({ idTermosUso, idTermoUsoPlataforma, versao, authorization }: Aceite) {
-  const answer: ResponseApi<{ data?: unknown }> = yield call(
+  // An answer with status 200 counts, even if its body refuses terms that were accepted before. The next check of the terms
+  // asks anyway.
+  const response: ResponseApi<{ data?: unknown }> = yield call(
     new BaseApi().doRequest,
     { urlBase: 'termosUsoConfirmarAceite', path: '' },
     { authorization },
     { id_termo_uso_plat: idTermoUsoPlataforma, id_termo_uso: idTermosUso, versao, aceito: true },
   );
-  const response = judgeSending(answer);
   if (!response.status) {
     yield put(aceitaTermoFailure({ error: response }));
     throw response;

@@ -22,7 +22,7 @@ interface NextAppointmentsProps extends SlotProps {
   onCancel: (idAgenda: IdAgenda) => void;
 }
 
-/** Used if the functionality's configuration isn't loaded: then only the member's permissions decide. */
+/** Without the settings of the appointments, only the member's permissions decide about the button of the empty box. */
 const everyKind = {
   ativaAgendamentoConsultaPresencial: true,
   ativaAgendamentoTeleconsulta: true,
@@ -32,10 +32,10 @@ const everyKind = {
 export function NextAppointments({ config, agendas, configuracoesAgenda, onConfirm, onCancel }: NextAppointmentsProps) {
   const styles = useStyles(getStyles);
   const { quantidadeItensLista, exibeOpcoesAgendamento, textos } = config.parametros ?? {};
-  const rules: ParametrosConsultas = config.funcionalidadeVinculadaConfig?.parametros ?? everyKind;
-  const linked = { parametros: rules };
+  const linked: Talvez<ParametrosConsultas> = config.funcionalidadeVinculadaConfig?.parametros;
+  const rules = linked ?? {};
   const { permiteAlgum } = usePermissaoAgendamento({
-    configFuncionalidade: linked,
+    configFuncionalidade: { parametros: linked ?? everyKind },
     configAgenda: configuracoesAgenda,
   });
   // Which ones are next depends on the day.
@@ -56,11 +56,7 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
     <>
       {exibeOpcoesAgendamento && (
         <View style={styles.options}>
-          <Agendamento
-            configFuncionalidade={{ ...config, funcionalidadeVinculadaConfig: linked }}
-            configuracoesAgenda={configuracoesAgenda}
-            showVazio={isEmpty}
-          />
+          <Agendamento configFuncionalidade={config} configuracoesAgenda={configuracoesAgenda} showVazio={isEmpty} />
         </View>
       )}
       {shown.map((agenda) => (
