@@ -101,8 +101,8 @@ test.each<[string, number, RegExp, () => unknown, Partial<IntakeFile>?]>([
     /Sha256 divergente/,
     () => open({ awsS3Config: { ...buckets.zelumar, s3UploadParams: { Metadata: {} } } }),
   ],
-  ['a head that fails', 10, /local=10, s3=0/, () => services.set('storageHead', 'unauthorized')],
-  ['a stored file whose head gets no answer', 4, /./, () => services.set('storageHead', 'down')],
+  ['a check that is refused', 4, /status 403/, () => services.set('storageHead', { status: 403 })],
+  ['a check that gets no answer', 4, /./, () => services.set('storageHead', 'down')],
   [
     'a bucket that is no plain name',
     2,

@@ -44,8 +44,8 @@ const cleanEtag = (tag = '') => tag.replaceAll('"', '');
 const isSinglePartETag = (tag: string) => /^[\da-f]{32}$/i.test(tag);
 
 /** Describes how the stored object differs from the file; undefined if they are the same. */
-export function verifyRemoteSizes({ size }: UploadFileInfo, head: Head | undefined, { md5, sha256 }: Digests) {
-  const { ETag, ContentLength = 0, sha256: stored = '' } = head ?? {};
+export function verifyRemoteSizes({ size }: UploadFileInfo, head: Head, { md5, sha256 }: Digests) {
+  const { ETag, ContentLength = 0, sha256: stored = '' } = head;
   const tag = cleanEtag(ETag);
   if (isSinglePartETag(tag) && tag !== md5) return `md5 divergente no S3: local=${md5}, s3=${tag}`;
   if (ContentLength !== size) return `Tamanho divergente no S3: local=${size}, s3=${ContentLength}`;

@@ -57,7 +57,7 @@ async function complete(attempt: Attempt, { tag, failure }: PutResult) {
   const { file, digests, credencial, address, awsFileKey, bucket, pause } = attempt;
   if (failure)
     throw new UploadFailure(failure.isNetworkError ? statusDoc.networkError : statusDoc.uploadError, failure);
-  // Nobody has found a fault in the file if the check gets no answer, so the member can send it again.
+  // Nobody has found a fault in the file if the check fails, so it can be sent again.
   const head = await headObject(credencial, address, pause).catch(failAs(statusDoc.uploadError));
   const fault = verifyRemoteSizes(file, head, digests);
   if (fault) throw new UploadFailure(statusDoc.fileSizeRemoteError, fault);

@@ -1,7 +1,6 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
 import { base64 } from '@scure/base';
-import { gatewayErrors } from '../../src/platform/http/gatewayErrors';
 import type { Credencial } from '../client';
 import { isSuccess, request } from '../client/request';
 import { type Address, addressOf, type Place } from './address';
@@ -13,13 +12,12 @@ export interface Head {
   sha256?: string;
 }
 
-/** What the storage reports about an object; undefined after a refusal. Rejects if no answer comes. */
-export async function headObject(credencial: Credencial, address: Address, pause: Pause): Promise<Head | undefined> {
+/** What the storage reports about an object. Rejects if it reports nothing: an error says nothing about the object. */
+export async function headObject(credencial: Credencial, address: Address, pause: Pause): Promise<Head> {
   const { url } = address;
   const send = (headers: Record<string, string>) => request({ method: 'HEAD', url, headers, timeout: 60_000 });
   const { status, headers } = await untilAnswered(() => ask(credencial, address, { method: 'HEAD' }, send), pause);
-  if (gatewayErrors.includes(status)) throw new Error(`The storage answered with status ${status}.`);
-  if (!isSuccess(status)) return undefined;
+  if (!isSuccess(status)) throw new Error(`The storage answered with status ${status}.`);
   const ContentLength = Number(headers['content-length'] ?? 0);
   return { ETag: headers.etag, ContentLength, sha256: headers['x-amz-meta-sha256'] };
 }

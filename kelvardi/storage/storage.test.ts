@@ -78,7 +78,7 @@ describe('against an independent storage server', () => {
     expect([failure, tag]).toEqual([undefined, `"${md5}"`]);
     expect(await head(key)).toEqual({ ETag: tag, ContentLength: 10, sha256 });
     expect(await deleteObjects(credencial, place, [key])).toBe(true);
-    expect(await head(key)).toBeUndefined();
+    await expect(head(key)).rejects.toThrow('404');
   });
 
   test('a wrong secret is refused', async () => {
