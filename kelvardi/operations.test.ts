@@ -229,7 +229,7 @@ test('a retry waits, then sends the file', async () => {
 });
 
 test.each(['credencialTemporaria', 'storageDelete'])(
-  'a sent file stays in the list while %s fails, and can be removed afterwards',
+  'a sent file stays while %s fails, and can be removed afterwards',
   async (route) => {
     open({ awsS3Config: { ...buckets.zelumar, s3BucketPath: "P&D <exames> d'água+/" } });
     const doc = await send();

@@ -9,6 +9,7 @@ import {
   findDoc,
   getData,
   isRunning,
+  listedFiles,
   removeFileSuccess,
   store,
   updateDoc,
@@ -64,7 +65,10 @@ export async function retryFile({ key }: Pick<DocRecord, 'key'>): Promise<void> 
   if (doc?.retrying) await send(doc);
 }
 
-/** A sent file stays in the list until the storage has deleted it; any other file is removed at once. */
+const tellNotDeleted = () =>
+  systemAlertWhenFree('Atenção', 'Falha ao remover o arquivo. Por favor, tente novamente mais tarde.');
+
+/** The file leaves the list at once, and comes back to its place if the storage doesn't delete it. */
 export async function removeFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
   const doc = findDoc(key);
   if (!doc || doc.removing) return;
@@ -74,15 +78,17 @@ export async function removeFile({ key }: Pick<DocRecord, 'key'>): Promise<void>
     return;
   }
   store.dispatch(updateDoc({ key, removing: true }));
-  await deleteFileS3({ files: [doc] });
+  // Without the file in the list, its panel has closed, and the host doesn't get the file.
+  if ((await deleteFileS3({ files: [doc] })) || !findDoc(key)) return;
   store.dispatch(updateDoc({ key, removing: false }));
+  tellNotDeleted();
 }
 
 /** Empties the list at once, without waiting for the storage to delete the files. */
 export async function deleteAllFiles(): Promise<void> {
-  const files = getData().docs;
+  const files = listedFiles(getData());
   if (files.length === 0) return;
   abortUploadS3();
   store.dispatch(deleteAllFilesSuccess());
-  await deleteFileS3({ files });
+  if (!(await deleteFileS3({ files }))) tellNotDeleted();
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
 import { abortUploadS3 } from '../engine';
 import { sizeDoc } from '../helpers';
@@ -52,8 +52,8 @@ export function FileRow({ image, thumbnail, state, control, onOpen }: FileRowPro
 type ControlProps = (typeof controls)[keyof typeof controls] & { image: DocRecord; name: string };
 
 const Control = ({ label, Icon, press, image, name }: ControlProps) => (
-  <Touch aria-label={`${label} ${name}`} disabled={image.removing} onPress={() => press(image)} style={styles.control}>
-    {image.removing ? <ActivityIndicator color={colors.cinzaText} aria-hidden /> : <Icon fill={colors.cinzaText} />}
+  <Touch aria-label={`${label} ${name}`} onPress={() => press(image)} style={styles.control}>
+    <Icon fill={colors.cinzaText} />
   </Touch>
 );
 

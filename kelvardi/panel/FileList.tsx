@@ -3,8 +3,7 @@ import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { FileUploadItem } from '../cards/FileUploadItem';
 import { connectionText } from '../connection/connectionText';
 import picture from '../src/assets/images/img_help_upload.png';
-import { statusDoc } from '../status';
-import { useDocuments } from '../store';
+import { listedFiles, sentFiles, useDocuments } from '../store';
 import { colors, Text } from '../ui';
 
 interface CardProps {
@@ -15,7 +14,9 @@ interface CardProps {
 
 /** The list reads only the keys and each row only its own file, so that progress redraws one card and the footer. */
 export function FileList({ head, ...card }: CardProps & { head: ReactNode }) {
-  const keys: string[] = JSON.parse(useDocuments(({ data }) => JSON.stringify(data.docs.map(({ key }) => key))));
+  const keys: string[] = JSON.parse(
+    useDocuments(({ data }) => JSON.stringify(listedFiles(data).map(({ key }) => key))),
+  );
   const hasFiles = keys.length > 0;
   return (
     <FlatList
@@ -47,8 +48,8 @@ function Row({ fileKey, onOpen, ...card }: CardProps & { fileKey: string }) {
 
 /** Is drawn again only when one of its texts changes. */
 function ProgressTab() {
-  const total = useDocuments(({ data }) => data.docs.length);
-  const sent = useDocuments(({ data }) => data.docs.filter(({ status }) => status === statusDoc.success).length);
+  const total = useDocuments(({ data }) => listedFiles(data).length);
+  const sent = useDocuments(({ data }) => sentFiles(data).length);
   const connection = useDocuments(({ data }) => connectionText(data.docs, data.connection));
   return (
     <View style={styles.footer}>

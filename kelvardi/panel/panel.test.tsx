@@ -142,6 +142,28 @@ test('a covered panel shows its own files again, and a closed one takes no more 
   expect(getData().docs.map(({ fileName }) => fileName)).toEqual(['Laudo.pdf']);
 });
 
+test('a removed file leaves the list at once, and comes back to its place only if the storage refuses', async () => {
+  await open();
+  for (const name of ['A.pdf', 'B.pdf', 'C.pdf', 'D.pdf']) await attach(name);
+  await see('4 de 4 arquivos enviados');
+  const listed = () => screen.getAllByText(/^.\.pdf$/).map(({ children }) => children[0]);
+  // Not by `tap`, which would wait for the deletion.
+  const removeFirst = () => act(() => void screen.getAllByRole('button', { name: /^Remover/ })[0].props.onClick({}));
+  services.set('storageDelete', { delay: 300, status: 500 });
+  await removeFirst();
+  await removeFirst();
+  expect(listed()).toEqual(['C.pdf', 'D.pdf']);
+  await see('4 de 4 arquivos enviados');
+  expect(listed()).toEqual(['A.pdf', 'B.pdf', 'C.pdf', 'D.pdf']);
+  expect(alerts()).toHaveLength(2);
+
+  await removeFirst();
+  await tap('CONCLUIR');
+  expect(onFinish.mock.lastCall[0].map(({ name }: { name: string }) => name)).toEqual(['B.pdf', 'C.pdf', 'D.pdf']);
+  await delay(500);
+  expect(alerts()).toHaveLength(2);
+});
+
 test('a failed transfer is tried three more times, then waits for the member', async () => {
   services.set('storagePut', 'errorPage', 5);
   await open();

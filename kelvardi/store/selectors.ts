@@ -14,6 +14,7 @@ export const findDoc = (key: string) => getData().docs.find((doc) => doc.key ===
 export const isRunning = ({ status, retrying }: DocRecord) =>
   status === statusDoc.inProgress || status === statusDoc.processFile || Boolean(retrying);
 
-/** Leaves out files that are being deleted, because the host must not keep them. */
-export const sentFiles = () =>
-  getData().docs.filter(({ status, removing }) => status === statusDoc.success && !removing);
+/** The files that the member hasn't removed. */
+export const listedFiles = ({ docs }: DocumentsState['data']) => docs.filter(({ removing }) => !removing);
+
+export const sentFiles = (data = getData()) => listedFiles(data).filter(({ status }) => status === statusDoc.success);
