@@ -7,9 +7,24 @@ import { removeFile } from '../operations';
 import type { DocRecord } from '../types';
 import { colors, IconFile, IconRemove, IconStop, Text, Touch } from '../ui';
 
+const PAUSE_MS = 500;
+let lastTap = Number.NEGATIVE_INFINITY;
+
+/** Ignores the second of two quick taps: under the finger lies the next file by then, or the bin of a stopped one. */
+export function removeOnce(image: DocRecord) {
+  const now = performance.now();
+  if (now - lastTap > PAUSE_MS) void removeFile(image);
+  lastTap = now;
+}
+
+function stop(image: DocRecord) {
+  abortUploadS3(image);
+  lastTap = performance.now();
+}
+
 const controls = {
-  remove: { label: 'Remover', Icon: IconRemove, press: removeFile },
-  stop: { label: 'Interromper', Icon: IconStop, press: abortUploadS3 },
+  remove: { label: 'Remover', Icon: IconRemove, press: removeOnce },
+  stop: { label: 'Interromper', Icon: IconStop, press: stop },
 };
 
 interface FileRowProps {

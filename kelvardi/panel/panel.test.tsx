@@ -149,18 +149,22 @@ test('a removed file leaves the list at once, and comes back to its place only i
   const listed = () => screen.getAllByText(/^.\.pdf$/).map(({ children }) => children[0]);
   // Not by `tap`, which would wait for the deletion.
   const removeFirst = () => act(() => void screen.getAllByRole('button', { name: /^Remover/ })[0].props.onClick({}));
-  services.set('storageDelete', { delay: 300, status: 500 });
+  services.set('storageDelete', { delay: 900, status: 500 });
   await removeFirst();
+  await removeFirst();
+  expect(listed()).toEqual(['B.pdf', 'C.pdf', 'D.pdf']);
+  await delay(500);
   await removeFirst();
   expect(listed()).toEqual(['C.pdf', 'D.pdf']);
   await see('4 de 4 arquivos enviados');
   expect(listed()).toEqual(['A.pdf', 'B.pdf', 'C.pdf', 'D.pdf']);
   expect(alerts()).toHaveLength(2);
 
+  await delay(500);
   await removeFirst();
   await tap('CONCLUIR');
   expect(onFinish.mock.lastCall[0].map(({ name }: { name: string }) => name)).toEqual(['B.pdf', 'C.pdf', 'D.pdf']);
-  await delay(500);
+  await delay(1100);
   expect(alerts()).toHaveLength(2);
 });
 
