@@ -60,16 +60,10 @@ test('a logout leaves nothing of the member in any other slice', () => {
 });
 
 test.each([
-  ['configurador', { tabBar: [{ id: 14 }] }, { tabBar: [{ id: '14' }] }],
-  ['configFuncionalidade3', { parametros: { utilizaToken: 'false' } }, { parametros: { utilizaToken: false } }],
-  [
-    'esquemaCor',
-    { aplicacao: { corPrimariaAplicacao: '0B7A75' } },
-    { botaoPrincipal: { corBotaoPrincipal: '#0B7A75' } },
-  ],
-  ['esquemaCor', {}, {}],
-])('settings that an older version has stored in "%s" are put in order once', (slice, data, expected) => {
-  const { restore = (stored) => stored } = getSlices()[slice];
+  [{ aplicacao: { corPrimariaAplicacao: '0B7A75' } }, { botaoPrincipal: { corBotaoPrincipal: '#0B7A75' } }],
+  [{}, {}],
+])('the colours %j that an older version has stored are put in order once', (data, expected) => {
+  const { restore = (stored) => stored } = getSlices().esquemaCor;
   const restored = restore({ data, error: null });
   expect(restored).toMatchObject({ data: expected, error: null });
   expect(restore(restored)).toBe(restored);

@@ -44,22 +44,18 @@ import { selecaoContrato } from '../statements/contractSelection/slice';
 import { cabineAtendimentoReducer } from '../telecare/booth/slice';
 import { calendarioReducer } from '../ui/calendar/slice';
 
-/** Older versions of the application stored an operator's settings as they came. */
-const restoreWith =
-  <Data>(read: (data: Data) => Data) =>
-  <State extends { data: Data }>(stored: State): State =>
-    keepEqual(stored, { ...stored, data: read(stored.data) });
+/**
+ * Older versions stored the colours as the operator had written them. With a wrong one the tabs can't be drawn, not even
+ * for the membership card without a connection.
+ */
+const restoreColours = (stored: Record<string, unknown>) =>
+  keepEqual(stored, { ...stored, data: completeScheme(cleanSettings(stored.data as EsquemaCor)) });
 
 /** All slices except the functionalities' configurations. A new feature adds its own here. */
 const fixedSlices = {
   sandbox: { reducer: sandboxReducer, owner: 'device', stored: selectStoredSandbox },
   bundleConfiguracao: { reducer: bundleConfiguracaoReducer, owner: 'device', stored: true },
-  configurador: {
-    reducer: configuradorReducer,
-    owner: 'device',
-    stored: true,
-    restore: restoreWith(cleanSettings),
-  },
+  configurador: { reducer: configuradorReducer, owner: 'device', stored: true },
   tabBarOnScreen: { reducer: tabBarOnScreenReducer, owner: 'device', stored: false },
   // Not stored with the others: the session is encrypted.
   usuario: { reducer: usuarioReducer, owner: 'member', stored: false },
@@ -69,12 +65,7 @@ const fixedSlices = {
   logger: { reducer: loggerReducer, owner: 'member', stored: true },
   pushNotification: { reducer: pushNotificationReducer, owner: 'member', stored: true },
   cacheNotificacao: { reducer: cacheNotificacaoReducer, owner: 'member', stored: true },
-  esquemaCor: {
-    reducer: esquemaCorReducer,
-    owner: 'device',
-    stored: true,
-    restore: restoreWith((data: EsquemaCor) => completeScheme(cleanSettings(data))),
-  },
+  esquemaCor: { reducer: esquemaCorReducer, owner: 'device', stored: true, restore: restoreColours },
   buscaRede: { reducer: buscaRedeReducer, owner: 'member', stored: false },
   favoritosRedeCredenciada: { reducer: favoritosRedeCredenciadaReducer, owner: 'device', stored: true },
   historicoBuscaRedeCredenciada: { reducer: historicoBuscaRedeCredenciadaReducer, owner: 'device', stored: true },
@@ -119,12 +110,7 @@ const setConfigFuncionalidadeReducers = () =>
     .filter(({ gerarReduceConfiguracao }) => gerarReduceConfiguracao)
     .map(({ id }): [string, SliceEntry] => [
       `configFuncionalidade${id}`,
-      {
-        reducer: configureReducerFuncionalidade(id),
-        owner: 'device',
-        stored: id === EnumFuncionalidade.CartaoVirtual,
-        restore: restoreWith(cleanSettings),
-      },
+      { reducer: configureReducerFuncionalidade(id), owner: 'device', stored: id === EnumFuncionalidade.CartaoVirtual },
     ]);
 
 export const getSlices = (): Record<string, SliceEntry> => ({

@@ -9,16 +9,17 @@ const builtIn: Blocks = {
   botaoNegativo: { corBotaoNegativo: '#E33333', corTextoBotaoNegativo: '#FFFFFF' },
 };
 
-const coloursOf = (block: Blocks[string]) => Object.keys(block ?? {}).filter((name) => name.startsWith('cor'));
+/** The names of a block's colours. Null is how some operators leave one out. */
+const coloursOf = (block: Blocks[string]) =>
+  Object.keys(block ?? {}).filter((name) => name.startsWith('cor') && block?.[name] !== null);
 
 /** The six digits of a colour. Its opacity is dropped, because tints add their own. */
 const read = (value: unknown) => /^(#[\da-f]{6})([\da-f]{2})?$/i.exec(String(value))?.[1];
 
 /** Whether the operator's own scheme has to help out. */
-export const hasWrongColour = ({ aplicacao, ...blocks }: EsquemaCor) =>
-  [{ corPrimariaAplicacao: '', ...aplicacao }, ...Object.values(blocks)].some((block: Blocks[string]) =>
-    coloursOf(block).some((name) => !read(block?.[name])),
-  );
+export const hasWrongColour = (scheme: EsquemaCor) =>
+  !read(scheme.aplicacao?.corPrimariaAplicacao) ||
+  Object.values(scheme).some((block: Blocks[string]) => coloursOf(block).some((name) => !read(block?.[name])));
 
 /** Replaces a colour that can't be read by the one of the operator's own scheme, or else by a built-in one. */
 export function completeScheme(scheme: EsquemaCor, own: EsquemaCor = {}): EsquemaCor {
@@ -27,7 +28,7 @@ export function completeScheme(scheme: EsquemaCor, own: EsquemaCor = {}): Esquem
   const sources: Blocks[] = [{ ...scheme }, accent, { ...own }, builtIn];
   const complete: Blocks = { ...builtIn, ...scheme };
   for (const block of Object.keys(complete)) {
-    const names = coloursOf({ ...builtIn[block], ...complete[block] });
+    const names = [...coloursOf(builtIn[block]), ...coloursOf(complete[block])];
     const colours = names.map((name) => [name, sources.flatMap((source) => read(source[block]?.[name]) ?? [])[0]]);
     if (names.length > 0) complete[block] = { ...complete[block], ...Object.fromEntries(colours) };
   }

@@ -46,15 +46,17 @@ test.each([
   expect(preloaded).toEqual(logos);
 });
 
-const accent = (corPrimariaAplicacao?: string) => ({ aplicacao: { corPrimariaAplicacao } });
-const button = (corBotaoPrincipal: string) => ({ botaoPrincipal: { corBotaoPrincipal } });
+const accent = (corPrimariaAplicacao: string | null) => ({ aplicacao: { corPrimariaAplicacao } });
+const button = (corBotaoPrincipal: string | null) => ({ botaoPrincipal: { corBotaoPrincipal } });
 
 test.each([
   ['lacks its "#"', accent('0B7A75 '), accent('#0B7A75'), ['verde']],
   ['has an opacity', accent('#0B7A75FF'), accent('#0B7A75'), ['verde']],
   ['is a word', accent('azul'), accent('#00ff00'), ['verde', '']],
   ['is empty', accent(''), accent('#00ff00'), ['verde', '']],
+  ['is null', accent(null), accent('#00ff00'), ['verde', '']],
   ['of the button is missing', accent('#0B7A75'), button('#0B7A75'), ['verde']],
+  ['of the button is null', { ...accent('#0B7A75'), ...button(null) }, button('#0B7A75'), ['verde']],
   ['of the button is a word', { ...accent('#0B7A75'), ...button('azul') }, button('#0B7A75'), ['verde', '']],
 ])("if a colour of the member's scheme %s, it is replaced", async (_, written, shown, names) => {
   server.received.length = 0;

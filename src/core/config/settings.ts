@@ -12,7 +12,7 @@ export function toSwitch(value: unknown): boolean | undefined {
 
 /** Names such as "exibeHeader" and "loginObrigatorio". Under any other name 0 and 1 may be numbers. */
 const switches =
-  /^(agrupa|apresenta|ativa|esconde|exibe|mostra|permite|solicita|utiliza|verifica|visualizar?)[A-Z]|(Ativo|Automatico|Multiplas|Obrigatorio)$|Visualiza|^(ativo|fluxo|funcionalidade_interna|ravinel)$/;
+  /^(agrupa|apresenta|ativa|esconde|exibe|mostra|permite|solicita|utiliza|verifica|visualizar?)[A-Z]|(Ativo|Automatico|Multiplas|Obrigatorio)$|Visualiza[A-Z]|^(ativo|fluxo|funcionalidade_interna|ravinel)$/;
 
 /** The names of ids that stay in the application. Others go back to a server, exactly as they came. */
 const ownIds = ['id', 'idFuncionalidade', 'tipo'];
