@@ -1,3 +1,4 @@
+import { toNumber } from '../core/helpers/values';
 import type { Talvez } from '../core/types';
 import type { MapaParams } from './routes';
 import type { Endereco, LocalAtendimento } from './types';
@@ -20,8 +21,8 @@ export function toAddressLines(given: Talvez<Endereco>) {
 export function toMapaParams(local: Talvez<LocalAtendimento>): MapaParams | undefined {
   if (!local?.endereco?.latitude) return undefined;
   const coords = {
-    latitude: Number(local.endereco.latitude),
-    longitude: Number(local.endereco.longitude ?? undefined),
+    latitude: toNumber(local.endereco.latitude, Number.NaN),
+    longitude: toNumber(local.endereco.longitude, Number.NaN),
   };
   if (Number.isNaN(coords.latitude + coords.longitude)) return undefined;
   return { titulo: local.descricao, endereco: toOneLine(local.endereco), marker: { coords } };

@@ -98,23 +98,31 @@ const ids = (agendas: Agenda[]) => agendas.map(({ idAgenda }) => idAgenda);
 test('appointments are in the section of the day that their cards show, and an unreadable date goes last', () => {
   setClock('22:30');
   const agendas = [
-    { idAgenda: 'unreadable', dataHora: '10/03/2025' },
+    { idAgenda: 'unreadable', dataHora: 'a confirmar' },
     { idAgenda: 'later', dataHora: '2025-04-01T08:00' },
     { idAgenda: 'yesterday', dataHora: '2025-03-09T23:59' },
     { idAgenda: 'tonight', dataHora: '2025-03-10 23:00' },
     { idAgenda: 'cancelled', dataHora: '2025-03-11T09:00', status: { encerrado: true } },
     { idAgenda: 'tomorrow', dataHora: '2025-03-11T00:10' },
-    { idAgenda: 'morning', dataHora: '2025-03-10T07:00' },
+    { idAgenda: 'morning', dataHora: '10/03/2025 07:00' },
     // Half an hour before midnight on this phone.
     { idAgenda: 'call', dataHora: '2025-03-11T00:30:00-02:00', tipoAgenda: '2' },
     { idAgenda: 'visit', dataHora: '2025-03-11T00:30:00-02:00', tipoAgenda: '1' },
   ];
   expect(ordenaConsultas(agendas).map(({ data }) => ids(data))).toEqual([
     ['morning', 'tonight', 'call'],
-    ['visit', 'tomorrow', 'later'],
-    ['cancelled', 'yesterday', 'unreadable'],
+    ['visit', 'tomorrow', 'later', 'unreadable'],
+    ['cancelled', 'yesterday'],
   ]);
-  expect(ids(ordenaConsultasRiruViv(agendas))).toEqual(['morning', 'tonight', 'call', 'visit', 'tomorrow', 'later']);
+  expect(ids(ordenaConsultasRiruViv(agendas))).toEqual([
+    'morning',
+    'tonight',
+    'call',
+    'visit',
+    'tomorrow',
+    'later',
+    'unreadable',
+  ]);
   expect(ordenaConsultas([])).toEqual([]);
 });
 

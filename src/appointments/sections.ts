@@ -16,7 +16,7 @@ export interface SecaoConsultas {
 }
 
 /** The day that a date-time text names, "yyyy-MM-dd". */
-export const dayOf = (texto: Talvez<string>) => texto?.match(/\d{4}-\d{2}-\d{2}/)?.[0];
+export const dayOf = (texto: Talvez<string>) => formatToApiDateFromDate(parseDate(texto)) || undefined;
 
 /** Equal times keep their order; unreadable ones go last either way. */
 export function sortByDataHora(agendas: readonly Agenda[], first: 'earliest' | 'latest'): Agenda[] {
@@ -29,8 +29,7 @@ export function sortByDataHora(agendas: readonly Agenda[], first: 'earliest' | '
 
 function sectionOf(agenda: Agenda, today: string): keyof typeof sectionTitles {
   const day = dayOf(clockOfAgenda(agenda));
-  if (!day || day < today || isStatusEncerrado(agenda.status) || Number.isNaN(parseDate(agenda.dataHora).getTime()))
-    return 'anteriores';
+  if (isStatusEncerrado(agenda.status) || (day && day < today)) return 'anteriores';
   return day === today ? 'hoje' : 'proximas';
 }
 

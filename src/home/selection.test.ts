@@ -1,4 +1,4 @@
-import { pressingBills } from './slots/BoletoRiruViv';
+import { pressingBills, readOrder } from './slots/BoletoRiruViv';
 import { mapOcorrencias } from './slots/SolicitacaoRiruViv';
 
 const bill = (idTitulo: number, id: string) => ({ idTitulo, codigoTitulo: idTitulo, situacao: { id } });
@@ -6,7 +6,7 @@ const health = { numeroContrato: '1', descricaoContrato: 'Saúde' };
 const dental = { numeroContrato: '2', descricaoContrato: 'Dental' };
 const bills = {
   contratos: [
-    { numeroContrato: null, debitos: [bill(1, 'P')] },
+    { debitos: [bill(1, 'P')] },
     { numeroContrato: '2', debitos: [bill(2, 'B')] },
     { numeroContrato: '1', debitos: [bill(3, 'P'), bill(4, 'A'), bill(5, 'A')] },
     { numeroContrato: 'former', debitos: [bill(6, 'A')] },
@@ -17,9 +17,10 @@ test.each([
   ['A;P', [health, dental], ['4 Saúde', '1 Sem contrato']],
   ['B;P', [dental, health], ['2 Dental', '3 Saúde', '1 Sem contrato']],
   ['A', [health], ['4']],
-  ['a', [health], []],
+  ['a, p', [health, dental], ['4 Saúde', '1 Sem contrato']],
+  ['vencido;aberto', [health], []],
 ])('the order %s picks one bill for each contract', (order, contratos, expected) => {
-  const picked = pressingBills(bills, contratos, order);
+  const picked = pressingBills(bills, contratos, readOrder(order));
   expect(picked.map(({ idTitulo, descricaoContrato = '' }) => `${idTitulo} ${descricaoContrato}`.trim())).toEqual(
     expected,
   );

@@ -4,7 +4,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { Button, LoadingOpacity, Sans } from '../components';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { setConfigFuncionalidade } from '../core/functionalityConfig/slice';
-import { differenceInYears } from '../core/helpers/dates';
+import { ageOf } from '../core/helpers/dates';
 import { useLogin } from '../core/member';
 import { getLoadingUser, hasValidUser } from '../core/member/slice';
 import { useDispatch, useSelector } from '../core/store';
@@ -27,7 +27,7 @@ function Pessoa() {
   const styles = useStyles(getStyles);
   const dados = useLogin().getDadosGerais();
   const tituloVisitante = useSelector(getTituloVisitante);
-  const idade = differenceInYears(new Date(), String(dados?.dataNascimento ?? ''));
+  const idade = ageOf(dados?.dataNascimento);
   return (
     <View>
       <Sans font="SemiBold" accessibilityRole="header" style={styles.name}>

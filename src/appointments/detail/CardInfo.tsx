@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { differenceInYears, newDateTime } from '../../core/helpers/dates';
+import { ageOf } from '../../core/helpers/dates';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
@@ -11,7 +11,7 @@ import type { Agenda } from '../types';
 import { CircleName, Line } from '../views';
 
 function formatIdade(dataNascimento: Talvez<string>) {
-  const years = differenceInYears(newDateTime(), dataNascimento ?? '');
+  const years = ageOf(dataNascimento);
   return `Paciente - ${Number.isNaN(years) ? '' : years} anos`;
 }
 

@@ -12,7 +12,8 @@ test.each([
   ['89.9', '89', '90'],
   [9.999, '10', '00'],
   [undefined, '0', '00'],
-  ['sem valor', '0', '00'],
+  ['1318,00', '1318', '00'],
+  ['a consultar', '-', undefined],
 ])('the big amount of %s', (valor, inteiro, centavos) => {
   expect(getValor(valor)).toEqual({ inteiro, centavos });
 });

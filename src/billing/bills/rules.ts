@@ -1,3 +1,4 @@
+import { toTerm } from '../../core/helpers/values';
 import { type DetalheDebito, EnumSituacaoBoleto, EnumTipoCobranca, type ParametrosBoleto, type Valor } from './types';
 
 const isPago = ({ situacao }: DetalheDebito) => situacao?.id === EnumSituacaoBoleto.pago;
@@ -24,8 +25,10 @@ export const visualizarComprovante = (parametros: ParametrosBoleto, debito: Deta
 export const visualizarResumoCobrancaPdf = (parametros: ParametrosBoleto = {}) =>
   Boolean(parametros.visualizarResumoCobrancaPdf);
 
-/** The two parts of the big amount. */
-export function getValor(valor: Valor) {
-  const [inteiro, centavos] = (Number(valor) || 0).toFixed(2).split('.');
+/** The two parts of the big amount. One that can't be read has no cents. */
+export function getValor(valor: Valor): { inteiro: string; centavos?: string } {
+  const reais = toTerm(valor, 0);
+  if (Number.isNaN(reais)) return { inteiro: '-' };
+  const [inteiro, centavos] = reais.toFixed(2).split('.');
   return { inteiro, centavos };
 }

@@ -30,7 +30,7 @@ export interface Debito extends ChaveTitulo {
 }
 
 export interface ListaDebitos {
-  contratos?: Talvez<{ numeroContrato: string | number | null; debitos?: Talvez<Debito[]> }[]>;
+  contratos?: Talvez<{ numeroContrato?: Talvez<string | number>; debitos?: Talvez<Debito[]> }[]>;
 }
 
 type Documento = Talvez<{ ativo?: boolean }>;

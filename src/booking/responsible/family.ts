@@ -1,5 +1,5 @@
 import type { ContratoPermissoes, MembroFamiliar, PessoaAgendamento } from '../../appointments';
-import { differenceInYears, isValidYMD, newDateTime } from '../../core/helpers/dates';
+import { ageOf } from '../../core/helpers/dates';
 import type { Beneficiario } from '../../core/member/types';
 import type { Talvez } from '../../core/types';
 
@@ -24,6 +24,5 @@ export const findContrato = (contratos: ContratoPermissoes[], paciente: Talvez<P
 export function checkIsMenorIdade(membro: Talvez<PessoaAgendamento>, beneficiarios: Talvez<Beneficiario[]> = []) {
   const entry = membro && findEntry(beneficiarios, membro);
   if (!entry) return false;
-  const nascimento = entry.dadosPessoais?.dataNascimento;
-  return !nascimento || !isValidYMD(nascimento) || differenceInYears(newDateTime(), nascimento) < ADULT_AGE;
+  return !(ageOf(entry.dadosPessoais?.dataNascimento) >= ADULT_AGE);
 }

@@ -27,7 +27,8 @@ test.each([
   ['18 today', format(eighteenYearsAgo, 'yyyy-MM-dd'), 'A', false],
   ['18 tomorrow', format(addDays(eighteenYearsAgo, 1), 'yyyy-MM-dd'), 'A', true],
   ['without a birth date', undefined, 'A', true],
-  ['with an unreadable one', '14/03/1986', 'A', true],
+  ['born in 1986', '14/03/1986', 'A', false],
+  ['with an unreadable birth date', 'março de 1986', 'A', true],
   ['known only in another contract', undefined, 'B', false],
 ])('somebody %s', (_, dataNascimento, numeroContrato, isMinor) => {
   const session = [{ chaveUnica: '1', dadosDoContrato: { numeroContrato }, dadosPessoais: { dataNascimento } }];

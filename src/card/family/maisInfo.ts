@@ -1,14 +1,9 @@
-import { EnumDateFormat, formatByFormato, parseDate } from '../../core/helpers/dates';
+import { formatIfDate } from '../../core/helpers/dates';
 import type { Beneficiario, Contrato } from '../../core/member/types';
 
 export interface ItemMaisInfo {
   label: string;
   value?: string;
-}
-
-function formatIfDate(value?: string) {
-  const isDate = /\d{4}-\d{2}-\d{2}/.test(value ?? '') && !Number.isNaN(parseDate(value).getTime());
-  return isDate ? formatByFormato(value, EnumDateFormat.date) : value;
 }
 
 const formatViaTo2Characters = (via?: number | string) => (via ? String(via).padStart(2, '0') : '');

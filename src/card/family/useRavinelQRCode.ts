@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { formatDefaultDate } from '../../core/helpers/dates';
 import type { Beneficiario } from '../../core/member/types';
 import type { ChaveBeneficiario } from '../types';
 import { useBeneficiario } from '../useBeneficiario';
@@ -16,10 +16,10 @@ export function buildQRText(beneficiario: Beneficiario, token: string) {
     '01',
     dadosDoPlano?.matricula,
     cartao?.nomeCartao || cutName(dadosPessoais?.nome),
-    formatByFormato(dadosPessoais?.dataNascimento, EnumDateFormat.date),
+    formatDefaultDate(dadosPessoais?.dataNascimento) || '-',
     dadosPessoais?.sexo?.codigo,
     cartao?.numeroCns,
-    formatByFormato(cartao?.validade, EnumDateFormat.date),
+    formatDefaultDate(cartao?.validade) || '-',
     dadosDoPlano?.redeAtendimento?.codigo,
     dadosDoPlano?.registroAns,
     getNomeSocial(beneficiario),

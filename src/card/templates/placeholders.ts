@@ -10,11 +10,12 @@ const symbols: Record<string, RegExp | undefined> = { '#': /\d/, A: /[a-z]/i, N:
 
 /**
  * Applies a mask to a value, up to the first character that doesn't fit. A date "yyyy-MM-dd" becomes "dd/MM/yyyy" with
- * any mask or none.
+ * any mask or none, also one that comes as midnight.
  */
 export function aplicaMascara<Valor>(valor: Valor, mascara?: string): Valor | string {
   const text = String(valor ?? '');
-  if (/^\d{4}-\d{2}-\d{2}$/.test(text)) return text.split('-').reverse().join('/');
+  const dia = text.replace(/^(\d{4})-(\d{2})-(\d{2})(?:[T ]00:00\S*)?$/, '$3/$2/$1');
+  if (dia !== text) return dia;
   if (!mascara) return valor;
 
   const characters = [...text];

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { convertToDateTime, EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { convertToDateTime, EnumDateFormat, formatByFormato, toWrittenClock } from '../../core/helpers/dates';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { Sans } from '../../ui/text';
@@ -10,7 +10,7 @@ import type { EventosRoutes } from './routes';
 export function ItemEvento({ item }: { item: Evento }) {
   const styles = useStyles(getStyles);
   const navigation = useStackNavigation<EventosRoutes>();
-  const start = convertToDateTime(item.data);
+  const clock = toWrittenClock(item.data);
   const ink = item.ativo ? styles.upcomingInk : styles.pastInk;
   return (
     <TouchableOpacity
@@ -20,17 +20,21 @@ export function ItemEvento({ item }: { item: Evento }) {
     >
       <View style={styles.date}>
         <Sans font="SemiBold" style={[styles.month, ink]}>
-          {formatByFormato(start, EnumDateFormat.monthShort).toUpperCase()}
+          {formatByFormato(clock, EnumDateFormat.monthShort).toUpperCase()}
         </Sans>
         <Sans font="Bold" style={[styles.day, ink]}>
-          {formatByFormato(start, EnumDateFormat.day)}
+          {formatByFormato(clock, EnumDateFormat.day)}
         </Sans>
       </View>
       <View style={styles.texts}>
         <Sans font="SemiBold" style={styles.title}>
           {item.descricao}
         </Sans>
-        <Fact icon="schedule" color={ink.color} text={formatByFormato(start, EnumDateFormat.hourMinutes)} />
+        <Fact
+          icon="schedule"
+          color={ink.color}
+          text={formatByFormato(convertToDateTime(clock), EnumDateFormat.hourMinutes)}
+        />
         {item.local ? <Fact icon="location_on" color={ink.color} text={item.local} /> : null}
       </View>
     </TouchableOpacity>

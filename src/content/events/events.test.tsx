@@ -48,8 +48,11 @@ test.each([
   [at(inMinutes(2)), [1, 0]],
   [at(inMinutes(2).replace(' ', 'T')), [1, 0]],
   [at(inMinutes(0)), [0, 1]],
-  [at('2999-03-05'), [0, 1]],
-  [at('em breve'), [0, 1]],
+  [at(`${inMinutes(2).replace(' ', 'T')}.000-03:00`), [1, 0]],
+  [at(addMinutes(new Date(), 2).toISOString()), [1, 0]],
+  [at(inMinutes(0).slice(0, 10)), [1, 0]],
+  [at('2020-03-05'), [0, 1]],
+  [at('em breve'), [1, 0]],
   [{ id: 1 }, [0, 1]],
 ])('event %# is listed in the right section', (post, sizes) => {
   expect(formatEventList({ publicacoes: [post] }).map(({ data }) => data.length)).toEqual(sizes);

@@ -1,4 +1,4 @@
-import { convertToDateTime, isAfter, newDateTime } from '../../core/helpers/dates';
+import { convertToDateTime, isDatePast, newDateTime } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import { DATA_EVENTO, getValorMetaDado, LOCAL_EVENTO } from '../post/metaDados';
@@ -18,11 +18,16 @@ export interface ListaEventos {
   publicacoes?: Talvez<Post[]>;
 }
 
+/** An event without a time lasts all day. One whose date can't be read isn't called past. */
+function isOver(data: string | null): boolean {
+  const start = convertToDateTime(data);
+  return start ? start.getTime() <= newDateTime() : !data || isDatePast(data);
+}
+
 function toEvento({ id, titulo, metaDados }: Post): Evento {
   const data = getValorMetaDado(metaDados, DATA_EVENTO);
   const evento = { id, data, local: getValorMetaDado(metaDados, LOCAL_EVENTO), descricao: titulo };
-  const start = convertToDateTime(data);
-  return start && isAfter(start, newDateTime()) ? { ...evento, ativo: true } : evento;
+  return isOver(data) ? evento : { ...evento, ativo: true };
 }
 
 export function formatEventList({ publicacoes }: ListaEventos) {

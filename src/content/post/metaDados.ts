@@ -1,4 +1,4 @@
-import { convertToDateTime, EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { convertToDateTime, EnumDateFormat, formatByFormato, toWrittenClock } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import type { MetaDado } from './types';
 
@@ -8,5 +8,6 @@ export const LOCAL_EVENTO = 'endereco';
 export const getValorMetaDado = (metaDados: Talvez<MetaDado[]>, chave: string) =>
   Array.isArray(metaDados) ? (metaDados.find((par) => par?.chave === chave)?.valor ?? null) : null;
 
+/** An event has the hour of its place, whatever the phone's time zone. */
 export const formatDataEvento = (data: Talvez<string>) =>
-  formatByFormato(convertToDateTime(data), EnumDateFormat.dateTime2);
+  formatByFormato(convertToDateTime(toWrittenClock(data)), EnumDateFormat.dateTime2);

@@ -38,6 +38,7 @@ const when = '05/03/2024 ás 19:30:00';
 test.each([
   ['no metadata', {}, [published]],
   ['a date alone', { metaDados: [day] }, [when]],
+  ['a date with a zone', { metaDados: [{ ...day, valor: '2024-03-05T19:30:00.000-0200' }] }, [when]],
   ['a date without a time', { metaDados: [{ ...day, valor: '2024-03-05' }] }, ['-']],
   ['a place alone', { metaDados: [place] }, [published, 'Auditório', 'SALVAR NA AGENDA', 'CONFIRMAR PRESENÇA']],
   [

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { EnumDateFormat, formatByFormato, parseDate } from '../../core/helpers/dates';
+import { formatDefaultDate } from '../../core/helpers/dates';
 import { getExtensionFromURLFile } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
-import type { Talvez } from '../../core/types';
 import { Button } from '../../ui/button';
 import { SvgIcon } from '../../ui/icons';
 import { LabelledValue } from '../../ui/layout';
@@ -21,9 +20,6 @@ function toSizeLine({ size, fileURL }: PublicationDocument) {
   const megabytes = `${size ?? ''}`;
   return `${megabytes && `${megabytes}MB`} ${getExtensionFromURLFile(fileURL).slice(1)}`.trim().toUpperCase();
 }
-
-const toDay = (text: Talvez<string>) =>
-  Number.isNaN(parseDate(text).getTime()) ? '' : formatByFormato(text, EnumDateFormat.date);
 
 /** The details of one publication, with the button that opens it. */
 export function Publication({ document }: { document: PublicationDocument }) {
@@ -53,7 +49,7 @@ export function Publication({ document }: { document: PublicationDocument }) {
       <Sans font="SemiBold" accessibilityRole="header" style={styles.heading}>
         Mais informações
       </Sans>
-      <LabelledValue look={styles} label="Publicado em" value={toDay(document.createdAt)} />
+      <LabelledValue look={styles} label="Publicado em" value={formatDefaultDate(document.createdAt)} />
       <LabelledValue look={styles} label="Categoria" value={document.category} />
     </ScrollView>
   );

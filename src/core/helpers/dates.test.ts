@@ -8,11 +8,13 @@ import {
   formatarDataRelativa,
   formatByFormato,
   formatDefaultDate,
+  formatToApiDateHourFromDate,
   isDatePast,
   isDateString,
   isValidYMD,
   isWithinInterval,
   parseByFormato,
+  parseDate,
   subMonthsFromToday,
   timestampToFormatDate,
   toPhoneClock,
@@ -43,15 +45,33 @@ test.each([
   expect(formatByFormato(data, formato)).toBe(shown);
 });
 
-test('a date is read from each form that servers send', () => {
-  const texts = ['2024-03-05', '2024-03-05 08:00:00', '2024-03-05T08:00:00.000Z', '', null, 'sem data'];
-  expect(texts.map((text) => formatDefaultDate(text))).toEqual(['05/03/2024', '05/03/2024', '05/03/2024', '', '', '']);
+// The phone's zone is three hours behind UTC.
+test.each([
+  ['2026-03-05', '05/03/2026', '2026-03-05 00:00:00'],
+  ['05/03/2026', '05/03/2026', '2026-03-05 00:00:00'],
+  ['05/03/2026 14:30', '05/03/2026', '2026-03-05 14:30:00'],
+  ['2026-03-05 14:30', '05/03/2026', '2026-03-05 14:30:00'],
+  ['2026-03-05T14:30:00.123', '05/03/2026', '2026-03-05 14:30:00'],
+  ['2026-03-05T14:30:00.000+00:00', '05/03/2026', '2026-03-05 11:30:00'],
+  ['2026-03-05 14:30:00-0300', '05/03/2026', '2026-03-05 14:30:00'],
+  ['2026-03-05 14:30:00 -03:00', '05/03/2026', '2026-03-05 14:30:00'],
+  ['2026-03-05T01:30:00Z', '04/03/2026', '2026-03-04 22:30:00'],
+  ['2026-03-05T00:00:00Z', '05/03/2026', '2026-03-04 21:00:00'],
+  ['2026-03-05T00:00:00.000-0200', '05/03/2026', '2026-03-04 23:00:00'],
+  [Date.UTC(2026, 2, 5), '05/03/2026', '2026-03-04 21:00:00'],
+  [String(Date.UTC(2026, 2, 5, 17, 30)), '05/03/2026', '2026-03-05 14:30:00'],
+  ['2026-02-30', '', ''],
+  ['a confirmar', '', ''],
+  ['12', '', ''],
+  ['', '', ''],
+  [null, '', ''],
+])('%p names the day %p and the moment %p', (data, day, moment) => {
+  expect([formatDefaultDate(data), formatToApiDateHourFromDate(parseDate(data))]).toEqual([day, moment]);
 });
 
-test("a date with a time is read in local time; a date alone, or without seconds, isn't accepted", () => {
-  expect(convertToDateTime('2024-03-05T14:30:00')).toEqual(at(2024, 3, 5, 14, 30));
-  expect(convertToDateTime('2024-03-05')).toBeNull();
-  expect(convertToDateTime('2024-03-05 14:30')?.getTime()).toBeNaN();
+test('a text that names only a day is no date with a time', () => {
+  expect(['2024-03-05', '05/03/2024', '', null].map(convertToDateTime)).toEqual([null, null, null, null]);
+  expect(convertToDateTime('2024-03-05T14:30')).toEqual(at(2024, 3, 5, 14, 30));
   expect(dateToHour('2024-03-05 14:30:00')).toBe('14:30');
 });
 
@@ -104,7 +124,7 @@ test('the time left until a moment, and the time since', () => {
 test('comparisons take dates in any form', () => {
   setNow(at(2024, 3, 5, 12));
   expect(differenceInMinutes('2024-03-05 10:00:00', at(2024, 3, 5, 10, 1).getTime() + 59_000)).toBe(-1);
-  expect([isDatePast('2024-03-05'), isDatePast('2024-03-04')]).toEqual([false, true]);
+  expect(['2024-03-05T00:00:00Z', '2024-03-04', 'a confirmar'].map(isDatePast)).toEqual([false, true, false]);
   expect(isWithinInterval('2024-03-05', '2024-03-05', '2024-03-05')).toBe(true);
   expect(isWithinInterval('2024-03-05', '2024-03-06', '2024-03-04')).toBe(false);
   expect(isWithinInterval('2024-03-05', 'nunca', '2024-03-06')).toBe(false);

@@ -96,10 +96,31 @@ const API_DATE_TIME = 'yyyy-MM-dd HH:mm:ss';
 
 export const newDateTime = () => Date.now();
 
-export function parseDate(data: Talvez<Data>): Date {
+/** The time and the offset at the end of a date. Without a time, the "-05" of "2024-03-05" would be an offset. */
+const OFFSET = /(:\d{2}(?:\.\d+)?) ?(Z|[+-]\d{2}(?::?\d{2})?)$/i;
+
+/** The date library reads only ISO 8601, and "12" as the year 1200. */
+function parseText(texto: string): Date {
+  if (/^\d{13}$/.test(texto)) return new Date(Number(texto));
+  const iso = texto.trim().replace(/^(\d{2})\/(\d{2})\/(\d{4})/, '$3-$2-$1');
+  return /^\d{4}-?\d{2}-?\d{2}/.test(iso) ? parseISO(iso.replace(OFFSET, '$1$2')) : new Date(Number.NaN);
+}
+
+/** Reads every moment of a server, in any form that they send. What can't be read is an invalid date. */
+export function parseDate(data: unknown): Date {
   if (data instanceof Date) return data;
-  if (typeof data === 'number') return new Date(data);
-  return typeof data === 'string' ? parseISO(data) : new Date(Number.NaN);
+  return typeof data === 'string' ? parseText(data) : new Date(typeof data === 'number' ? data : Number.NaN);
+}
+
+const MIDNIGHT = /[T ]00:00(?::00(?:\.0+)?)? ?(?:Z|[+-]\d{2}(?::?\d{2})?)$/i;
+
+/**
+ * Reads a day, such as a due date, as its midnight on this phone. Some servers send it as midnight in another time zone,
+ * which can be the evening before here.
+ */
+function parseDay(data: Talvez<Data>): Date {
+  const texto = typeof data === 'number' ? parseDate(data).toJSON() : data;
+  return startOfDay(parseDate(typeof texto === 'string' ? texto.replace(MIDNIGHT, '') : texto));
 }
 
 const toMs = (data: Data) => parseDate(data).getTime();
@@ -122,20 +143,22 @@ export function formatByFormato(data: Talvez<Data>, formato: number): string {
 export const parseByFormato = (texto: string, formato: number): Date =>
   parse(texto, patterns[formato] ?? '', new Date());
 
-/** Midnight at the start of the text's day. Any time in the text is ignored. */
-export const convertToDate = (texto: Talvez<string>): Date | '' =>
-  texto ? parse(texto.slice(0, API_DATE.length), API_DATE, new Date()) : '';
+/** Midnight at the start of a day. Any time in the text is ignored. */
+export const convertToDate = (dia: Talvez<Data>): Date | '' => (dia ? parseDay(dia) : '');
 
-export function convertToDateTime(texto: Talvez<string>): Date | null {
-  const [data, hora] = (texto ?? '').replace('T', ' ').split(' ');
-  return hora ? parse(`${data} ${hora}`, API_DATE_TIME, new Date()) : null;
-}
+/** Null for a text that names only a day. */
+export const convertToDateTime = (texto: Talvez<string>): Date | null =>
+  texto && !/^[\d/-]{8,10}[T ]?$/.test(texto) ? parseDate(texto) : null;
 
 /** Always shows only the date. The format is ignored. */
-export function formatDefaultDate(texto: Talvez<string>, _formato: number = EnumDateFormat.date): string {
-  const data = convertToDate(texto);
+export function formatDefaultDate(dia: Talvez<Data>, _formato: number = EnumDateFormat.date): string {
+  const data = convertToDate(dia);
   return data ? formatOr('', data, 'dd/MM/yyyy') : '';
 }
+
+/** For the values that an operator composes itself: shows a day "yyyy-MM-dd" as a date, anything else as it is. */
+export const formatIfDate = <Valor>(valor: Valor): Valor | string =>
+  (/^\d{4}-\d{2}-\d{2}/.test(String(valor)) && formatDefaultDate(String(valor))) || valor;
 
 /** Used at start-up, so it avoids the full formatter with its languages. */
 const formatToApi = (data: Talvez<Date>, pattern: string) => (data && isValid(data) ? lightFormat(data, pattern) : '');
@@ -144,12 +167,9 @@ export const formatToApiDateFromDate = (data: Talvez<Date>) => formatToApi(data,
 export const formatToApiDateHourFromDate = (data: Talvez<Date>) => formatToApi(data, API_DATE_TIME);
 
 export function timestampToFormatDate(momento: Talvez<number | string>, formato: number = EnumDateFormat.date) {
-  const ms = Number(momento);
-  return ms ? formatByFormato(ms, formato) : 'Indisponível';
+  const data = parseDate(momento || null);
+  return isValid(data) ? formatByFormato(data, formato) : 'Indisponível';
 }
-
-/** The offset at the end of a date with a time. Must follow a time, because the "-05" of "2024-03-05" is a day. */
-const OFFSET = /(:\d{2}(?:\.\d+)?)(?:Z|[+-]\d{2}(?::?\d{2})?)$/i;
 
 /** Removes the offset. The text then shows the time as it was on the clock of whoever wrote it. */
 export const toWrittenClock = (texto: Talvez<string>) => texto?.replace(OFFSET, '$1');
@@ -190,10 +210,14 @@ export const compareDateDESC = (a: Data, b: Data) => compareDateASC(b, a);
 export const differenceInMilliseconds = (a: Data, b: Data) => toMs(a) - toMs(b);
 export const differenceInMinutes = (a: Data, b: Data) => countMinutes(parseDate(a), parseDate(b));
 export const differenceInHour = (a: Data, b: Data) => differenceInHours(parseDate(a), parseDate(b));
+/** @public For the years between any two dates. */
 export const differenceInYears = (a: Data, b: Data) => countYears(parseDate(a), parseDate(b));
+/** In whole years. NaN if the day of birth is missing or can't be read. */
+export const ageOf = (nascimento: Talvez<Data>) => countYears(new Date(), parseDay(nascimento));
+/** @public For comparing any two dates. */
 export const isAfter = (a: Data, b: Data) => toMs(a) > toMs(b);
 export const isPast = (data: Data) => toMs(data) < newDateTime();
-export const isDatePast = (data: Data) => startOfDay(parseDate(data)) < startOfDay(new Date());
+export const isDatePast = (dia: Data) => parseDay(dia) < startOfDay(new Date());
 export const isWithinInterval = (data: Data, inicio: Data, fim: Data) =>
   toMs(inicio) <= toMs(data) && toMs(data) <= toMs(fim);
 

@@ -1,14 +1,38 @@
 import type { Talvez } from '../types';
 
-type Quantia = Talvez<number | string | false>;
+/** A sign, then the whole part, perhaps with separated thousands, then the decimals. */
+const NUMBER = /^(-?)(?=.*\d)(\d*|\d{1,3}([.,])\d{3}(?:\3\d{3})*)(?:[.,](\d*))?$/;
 
-/** An amount in reais as a number, without "R$". Empty without an amount. */
-export function formatDefaultValue(quantia: Quantia): string {
-  if (quantia === null || quantia === undefined || quantia === '' || quantia === false) return '';
-  if (Number.isNaN(quantia)) return '';
-  const texto = typeof quantia === 'number' ? quantia.toFixed(2) : quantia;
-  // Dots separate thousands only before the comma, since a text can have more than three decimals.
-  const [inteiro, ...decimais] = texto.replace('.', ',').split(',');
+/**
+ * Rewrites a number as "-1318.50", also from "R$ -1.318,50"; undefined if it is none. A single point or comma stands
+ * before decimals, because servers send most amounts with a decimal point: "1.318" is less than two reais.
+ */
+function toPlainNumber(texto: string): string | undefined {
+  const [found, sign, whole, , decimals] = NUMBER.exec(texto.replace(/R\$\s*/, '').trim()) ?? [];
+  if (found === undefined) return undefined;
+  return `${sign}${whole.replace(/\D/g, '') || '0'}${decimals ? `.${decimals}` : ''}`;
+}
+
+/**
+ * Reads every number of a server or of an operator's settings, whether it comes as a number or as text. `otherwise`
+ * replaces a missing, empty or unreadable one, but not 0.
+ */
+export function toNumber<Otherwise>(value: unknown, otherwise: Otherwise): number | Otherwise {
+  const number = typeof value === 'string' ? Number(toPlainNumber(value)) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : otherwise;
+}
+
+const isMissing = (value: unknown) => value === undefined || value === null || value === '';
+
+/** A number for a sum. If it can't be read it is NaN, and so is the sum: nobody knows it. */
+export const toTerm = (value: unknown, ifMissing: number) =>
+  isMissing(value) ? ifMissing : toNumber(value, Number.NaN);
+
+/** An amount in reais as a number, without "R$". Empty without an amount that can be read. */
+export function formatDefaultValue(quantia: Talvez<number | string | false>): string {
+  const texto = toPlainNumber(typeof quantia === 'number' ? quantia.toFixed(2) : String(quantia));
+  if (texto === undefined) return '';
+  const [inteiro, ...decimais] = texto.split('.');
   return [inteiro.replace(/\d(?=(\d{3})+(?!\d))/g, '$&.'), ...decimais].join(',');
 }
 
@@ -16,10 +40,10 @@ let reais: Intl.NumberFormat | undefined;
 
 /** An amount in cents as currency text. A negative amount loses its minus sign. */
 export function formatCentsToBRL(centavos: Talvez<number | string>): string {
-  const valor = Math.abs(Number(centavos)) / 100;
-  if (Number.isNaN(valor)) return '';
+  const valor = toNumber(centavos, undefined);
+  if (valor === undefined) return '';
   reais ??= new Intl.NumberFormat('pt-BR', { style: 'currency', currency: 'BRL' });
-  return reais.format(valor);
+  return reais.format(Math.abs(valor) / 100);
 }
 
 /**
@@ -42,12 +66,6 @@ export function findValueIntoObject<T = string>(
 
 /** The extension with its point, from an address that may end in a query. */
 export const getExtensionFromURLFile = (endereco: Talvez<string>) => endereco?.match(/\.\w{3,4}(?=\?|$)/)?.[0] ?? '';
-
-/** A number that may come as text. `otherwise` replaces a missing, empty or unreadable one, but not 0. */
-export function toNumber<Otherwise>(value: unknown, otherwise: Otherwise): number | Otherwise {
-  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return typeof number === 'number' && Number.isFinite(number) ? number : otherwise;
-}
 
 /** Some operators send an empty object or text for an empty list. */
 export const asList = <T>(value: Talvez<T[]>): T[] => (Array.isArray(value) ? value : []);

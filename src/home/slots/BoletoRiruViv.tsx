@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Debito, ListaDebitos } from '../../billing';
 import { SituacaoItem, ValorItem, VencimentoItem } from '../../billing/bills/cells';
+import { EnumSituacaoBoleto } from '../../billing/bills/types';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { openList, openStack } from '../../core/functionalities/openStack';
 import { asList } from '../../core/helpers/values';
@@ -18,11 +19,20 @@ import { SlotFrame } from '../frame/SlotFrame';
 import { useSlot } from '../frame/useSlot';
 import type { SlotProps } from '../types';
 
+const known: string[] = Object.values(EnumSituacaoBoleto);
+
 type BoletoSlot = Debito & { descricaoContrato?: string };
 
+/** Reads "A;P" and "a, p" alike. An order without any known situation is none. */
+export function readOrder(ordemPrioridade: unknown): string[] {
+  const situations = String(ordemPrioridade ?? '')
+    .toUpperCase()
+    .split(/[^A-Z\d]+/);
+  return situations.some((id) => known.includes(id)) ? situations : [];
+}
+
 /** The most urgent bill of each contract: the first one in the situation that comes first in the operator's order. */
-export function pressingBills(answer: Talvez<ListaDebitos>, contratos: Talvez<Contrato[]>, ordemPrioridade: string) {
-  const situations = ordemPrioridade.split(';');
+export function pressingBills(answer: Talvez<ListaDebitos>, contratos: Talvez<Contrato[]>, situations: string[]) {
   const several = asList(contratos).length > 1;
   const sections = mapSectionListByContrato<'debitos', Debito>(contratos, asList(answer?.contratos), 'debitos');
   return sections.flatMap(({ plano, data }): BoletoSlot[] => {
@@ -34,12 +44,12 @@ export function pressingBills(answer: Talvez<ListaDebitos>, contratos: Talvez<Co
 
 export function BoletoRiruViv({ config: { rotas, parametros, funcionalidadeVinculadaConfig } }: SlotProps) {
   const contratos = useSelector(getContratos);
-  const order = parametros?.ordemPrioridade ?? '';
+  const order = readOrder(parametros?.ordemPrioridade);
   const { exibicaoVencimento, exibicaoValor } = funcionalidadeVinculadaConfig?.parametros ?? {};
   const slot = useSlot({
     idFuncionalidade: EnumFuncionalidade.Boleto,
     // Without an order the load must fail: the empty box would say that there is nothing to pay.
-    rota: order ? rotas?.lista : undefined,
+    rota: order.length > 0 ? rotas?.lista : undefined,
     formatPayloadEntrada: (answer: Talvez<ListaDebitos>) => pressingBills(answer, contratos, order),
   });
   const renderCard = (item: BoletoSlot) => (

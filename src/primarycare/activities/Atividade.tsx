@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../../components';
-import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { formatDefaultDate } from '../../core/helpers/dates';
 import { useSelector } from '../../core/store';
 import { SvgIcon } from '../../ui/icons';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
@@ -12,7 +12,7 @@ const PROGRAMME_LENGTH = 15;
 
 function dateLine({ dataRealizado, dataSugerida }: AtividadeResumo) {
   const day = dataRealizado || dataSugerida;
-  return day ? `${dataRealizado ? 'Concluído' : 'Validade'}: ${formatByFormato(day, EnumDateFormat.date)}` : '';
+  return day ? `${dataRealizado ? 'Concluído' : 'Validade'}: ${formatDefaultDate(day) || '-'}` : '';
 }
 
 function programmeLine({ programa }: AtividadeResumo) {

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../../components';
-import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { formatDefaultDate } from '../../core/helpers/dates';
 import { getExtensionFromMimeType } from '../../ui/files';
 import { SvgIcon } from '../../ui/icons';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
@@ -16,7 +16,7 @@ export function Anexo({ anexo }: { anexo: DadosAnexo }) {
       <Sans font="SemiBold" style={styles.title}>
         {anexo.descricao}
       </Sans>
-      <Sans style={styles.date}>{formatByFormato(anexo.dataInclusao, EnumDateFormat.date)}</Sans>
+      <Sans style={styles.date}>{formatDefaultDate(anexo.dataInclusao) || '-'}</Sans>
       <View style={styles.badge}>
         <SvgIcon name="description" width={14} height={14} fill={styles.extension.color} />
         <Sans font="SemiBold" style={styles.extension}>

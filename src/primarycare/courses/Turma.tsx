@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button, Sans } from '../../components';
-import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { formatDefaultDate } from '../../core/helpers/dates';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { Fact } from './parts';
 import type { DadosTurma } from './types';
@@ -35,7 +35,7 @@ export function Turma({ turma, onPress, handleInscrever }: TurmaProps) {
       </View>
       <View style={styles.untouched}>
         <Sans font="SemiBold" style={styles.start}>
-          {`Início: ${formatByFormato(turma.dataInicio, EnumDateFormat.date)}`}
+          {`Início: ${formatDefaultDate(turma.dataInicio) || '-'}`}
         </Sans>
       </View>
     </View>

@@ -1,4 +1,4 @@
-import { convertToDateTime, EnumDateFormat, formatByFormato, parseDate } from '../../core/helpers/dates';
+import { convertToDate, EnumDateFormat, formatByFormato, parseDate } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import { convertToNumber, getMaxValue, getMinValue, hasMinMax, isNumber } from '../rules';
@@ -31,9 +31,9 @@ const cores = ['#4caf50', '#ff5722', '#2196f3', '#8e24aa', '#cddc39'];
 const hasValue = ({ valor }: Resposta) => String(valor ?? '').trim() !== '';
 
 /** A date that can't be read counts as the earliest. */
-const momentOf = ({ data }: Resposta) => convertToDateTime(data)?.getTime() || parseDate(data).getTime() || 0;
+const momentOf = ({ data }: Resposta) => parseDate(data).getTime() || 0;
 
-export const formatDia = (resposta: Resposta, formato: number) => formatByFormato(momentOf(resposta), formato);
+export const formatDia = ({ data }: Resposta, formato: number) => formatByFormato(convertToDate(data), formato);
 
 export function toSerie({ codigo, nome, valorUltimaAtualizacao, historicoRespostas, ...indicador }: Indicador) {
   const unidadeMedida = indicador.unidadeMedida?.descricao ?? '';

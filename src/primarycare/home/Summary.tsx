@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Card, Sans } from '../../components';
-import { differenceInYears, newDateTime } from '../../core/helpers/dates';
+import { ageOf } from '../../core/helpers/dates';
 import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
 import { getBeneficiarios } from '../../core/member/slice';
 import { type RootState, useSelector } from '../../core/store';
@@ -23,7 +23,7 @@ const getDadosPessoais = (state: RootState) =>
 export function Summary({ programas }: { programas: Programa[] }) {
   const styles = useStyles(getStyles);
   const { nome, dataNascimento } = useSelector(getDadosPessoais) ?? {};
-  const idade = dataNascimento ? differenceInYears(newDateTime(), dataNascimento) : Number.NaN;
+  const idade = ageOf(dataNascimento);
   return (
     <HeaderBlock title={HOME_TITLE} heading={nome}>
       {!Number.isNaN(idade) && <Sans style={styles.age}>{`${idade} anos`}</Sans>}

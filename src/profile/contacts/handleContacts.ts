@@ -1,4 +1,4 @@
-import { asList } from '../../core/helpers/values';
+import { asList, toNumber } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { ChannelButton, Contato, Coords, GrupoContato, ItemContato, MainButton, MainContact } from './types';
 
@@ -9,8 +9,8 @@ const validButtons = (contatos: Contato[]) =>
 
 /** Servers send the number 0 or an empty text for an unknown position. */
 export function getCoords(item: ItemContato): Coords | undefined {
-  const latitude = Number(item.latitude || Number.NaN);
-  const longitude = Number(item.longitude || Number.NaN);
+  const latitude = toNumber(item.latitude || null, Number.NaN);
+  const longitude = toNumber(item.longitude || null, Number.NaN);
   return Number.isFinite(latitude + longitude) ? { latitude, longitude } : undefined;
 }
 

@@ -1,14 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../components';
-import { formatDefaultDate, isValidYMD } from '../../core/helpers/dates';
+import { formatIfDate } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
 import { getColors, useStyles } from '../../ui/theme';
 import type { Secao } from './types';
-
-function formatValor(valor: unknown) {
-  const text = String(valor ?? '');
-  return isValidYMD(text) ? formatDefaultDate(text) : text;
-}
 
 /** A list of values, each under its caption. */
 export function BoxValores({ valores, textoVazio }: Pick<Secao, 'valores'> & { textoVazio?: string }) {
@@ -21,7 +16,7 @@ export function BoxValores({ valores, textoVazio }: Pick<Secao, 'valores'> & { t
         // biome-ignore lint/suspicious/noArrayIndexKey: captions may repeat, and the lines never move.
         <View key={place} accessible>
           <Sans style={styles.caption}>{descricao}</Sans>
-          <Sans style={styles.value}>{formatValor(valor)}</Sans>
+          <Sans style={styles.value}>{String(formatIfDate(valor) ?? '')}</Sans>
         </View>
       ))}
     </View>

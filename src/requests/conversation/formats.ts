@@ -1,9 +1,9 @@
-import { EnumDateFormat, timestampToFormatDate } from '../../core/helpers/dates';
+import { dateToHour, EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 
 /** Empty without a time. */
 export const formatHora = (momento: Talvez<number | string>) =>
-  Number(momento) ? timestampToFormatDate(momento, EnumDateFormat.hourMinutes) : '';
+  dateToHour(formatByFormato(momento, EnumDateFormat.hourMinutes));
 
 const units = [
   ['kb', 1024],

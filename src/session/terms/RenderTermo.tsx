@@ -29,7 +29,7 @@ interface RenderTermoProps {
 const MARGIN = 15;
 
 function edition({ versao, data_publicacao }: Termo) {
-  const published = data_publicacao ? formatDefaultDate(data_publicacao.split('T')[0]) : 'indisponível';
+  const published = formatDefaultDate(data_publicacao) || 'indisponível';
   return [versao && `Versão ${versao}`, `Atualizado em ${published}`].filter(Boolean).join(' - ');
 }
 

@@ -1,4 +1,4 @@
-import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { formatDefaultDate } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import { CardStatusContainer } from '../../ui/lists';
 import { CardCell, CardLine, CardRow, CardTitle } from '../merged/cardParts';
@@ -20,7 +20,7 @@ interface CardAutorizacaoProps {
   callback?: () => void;
 }
 
-const dateText = (data: Talvez<string>) => formatByFormato(data, EnumDateFormat.date);
+const dateText = (data: Talvez<string>) => formatDefaultDate(data) || '-';
 
 export function CardAutorizacao({ statusColor, backgroundColor, callback, ...card }: CardAutorizacaoProps) {
   return (

@@ -1,6 +1,6 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
-import { subMonthsFromToday } from '../../core/helpers/dates';
+import { convertToDate, subMonthsFromToday } from '../../core/helpers/dates';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import type { Ocorrencia } from '../../requests/types';
 import { CardSolicitacao } from '../../ui/lists';
@@ -52,7 +52,7 @@ const autorizacoes: TipoExtrato<RegistroAutorizacao> = {
   labelNovo: 'Nova Solicitação',
   handleDataFiltro: (meses) => ({ dataInicial: subMonthsFromToday(meses), dataFinal: subMonthsFromToday(0) }),
   idOf: ({ guia }) => guia?.idAutorizacao,
-  dateOf: ({ guia }) => guia?.dataSolicitacao,
+  dateOf: ({ guia }) => convertToDate(guia?.dataSolicitacao),
   subjectOf: ({ guia }) => guia?.descricaoTipoServico,
   historico: (lista, origem) => ({ screen: 'HistoricoExtratoAutorizacao', payload: { lista, ...origem } }),
   Row,

@@ -12,7 +12,7 @@ import { mergeByContrato, ordenaPorData } from './model';
 import type { Extratos, TipoExtrato } from './types';
 
 interface ListaExtrato<Registro> {
-  contratos?: Talvez<{ numeroContrato: string | null; extrato?: Talvez<Registro[]> }[]>;
+  contratos?: Talvez<{ numeroContrato?: Talvez<string>; extrato?: Talvez<Registro[]> }[]>;
 }
 
 type Listas<Registro> = { data: Extratos<Registro>; error: null } | { data?: undefined; error: ResponseApi };

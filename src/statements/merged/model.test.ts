@@ -31,7 +31,7 @@ test('both kinds are ordered by local time; ties keep their order, and records w
   const items = [
     refund('none'),
     refund('midnight', '2024-03-10'),
-    refund('damaged', '10/03/2024'),
+    refund('damaged', '10/2024'),
     refund('morning', '2024-03-10 09:30:15'),
     refund('next day', '2024-03-11'),
     request('undated', 0, 0, { data_registro: null }),

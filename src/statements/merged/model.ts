@@ -11,7 +11,7 @@ export const isOcorrencia = (registro: object): registro is Ocorrencia =>
 export const timeOf = <Registro extends object>(
   registro: Registro | Ocorrencia,
   dateOf: TipoExtrato<Registro>['dateOf'],
-) => (isOcorrencia(registro) ? Number(registro.data_registro) || Number.NaN : parseDate(dateOf(registro)).getTime());
+) => parseDate(isOcorrencia(registro) ? registro.data_registro : dateOf(registro)).getTime();
 
 /** The id alone is not enough: records of one kind, or of both, may share one. */
 export const keyOf = <Registro extends object>(

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { Data } from '../../core/helpers/dates';
 import type { Numerico, Talvez } from '../../core/types';
 import type { Ocorrencia } from '../../requests/types';
 import type { Periodo } from '../../ui/calendar/slice';
@@ -49,7 +50,7 @@ export interface TipoExtrato<Registro> {
   /** Turns a number of months into a period. */
   handleDataFiltro: (meses: number) => Periodo;
   idOf: (registro: Registro) => Talvez<string | number>;
-  dateOf: (registro: Registro) => Talvez<string>;
+  dateOf: (registro: Registro) => Talvez<Data>;
   subjectOf: (registro: Registro) => Talvez<string>;
   historico: (lista: Extratos<Registro>, origem: OrigemHistorico) => { screen: string; payload: object };
   Row: ComponentType<{ item: Registro | Ocorrencia }>;

@@ -1,4 +1,4 @@
-import { EnumDateFormat, EnumMeses, formatByFormato } from '../../core/helpers/dates';
+import { EnumMeses, formatDefaultDate } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { Chave, Competencia, Transacoes } from './types';
@@ -19,7 +19,7 @@ export const mapExtratoPagamento = (extrato: Talvez<{ competencias?: Talvez<Comp
     valorTotal,
     data: asList(periodos).map((pagamento) => ({
       ...pagamento,
-      dataPagamento: formatByFormato(pagamento.dataPagamento, EnumDateFormat.date),
+      dataPagamento: formatDefaultDate(pagamento.dataPagamento) || '-',
     })),
   }));
 

@@ -1,5 +1,6 @@
 import { formatValorMonetario } from '../../billing';
 import { EnumDateFormat, formatDefaultDate } from '../../core/helpers/dates';
+import { toNumber } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import { CardStatusContainer } from '../../ui/lists';
 import { CardCell, CardLine, CardRow, CardTitle } from '../merged/cardParts';
@@ -35,7 +36,7 @@ export function ReembolsoCard({ statusColor, backgroundColor, callback, ...card 
       </CardRow>
       <CardRow>
         <CardCell label="Valor solic.">{formatValorMonetario(card.valorSolicitado)}</CardCell>
-        {Number(card.valorLiberado) > 0 && (
+        {toNumber(card.valorLiberado, 0) > 0 && (
           <CardCell label="Valor Liberado" font="SemiBold" color={statusColor} narrow>
             {formatValorMonetario(card.valorLiberado)}
           </CardCell>

@@ -1,14 +1,14 @@
 import { EnumTipoAgrupamentoExtrato, getLabelTipoUsuario, groupByKey } from '../../billing';
 import { formatDefaultDate } from '../../core/helpers/dates';
-import { toNumber } from '../../core/helpers/values';
+import { toTerm } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { Periodo } from '../../ui/calendar';
 import type { Extrato, RegistroUtilizacao, RespostaUtilizacao, Secao } from './types';
 
 type Registros = readonly RegistroUtilizacao[];
 
-const getUnitario = ({ valorServico }: RegistroUtilizacao) => toNumber(valorServico, 0);
-const getQuantidade = ({ quantidade }: RegistroUtilizacao) => toNumber(quantidade, 1);
+const getUnitario = ({ valorServico }: RegistroUtilizacao) => toTerm(valorServico, 0);
+const getQuantidade = ({ quantidade }: RegistroUtilizacao) => toTerm(quantidade, 1);
 
 /** Not rounded, unlike the totals, so the cards may add up to another sum. */
 export const getValorRegistro = (registro: RegistroUtilizacao) => getUnitario(registro) * getQuantidade(registro);

@@ -1,23 +1,18 @@
-import { isDateString, parseDate } from '../../core/helpers/dates';
-import { findValueIntoObject } from '../../core/helpers/values';
+import { parseDate } from '../../core/helpers/dates';
+import { findValueIntoObject, toNumber } from '../../core/helpers/values';
 
 type TipoOrdem = 'Number' | 'String' | 'Data';
 
 type Chave = string | number | null;
 
-/** A time in epoch milliseconds. A day without a time counts as its local midnight. */
-function readTime(valor: unknown): number {
-  if (typeof valor === 'string' && isDateString(valor)) return parseDate(valor).getTime();
-  return valor === null || valor === '' ? Number.NaN : Number(valor);
-}
-
 const orNull = (numero: number) => (Number.isNaN(numero) ? null : numero);
 
 const readers: Record<TipoOrdem, (valor: unknown) => Chave> = {
-  Number: (valor) => orNull(Number.parseFloat(String(valor))),
+  // A number may have its unit behind it.
+  Number: (valor) => toNumber(valor, orNull(Number.parseFloat(String(valor)))),
   String: (valor) => (typeof valor === 'string' || typeof valor === 'number' ? valor : null),
   // Negative, so that the newest date comes first.
-  Data: (valor) => orNull(-readTime(valor)),
+  Data: (valor) => orNull(-parseDate(valor).getTime()),
 };
 
 const compare = (a: string | number, b: string | number) => (a < b ? -1 : Number(a > b));

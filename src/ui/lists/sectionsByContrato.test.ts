@@ -26,6 +26,10 @@ test.each([
   ['a null of the configuration hides them too', null, [daMarAberto, semContrato]],
 ])('sections: %s', (_, exibeVazios, expected) => {
   expect(mapSectionListByContrato(contratos, respostas, 'ocorrencias', exibeVazios)).toEqual(expected);
+  const [{ ocorrencias }, ...others] = respostas;
+  expect(mapSectionListByContrato(contratos, [...others, { ocorrencias }], 'ocorrencias', exibeVazios)).toEqual(
+    expected,
+  );
 });
 
 test('without an answer the sections are empty; long sections are cut to two records or the given number', () => {

@@ -13,7 +13,7 @@ export interface SectionByContrato<Item> {
 }
 
 /** A server's answer for one contract. The name of the field with the records depends on the route. */
-type EntradaContrato<Field extends string, Item> = { numeroContrato: string | number | null } & {
+type EntradaContrato<Field extends string, Item> = { numeroContrato?: Talvez<string | number> } & {
   [field in Field]?: Item[] | null;
 };
 
@@ -32,7 +32,7 @@ export function mapSectionListByContrato<Field extends string, Item>(
 ): SectionByContrato<Item>[] {
   // Some operators' systems send an empty text instead of an empty list. Anything else that isn't a list is an error.
   const findEntrada = (numero: string | null) =>
-    (entradas || []).find(({ numeroContrato }) => numeroContrato === numero);
+    (entradas || []).find(({ numeroContrato }) => (numeroContrato ?? null) === numero);
 
   const sections: SectionByContrato<Item>[] = (contratos ?? []).map((contrato) => ({
     plano: contrato.descricaoContrato,

@@ -24,7 +24,7 @@ export function Heading({ debito: { descricao, valor, situacao } }: { debito: De
       )}
       <View style={styles.row}>
         <Sans font="SemiBold" style={styles.amount}>
-          {`R$ ${inteiro},`}
+          {`R$ ${inteiro}${centavos ? ',' : ''}`}
           <Sans font="SemiBold" style={styles.cents}>
             {centavos}
           </Sans>

@@ -62,7 +62,7 @@ function DateHeader({ extrato, callback }: DateHeaderProps) {
   return (
     <MonthBand
       dia={dataInicioPeriodoApuracao}
-      total={total === undefined ? 'R$ -' : formatValorMonetario(total, versaoConfiguracaoIntegracao)}
+      total={formatValorMonetario(total ?? Number.NaN, versaoConfiguracaoIntegracao)}
       permiteProximosPeriodos={permiteProximosPeriodos}
       tituloHistorico="Histórico de Coparticipação"
       callback={callback}

@@ -1,5 +1,5 @@
 import { formatDefaultDate } from '../../../core/helpers/dates';
-import { formatDefaultValue } from '../../../core/helpers/values';
+import { formatDefaultValue, toNumber } from '../../../core/helpers/values';
 import type { Talvez } from '../../../core/types';
 import { formatValorMonetario } from '../model/amounts';
 import { getLabelTipoUsuario } from '../model/grouping';
@@ -13,9 +13,9 @@ export function formatByType(tipo: number | undefined, valor: Talvez<string | nu
     case EnumTipoDados.valor:
       return formatValorMonetario(valor, versao);
     case EnumTipoDados.quantidade:
-      return `${formatDefaultValue(valor)} ${Number(valor) > 1 ? 'unidades' : 'unidade'}`;
+      return `${formatDefaultValue(valor)} ${toNumber(valor, 0) > 1 ? 'unidades' : 'unidade'}`;
     case EnumTipoDados.data:
-      return formatDefaultDate(String(valor ?? ''));
+      return formatDefaultDate(valor);
     case EnumTipoDados.tipoBeneficiario:
       return getLabelTipoUsuario(valor);
     default:

@@ -1,4 +1,4 @@
-import { formatCentsToBRL, formatDefaultValue, toNumber } from '../../../core/helpers/values';
+import { formatCentsToBRL, formatDefaultValue, toTerm } from '../../../core/helpers/values';
 import type { Quantia, Registros, Versao } from '../types';
 
 type CampoValor = 'valorServico' | 'valorCoparticipacao' | 'valorTotalServico' | 'valorTotalCoparticipacao';
@@ -6,7 +6,7 @@ type CampoValor = 'valorServico' | 'valorCoparticipacao' | 'valorTotalServico' |
 export const isEmCentavos = (versao: Versao) => versao === 2;
 
 /** Reais are rounded to whole cents, and never to a negative zero. */
-export const roundSoma = (soma: number, versao: Versao) => (isEmCentavos(versao) ? soma : Number(soma.toFixed(2)) || 0);
+export const roundSoma = (soma: number, versao: Versao) => (isEmCentavos(versao) ? soma : Number(soma.toFixed(2)) + 0);
 
 export const campoServico = (versao: Versao) => (isEmCentavos(versao) ? 'valorTotalServico' : 'valorServico');
 
@@ -18,8 +18,8 @@ export function somaValorTotal(grupos: readonly { data: Registros }[], campo: Ca
   let soma = 0;
   for (const { data } of grupos) {
     for (const registro of data) {
-      const vezes = isEmCentavos(versao) ? 1 : toNumber(registro.quantidade, 1);
-      soma += toNumber(registro[campo], 0) * vezes;
+      const vezes = isEmCentavos(versao) ? 1 : toTerm(registro.quantidade, 1);
+      soma += toTerm(registro[campo], 0) * vezes;
     }
   }
   return roundSoma(soma, versao);
@@ -32,8 +32,10 @@ export const somaValorCoparticipacao = (data: Registros, versao?: Versao) =>
   somaValorTotal([{ data }], campoCoparticipacao(versao), versao);
 
 /** With "R$". An amount in cents loses its minus sign. */
-export const formatValorMonetario = (valor: Quantia, versao?: Versao) =>
-  isEmCentavos(versao) ? formatCentsToBRL(valor ?? undefined) : `R$ ${formatDefaultValue(valor)}`;
+export function formatValorMonetario(valor: Quantia, versao?: Versao): string {
+  if (Number.isNaN(toTerm(valor, 0))) return 'R$ -';
+  return isEmCentavos(versao) ? formatCentsToBRL(valor) : `R$ ${formatDefaultValue(valor)}`;
+}
 
 /** Without "R$", for a column whose heading names the currency. */
 export const formatValorColuna = (valor: number, versao: Versao) =>

@@ -1,3 +1,4 @@
+import { toNumber } from '../../../core/helpers/values';
 import type { Talvez } from '../../../core/types';
 import type { Quantia, Registros, Versao } from '../types';
 import { roundSoma, somaValorCoparticipacao, somaValorServico } from './amounts';
@@ -32,14 +33,14 @@ const toFatia = (title: string, y: number): Fatia => ({ name: title ? `${title} 
 const somaFatias = (fatias: Fatia[]) => fatias.reduce((soma, { y }) => soma + y, 0);
 
 function foldPequenas(fatias: Fatia[], valorMinimo: Quantia): Fatia[] {
-  const pequenas = fatias.filter(({ y }) => y < Number(valorMinimo));
+  const pequenas = fatias.filter(({ y }) => y < toNumber(valorMinimo, 0));
   if (pequenas.length < 2) return fatias;
   return [...fatias.slice(0, -pequenas.length), toFatia(OUTROS, somaFatias(pequenas))];
 }
 
 /** Sums up the smallest slices as "others". Does nothing if the operator sets no maximum of at least 1. */
 function addSecaoOutros(fatias: Fatia[], maxFatias: Quantia): Fatia[] {
-  const maximo = Math.trunc(Number(maxFatias));
+  const maximo = Math.trunc(toNumber(maxFatias, 0));
   if (!(maximo >= 1 && fatias.length > maximo)) return fatias;
   return [...fatias.slice(0, maximo - 1), { name: OUTROS, y: somaFatias(fatias.slice(maximo - 1)) }];
 }

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { DocsViewer, type UploadedDoc } from '../../../../kelvardi';
 import { ScreenFrame } from '../../../components';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
+import { toNumber } from '../../../core/helpers/values';
 import { markStale } from '../../../core/hooks/stale';
 import type { StackScreenProps } from '../../../core/navigation/routes';
 import { useSelector } from '../../../core/store';
@@ -18,7 +19,7 @@ const toDoc = ({ descricao, nameKey, mimeType, url, tamanho }: AnexoDespesa): Up
   nameKey,
   mimeType,
   url,
-  size: Number(tamanho) || undefined,
+  size: toNumber(tamanho, undefined) || undefined,
 });
 
 /** The files of one expense. */
