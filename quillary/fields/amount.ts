@@ -16,16 +16,21 @@ function write(digits: string, precision: number, data: FieldData): string {
   return whole + decimalOf(data) + padded.slice(-precision);
 }
 
+/** Reads a text from a server, which may be formatted like the field's own or be a plain number. */
+export function toAmount(text: string, data: FieldData): number {
+  const precision = Number(data.precision) || 0;
+  const isWritten = precision > 0 && text.at(-precision - 1) === decimalOf(data);
+  if (!isWritten) return Number(text);
+  return Number(digitsOf(text)) / 10 ** precision / (text.startsWith('-') ? -1 : 1);
+}
+
 /** What the entry of a number field shows. */
 export function showNumber(data: FieldData = {}): string {
   const { currentValue } = data;
   const precision = Number(data.precision) || 0;
   if (!isGiven(currentValue)) return '';
   const text = String(currentValue);
-  // A text from a server may be formatted like the field's own, or be a plain number.
-  const isWritten = typeof currentValue === 'string' && precision > 0 && text.at(-precision - 1) === decimalOf(data);
-  if (isWritten) return write(digitsOf(text), precision, data);
-  const value = Number(text);
+  const value = toAmount(text, data);
   if (Number.isNaN(value)) return typeof currentValue === 'string' ? text : '';
   return precision > 0 ? write(digitsOf(value.toFixed(precision)), precision, data) : text;
 }

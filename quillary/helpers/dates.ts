@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 
 /** The form keeps a date as eight digits, day first: "DDMMYYYY". */
 export const toDigits = (date: Date) => format(date, 'ddMMyyyy');
@@ -46,7 +47,7 @@ export function writeDate(digits: unknown, pattern?: string | null): string | un
 function readIsoDate(text: string): string {
   const [, year, month, day, time] = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](.+))?$/.exec(text) ?? [];
   if (!year) return '';
-  const date = new Date(text);
+  const date = parseISO(text);
   const isMoment = time && !time.startsWith('00:00') && !Number.isNaN(date.getTime());
   return isMoment ? toDigits(date) : day + month + year;
 }

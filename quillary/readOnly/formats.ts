@@ -1,4 +1,5 @@
 import { isGiven } from '../events/compare';
+import { toAmount } from '../fields/amount';
 import { storedOptions } from '../fields/select/options';
 import { byType } from '../helpers/byType';
 import { mask } from '../helpers/mask';
@@ -20,7 +21,7 @@ function labelOf(option: unknown): string {
 function writeNumber(field: Field): string {
   const { precision, decimal, thousands } = field.data ?? {};
   if (!(Number(precision) > 0)) return textOf(field);
-  const value = Number(textOf(field)) || 0;
+  const value = toAmount(textOf(field), field.data ?? {}) || 0;
   const digits = Math.abs(value).toFixed(precision);
   const [whole, fraction] = digits.split('.');
   const sign = value < 0 && Number(digits) > 0 ? '-' : '';

@@ -5,6 +5,8 @@ import { buildGroups } from './groups';
 test.each<[string, FieldData, string[], Partial<Field>?]>([
   ['number', { currentValue: 1000000, precision: 2 }, ['1.000.000,00']],
   ['number', { currentValue: '123456.789', precision: 2 }, ['123.456,79']],
+  ['number', { currentValue: '1.318,00', precision: 2 }, ['1.318,00']],
+  ['number', { currentValue: '-12,50', precision: 2 }, ['-12,50']],
   ['number', { currentValue: -1234.5, precision: 1, decimal: '.', thousands: ' ' }, ['-1 234.5']],
   ['number', { currentValue: -0.001, precision: 2 }, ['0,00']],
   ['number', { currentValue: '', precision: 2 }, ['0,00']],

@@ -1,4 +1,4 @@
-import { asList } from '../core/helpers/values';
+import { asList, toTerm } from '../core/helpers/values';
 import type { Talvez } from '../core/types';
 import type { BeneficiarioAPS, Codigo, Programa } from './types';
 
@@ -44,10 +44,10 @@ interface WithCourse {
 export const IsRegistrationInCourse = (atividade: Talvez<WithCourse>) =>
   Boolean(atividade?.tipoAtividade?.curso?.codigoCurso);
 
-const readNumber = (value: unknown) => Number(typeof value === 'string' ? value.replace(',', '.') : value);
+/** Null and the empty text read as 0. */
+const readNumber = (value: unknown) => (value === undefined ? Number.NaN : toTerm(value, 0));
 
-/** A decimal comma is understood. Null and the empty text read as 0. */
-export const isNumber = (value: unknown) => Number.isFinite(readNumber(value));
+export const isNumber = (value: unknown) => !Number.isNaN(readNumber(value));
 
 export const convertToNumber = <Value>(value: Value) => (isNumber(value) ? readNumber(value) : value);
 

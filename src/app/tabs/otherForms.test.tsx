@@ -64,6 +64,7 @@ test.each<[string, string | undefined, number | undefined]>([
   ['the refunds', '10', undefined],
   ['a refund', '10', 3103],
   ['the authorisations', '31', undefined],
+  ['the use of the plan', '55', undefined],
   ['the events', '505', undefined],
 ])('%s: nothing changes if a server sends amounts and days in another form', async (_, id, record) => {
   await drawTabs(services, 'marina', { slots: !id });

@@ -1,3 +1,4 @@
+import { toNumber } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { Prestador } from '../types';
 import { isNotEmpty, joinParts } from './texts';
@@ -14,7 +15,8 @@ export function formatEnderecoListPrestador({ endereco, numero, complemento }: P
   return line.length >= STREET_LENGTH ? `${line.slice(0, STREET_LENGTH)}...` : line;
 }
 
-export function formatDistancia(km: Talvez<number>) {
-  if (!Number(km) || !km) return '';
+export function formatDistancia(distancia: Talvez<number | string>) {
+  const km = toNumber(distancia, 0);
+  if (!km) return '';
   return km < 1 ? `${Math.trunc(km * 1000)} m` : `${(Math.round(km * 10) / 10).toFixed(1)} km`;
 }
