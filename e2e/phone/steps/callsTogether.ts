@@ -54,6 +54,22 @@ async function accept(phone: Phone, id: number) {
   await phone.wait(1000);
 }
 
+/** Refuses a call outside the application, or hangs up on the iPhone's own screen. */
+async function refuse(phone: Phone, id: number) {
+  const { application, device } = phone;
+  if (device.os === 'ios') {
+    systemCalls(device).delete(uuidOf(id));
+    application.emit('RNCallKeepPerformEndCallAction', { callUUID: uuidOf(id) });
+  } else {
+    const notification = tray(device).displayed.find((shown) => shown.id === String(id));
+    application.startTask('app.notifee.notification-event', {
+      type: EventType.actionPress,
+      detail: { notification, pressAction: { id: 'recusar' } },
+    });
+  }
+  await phone.wait(1000);
+}
+
 const refusals = (services: Services) =>
   services.received('meeting/responderLigacao').filter(({ body }) => Object(body).evento === 3);
 
@@ -75,15 +91,65 @@ const goOut = (phone: Phone) => phone.application.emit('appStateDidChange', { ap
 
 /** What becomes of a call that was answered on the iPhone's own screen, and that the member has not looked at. */
 const unseen: Record<string, (phone: Phone, id: number) => unknown> = {
-  'the member hangs up': ({ application, device }, id) => {
-    systemCalls(device).delete(uuidOf(id));
-    application.emit('RNCallKeepPerformEndCallAction', { callUUID: uuidOf(id) });
-  },
+  'the member hangs up': refuse,
   'the professional hangs up': (phone) => push(phone, 9, 7301, 10),
   'nobody hangs up': (phone) => phone.wait(HOUR),
 };
 
+/**
+ * What ends two rings of one consultation, 40 seconds apart: which of them ring on, how many refusals the server gets, and
+ * which call opens.
+ */
+const doubleRings: Record<string, [end: (phone: Phone) => unknown, left: number[], refused: number, opens?: number]> = {
+  'the first expires': [(phone) => phone.wait(25_000), [2], 0],
+  'the first is refused': [(phone) => refuse(phone, 1), [2], 1],
+  'the second is refused': [(phone) => refuse(phone, 2), [], 1],
+  'the professional gives up': [(phone) => push(phone, 9, 7301, 10), [], 0],
+  'the first is accepted': [(phone) => accept(phone, 1), [], 0, 1],
+  'the second is accepted': [(phone) => accept(phone, 2), [], 0, 2],
+};
+
 export const steps: Steps = {
+  'when a professional calls again, what ends the older ring leaves the newer one': async (phone, services) => {
+    await allowAndSignIn(phone);
+    for (const [name, [end, left, refused, opens]] of Object.entries(doubleRings)) {
+      const earlier = refusals(services).length;
+      await push(phone, 1, 7301);
+      await phone.wait(40_000);
+      await push(phone, 2, 7301);
+      await end(phone);
+      const ids = left.map((id) => (phone.device.os === 'ios' ? uuidOf(id) : String(id)));
+      const { sessionId } = videoCall(phone.device);
+      assert.deepEqual(
+        [name, ringing(phone), refusals(services).length - earlier, sessionId],
+        [name, ids, refused, opens && `session-${opens}`],
+      );
+      await phone.wait(61_000);
+    }
+  },
+
+  "the iPhone's own screen lets an answered call end for the next one, and reports that in either order": async (
+    phone,
+  ) => {
+    if (phone.device.os === 'android') return;
+    await allowAndSignIn(phone);
+    for (const [first, second, isEndFirst] of [
+      [1, 2, true],
+      [3, 4, false],
+    ] as const) {
+      goOut(phone);
+      await push(phone, first, 7301);
+      await accept(phone, first);
+      await push(phone, second, 7301);
+      if (isEndFirst) await refuse(phone, first);
+      await accept(phone, second);
+      if (!isEndFirst) await refuse(phone, first);
+      phone.application.emit('appStateDidChange', { app_state: 'active' });
+      await isOnVideo(phone, second);
+      for (const name of ['Encerrar chamada', 'Sim', 'CONCLUÍDO']) await phone.tap(name);
+    }
+  },
+
   "a call that was answered on the iPhone's own screen never starts its video once it is over": async (
     phone,
     services,
@@ -165,7 +231,10 @@ export const steps: Steps = {
     assert.deepEqual(ringing(phone), [other]);
     await push(phone, 4, 7301);
     assert.equal(ringing(phone).length, 2);
-    assert.deepEqual(refusals(services), []);
+    videoCall(phone.device).professionalJoins();
+    await phone.wait(61_000);
+    const refused = refusals(services).map(({ body }) => Object(body).idMeeting);
+    assert.deepEqual([ringing(phone), refused], [[], phone.device.os === 'ios' ? [] : ['meeting-7302']]);
   },
 
   "a waiting room gives way to a call in Android's other activity, and is there again after it": async (
