@@ -294,6 +294,10 @@ export const steps: Steps = {
       await phone.see('A consulta foi interrompida');
       assert.equal(lock.isOver, false);
     }
+    // The application itself has no lock.
+    await stayAway(phone, 70_000);
+    await phone.wait(1000);
+    await phone.see('A consulta foi interrompida');
     // Android ends the process, but keeps the activity.
     await phone.start({ withScreens: false });
     await push(phone, 3, 7301);
