@@ -36,8 +36,11 @@ async function push(phone: Phone, id: number, idr: number, evento = 1) {
 /** What still rings, in the tray or on the system's screen. */
 const ringing = ({ device }: Phone) => [...tray(device).displayed.map(({ id }) => id), ...systemCalls(device)];
 
-/** Accepts a call outside the application: on the system's screen, or by the notification's button. */
-async function accept(phone: Phone, id: number) {
+/**
+ * Accepts a call outside the application: on the system's screen, or by the notification's button, whose activity may
+ * start some time after the event.
+ */
+async function accept(phone: Phone, id: number, startMs = 0) {
   const { application, device } = phone;
   if (device.os === 'ios') {
     application.emit('RNCallKeepPerformAnswerCallAction', { callUUID: uuidOf(id) });
@@ -46,11 +49,12 @@ async function accept(phone: Phone, id: number) {
   const notification = tray(device).displayed.find((shown) => shown.id === String(id));
   const pressAction = notification?.android?.actions?.[1].pressAction;
   const detail = { notification, pressAction };
+  application.startTask('app.notifee.notification-event', { type: EventType.actionPress, detail });
   if (pressAction?.launchActivity?.endsWith('IncomingCallActivity')) {
     tray(device).initial = detail;
+    await phone.wait(startMs);
     application.showRoot('incomingCall');
   }
-  application.startTask('app.notifee.notification-event', { type: EventType.actionPress, detail });
   await phone.wait(1000);
 }
 
@@ -235,6 +239,12 @@ export const steps: Steps = {
     await phone.wait(61_000);
     const refused = refusals(services).map(({ body }) => Object(body).idMeeting);
     assert.deepEqual([ringing(phone), refused], [[], phone.device.os === 'ios' ? [] : ['meeting-7302']]);
+
+    goOut(phone);
+    await push(phone, 5, 7301);
+    await accept(phone, 5, 300);
+    phone.application.emit('appStateDidChange', { app_state: 'active' });
+    await isOnVideo(phone, 5);
   },
 
   "a waiting room gives way to a call in Android's other activity, and is there again after it": async (
