@@ -52,11 +52,13 @@ const isSuccess = ({ status }: ResponseApi) => status;
 export function* askForMeeting(idMeeting: string | null, counts = isSuccess) {
   const place = getDataPA(store.getState());
   const pedidos = getPedidosIncertos(store.getState());
-  const response: Answer<AtendimentoAtivo> = yield call(
+  const answer: Answer<AtendimentoAtivo> = yield call(
     new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest,
     { urlBase: 'atendimentoAtivo', path: '' },
     idMeeting ? { id_meeting: idMeeting } : {},
   );
+  // Some servers say with status 404 that there is none.
+  const response = answer.statusCode === 404 ? { ...answer, status: true, data: {} } : answer;
   const data = response.status ? response.data.data : undefined;
   const record = data?.customData ? data : undefined;
   if (!counts(response)) return { response };

@@ -49,24 +49,45 @@ export function startRing(call: MeetingData): MeetingData {
 
 const idOf = ({ meeting }: MeetingData) => String(meeting?.idMeeting);
 
-/** Android goes on showing the notifications of a process that has ended, as after a refused call. */
-async function removeLeftNotifications(idMeeting: string) {
+type IsMeant = (call: MeetingData) => boolean;
+
+/** Also those of a process that has ended: Android goes on showing them, as after a refused call. */
+async function findNotifications(isMeant: IsMeant) {
   const shown: (ShownNotification & { data?: MeetingData })[] = await notifications.displayed();
-  const ringing = shown.filter(({ data }) => data?.meeting && idOf(data) === idMeeting);
+  return shown.filter(({ data }) => data?.meeting && isMeant(data));
+}
+
+async function removeLeftNotifications(isMeant: IsMeant) {
+  const ringing = await findNotifications(isMeant);
   await Promise.all(ringing.map(({ id }) => id && notifications.remove(id)));
 }
 
 /**
- * Ends the ringing of a call that has been answered or can't be answered any more, and of all earlier calls to its
- * meeting: the professional may have called twice, or while the member was entering by the waiting room.
+ * Ends all ringing of a meeting that the member enters: the professional may have called twice, or while the member was
+ * entering by the waiting room. Calls that began to ring after `latest` go on.
  */
-export function endRing(call: MeetingData) {
-  const others = [...rings.values()].flatMap((ring) => (ring && idOf(ring.call) === idOf(call) ? ring.call : []));
+export function endRings(call: MeetingData, latest = Number.POSITIVE_INFINITY) {
+  const isMeant: IsMeant = (other) => idOf(other) === idOf(call) && Number(other.ringsSince) <= latest;
+  const others = [...rings.values()].flatMap((ring) => (ring && isMeant(ring.call) ? ring.call : []));
   for (const { notificationId, ringsSince } of [call, ...others]) {
     if (notificationId !== undefined) notifications.remove(String(notificationId)).catch(reportCrash);
     if (ringsSince !== undefined) end(ringsSince);
   }
-  removeLeftNotifications(idOf(call)).catch(reportCrash);
+  removeLeftNotifications(isMeant).catch(reportCrash);
+}
+
+/**
+ * Ends the ringing of a call that nobody answers any more, and of the earlier calls to its meeting. A later one goes on:
+ * professionals who aren't heard call again.
+ */
+export const endRing = (call: MeetingData) => endRings(call, call.ringsSince);
+
+/** Whether the professional has called again, and that call still rings. */
+export async function ringsAgain(call: MeetingData) {
+  const later = await findNotifications(
+    (other) => idOf(other) === idOf(call) && Number(other.ringsSince) > Number(call.ringsSince),
+  );
+  return later.length > 0;
 }
 
 export function endEveryRing() {

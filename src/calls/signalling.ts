@@ -4,9 +4,9 @@ import { BaseApi } from '../core/http';
 import { rememberSession } from '../core/member/rememberSession';
 import { getCallRoot } from '../core/navigation/roots';
 import { dispatch, getRootState, navigate, untilNavigationIsReady } from '../core/navigation/service';
-import { storeLiveCall } from './liveCalls';
+import { isMeetingLive, storeLiveCall } from './liveCalls';
 import { EnumEventosMeeting, type IdMeeting, type MeetingData } from './meeting';
-import { endRing } from './rings';
+import { endRing, endRings, ringsAgain } from './rings';
 import type { CallRoutes } from './routes';
 
 // Reports to the meeting service what the member does. A failed report neither throws nor changes anything.
@@ -54,10 +54,10 @@ export const incomingCall = (data: MeetingData) => void openCall('IncomingCallSc
 /** Accepts a call. Without `navegar` the caller opens the call's screen itself. */
 export function aceitarMeeting(data: MeetingData, navegar = true) {
   void responder(EnumEventosMeeting.atendida, data);
-  // Must come before `endRing`, which closes the ringing screen unless another screen has replaced it.
+  // Must come before `endRings`, which closes the ringing screen unless another screen has replaced it.
   if (navegar) void openCall('CallScreen', data);
   storeLiveCall(data);
-  endRing(data);
+  endRings(data);
 }
 
 /**
@@ -73,6 +73,12 @@ export function recusarMeetingCallKeep(data: MeetingData) {
 }
 
 export const recusarMeeting = (data: MeetingData) => void recusarMeetingCallKeep(data);
+
+/** For a call that nobody has answered. Refuses neither a consultation that goes on nor one that rings again. */
+export async function perderMeeting(data: MeetingData) {
+  if (isMeetingLive(data) || (await ringsAgain(data))) endRing(data);
+  else recusarMeeting(data);
+}
 
 export const encerrarMeeting = ({ meeting }: MeetingData) =>
   atualizar(EnumEventosMeeting.pacienteEncerrou, meeting?.idMeeting);

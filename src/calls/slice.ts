@@ -1,4 +1,5 @@
 import type { RootState } from '../core/store';
+import type { ResponseApi } from '../core/types';
 import { type CameraStatus, EnumCameraStatus } from '../platform/camera/status';
 import type { IdMeeting } from './meeting';
 
@@ -54,10 +55,18 @@ export interface AgendaTelecare {
   [campo: string]: unknown;
 }
 
+/** What the member has chosen with the buttons of a video call. */
+export interface EscolhasAtendimento {
+  publishAudio: boolean;
+  publishVideo: boolean;
+  cameraPosition: keyof typeof EnumCameraPosition;
+}
+
 interface TelecareState {
-  data: Record<string, unknown>;
+  /** By the consultation's meeting. */
+  data: Record<IdMeeting, EscolhasAtendimento>;
   /** The appointment that belongs to a call. While another one loads, the last one stays. */
-  agenda: { loading: boolean; error: unknown; data: AgendaTelecare | null };
+  agenda: { loading: boolean; error: ResponseApi | null; data: AgendaTelecare | null };
   prontoAtendimento: ProntoAtendimento;
   /** True while a question about the place has no answer. The next start asks again. */
   lugarIncerto: boolean;
@@ -122,8 +131,7 @@ export interface AtendimentoAtivo {
 
 export const setTelecarePermission = (payload: PermissoesTelecare) =>
   ({ type: 'TELECARE:SET_PERMISSION', payload }) as const;
-export const setAtendimentoData = (payload: Record<string, unknown>) =>
-  ({ type: 'TELECARE:SET_DATA', payload }) as const;
+export const setAtendimentoData = (payload: TelecareState['data']) => ({ type: 'TELECARE:SET_DATA', payload }) as const;
 export const setErrorTelecarePermission = (payload: unknown) => ({ type: 'TELECARE:ERROR', payload }) as const;
 export const setLoadingTelecarePermission = (payload: boolean) => ({ type: 'TELECARE:LOADING', payload }) as const;
 export const clearTelecareData = () => ({ type: 'TELECARE:CLEAR_ALL' }) as const;
@@ -143,7 +151,7 @@ export const setActivePA = (payload: AtendimentoAtivo) => ({ type: 'TELECARE:SET
 export const updatePositionPA = (payload: number) => ({ type: 'TELECARE:UPDATE_POSITION_PA', payload }) as const;
 export const cleanPositionPA = () => ({ type: 'TELECARE:CLEAN_POSITION_PA' }) as const;
 export const fetchAgenda = (payload: number | string) => ({ type: 'TELECARE:FETCH_AGENDA', payload }) as const;
-export const fetchAgendaError = (payload: unknown) => ({ type: 'TELECARE:FETCH_AGENDA_ERROR', payload }) as const;
+export const fetchAgendaError = (payload: ResponseApi) => ({ type: 'TELECARE:FETCH_AGENDA_ERROR', payload }) as const;
 export const fetchAgendaSuccess = (payload: AgendaTelecare) =>
   ({ type: 'TELECARE:FETCH_AGENDA_SUCCESS', payload }) as const;
 export const setMeetingAtiva = (payload: MeetingAtiva) => ({ type: 'TELECARE:SET_MEETING_ATIVA', payload }) as const;
@@ -271,7 +279,6 @@ export const getCameraPermission = (state: RootState) => state.telecare.cameraPe
 export const getMicrophonePermission = (state: RootState) => state.telecare.microphonePermission;
 /** @public For a screen that waits until the permissions are known. */
 export const getLoadingTelecarePermission = (state: RootState) => state.telecare.loading;
-/** @public For a screen that reads what `setAtendimentoData` has stored. */
 export const getAtendimentoData = (state: RootState) => state.telecare.data;
 export const getDataPA = (state: RootState) => state.telecare.prontoAtendimento;
 /** @public For a screen that names the patient who waits in the queue. */

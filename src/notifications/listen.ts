@@ -1,7 +1,7 @@
 import { getCurrentCall } from '../calls/currentCall';
 import { ExitApp, mayExit } from '../calls/ExitApp';
 import { RING_MS } from '../calls/rings';
-import { recusarMeeting, untilReported } from '../calls/signalling';
+import { perderMeeting, untilReported } from '../calls/signalling';
 import { untilStored } from '../calls/storedMeeting';
 import { reportCrash } from '../core/crash';
 import { getCallRoot, isCallRootInFront } from '../core/navigation/roots';
@@ -42,7 +42,8 @@ async function onBackground(message: PushMessage) {
 async function onEvent({ type, detail }: NotificationEvent) {
   const data = detail.notification?.data;
   if (type !== 'dismissed') onPressNotification(detail);
-  else if (isCall(data)) recusarMeeting(data);
+  // The system reports a notification that has expired like one that the member has swiped away.
+  else if (isCall(data)) await perderMeeting(data);
   await untilReported();
   if (isCall(data)) await closeLeftActivity();
 }

@@ -90,17 +90,23 @@ export const steps: Steps = {
     assert.equal(serviceOf(phone), undefined);
   },
 
-  'a session that drops interrupts the call, and the waiting room behind it leads back into that': async (
+  'a session that drops interrupts the call, and the way back keeps camera and microphone off': async (
     phone,
     services,
   ) => {
     await enterRoom(phone, services);
     await answerCall(phone);
     await phone.findNamed('OTRNPublisher');
+    for (const name of ['Desligar microfone', 'Desligar câmera', 'Trocar de câmera']) await phone.tap(name);
     videoCall(phone.device).drop();
     await phone.see('A consulta foi interrompida');
     await services.press('professional', 'start');
     await phone.goBack();
-    await phone.findNamed('OTRNPublisher');
+    await publishes(phone, { publishAudio: false, publishVideo: false, cameraPosition: 'back' });
+
+    for (const name of ['Encerrar chamada', 'Sim']) await phone.tap(name);
+    await phone.see('Consulta finalizada');
+    await answerCall(phone);
+    await publishes(phone, { publishAudio: true, publishVideo: true, cameraPosition: 'front' });
   },
 };

@@ -36,8 +36,11 @@ async function push(phone: Phone, id: number, idr: number, evento = 1) {
 /** What still rings, in the tray or on the system's screen. */
 const ringing = ({ device }: Phone) => [...tray(device).displayed.map(({ id }) => id), ...systemCalls(device)];
 
-/** Accepts a call outside the application: on the system's screen, or by the notification's button. */
-async function accept(phone: Phone, id: number) {
+/**
+ * Accepts a call outside the application: on the system's screen, or by the notification's button, whose activity may
+ * start some time after the event.
+ */
+async function accept(phone: Phone, id: number, startMs = 0) {
   const { application, device } = phone;
   if (device.os === 'ios') {
     application.emit('RNCallKeepPerformAnswerCallAction', { callUUID: uuidOf(id) });
@@ -46,11 +49,28 @@ async function accept(phone: Phone, id: number) {
   const notification = tray(device).displayed.find((shown) => shown.id === String(id));
   const pressAction = notification?.android?.actions?.[1].pressAction;
   const detail = { notification, pressAction };
+  application.startTask('app.notifee.notification-event', { type: EventType.actionPress, detail });
   if (pressAction?.launchActivity?.endsWith('IncomingCallActivity')) {
     tray(device).initial = detail;
+    await phone.wait(startMs);
     application.showRoot('incomingCall');
   }
-  application.startTask('app.notifee.notification-event', { type: EventType.actionPress, detail });
+  await phone.wait(1000);
+}
+
+/** Refuses a call outside the application, or hangs up on the iPhone's own screen. */
+async function refuse(phone: Phone, id: number) {
+  const { application, device } = phone;
+  if (device.os === 'ios') {
+    systemCalls(device).delete(uuidOf(id));
+    application.emit('RNCallKeepPerformEndCallAction', { callUUID: uuidOf(id) });
+  } else {
+    const notification = tray(device).displayed.find((shown) => shown.id === String(id));
+    application.startTask('app.notifee.notification-event', {
+      type: EventType.actionPress,
+      detail: { notification, pressAction: { id: 'recusar' } },
+    });
+  }
   await phone.wait(1000);
 }
 
@@ -75,15 +95,65 @@ const goOut = (phone: Phone) => phone.application.emit('appStateDidChange', { ap
 
 /** What becomes of a call that was answered on the iPhone's own screen, and that the member has not looked at. */
 const unseen: Record<string, (phone: Phone, id: number) => unknown> = {
-  'the member hangs up': ({ application, device }, id) => {
-    systemCalls(device).delete(uuidOf(id));
-    application.emit('RNCallKeepPerformEndCallAction', { callUUID: uuidOf(id) });
-  },
+  'the member hangs up': refuse,
   'the professional hangs up': (phone) => push(phone, 9, 7301, 10),
   'nobody hangs up': (phone) => phone.wait(HOUR),
 };
 
+/**
+ * What ends two rings of one consultation, 40 seconds apart: which of them ring on, how many refusals the server gets, and
+ * which call opens.
+ */
+const doubleRings: Record<string, [end: (phone: Phone) => unknown, left: number[], refused: number, opens?: number]> = {
+  'the first expires': [(phone) => phone.wait(25_000), [2], 0],
+  'the first is refused': [(phone) => refuse(phone, 1), [2], 1],
+  'the second is refused': [(phone) => refuse(phone, 2), [], 1],
+  'the professional gives up': [(phone) => push(phone, 9, 7301, 10), [], 0],
+  'the first is accepted': [(phone) => accept(phone, 1), [], 0, 1],
+  'the second is accepted': [(phone) => accept(phone, 2), [], 0, 2],
+};
+
 export const steps: Steps = {
+  'when a professional calls again, what ends the older ring leaves the newer one': async (phone, services) => {
+    await allowAndSignIn(phone);
+    for (const [name, [end, left, refused, opens]] of Object.entries(doubleRings)) {
+      const earlier = refusals(services).length;
+      await push(phone, 1, 7301);
+      await phone.wait(40_000);
+      await push(phone, 2, 7301);
+      await end(phone);
+      const ids = left.map((id) => (phone.device.os === 'ios' ? uuidOf(id) : String(id)));
+      const { sessionId } = videoCall(phone.device);
+      assert.deepEqual(
+        [name, ringing(phone), refusals(services).length - earlier, sessionId],
+        [name, ids, refused, opens && `session-${opens}`],
+      );
+      await phone.wait(61_000);
+    }
+  },
+
+  "the iPhone's own screen lets an answered call end for the next one, and reports that in either order": async (
+    phone,
+  ) => {
+    if (phone.device.os === 'android') return;
+    await allowAndSignIn(phone);
+    for (const [first, second, isEndFirst] of [
+      [1, 2, true],
+      [3, 4, false],
+    ] as const) {
+      goOut(phone);
+      await push(phone, first, 7301);
+      await accept(phone, first);
+      await push(phone, second, 7301);
+      if (isEndFirst) await refuse(phone, first);
+      await accept(phone, second);
+      if (!isEndFirst) await refuse(phone, first);
+      phone.application.emit('appStateDidChange', { app_state: 'active' });
+      await isOnVideo(phone, second);
+      for (const name of ['Encerrar chamada', 'Sim', 'CONCLUÍDO']) await phone.tap(name);
+    }
+  },
+
   "a call that was answered on the iPhone's own screen never starts its video once it is over": async (
     phone,
     services,
@@ -165,7 +235,16 @@ export const steps: Steps = {
     assert.deepEqual(ringing(phone), [other]);
     await push(phone, 4, 7301);
     assert.equal(ringing(phone).length, 2);
-    assert.deepEqual(refusals(services), []);
+    videoCall(phone.device).professionalJoins();
+    await phone.wait(61_000);
+    const refused = refusals(services).map(({ body }) => Object(body).idMeeting);
+    assert.deepEqual([ringing(phone), refused], [[], phone.device.os === 'ios' ? [] : ['meeting-7302']]);
+
+    goOut(phone);
+    await push(phone, 5, 7301);
+    await accept(phone, 5, 300);
+    phone.application.emit('appStateDidChange', { app_state: 'active' });
+    await isOnVideo(phone, 5);
   },
 
   "a waiting room gives way to a call in Android's other activity, and is there again after it": async (
@@ -225,6 +304,10 @@ export const steps: Steps = {
       await phone.see('A consulta foi interrompida');
       assert.equal(lock.isOver, false);
     }
+    // The application itself has no lock.
+    await stayAway(phone, 70_000);
+    await phone.wait(1000);
+    await phone.see('A consulta foi interrompida');
     // Android ends the process, but keeps the activity.
     await phone.start({ withScreens: false });
     await push(phone, 3, 7301);

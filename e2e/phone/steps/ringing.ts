@@ -187,8 +187,10 @@ export const steps: Steps = {
 
     const before = await ringAgain();
     await phone.start({ withScreens: false });
-    await phone.wait(59_000);
-    assert.deepEqual([await returnByCard(phone), closings() > before], [[], true]);
+    await phone.wait(30_000);
+    assert.ok((await returnByCard(phone)).includes('Dra. Iolanda'));
+    await phone.wait(35_000);
+    assert.deepEqual([phone.application.screen.texts(), closings() > before], [[], true]);
     await phone.wait(60_000);
     assert.equal(isStored(phone), false);
   },

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { forgetLiveCall, holdLiveCall } from '../../calls/liveCalls';
 import { EnumMeetingOrigem, isForeground, type MeetingData } from '../../calls/meeting';
-import { endRing } from '../../calls/rings';
+import { endRings } from '../../calls/rings';
 import type { TelecareRoutes } from '../../calls/routes';
 import { pause } from '../../core/helpers/pause';
 import { isUnanswered } from '../../core/http';
@@ -77,7 +77,7 @@ function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boole
   const { key } = useRoute();
   useEffect(() => {
     // A link, the waiting room or the iPhone's own call screen can open a call that still rings.
-    if (isLive) endRing(meetingData);
+    if (isLive) endRings(meetingData);
   }, [meetingData, isLive]);
   useEffect(() => {
     if (isLive) return holdLiveCall(key, meetingData, hasBegun);

@@ -162,12 +162,14 @@ test('the call waits twenty seconds for a professional who has disappeared', asy
   await ends(true);
 });
 
-test('if the professional never appears, the member waits for a new call, which then opens', async () => {
+test('if the professional never appears, the member waits for a new call, which opens with the camera still off', async () => {
   await services.press('automatic', 'set', { mode: 'absent' });
   const timers = holdLongTimers();
   await openCall();
+  await press('Desligar câmera');
   for (const attempt of [1, 2, 3, 4]) {
     await timers.pending(10_000, 20_000);
+    await waitFor(() => expect(ownSeat()).toMatch('sem vídeo'));
     await timers.fire();
     await waitFor(() => expect(ownSeat()).toBeUndefined());
     if (attempt === 4) break;
@@ -184,6 +186,7 @@ test('if the professional never appears, the member waits for a new call, which 
   await services.press('automatic', 'set', { mode: 'answers' });
   await act(() => aceitarMeeting({ ...getCurrentRoute()?.params }));
   await seesProfessional();
+  await waitFor(() => expect(ownSeat()).toMatch('sem vídeo'));
 });
 
 test('a call accepted during another one replaces it', async () => {

@@ -12,6 +12,7 @@ import { markStale } from '../../core/hooks/stale';
 import { useDispatch } from '../../core/store';
 import { useIsMounted, useSingleRun } from '../../ui/hooks';
 import { withdrawCloseDialog } from './closeDialog';
+import { forgetTools } from './video/useTools';
 
 const END_SCREEN = 'FinalizaAtendimentoTelecare';
 
@@ -37,8 +38,11 @@ export function useEnding(meetingData: MeetingData, origem: number) {
     // The screens below still invite into this call.
     markStale(EnumFuncionalidade.MinhasConsultas);
     markStale(EnumFuncionalidade.APS);
-    // After a lost connection the waiting room stays, because the member may return to it.
-    if (!connectionFailed) closeRoom(meeting?.idMeeting);
+    // After a lost connection the member may return to the consultation, by its waiting room or a second call.
+    if (!connectionFailed) {
+      closeRoom(meeting?.idMeeting);
+      forgetTools(meeting?.idMeeting);
+    }
     // The member may have closed the call's screen while its end was being reported.
     if (!isMounted()) return;
     const params: TelecareRoutes[typeof END_SCREEN] = {

@@ -7,9 +7,12 @@ import { closeRoom } from '../../calls/rooms';
 import { fetchAgenda } from '../../calls/slice';
 import { getTextoAguardandoAtendimentoSalaEspera, getTextoTeleconsultaIniciada } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { useWhenStale } from '../../core/hooks/stale';
+import { newDateTime } from '../../core/helpers/dates';
+import { useRenewal, useWhenStale } from '../../core/hooks/stale';
+import { isUnavailable } from '../../core/http';
 import { useDispatch, useSelector } from '../../core/store';
 import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
+import { useIsInFront } from '../../platform/modal';
 import { Button } from '../../ui/button';
 import { SvgIcon } from '../../ui/icons';
 import { loadOnDraw } from '../../ui/loadOnDraw';
@@ -32,20 +35,30 @@ export function TelecareAgendaComponent({ idAgenda, ...props }: PanelProps & { i
 }
 
 /**
- * Loads the appointment again after the member has changed it or been away. If it is over by then, its waiting room
- * closes.
+ * Loads the appointment again after the member has changed it or been away, until a server has answered. If it is over
+ * by then, its waiting room closes.
  */
-function useNewestAgenda(agenda: Agenda | undefined) {
+function useNewestAgenda(idAgenda: IdAgenda, { agenda, loading, error }: ReturnType<typeof useAgenda>) {
   const dispatch = useDispatch();
-  const [isRenewed, setRenewed] = useState(false);
-  const isOver = isRenewed && isStatusEncerrado(agenda?.status);
+  const isInFront = useIsInFront();
+  /** Undefined as long as the appointment has never been stale. */
+  const [staleSince, setStaleSince] = useState<number | null>();
+  const isOver = staleSince !== undefined && isStatusEncerrado(agenda?.status);
   const idMeeting = agenda?.meeting?.idMeeting;
 
+  // The state has only one appointment. If that is another call's, it must stay for that call's panel.
+  const load = () => (agenda || isInFront) && dispatch(fetchAgenda(idAgenda));
   useWhenStale(EnumFuncionalidade.MinhasConsultas, () => {
-    // The state has only one appointment. If that is another call's, it must stay for that call's panel.
-    if (agenda) dispatch(fetchAgenda(agenda.idAgenda));
-    setRenewed(true);
+    load();
+    setStaleSince(newDateTime());
   });
+  useRenewal(staleSince ?? null, async () => {
+    if (!loading) load();
+  });
+  const isAnswered = !loading && !isUnavailable(error);
+  useEffect(() => {
+    if (isAnswered) setStaleSince((since) => since && null);
+  }, [isAnswered]);
   useEffect(() => {
     if (isOver) closeRoom(idMeeting);
   }, [isOver, idMeeting]);
@@ -56,9 +69,10 @@ function AgendaSheet({ idAgenda, meetingType, ...host }: PanelProps & { idAgenda
   const color = useSelector(getCorPrimariaAplicacao);
   const waiting = useSelector(getTextoAguardandoAtendimentoSalaEspera) || 'Aguardando médico...';
   const started = useSelector(getTextoTeleconsultaIniciada) || 'Teleconsulta iniciada';
-  const { agenda, loading, error } = useAgenda(idAgenda);
+  const request = useAgenda(idAgenda);
+  const { agenda, loading } = request;
   useLoadingReport(loading, host.callbackLoading);
-  useNewestAgenda(agenda);
+  useNewestAgenda(idAgenda, request);
 
   return (
     <Sheet
@@ -69,14 +83,11 @@ function AgendaSheet({ idAgenda, meetingType, ...host }: PanelProps & { idAgenda
           title={isSalaEspera(meetingType) ? waiting : started}
           onExpand={agenda?.paciente ? toggle : undefined}
         >
-          {agenda?.paciente ? (
-            <MiniScreen agenda={agenda} />
-          ) : (
-            loading && <ActivityIndicator size="large" color={color} accessibilityLabel="Carregando a consulta" />
+          {agenda?.paciente && <MiniScreen agenda={agenda} />}
+          {!agenda?.paciente && loading && (
+            <ActivityIndicator size="large" color={color} accessibilityLabel="Carregando a consulta" />
           )}
-          {!loading && (error || !agenda?.paciente) ? (
-            <AgendaError onRetry={() => dispatch(fetchAgenda(idAgenda))} />
-          ) : null}
+          {!agenda?.paciente && !loading && <AgendaError onRetry={() => dispatch(fetchAgenda(idAgenda))} />}
         </CompactView>
       )}
     />

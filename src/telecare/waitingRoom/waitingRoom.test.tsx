@@ -240,17 +240,23 @@ test.each([
   await waitFor(() => expect(services.shown('realtime')).toEqual([]));
 });
 
-test('the room of a consultation that has ended meanwhile closes, also if its id was a text in the link', async () => {
+test('the room of a consultation that has ended meanwhile closes, though the first answer after the absence is lost', async () => {
   const DETAIL = 'kxHub/consultas/detalhe';
   const consultation = { idAgenda: 7, paciente: { nome: 'Marina' }, meeting: { idMeeting: 7 } };
   services.set(DETAIL, { body: { data: consultation } });
   const record = { idMeeting: 7, identificadorExterno: 7, responsavelAtendimento: { chaveUnica: '4101-0001' } };
   services.set('acessoSalaEspera', { body: { data: record } });
+  // In a link the id is a text.
   await open({ idMeeting: '7' });
   await screen.findByText(/^Marina/);
-  services.set(DETAIL, { body: { data: { ...consultation, status: { encerrado: true } } } });
+  const earlier = services.received(DETAIL).length;
+  services.set(DETAIL, 'lost');
   await leaveFor(2);
-  await arrivesAt('Opener');
+  await waitFor(() => expect(services.received(DETAIL)).toHaveLength(earlier + 1));
+  await act(untilQuiet);
+  expect(screen.queryByText('Não foi possível obter dados da consulta')).toBeNull();
+  services.set(DETAIL, { body: { data: { ...consultation, status: { encerrado: true } } } });
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('Opener'), { timeout: 15_000 });
 });
 
 test('after a call that was accepted over its waiting room, the room closes too', async () => {

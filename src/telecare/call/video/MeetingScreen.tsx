@@ -2,15 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { invertCamera, type MeetingData } from '../../../calls/meeting';
-import { EnumCameraPosition, EnumMeetingType } from '../../../calls/slice';
+import { EnumMeetingType } from '../../../calls/slice';
 import { getColors, useStyles } from '../../../ui/theme';
 import { CallBackground } from '../../CallBackground';
 import { FooterAgendaComponent } from '../../panel';
-import { type CameraPosition, PublisherComponent } from './PublisherComponent';
+import { PublisherComponent } from './PublisherComponent';
 import { SessionComponent } from './SessionComponent';
 import { SubscriberComponent } from './SubscriberComponent';
 import { ToolsComponent } from './ToolsComponent';
 import { usePresence } from './usePresence';
+import { useTools } from './useTools';
 
 interface MeetingScreenProps {
   meetingData: MeetingData;
@@ -26,9 +27,7 @@ export function MeetingScreen({ meetingData, sessionToken, endCall, ...call }: M
   const { top } = useSafeAreaInsets();
   const presence = usePresence(call.callbackConnected, () => endCall(true));
   const { sessionIsConnected, isConnected, stream } = presence;
-  const [publishAudio, setPublishAudio] = useState(true);
-  const [publishVideo, setPublishVideo] = useState(true);
-  const [cameraPosition, setCameraPosition] = useState<CameraPosition>(EnumCameraPosition.front);
+  const { publishAudio, publishVideo, cameraPosition, choose } = useTools(meetingData.meeting?.idMeeting);
   const [isAgendaFullscreen, setAgendaFullscreen] = useState(false);
 
   return (
@@ -64,9 +63,9 @@ export function MeetingScreen({ meetingData, sessionToken, endCall, ...call }: M
       <ToolsComponent
         publishAudio={publishAudio}
         publishVideo={publishVideo}
-        handleAudioConnection={() => setPublishAudio(!publishAudio)}
-        handleVideoConnection={() => setPublishVideo(!publishVideo)}
-        handleCameraPosition={() => setCameraPosition(invertCamera)}
+        handleAudioConnection={() => choose({ publishAudio: !publishAudio })}
+        handleVideoConnection={() => choose({ publishVideo: !publishVideo })}
+        handleCameraPosition={() => choose({ cameraPosition: invertCamera(cameraPosition) })}
       />
       <FooterAgendaComponent
         idRegistro={meetingData.idRegistro}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { invertCamera, isForeground } from '../../../calls/meeting';
-import type { EnumCameraPosition } from '../../../calls/slice';
+import type { EscolhasAtendimento } from '../../../calls/slice';
 import { useIsInFront } from '../../../platform/modal';
 import { OwnVideo } from '../../../platform/videoCall';
 import { useAppStateActions } from '../../../ui/hooks';
@@ -9,12 +9,7 @@ import { useTimeout } from '../useTimeout';
 
 const CAMERA_RESTART_MS = 200;
 
-export type CameraPosition = keyof typeof EnumCameraPosition;
-
-interface PublisherProps {
-  publishAudio: boolean;
-  publishVideo: boolean;
-  cameraPosition: CameraPosition;
+interface PublisherProps extends EscolhasAtendimento {
   sessionIsConnected: boolean;
 }
 
