@@ -282,6 +282,19 @@ describe('leaving a field with an event', () => {
     expect(await leaveWith('59000000', 'Rua das Flores')).toBe('Rua das Flores');
   });
 
+  test('replaces known data, but no correction, after a change in another field that the event sends', async () => {
+    const event = { ...eventsData, trigger: [...trigger, { component: 'Cidade', propriedadeLabel: 'cidade' }] };
+    event.requestBody = [{ typeCondition: 'component', tag: 'numero', value: 'Número' }];
+    const known = (key: string) => ({ keyCustom: `json.${key}` });
+    const fields = [text('CEP', { ...known('cep'), eventsData: event }), text('Rua', known('rua'))];
+    fields.push(text('Cidade', known('cidade')), text('Número', known('numero')));
+    await show('vizinho', fields, { json: { cep: '59000000', rua: 'Rua Um', cidade: 'Natal', numero: '1' } });
+    await type('Rua', 'Rua Um, fundos');
+    await type('Número', '2');
+    await (await leaveWaiting())({ status: true, data: { endereco: { rua: 'Rua Dois' }, cidade: 'Caicó' } });
+    expect([street(), entry('Cidade').props.value]).toEqual(['Rua Um, fundos', 'Caicó']);
+  });
+
   test('keeps what the member types before the answer comes, and the keyboard stays in that field', async () => {
     await showAddress('espera');
     await type('CEP', '59000000');

@@ -49,9 +49,17 @@ const resetFilled: Change = (data, fill, field) =>
 const isAsFirst = ({ data }: Field) => isSameValue(data?.currentValue, data?.firstValue);
 
 /**
- * Changes the fields that the event fills, except those that the member has changed since the event started. As long as
- * the event's own field is as the form began, answers that no event has filled in stay too.
+ * Whether a value that no event has filled in stays, because the event's own field is as the form began. If the member
+ * has changed another field that the event sends, only their own entries stay.
  */
+function isKept({ currentValue, initialValue, filledValue }: FieldData, source: Field, before: Field[]): boolean {
+  if (filledValue !== undefined || !validateValueByType(currentValue) || !isAsFirst(source)) return false;
+  const sent = source.eventsData?.requestBody?.filter(({ typeCondition }) => typeCondition === 'component') ?? [];
+  const isSentAsFirst = sent.every(({ value }) => isAsFirst(findComponentByKey(value, before) ?? source));
+  return isSentAsFirst || !isSameValue(currentValue, initialValue);
+}
+
+/** Changes the fields that the event fills, except those that the member has changed since the event started. */
 function changeFields(source: Field, before: Field[], now: Field[], change: Change): FieldUpdate[] {
   const { triggers, trigger } = source.eventsData ?? {};
   if (!triggers) return [];
@@ -59,8 +67,7 @@ function changeFields(source: Field, before: Field[], now: Field[], change: Chan
     const field = findComponentByKey(fill.component, now);
     const earlier = findComponentByKey(fill.component, before);
     if (!field || !isSameValue(field.data?.currentValue, earlier?.data?.currentValue)) return [];
-    const { currentValue, filledValue } = field.data ?? {};
-    if (isAsFirst(source) && filledValue === undefined && validateValueByType(currentValue)) return [];
+    if (isKept(field.data ?? {}, source, before)) return [];
     const data = change(field.data ?? {}, fill, field);
     return data ? [{ key: field.key, data }] : [];
   });
