@@ -9,9 +9,12 @@ type IsShown<Kind extends Step> = (step: Kind | undefined) => unknown;
 
 const tipo = 'encerramento';
 
-/** Adds a closing step if the operator has forgotten it. Otherwise the last real step would be left out. */
-export const withClosing = <Kind extends Step>(steps: Kind[], isShown: IsShown<Kind>, closing?: Kind) =>
-  isShown(steps.at(-1)) ? [...steps, { ...closing, tipo }] : steps;
+/** Puts the closing step last if the operator has placed it elsewhere, and adds one if they have forgotten it. */
+export function withClosing<Kind extends Step>(steps: Kind[], isShown: IsShown<Kind>, closing?: Kind) {
+  if (!isShown(steps.at(-1))) return steps;
+  const own = steps.find((step) => step.tipo === tipo) ?? { ...closing, tipo };
+  return [...steps.filter((step) => step.tipo !== tipo), own];
+}
 
 /** Whether the member would come to a step of a kind that only a newer version of the application shows. */
 export const needsNewerVersion = <Kind extends Step>(steps: Kind[], isShown: IsShown<Kind>) =>

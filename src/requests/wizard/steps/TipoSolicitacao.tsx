@@ -18,12 +18,14 @@ const findSelected = (id: TipoSolicitacaoTemplate['idSolicitacaoTemplateTipo'], 
   kinds?.find((kind) => kind.idSolicitacaoTemplateTipo === id);
 
 /**
- * A step without kinds of request opens the next step by itself. After going back or a failed sending, it shows itself
- * as the only choice.
+ * A step without kinds of request opens the next step by itself. After going back, or where that would send the request
+ * without a tap, it shows itself as the only choice.
  */
 export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
   const styles = useStyles(getStyles);
-  const { getConfig, setStepValue, goToIntrucoes, goToForm, goToNextStep } = useTemplateSolicitacao(record.step);
+  const { getConfig, isBeforeClosing, setStepValue, goToIntrucoes, goToForm, goToNextStep } = useTemplateSolicitacao(
+    record.step,
+  );
   const isFocused = useIsFocused();
   const [id, setId] = useState(record.data?.idSolicitacaoTemplateTipo);
   const [deciding, setDeciding] = useState(true);
@@ -45,7 +47,9 @@ export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
     else goToNextStep();
   }
 
-  const chooseItself = useEffectEvent(() => choose(record));
+  const chooseItself = useEffectEvent(() => {
+    if (!isBeforeClosing || record.instrucoes || record.formulario?.idForm) choose(record);
+  });
   useEffect(() => {
     if (isAutomatic) chooseItself();
     setDeciding(false);
