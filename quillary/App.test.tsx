@@ -282,17 +282,24 @@ describe('leaving a field with an event', () => {
     expect(await leaveWith('59000000', 'Rua das Flores')).toBe('Rua das Flores');
   });
 
-  test('replaces known data, but no correction, after a change in another field that the event sends', async () => {
-    const event = { ...eventsData, trigger: [...trigger, { component: 'Cidade', propriedadeLabel: 'cidade' }] };
-    event.requestBody = [{ typeCondition: 'component', tag: 'numero', value: 'Número' }];
-    const known = (key: string) => ({ keyCustom: `json.${key}` });
-    const fields = [text('CEP', { ...known('cep'), eventsData: event }), text('Rua', known('rua'))];
-    fields.push(text('Cidade', known('cidade')), text('Número', known('numero')));
-    await show('vizinho', fields, { json: { cep: '59000000', rua: 'Rua Um', cidade: 'Natal', numero: '1' } });
+  test('replaces defaults, and known data after a change in another field that the event sends, but no correction', async () => {
+    const event = {
+      ...eventsData,
+      requestBody: ['Rua', 'Número'].map((value) => ({ typeCondition: 'component', tag: value, value })),
+      trigger: ['Rua', 'Cidade', 'Estado'].map((component) => ({ component, propriedadeLabel: component })),
+    };
+    const fields = ['CEP', 'Rua', 'Cidade', 'Número'].map((key) => text(key, { keyCustom: `json.${key}` }));
+    fields[0].eventsData = event;
+    fields.push(text('Estado', { data: { defaultValue: 'SP' } }));
+    await show('vizinho', fields, { json: { CEP: '59000000', Rua: 'Rua Um', Cidade: 'Natal', Número: '1' } });
+    const leaveAndRead = async () => {
+      await (await leaveWaiting())({ status: true, data: { Rua: 'Rua Dois', Cidade: 'Caicó', Estado: 'RN' } });
+      return ['Rua', 'Cidade', 'Estado'].map((label) => entry(label).props.value);
+    };
     await type('Rua', 'Rua Um, fundos');
+    expect(await leaveAndRead()).toEqual(['Rua Um, fundos', 'Natal', 'RN']);
     await type('Número', '2');
-    await (await leaveWaiting())({ status: true, data: { endereco: { rua: 'Rua Dois' }, cidade: 'Caicó' } });
-    expect([street(), entry('Cidade').props.value]).toEqual(['Rua Um, fundos', 'Caicó']);
+    expect(await leaveAndRead()).toEqual(['Rua Um, fundos', 'Caicó', 'RN']);
   });
 
   test('keeps what the member types before the answer comes, and the keyboard stays in that field', async () => {

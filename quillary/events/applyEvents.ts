@@ -48,15 +48,23 @@ const resetFilled: Change = (data, fill, field) =>
 /** Whether the member has left the field only with the value with which the form began. */
 const isAsFirst = ({ data }: Field) => isSameValue(data?.currentValue, data?.firstValue);
 
+/** Whether the event asks what it would have asked when the form began. The fields that it fills don't count. */
+function asksAsFirst({ eventsData }: Field, fields: Field[]): boolean {
+  const filled = eventsData?.trigger?.map(({ component }) => component);
+  return (eventsData?.requestBody ?? []).every(({ typeCondition, value }) => {
+    const sent = typeCondition === 'component' && findComponentByKey(value, fields);
+    return !sent || filled?.includes(sent.key) || isAsFirst(sent);
+  });
+}
+
 /**
- * Whether a value that no event has filled in stays, because the event's own field is as the form began. If the member
- * has changed another field that the event sends, only their own entries stay.
+ * Whether a value that no event has filled in stays, because the event's own field is as the form began: the member's
+ * own entries do, and known data as long as the event asks the same. Defaults give way.
  */
-function isKept({ currentValue, initialValue, filledValue }: FieldData, source: Field, before: Field[]): boolean {
+function isKept({ keyCustom, data = {} }: Field, source: Field, before: Field[]): boolean {
+  const { currentValue, initialValue, filledValue } = data;
   if (filledValue !== undefined || !validateValueByType(currentValue) || !isAsFirst(source)) return false;
-  const sent = source.eventsData?.requestBody?.filter(({ typeCondition }) => typeCondition === 'component') ?? [];
-  const isSentAsFirst = sent.every(({ value }) => isAsFirst(findComponentByKey(value, before) ?? source));
-  return isSentAsFirst || !isSameValue(currentValue, initialValue);
+  return !isSameValue(currentValue, initialValue) || (Boolean(keyCustom) && asksAsFirst(source, before));
 }
 
 /** Changes the fields that the event fills, except those that the member has changed since the event started. */
@@ -67,7 +75,7 @@ function changeFields(source: Field, before: Field[], now: Field[], change: Chan
     const field = findComponentByKey(fill.component, now);
     const earlier = findComponentByKey(fill.component, before);
     if (!field || !isSameValue(field.data?.currentValue, earlier?.data?.currentValue)) return [];
-    if (isKept(field.data ?? {}, source, before)) return [];
+    if (isKept(field, source, before)) return [];
     const data = change(field.data ?? {}, fill, field);
     return data ? [{ key: field.key, data }] : [];
   });
