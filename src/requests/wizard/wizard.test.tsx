@@ -321,7 +321,7 @@ test.each([
   }
   expect(await screen.findByRole('radio', { name: 'Outro assunto' })).toBeChecked();
   expect(sent()).toEqual([]);
-  await press('PRÓXIMO');
+  await press(own.instrucoes ? 'PRÓXIMO' : 'ENVIAR');
   if (own.instrucoes) return expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao');
   await screen.findByText('Fim');
   expect(sent()).toHaveLength(1);

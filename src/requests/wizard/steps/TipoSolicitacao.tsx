@@ -32,6 +32,7 @@ export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
   const kinds = record.solicitacaoTemplateTipo;
   const isAutomatic = kinds?.length === 0;
   const selected = isAutomatic ? record : findSelected(id, kinds);
+  const wouldSend = isAutomatic && isBeforeClosing && !record.instrucoes && !record.formulario?.idForm;
 
   function choose(kind: TipoSolicitacaoTemplate) {
     const isSame = kind.idSolicitacaoTemplateTipo === record.data?.idSolicitacaoTemplateTipo;
@@ -47,9 +48,7 @@ export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
     else goToNextStep();
   }
 
-  const chooseItself = useEffectEvent(() => {
-    if (!isBeforeClosing || record.instrucoes || record.formulario?.idForm) choose(record);
-  });
+  const chooseItself = useEffectEvent(() => wouldSend || choose(record));
   useEffect(() => {
     if (isAutomatic) chooseItself();
     setDeciding(false);
@@ -69,7 +68,7 @@ export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
       </ScrollView>
       <ButtonSolicitacao
         step={record.step}
-        label="PRÓXIMO"
+        label={wouldSend ? 'ENVIAR' : 'PRÓXIMO'}
         disabled={!selected}
         callback={() => selected && choose(selected)}
       />
