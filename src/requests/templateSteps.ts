@@ -9,13 +9,13 @@ type IsShown<Kind extends Step> = (step: Kind | undefined) => unknown;
 
 const tipo = 'encerramento';
 
-/** Puts the closing step last if the operator has placed it elsewhere, and adds one if they have forgotten it. */
+/** Puts the closing step last, wherever the operator has placed it, and adds one if they have forgotten it. */
 export function withClosing<Kind extends Step>(steps: Kind[], isShown: IsShown<Kind>, closing?: Kind) {
-  if (!isShown(steps.at(-1))) return steps;
-  const own = steps.find((step) => step.tipo === tipo) ?? { ...closing, tipo };
-  return [...steps.filter((step) => step.tipo !== tipo), own];
+  const own = steps.find((step) => step.tipo === tipo);
+  if (!own && !isShown(steps.at(-1))) return steps;
+  return [...steps.filter((step) => step.tipo !== tipo), own ?? { ...closing, tipo }];
 }
 
 /** Whether the member would come to a step of a kind that only a newer version of the application shows. */
 export const needsNewerVersion = <Kind extends Step>(steps: Kind[], isShown: IsShown<Kind>) =>
-  steps.slice(0, -1).some((step) => step.tipo && step.tipo !== tipo && !isShown(step));
+  steps.slice(0, -1).some((step) => step.tipo && !isShown(step));

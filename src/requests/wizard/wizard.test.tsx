@@ -473,9 +473,9 @@ test.each([
   expect(sent()).toMatchObject([{ chaveUnica: '4101-0002', formularios: [{ formData: [{ nome: 'Iara' }] }] }]);
 });
 
-test('a template with a step for newer versions says so at once', async () => {
+test.each([2, 10])('a template with a step for newer versions in place %i says so at once', async (ordem) => {
   await start('marina');
-  const steps = [{ tipo: 'grupo_familiar', ordem: 1 }, { tipo: 'assinatura', ordem: 2 }, closing];
+  const steps = [{ tipo: 'grupo_familiar', ordem: 1 }, { tipo: 'assinatura', ordem }, closing];
   services.set('template', { body: { chave: 'a', steps } }, 1);
   await open('702');
   await screen.findByText('Atualize o aplicativo');
