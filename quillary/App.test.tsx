@@ -282,6 +282,26 @@ describe('leaving a field with an event', () => {
     expect(await leaveWith('59000000', 'Rua das Flores')).toBe('Rua das Flores');
   });
 
+  test('replaces defaults, and known data after a change in another field that the event sends, but no correction', async () => {
+    const event = {
+      ...eventsData,
+      requestBody: ['Rua', 'Número'].map((value) => ({ typeCondition: 'component', tag: value, value })),
+      trigger: ['Rua', 'Cidade', 'Estado'].map((component) => ({ component, propriedadeLabel: component })),
+    };
+    const fields = ['CEP', 'Rua', 'Cidade', 'Número'].map((key) => text(key, { keyCustom: `json.${key}` }));
+    fields[0].eventsData = event;
+    fields.push(text('Estado', { data: { defaultValue: 'SP' } }));
+    await show('vizinho', fields, { json: { CEP: '59000000', Rua: 'Rua Um', Cidade: 'Natal', Número: '1' } });
+    const leaveAndRead = async () => {
+      await (await leaveWaiting())({ status: true, data: { Rua: 'Rua Dois', Cidade: 'Caicó', Estado: 'RN' } });
+      return ['Rua', 'Cidade', 'Estado'].map((label) => entry(label).props.value);
+    };
+    await type('Rua', 'Rua Um, fundos');
+    expect(await leaveAndRead()).toEqual(['Rua Um, fundos', 'Natal', 'RN']);
+    await type('Número', '2');
+    expect(await leaveAndRead()).toEqual(['Rua Um, fundos', 'Caicó', 'RN']);
+  });
+
   test('keeps what the member types before the answer comes, and the keyboard stays in that field', async () => {
     await showAddress('espera');
     await type('CEP', '59000000');

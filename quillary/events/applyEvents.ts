@@ -48,10 +48,26 @@ const resetFilled: Change = (data, fill, field) =>
 /** Whether the member has left the field only with the value with which the form began. */
 const isAsFirst = ({ data }: Field) => isSameValue(data?.currentValue, data?.firstValue);
 
+/** Whether the event asks what it would have asked when the form began. The fields that it fills don't count. */
+function asksAsFirst({ eventsData }: Field, fields: Field[]): boolean {
+  const filled = eventsData?.trigger?.map(({ component }) => component);
+  return (eventsData?.requestBody ?? []).every(({ typeCondition, value }) => {
+    const sent = typeCondition === 'component' && findComponentByKey(value, fields);
+    return !sent || filled?.includes(sent.key) || isAsFirst(sent);
+  });
+}
+
 /**
- * Changes the fields that the event fills, except those that the member has changed since the event started. As long as
- * the event's own field is as the form began, answers that no event has filled in stay too.
+ * Whether a value that no event has filled in stays, because the event's own field is as the form began: the member's
+ * own entries do, and known data as long as the event asks the same. Defaults give way.
  */
+function isKept({ keyCustom, data = {} }: Field, source: Field, before: Field[]): boolean {
+  const { currentValue, initialValue, filledValue } = data;
+  if (filledValue !== undefined || !validateValueByType(currentValue) || !isAsFirst(source)) return false;
+  return !isSameValue(currentValue, initialValue) || (Boolean(keyCustom) && asksAsFirst(source, before));
+}
+
+/** Changes the fields that the event fills, except those that the member has changed since the event started. */
 function changeFields(source: Field, before: Field[], now: Field[], change: Change): FieldUpdate[] {
   const { triggers, trigger } = source.eventsData ?? {};
   if (!triggers) return [];
@@ -59,8 +75,7 @@ function changeFields(source: Field, before: Field[], now: Field[], change: Chan
     const field = findComponentByKey(fill.component, now);
     const earlier = findComponentByKey(fill.component, before);
     if (!field || !isSameValue(field.data?.currentValue, earlier?.data?.currentValue)) return [];
-    const { currentValue, filledValue } = field.data ?? {};
-    if (isAsFirst(source) && filledValue === undefined && validateValueByType(currentValue)) return [];
+    if (isKept(field, source, before)) return [];
     const data = change(field.data ?? {}, fill, field);
     return data ? [{ key: field.key, data }] : [];
   });

@@ -9,10 +9,13 @@ type IsShown<Kind extends Step> = (step: Kind | undefined) => unknown;
 
 const tipo = 'encerramento';
 
-/** Adds a closing step if the operator has forgotten it. Otherwise the last real step would be left out. */
-export const withClosing = <Kind extends Step>(steps: Kind[], isShown: IsShown<Kind>, closing?: Kind) =>
-  isShown(steps.at(-1)) ? [...steps, { ...closing, tipo }] : steps;
+/** Puts the closing step last, wherever the operator has placed it, and adds one if they have forgotten it. */
+export function withClosing<Kind extends Step>(steps: Kind[], isShown: IsShown<Kind>, closing?: Kind) {
+  const own = steps.find((step) => step.tipo === tipo);
+  if (!own && !isShown(steps.at(-1))) return steps;
+  return [...steps.filter((step) => step.tipo !== tipo), own ?? { ...closing, tipo }];
+}
 
 /** Whether the member would come to a step of a kind that only a newer version of the application shows. */
 export const needsNewerVersion = <Kind extends Step>(steps: Kind[], isShown: IsShown<Kind>) =>
-  steps.slice(0, -1).some((step) => step.tipo && step.tipo !== tipo && !isShown(step));
+  steps.slice(0, -1).some((step) => step.tipo && !isShown(step));

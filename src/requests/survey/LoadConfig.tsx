@@ -44,11 +44,12 @@ async function load(templateData?: TemplateData): Promise<Load> {
   if (!templateData) return { error: responseError() };
   const response = await fetchTemplate(templateData);
   if (!response.status) return { error: response };
-  const { steps } = response.data;
-  if (!Array.isArray(steps) || !steps.every(Boolean)) return { error: responseError() };
+  const given = response.data.steps;
+  if (!Array.isArray(given) || !given.every(Boolean)) return { error: responseError() };
+  const steps = withClosing(given, findScreen, closing);
   if (needsNewerVersion(steps, findScreen)) return { error: { ...responseError(), statusCode: UPGRADE_REQUIRED } };
   if (!findScreen(steps[0])) return { error: responseError() };
-  return { config: { ...response.data, steps: withClosing(steps, findScreen, closing) } };
+  return { config: { ...response.data, steps } };
 }
 
 /** Loads the template of a survey when the screen opens. Until then both the template and the error are undefined. */

@@ -307,25 +307,24 @@ test('a form keeps its answers when it opens again, unless the member has chosen
 });
 
 test.each([
-  ['on return from its instructions', { instrucoes: '<p>Leia</p>' }, 0],
-  ['after its own sending has failed', {}, 1],
-])('a step without kinds offers a way on %s', async (_, own, sendings) => {
+  ['on return from its instructions', { instrucoes: '<p>Leia</p>' }],
+  ['before the request is sent', { instrucoes: '' }],
+])('a step without kinds offers a way on %s', async (_, own) => {
   await start('marina');
   const step = { tipo: 'template_tipo', ordem: 1, assunto: 'Outro assunto', solicitacaoTemplateTipo: [], ...own };
   services.set('template', { body: { chave: 'a', ...ids, steps: [step, closing] } }, 1);
-  services.set('solicitacao', { status: 500, body: { message: 'Volte já.' } }, 1);
+  services.set('solicitacao', { body: { data: { protocolo: '77' } } });
   await open('702');
-  if (sendings) await waitFor(() => expect(JSON.stringify(store.getState().alert)).toContain('Volte já.'));
-  else {
+  if (own.instrucoes) {
     await waitFor(() => expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao'));
     await goBack();
   }
   expect(await screen.findByRole('radio', { name: 'Outro assunto' })).toBeChecked();
-  services.set('solicitacao', { body: { data: { protocolo: '77' } } });
-  await press('PRÓXIMO');
-  if (!sendings) return expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao');
+  expect(sent()).toEqual([]);
+  await press(own.instrucoes ? 'PRÓXIMO' : 'ENVIAR');
+  if (own.instrucoes) return expect(getCurrentRoute()?.name).toBe('InformativoTipoSolicitacao');
   await screen.findByText('Fim');
-  expect(sent()).toHaveLength(2);
+  expect(sent()).toHaveLength(1);
   // The operator shows the protocol only where its template says so.
   expect(screen.queryByText('PROTOCOLO')).toBeNull();
 });
@@ -444,6 +443,7 @@ test('a template that failed to load has a retry', async () => {
 test.each([
   ['without a closing step, and with null for its kinds', [], 'Solicitação enviada'],
   ['whose last step is of an unknown kind', [{ ...closing, tipo: 'Encerramento' }], 'Fim'],
+  ['whose closing step comes first', [{ ...closing, ordem: null }], 'Fim'],
 ])('a template %s leaves out no other step', async (_, last, title) => {
   await start('marina');
   const kind = {
@@ -473,9 +473,9 @@ test.each([
   expect(sent()).toMatchObject([{ chaveUnica: '4101-0002', formularios: [{ formData: [{ nome: 'Iara' }] }] }]);
 });
 
-test('a template with a step for newer versions says so at once', async () => {
+test.each([2, 10])('a template with a step for newer versions in place %i says so at once', async (ordem) => {
   await start('marina');
-  const steps = [{ tipo: 'grupo_familiar', ordem: 1 }, { tipo: 'assinatura', ordem: 2 }, closing];
+  const steps = [{ tipo: 'grupo_familiar', ordem: 1 }, { tipo: 'assinatura', ordem }, closing];
   services.set('template', { body: { chave: 'a', steps } }, 1);
   await open('702');
   await screen.findByText('Atualize o aplicativo');

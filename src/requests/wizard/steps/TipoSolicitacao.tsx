@@ -18,18 +18,21 @@ const findSelected = (id: TipoSolicitacaoTemplate['idSolicitacaoTemplateTipo'], 
   kinds?.find((kind) => kind.idSolicitacaoTemplateTipo === id);
 
 /**
- * A step without kinds of request opens the next step by itself. After going back or a failed sending, it shows itself
- * as the only choice.
+ * A step without kinds of request opens the next step by itself. After going back, or where that would send the request
+ * without a tap, it shows itself as the only choice.
  */
 export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
   const styles = useStyles(getStyles);
-  const { getConfig, setStepValue, goToIntrucoes, goToForm, goToNextStep } = useTemplateSolicitacao(record.step);
+  const { getConfig, isBeforeClosing, setStepValue, goToIntrucoes, goToForm, goToNextStep } = useTemplateSolicitacao(
+    record.step,
+  );
   const isFocused = useIsFocused();
   const [id, setId] = useState(record.data?.idSolicitacaoTemplateTipo);
   const [deciding, setDeciding] = useState(true);
   const kinds = record.solicitacaoTemplateTipo;
   const isAutomatic = kinds?.length === 0;
   const selected = isAutomatic ? record : findSelected(id, kinds);
+  const wouldSend = isAutomatic && isBeforeClosing && !record.instrucoes && !record.formulario?.idForm;
 
   function choose(kind: TipoSolicitacaoTemplate) {
     const isSame = kind.idSolicitacaoTemplateTipo === record.data?.idSolicitacaoTemplateTipo;
@@ -45,7 +48,7 @@ export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
     else goToNextStep();
   }
 
-  const chooseItself = useEffectEvent(() => choose(record));
+  const chooseItself = useEffectEvent(() => wouldSend || choose(record));
   useEffect(() => {
     if (isAutomatic) chooseItself();
     setDeciding(false);
@@ -65,7 +68,7 @@ export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
       </ScrollView>
       <ButtonSolicitacao
         step={record.step}
-        label="PRÓXIMO"
+        label={wouldSend ? 'ENVIAR' : 'PRÓXIMO'}
         disabled={!selected}
         callback={() => selected && choose(selected)}
       />
