@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
-import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
-import { goBack, startOperator } from '../../app/testing';
+import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
+import { goBack, press, startOperator } from '../../app/testing';
 import { addMonthsFromToday, parseDate } from '../../core/helpers/dates';
 import { markStale } from '../../core/hooks/stale';
 import { store } from '../../core/store';
+import { openDialogs } from '../../platform/browser/dialog';
+import { pressOption } from '../../platform/browser/pressOption';
 import { type Periodo, setPeriodoSelecionado } from '../../ui/calendar/slice';
 // Imported here, or compiling them would use up the first test's time.
 import '../../ui/filters/FilterBarFiltroComponent';
@@ -189,6 +191,24 @@ describe('the detail', () => {
     const totals = screen.getAllByText(/^Total /).map(({ parent }) => parent);
     const expected = [/solicitadoR.*356,75$/, /glosadoR.*71,35$/, /reembolso aprovadoR.*285,40$/];
     for (const [index, text] of expected.entries()) expect(totals[index]).toHaveTextContent(text);
+  });
+
+  test('loads again for the files of an expense whose addresses have expired', async () => {
+    const answer = (file: string) => {
+      const anexos = [{ descricao: 'Recibo.png', url: `${services.url}/files/zelumar/${file}.png` }];
+      services.set('kxHub/reembolsos/detalhe', { body: { data: { despesas: [{ anexos }] } } });
+    };
+    answer('vencido');
+    await openFunctionality('10', 3103);
+    await tap('Despesas');
+    await tap(/arquivos enviados/);
+    await tap('Recibo.png');
+    answer('logo');
+    await press('Compartilhar');
+    await waitFor(() => expect(openDialogs[0]?.message).toMatch(/tente novamente/));
+    await pressOption('OK');
+    await press('Compartilhar');
+    await waitFor(() => expect(shared).toEqual(['Recibo.png']));
   });
 
   test('opened by its id, gives way to the next one, and closes when the member opens the list', async () => {
