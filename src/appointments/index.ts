@@ -5,6 +5,7 @@ export { isRecording } from './booking/slice';
 export type * from './booking/types';
 export { WaitingRoomButton } from './card/ButtonTeleconsulta';
 export { clockOf, unlessOver } from './clock';
+export { useDaysLeft } from './useDaysLeft';
 export * from './config';
 export { DetalheAgenda, MapaLocalAtendimento } from './detail';
 export { ListaSkeleton } from './list/ListaSkeleton';
