@@ -77,6 +77,9 @@ const DELAY_MS = 100;
 const RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 60_000;
 
+/** Otherwise phones that came back to a failing server together would always ask it together. */
+const spread = (pause: number) => pause * (0.5 + Math.random() / 2);
+
 /**
  * Calls `renew` once the member sees stale data, and again until `staleSince` is null. Another value of it begins this
  * anew. Gives whether the screen should say that it is renewing them.
@@ -100,7 +103,7 @@ export function useRenewal(staleSince: number | null, renew: () => Promise<void>
       const next = validateInternetConnection() ? Math.min(pause * 2, LONGEST_RETRY_MS) : RETRY_MS;
       timer = setTimeout(() => {
         stopWaiting = whenSeen(screen, () => void tryFor(next));
-      }, pause);
+      }, spread(pause));
     }
 
     return () => {

@@ -108,6 +108,8 @@ describe('the list', () => {
       const again = [around(1), around(6)];
       await goBack();
       await waitFor(() => expect(periods().slice(2)).toEqual(again));
+      // The history would load again, too, if the list was still waiting for these answers.
+      await act(untilQuiet);
       await tap('Histórico');
       await screen.findByText('Urgência odontológica');
       await goBack();
