@@ -289,7 +289,7 @@ test.each([
       await screen.findByText(/disponíveis$/);
     },
   ],
-])('after two days %s offers no day that is over, even without an answer, and marks the one that it shows', async (_, open) => {
+])('after two days %s offers no day that is over, even offline, and marks the one that it shows', async (_, open) => {
   await open();
   const [over, next] = [dayMonth(1), dayMonth(3)];
   const isMarked = (day: string) => screen.queryByRole('button', { name: new RegExp(`^${day}`), selected: true });
