@@ -52,10 +52,10 @@ export function useNoticias() {
 
   async function loadPage(): Promise<void> {
     setError(null);
-    const begin = offset.current;
-    const { page, error: failure } = await fetchPosts({ offset: begin, numItens }, false);
+    const from = offset.current;
+    const { page, error: failure } = await fetchPosts({ offset: from, numItens }, false);
     // A renewal has brought fewer posts meanwhile, so another page is next.
-    if (offset.current !== begin) return loadPage();
+    if (offset.current !== from) return loadPage();
     if (!page) return setError(failure);
     isComplete.current = page.length === 0;
     offset.current += numItens || page.length;
