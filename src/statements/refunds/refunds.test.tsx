@@ -70,11 +70,14 @@ describe('the list', () => {
     await screen.findByText('Fisioterapia');
   });
 
-  test('reloads while it is open if a new refund has been sent', async () => {
+  test('reloads while it is open if a new refund has been sent, and stays if the server is under maintenance', async () => {
     await openList();
     const before = periods().length;
+    services.set(lista, { body: { status: false, message: 'Em manutenção' } }, 1);
     await act(() => markStale('10'));
     await waitFor(() => expect(periods()).toHaveLength(before + 1));
+    await act(untilQuiet);
+    expect(screen.getByText('Fisioterapia')).toBeTruthy();
   });
 
   test('shows the period chosen last, even if an earlier pull answers later; the next pull deselects it', async () => {
