@@ -86,7 +86,8 @@ const spread = (pause: number) => pause * (0.5 + Math.random() / 2);
  */
 export function useRenewal(staleSince: number | null, renew: () => Promise<void>) {
   const screen = use(NavigationContext);
-  const attempt = useEffectEvent(renew);
+  // The effect below may still have to end after the data have arrived.
+  const attempt = useEffectEvent(async () => (staleSince === null ? undefined : renew()));
 
   useEffect(() => {
     if (staleSince === null) return;

@@ -97,6 +97,14 @@ describe('the list', () => {
     expect(periods()).toEqual([around(6), around(6), around(1), around(6)]);
   });
 
+  /** Waits for the answers too, because a history that opens before them loads again itself. */
+  async function returnToList() {
+    const before = periods().length;
+    await goBack();
+    await waitFor(() => expect(periods().slice(before)).toEqual([around(1), around(6)]));
+    await act(untilQuiet);
+  }
+
   test.each([
     ['of a pill', () => tap('30 dias')],
     ['from the picker', () => pick(around(1))],
@@ -108,16 +116,10 @@ describe('the list', () => {
       await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
       await tap('Fisioterapia');
       await screen.findByText('Reembolso Pago');
-      const again = [around(1), around(6)];
-      await goBack();
-      await waitFor(() => expect(periods().slice(2)).toEqual(again));
-      // The history would load again, too, if the list was still waiting for these answers.
-      await act(untilQuiet);
+      await returnToList();
       await tap('Histórico');
       await screen.findByText('Urgência odontológica');
-      await goBack();
-      await waitFor(() => expect(periods().slice(4)).toEqual(again));
-      await act(untilQuiet);
+      await returnToList();
       expect(screen.queryByText('Urgência odontológica')).toBeNull();
     },
   );
