@@ -85,6 +85,26 @@ describe('the list', () => {
     await waitFor(() => expect(lists()).toHaveLength(2));
   });
 
+  test('leaves its history open after a refused confirmation, and still offers to cancel', async () => {
+    await openList();
+    await press('Próximas');
+    await screen.findByText('Ordenar por');
+    const answer = { confirmado: false, mensagem: 'Ainda é cedo.' };
+    services.set('kxHub/consultas/confirmar', { body: { data: answer } }, 1);
+    services.set('kxHub/consultas/lista', 'down');
+    await decide('CONFIRMAR', screen.getAllByText('CONFIRMAR').length - 1);
+    await screen.findByText('Ainda é cedo.');
+    await press('Entendi');
+    await screen.findByText('Atualizando...');
+    const refused = screen.getAllByRole('button', { name: 'CONFIRMAR', disabled: true }).at(-1);
+    expect(refused?.parent).toHaveTextContent('CONFIRMARCANCELAR');
+
+    await fireEvent.press(await screen.findByRole('button', { name: /^Dermatologia/ }));
+    await screen.findByText('Consulta Agendada');
+    await goBack();
+    expect(getCurrentRoute()?.name).toBe('HistoricoConsultas');
+  });
+
   test('opens after a cancellation in the detail, instead of the outdated history', async () => {
     await openList();
     await press('Próximas');

@@ -14,4 +14,5 @@ export * from './rules';
 export { Breadcrumbs } from './trail/Breadcrumbs';
 export { useBreadcrumbs, videoTrail } from './trail/useBreadcrumbs';
 export * from './types';
+export { useDaysLeft } from './useDaysLeft';
 export * from './views';

@@ -100,7 +100,7 @@ test('without an answer too, the feed follows the clock to the start of a call, 
   configure(onlySlots(sampleSlot('8004')));
   await openFeed();
   await screen.findByText(/^Faltam \d+ minuto/);
-  expect(screen.getByText('ENTRAR NA CONSULTA')).toBeOnTheScreen();
+  await screen.findByText('ENTRAR NA CONSULTA');
   services.set(APPOINTMENTS, 'lost');
   await leaveFor(0.5);
   expect(screen.getByText(/^Faltam \d+ minuto/)).toBeOnTheScreen();

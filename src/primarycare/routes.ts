@@ -31,7 +31,7 @@ export type APSRoutes = {
   FormularioIndicador: { indicador: { idFormulario: string; codigo: Codigo } };
   RequestPermissions: undefined;
   SelecaoTipoAtendimento: { idClassificacaoTipoAtendimento?: Codigo };
-  DetalheAgenda: Omit<AgendaDaAtividade, 'agenda'> & { agenda?: Talvez<AgendaAPS> };
+  DetalheAgenda: Omit<AgendaDaAtividade, 'agenda'> & { agenda?: Talvez<AgendaAPS>; isStale?: boolean };
   ValidarDados: undefined;
   LocalAtendimento: undefined;
   ListaProfissionais: undefined;

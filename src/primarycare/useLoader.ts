@@ -27,6 +27,7 @@ export interface Loader<Data> {
   data: Data;
   loading: boolean;
   error: ResponseApi | null;
+  isStale: boolean;
   isRenewing: boolean;
   /** Loads again, with the skeleton. */
   fetchData: () => Promise<void>;
@@ -69,6 +70,7 @@ export function useLoader<Data, Received = Data>(
   };
   const loader = {
     data: request.data ?? nothing,
+    isStale: request.isStale,
     isRenewing: request.isRenewing,
     fetchData: () => load(false),
     refresh: () => load(true),

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { nextStart } from '../fakes/appState.ts';
 import type { Steps } from '../journey.ts';
 import { logOut, signIn, stayAway } from '../member.ts';
 
@@ -30,5 +31,24 @@ export const steps: Steps = {
     services.reset();
     await phone.tap('Conhecer como visitante');
     await phone.see('Olá visitante');
+  },
+
+  'what has loaded in the background is renewed if the member opens the application much later': async (
+    phone,
+    services,
+  ) => {
+    await signIn(phone);
+    await phone.start();
+    await phone.tap('Ativar notificações');
+    await phone.see('Avisos');
+    await phone.wait(1000);
+    nextStart(phone.device).state = 'background';
+    await phone.start();
+    await phone.see('VER FATURA');
+    await phone.wait(120 * MINUTE);
+    const before = services.received(BILLS).length;
+    phone.application.emit('appStateDidChange', { app_state: 'active' });
+    await phone.wait(MINUTE);
+    assert.equal(services.received(BILLS).length, before + 1);
   },
 };

@@ -44,20 +44,23 @@ export function Actions({ card, offers }: { card: CardConsultaProps; offers: Off
   const styles = useStyles(getStyles);
   const { idAgenda } = card;
   const isRenewing = useIsRenewing();
+  const canConfirm = isOffered(`confirm ${idAgenda}`, isRenewing);
+  const canCancel = offers.cancel && isOffered(`cancel ${idAgenda}`, isRenewing);
   return (
     <>
       {offers.waitingRoom && <ButtonTeleconsulta {...card} />}
-      {offers.confirm && isOffered(`confirm ${idAgenda}`, isRenewing) && (
+      {offers.confirm && (canConfirm || canCancel) && (
         <View style={styles.row}>
           <Button
             size="pequeno"
             Icon={ConfirmIcon}
+            disabled={!canConfirm}
             style={styles.half}
             onPress={() => card.onPressConfirmarConsulta?.()}
           >
             CONFIRMAR
           </Button>
-          {offers.cancel && isOffered(`cancel ${idAgenda}`, isRenewing) && (
+          {canCancel && (
             <Button
               size="pequeno"
               variant="negativo"

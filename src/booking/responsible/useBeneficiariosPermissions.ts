@@ -3,7 +3,7 @@ import { type ContratoPermissoes, getRotasMinhasConsultas, setBeneficiariosPermi
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { getCorAleatoria } from '../../core/helpers/values';
 import { type Loaded, useLoad } from '../../core/hooks/useLoad';
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeLoad } from '../../core/http';
 import { rememberSession } from '../../core/member/rememberSession';
 import { store, useSelector } from '../../core/store';
 import type { Rota, Talvez } from '../../core/types';
@@ -25,10 +25,11 @@ function withColours(contrato: ContratoPermissoes): ContratoPermissoes {
 }
 
 /** Also stores the list, so that the next screen has it at once. */
-async function load(rota: Talvez<Rota>): Promise<Loaded<ContratoPermissoes[]>> {
+async function load(rota: Talvez<Rota>, isRenewal: boolean): Promise<Loaded<ContratoPermissoes[]>> {
   const isSameSession = rememberSession();
   const api = new BaseApi(idFuncionalidade);
-  const response = await api.doRequest<{ data?: Talvez<ContratoPermissoes[]> }>(rota ?? undefined);
+  const answer = await api.doRequest<{ data?: Talvez<ContratoPermissoes[]> }>(rota ?? undefined);
+  const response = judgeLoad(answer, isRenewal);
   if (!response.status) return { error: response };
   const { data: received } = response.data;
   const data = Array.isArray(received) ? received.map(withColours) : [];
@@ -44,7 +45,7 @@ export function useBeneficiariosPermissions() {
     idFuncionalidade,
     configurado: Boolean(rota),
     given: stored.length > 0 ? { data: stored, isStale: true } : undefined,
-    load: () => load(rota),
+    load: (isRenewal) => load(rota, isRenewal),
   });
   return { ...request, data: request.data ?? [], missingRoute: !rota };
 }

@@ -289,14 +289,21 @@ test.each([
       await screen.findByText(/disponíveis$/);
     },
   ],
-])('after two days %s offers no day that is over, and marks the one that it shows', async (_, open) => {
+])('after two days %s offers no day that is over, even offline, and marks the one that it shows', async (_, open) => {
   await open();
   const [over, next] = [dayMonth(1), dayMonth(3)];
   const isMarked = (day: string) => screen.queryByRole('button', { name: new RegExp(`^${day}`), selected: true });
   expect(isMarked(over)).toBeTruthy();
+  const chosen = booking();
+  services.set(`kxHub/${TIMES}`, 'down');
   await leaveFor(48 * 60);
+  await screen.findByText(/tentar novamente/i);
+  expect(screen.queryByRole('button', { name: new RegExp(`^${over}`) })).toBeNull();
+  services.reset();
+  await tap(/tentar novamente/i);
   await waitFor(() => expect(isMarked(next)).toBeTruthy());
   expect(screen.queryByRole('button', { name: new RegExp(`^${over}`) })).toBeNull();
+  expect(booking()).toEqual(chosen);
 });
 
 test('a day from the calendar is used only by the strip in front, and only if that strip offers it', async () => {

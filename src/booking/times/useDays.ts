@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { type DiaAgenda, type NovaConsulta, unlessOver, useConfigConsultas } from '../../appointments';
+import { type DiaAgenda, type NovaConsulta, unlessOver, useConfigConsultas, useDaysLeft } from '../../appointments';
 import { useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 
@@ -22,7 +22,7 @@ interface Options {
 /** Loads the free times. */
 export function useDays(payload: object, { found, wanted = true, subject }: Options = {}) {
   const route = useConfigConsultas().route('listaAgendasProfissionais');
-  return useFetchData({
+  const request = useFetchData({
     ...route,
     configurado: route.configurado && wanted,
     given: found && { data: found },
@@ -30,6 +30,8 @@ export function useDays(payload: object, { found, wanted = true, subject }: Opti
     payload,
     formatPayloadEntrada: toDays,
   });
+  useDaysLeft(request.data, request);
+  return request;
 }
 
 /** The professionals of one day: the day that the member picked, or else `initial`. Without a day nothing loads. */

@@ -67,13 +67,20 @@ test('after a longer absence all pages that are shown load again in one call, an
   await screen.findByText('Post 4');
   expect(titles()).toEqual(['Em destaque', 'Post 4', 'Post 1', 'Post 3']);
   expect(asked().at(-1)).toMatchObject({ body: { negocio: { numItens: 20, offset: 0 } } });
+
+  // Fewer posts than were asked for are not the end.
+  answer(post(3), post(5));
+  await reachEnd();
+  await screen.findByText('Post 5');
+  expect(titles()).toEqual(['Em destaque', 'Post 4', 'Post 1', 'Post 3', 'Post 5']);
+  expect(asked().at(-1)).toMatchObject({ body: { negocio: { numItens: 10, offset: 3 } } });
 });
 
-test('the list says that it is being renewed until a server has answered, if only with a refusal', async () => {
+test('the list says that it is being renewed until a server has said something, if only a refusal', async () => {
   answer(post(1));
   await openFunctionality('0');
   await screen.findByText('Post 1');
-  services.set(LIST, 'lost', 1);
+  services.set(LIST, { body: {} }, 1);
   await leaveFor(120);
   await screen.findByText('Atualizando...');
   services.set(LIST, { status: 403 });

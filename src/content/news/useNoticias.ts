@@ -3,7 +3,7 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { newDateTime } from '../../core/helpers/dates';
 import { toNumber } from '../../core/helpers/values';
 import { useRenewal, useWhenStale } from '../../core/hooks/stale';
-import { BaseApi, isUnavailable } from '../../core/http';
+import { BaseApi, isUnavailable, judgeLoad } from '../../core/http';
 import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
 import { useSingleRun } from '../../ui/hooks';
@@ -17,10 +17,14 @@ interface Noticias {
 
 const nothing: Noticias = { posts: [] };
 
-/** The first post marked as a highlight moves from the list to the place above it. */
+/**
+ * The first post marked as a highlight moves from the list to the place above it. A page may repeat posts, since newer
+ * ones push them down.
+ */
 function append({ posts, destaque }: Noticias, page: Post[]): Noticias {
   const chosen = destaque ?? page.find((post) => post.destaque === 1);
-  return { destaque: chosen, posts: [...posts, ...page.filter((post) => post !== chosen)] };
+  const shown = new Set([...posts, ...(chosen ? [chosen] : [])].map(({ id }) => id));
+  return { destaque: chosen, posts: [...posts, ...page.filter(({ id }) => !shown.has(id))] };
 }
 
 /**
@@ -37,22 +41,27 @@ export function useNoticias() {
   const offset = useRef(0);
   const isComplete = useRef(false);
 
-  async function fetchPosts(part: { offset: number; numItens: unknown }) {
+  async function fetchPosts(part: { offset: number; numItens: unknown }, isRenewal: boolean) {
     const api = new BaseApi(EnumFuncionalidade.Noticias);
     const payload = { postTipoId, ...part };
-    const response = await api.doRequest<{ status?: boolean; data?: Talvez<Post[]> }>(rota, {}, payload);
+    const answer = await api.doRequest<{ status?: boolean; data?: Talvez<Post[]> }>(rota, {}, payload);
+    const response = judgeLoad(answer, isRenewal);
     if (!response.status || response.data.status === false) return { error: response };
     return { page: Array.isArray(response.data.data) ? response.data.data : [] };
   }
 
-  const { running, run } = useSingleRun(async () => {
+  async function loadPage(): Promise<void> {
     setError(null);
-    const { page, error: failure } = await fetchPosts({ offset: offset.current, numItens });
+    const from = offset.current;
+    const { page, error: failure } = await fetchPosts({ offset: from, numItens }, false);
+    // A renewal has brought fewer posts meanwhile, so another page is next.
+    if (offset.current !== from) return loadPage();
     if (!page) return setError(failure);
     isComplete.current = page.length === 0;
     offset.current += numItens || page.length;
     setNoticias((shown = nothing) => append(shown, page));
-  });
+  }
+  const { running, run } = useSingleRun(loadPage);
   const fetchData = () => {
     if (!isComplete.current) void run();
   };
@@ -61,13 +70,15 @@ export function useNoticias() {
   useWhenStale(EnumFuncionalidade.Noticias, () => noticias && setStaleSince(newDateTime()));
   const isRenewing = useRenewal(staleSince, async () => {
     const shown = offset.current;
-    const { page, error: failure } = await fetchPosts({ offset: 0, numItens: shown });
+    const { page, error: failure } = await fetchPosts({ offset: 0, numItens: shown || numItens }, true);
     // If no server has answered, or another page has come meanwhile, this is repeated.
     if (isUnavailable(failure) || offset.current !== shown) return;
     setStaleSince(null);
     // After a refusal the list stays.
     if (!page) return;
-    isComplete.current = page.length < shown;
+    // Some servers send fewer posts than they have. The next page follows those that came.
+    isComplete.current = page.length === 0;
+    offset.current = page.length;
     setNoticias(append(nothing, page));
   });
 

@@ -101,6 +101,31 @@ test('a refusal shows its reason; without a success screen an accepted confirmat
   expect(await screen.findByRole('button', { name: 'CONFIRMADO EM -' })).toBeDisabled();
 });
 
+test('a podcast plays on if its address is signed anew, and takes the new one after a failure', async () => {
+  const opened: { src: string; element: EventTarget }[] = [];
+  class Sound extends EventTarget {
+    readyState = 1;
+    constructor(src: string) {
+      super();
+      opened.push({ src, element: this });
+    }
+    play = async () => {};
+    removeAttribute() {}
+    load() {}
+  }
+  Object.assign(globalThis, { Audio: Sound });
+  const podcast = (url: string) => ({ formato: 3, podcast: { url } });
+  await open({ ...podcast('a.mp3?signed=1'), conteudo: 'antes' });
+  await screen.findByText('antes');
+  answer({ ...podcast('a.mp3?signed=2'), conteudo: 'depois' });
+  await leaveFor(120);
+  await screen.findByText('depois');
+  expect(opened.map(({ src }) => src)).toEqual(['a.mp3?signed=1']);
+  await act(() => void opened[0].element.dispatchEvent(new Event('error')));
+  await press('Reproduzir');
+  expect(opened.map(({ src }) => src)).toEqual(['a.mp3?signed=1', 'a.mp3?signed=2']);
+});
+
 test('the back button does nothing while a confirmation is being sent, and then leads to the list', async () => {
   await openFunctionality('505');
   await screen.findByText('Próximos eventos');

@@ -1,9 +1,9 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { memo } from 'react';
 import { Text } from 'react-native';
 import { whileAway } from '../../platform/browser/away';
-import { pause } from '../helpers/pause';
 import { responseError, responseWithoutInternet } from '../http';
 import { composeTestStore } from '../http/testing';
 import type { ResponseApi } from '../types';
@@ -15,7 +15,7 @@ const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 
 const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<{ List: undefined; Detail: undefined }>();
+const navigation = createNavigationContainerRef<{ List: undefined; Document: undefined }>();
 
 /** The loads of the list, in order, and what the next ones answer. */
 const loads: boolean[] = [];
@@ -23,6 +23,12 @@ let answer: () => Loaded<string> | Promise<Loaded<string>>;
 let drawings = 0;
 
 let fetchData: () => Promise<void>;
+
+function Hour() {
+  useRedrawOnReturn();
+  drawings++;
+  return null;
+}
 
 function List() {
   const { data, error, isRenewing, ...list } = useLoad<string>({
@@ -34,21 +40,44 @@ function List() {
     },
   });
   fetchData = list.fetchData;
-  return <Text>{error ? 'error' : `${data}${isRenewing ? ', renewing' : ''}`}</Text>;
+  return (
+    <>
+      <Text>{error ? 'error' : `${data}${isRenewing ? ', renewing' : ''}`}</Text>
+      <KeptHour />
+    </>
+  );
 }
 
-function Hour() {
-  useRedrawOnReturn();
-  drawings++;
-  return null;
-}
+const KeptHour = memo(Hour);
 
-const Detail = () => <Text>detail</Text>;
+let opened = 0;
+
+function Document() {
+  const { data } = useLoad<string>({
+    configurado: true,
+    staysAsOpened: true,
+    load: async () => give(`opened ${++opened}`)(),
+  });
+  return <Text>{data}</Text>;
+}
 
 const give = (data: string) => () => ({ data, error: null });
 const fail = (error: ResponseApi) => () => ({ error });
 const serverError = { ...responseError(), delivery: 'answered' } as const;
 const notFound = { ...serverError, statusCode: 404 };
+
+// Everything but the timers that the screens set.
+const unplayed = [
+  'setInterval',
+  'setImmediate',
+  'clearImmediate',
+  'queueMicrotask',
+  'nextTick',
+  'performance',
+] as const;
+
+/** Lets this time pass. It is played, so that a busy machine changes nothing. */
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** Leaves the application, and comes back after this time by the phone's clock. */
 async function leaveFor(ms: number) {
@@ -70,14 +99,15 @@ beforeEach(async () => {
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="List" component={List} />
-        <Stack.Screen name="Detail" component={Detail} />
+        <Stack.Screen name="Document" component={Document} />
       </Stack.Navigator>
-      <Hour />
     </NavigationContainer>,
   );
   await screen.findByText('old');
   answer = give('new');
+  jest.useFakeTimers({ doNotFake: [...unplayed, 'clearInterval', 'hrtime', 'Date'] });
 });
+afterEach(() => void jest.useRealTimers());
 
 test.each([
   ['half a minute', 30 * SECOND, 1],
@@ -87,20 +117,24 @@ test.each([
   const before = drawings;
   await leaveFor(ms);
   await waitFor(() => expect(drawings).toBe(before + 1));
-  await act(() => pause(200));
+  await wait(200);
   expect(loads).toHaveLength(expected);
   expect(screen.getByText(expected > 1 ? 'new' : 'old')).toBeTruthy();
 });
 
-test('a covered screen loads once the member is back on it, however often it became stale', async () => {
-  await act(() => navigation.navigate('Detail'));
+test('a covered screen loads once the member is back on it, and an open document stays as it is', async () => {
+  await act(() => navigation.navigate('Document'));
+  await screen.findByText('opened 1');
   await act(() => markStale('14'));
   await leaveFor(120 * MINUTE);
-  await act(() => pause(200));
+  await wait(200);
   expect(loads).toHaveLength(1);
+  expect(screen.getByText('opened 1')).toBeTruthy();
+  const before = drawings;
   await act(() => navigation.goBack());
+  expect(drawings).toBe(before + 1);
   await screen.findByText('new');
-  await act(() => pause(200));
+  await wait(200);
   expect(loads).toEqual([false, true]);
 });
 
@@ -108,7 +142,7 @@ test('the screen says that it is renewing its data, unless the answer is quick',
   const late = Promise.withResolvers<Loaded<string>>();
   answer = () => late.promise;
   await act(() => markStale('14'));
-  await act(() => pause(200));
+  await wait(200);
   expect(screen.getByText('old')).toBeTruthy();
   await screen.findByText('old, renewing');
   late.resolve({ data: 'new', error: null });
@@ -123,6 +157,30 @@ test.each([
   answer = fail(error);
   await act(() => markStale('14'));
   await screen.findByText(expected);
+});
+
+test('phones that meet the same server in trouble ask it again at different times', async () => {
+  answer = fail(serverError);
+  async function countLoads(chance: number) {
+    jest.spyOn(Math, 'random').mockReturnValue(chance);
+    loads.length = 0;
+    await act(() => markStale('14'));
+    await wait(4 * SECOND);
+    return loads.length;
+  }
+  expect([await countLoads(0), await countLoads(0.99)]).toEqual([2, 1]);
+  jest.restoreAllMocks();
+});
+
+test('a screen that has closed asks no more, whatever the last answer was', async () => {
+  const late = Promise.withResolvers<Loaded<string>>();
+  answer = () => late.promise;
+  await act(() => markStale('14'));
+  await wait(200);
+  await screen.unmount();
+  late.resolve({ error: serverError });
+  await wait(2 * MINUTE);
+  expect(loads).toEqual([false, true]);
 });
 
 test('what became stale during a load is loaded again', async () => {
@@ -142,7 +200,7 @@ test('a load that begins right after a change is enough', async () => {
     markStale('14');
     void fetchData();
   });
-  await act(() => pause(200));
+  await wait(200);
   expect(loads).toEqual([false, false]);
 });
 

@@ -77,13 +77,17 @@ const DELAY_MS = 100;
 const RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 60_000;
 
+/** Otherwise phones that came back to a failing server together would always ask it together. */
+const spread = (pause: number) => pause * (0.5 + Math.random() / 2);
+
 /**
  * Calls `renew` once the member sees stale data, and again until `staleSince` is null. Another value of it begins this
  * anew. Gives whether the screen should say that it is renewing them.
  */
 export function useRenewal(staleSince: number | null, renew: () => Promise<void>) {
   const screen = use(NavigationContext);
-  const attempt = useEffectEvent(renew);
+  // The effect below may still have to end after the data have arrived.
+  const attempt = useEffectEvent(async () => (staleSince === null ? undefined : renew()));
 
   useEffect(() => {
     if (staleSince === null) return;
@@ -100,7 +104,7 @@ export function useRenewal(staleSince: number | null, renew: () => Promise<void>
       const next = validateInternetConnection() ? Math.min(pause * 2, LONGEST_RETRY_MS) : RETRY_MS;
       timer = setTimeout(() => {
         stopWaiting = whenSeen(screen, () => void tryFor(next));
-      }, pause);
+      }, spread(pause));
     }
 
     return () => {

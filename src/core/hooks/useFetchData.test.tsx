@@ -16,14 +16,14 @@ let answer: (id: string) => Answer | Promise<Answer>;
 
 const bill = (id: string): Answer => ({ body: { status: true, data: [{ nome: `boleto ${id}` }] } });
 
-function Bill({ id }: { id: string }) {
+function Bill({ id, checkBodyStatus = true }: { id: string; checkBodyStatus?: boolean }) {
   const { data, loading, error } = useFetchData({
     idFuncionalidade: '14',
     rota: { urlBase: 'boletos' },
     configurado: true,
     subject: id,
     parametros: { id },
-    checkBodyStatus: true,
+    checkBodyStatus,
     formatPayloadEntrada: (list: Talvez<{ nome: string }[]>) => list?.find(Boolean)?.nome,
   });
   if (loading) return <Text>loading</Text>;
@@ -85,14 +85,17 @@ test('a change on another screen makes an open screen load again, but not one th
   expect(asked()).toHaveLength(2);
 });
 
-test('after a change the old data stay on the screen, and it tries again until a server answers', async () => {
-  await render(<Bill id="1" />);
+test('after a change the old data stay on the screen, and it tries again until a server says something', async () => {
+  await render(<Bill id="1" checkBodyStatus={false} />);
   await screen.findByText('boleto 1');
-  answer = () => ({ status: 504 });
-  await act(() => markStale('14'));
-  await waitFor(() => expect(asked()).toHaveLength(2));
-  await act(untilQuiet);
-  expect(screen.getByText('boleto 1')).toBeVisible();
+  for (const nothing of [{ status: 504 }, { body: { status: false, message: 'Em manutenção' } }, {}]) {
+    answer = () => nothing;
+    const before = asked().length;
+    await act(() => markStale('14'));
+    await waitFor(() => expect(asked()).toHaveLength(before + 1));
+    await act(untilQuiet);
+    expect(screen.getByText('boleto 1')).toBeVisible();
+  }
   answer = () => bill('novo');
   await screen.findByText('boleto novo', undefined, { timeout: 20_000 });
 });

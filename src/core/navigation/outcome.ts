@@ -9,8 +9,6 @@ import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Re
 interface Changes {
   /** Functionalities whose data have changed. Their screens load again. */
   changes?: string | string[];
-  /** Route names of screens to which no way should lead back, such as one that can't load again. They close. */
-  outdated?: string[];
 }
 
 interface Failure extends Changes {
@@ -44,6 +42,8 @@ export type Outcome =
        * that opens it; that is only called while the sending screen is in front.
        */
       result?: Result | (() => void);
+      /** Route names of screens to which no way should lead back. They close. A failure closes none. */
+      outdated?: string[];
     });
 
 export const toFailure = (response: ResponseApi, message = response.message) => ({
@@ -83,9 +83,8 @@ function describeSilence(failure: Failure, { statusCode, message }: ResponseApi)
   return `Não recebemos a resposta. ${whenLost ?? 'Tente de novo.'}`;
 }
 
-function renew({ changes, outdated }: Changes) {
+function renew({ changes }: Changes) {
   for (const id of asIds(changes)) markStale(id);
-  if (outdated) closeOnceLeft(outdated);
 }
 
 let lastTold = 0;
@@ -105,9 +104,10 @@ export function tellOutcome(sender: string, outcome: Outcome, showNow = show) {
     if (outcome.closes) closePlace(sender, outcome.closes);
     return tellFailure(outcome, showNow);
   }
-  const { done, result } = outcome;
+  const { done, result, outdated } = outcome;
   const isSeen = result && openOrDrop(sender, result);
   renew(outcome);
+  if (outdated) closeOnceLeft(outdated);
   if (!done || isSeen) return;
   const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : '';
   const message = [done.message, protocol].filter(Boolean).join('\n\n');

@@ -19,7 +19,7 @@ export function DetalheAtividade({ route }: APSScreenProps<'DetalheAtividade'>) 
       title="Detalhe atividade"
       request={request}
       button={request.data && activityButton(request.data, textos)}
-      onPress={act}
+      onPress={(atividade) => act(atividade, request.isStale)}
     >
       {Boolean(orientacao) && (
         <Pagina idFuncionalidade={EnumFuncionalidade.Noticias} idRegistro={orientacao} exibeDataPublicacao={false} />

@@ -88,13 +88,14 @@ test('a second quick tap opens no second contact form if all permissions are alr
   for (const name of permissions) localStorage.removeItem(name);
 });
 
-test('an appointment is saved in a calendar at its start', async () => {
+test('an appointment opens without a second request, and is saved in a calendar at its start', async () => {
   await openAppointment(105);
   await press('SALVAR NA AGENDA');
   await pressOption('Permitir');
   await press('Pessoal');
   await screen.findByText('Consunta salva');
   expect(playedCalendars.events).toMatchObject([{ start: parseDate(inDays(4, '09:00')).toISOString() }]);
+  expect(sent('atividade')).toHaveLength(1);
 });
 
 test('a cancellation is sent once, and going back from its success screen shows the activity changed', async () => {

@@ -45,11 +45,11 @@ export function useActivityAction() {
   const replace = useReplace<APSRoutes>();
   const startBooking = useStartBooking();
 
-  return (atividade: AtividadeDetalhe) => {
+  return (atividade: AtividadeDetalhe, isStale: boolean) => {
     const codigo = getClassificacao(atividade);
     const curso = getCurso(atividade);
     if (codigo === classificacao.VISITA_PRESENCIAL)
-      return navigation.navigate('DetalheAgenda', toAgendaParams(atividade));
+      return navigation.navigate('DetalheAgenda', { ...toAgendaParams(atividade), isStale });
     if (curso) {
       const params = { idCurso: curso.codigoCurso, nomeCurso: curso.titulo, ...toAtendimentoParams(atividade) };
       return navigation.navigate('DetalheCurso', params);

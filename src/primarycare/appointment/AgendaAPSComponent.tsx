@@ -31,9 +31,9 @@ import { isTipoAgenda, showSalaEsperaAPS } from './rules';
 import type { AgendaAPS, AgendaDaAtividade } from './types';
 import { useCancelarConsulta } from './useCancelarConsulta';
 
-/** The activity behind may have been loaded before the appointment changed. */
+/** Shows what the activity behind knows. It loads again only once that is stale. */
 export function DetalheAgenda({ route: { params } }: APSScreenProps<'DetalheAgenda'>) {
-  const request = useAtividade(params.idAtividade, fromAgendaParams(params));
+  const request = useAtividade(params.idAtividade, { data: fromAgendaParams(params), isStale: params.isStale });
   return (
     <ScreenFrame request={request}>
       {(atividade) => {

@@ -23,15 +23,15 @@ export function HistoricoExtrato<Registro extends RegistroExtrato>(props: Histor
   const request = useLoad({
     idFuncionalidade: tipo.idFuncionalidade,
     given: { data: lista, isStale },
-    load: () => fetchPeriodo(periodo),
+    load: (isRenewal) => fetchPeriodo(isRenewal, periodo),
   });
   const linhas = useMemo(() => toLinhas(request.data ?? [], tipo), [request.data, tipo]);
 
-  async function applyFilters(filtros: FiltroComponent[]) {
+  async function applyFilters(filtros: FiltroComponent[], isRenewal: boolean) {
     const escolhido = filtros.find((filtro) => filtro.tipo === 'periodo')?.selecionado;
     if (!escolhido?.dataInicial) return applyFiltros(linhas, filtros);
     // Here a number of months also reaches into the future, in both functionalities.
-    const listas = await fetchPeriodo({ ...escolhido, meses: undefined });
+    const listas = await fetchPeriodo(isRenewal, { ...escolhido, meses: undefined });
     return listas.error ?? applyFiltros(toLinhas(listas.data, tipo), filtros);
   }
 

@@ -1,7 +1,7 @@
 import { getVisualizaContratosVaziosAplicacao } from '../../core/config/selectors';
 import { reportCrash } from '../../core/crash';
 import { parseDate } from '../../core/helpers/dates';
-import { BaseApi, responseError } from '../../core/http';
+import { BaseApi, judgeLoad, responseError } from '../../core/http';
 import { getContratos } from '../../core/member/slice';
 import { store } from '../../core/store';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
@@ -17,10 +17,17 @@ interface ListaExtrato<Registro> {
 
 type Listas<Registro> = { data: Extratos<Registro>; error: null } | { data?: undefined; error: ResponseApi };
 
-async function fetchExtrato<Registro>(idFuncionalidade: string, rota: Rota | undefined, periodo: Periodo) {
+interface Pedido {
+  idFuncionalidade: string;
+  periodo: Periodo;
+  isRenewal: boolean;
+}
+
+async function fetchExtrato<Registro>(rota: Rota | undefined, { idFuncionalidade, periodo, isRenewal }: Pedido) {
   const { dataInicial, dataFinal } = periodo;
   const api = new BaseApi(idFuncionalidade);
-  const response = await api.doRequest<{ data?: Talvez<ListaExtrato<Registro>> }>(rota, {}, { dataInicial, dataFinal });
+  const answer = await api.doRequest<{ data?: Talvez<ListaExtrato<Registro>> }>(rota, {}, { dataInicial, dataFinal });
+  const response = judgeLoad(answer, isRenewal);
   if (response.status) return { data: response.data.data };
   // Operators answer 404 when a period has no records.
   return response.statusCode === 404 ? {} : { error: response };
@@ -28,11 +35,12 @@ async function fetchExtrato<Registro>(idFuncionalidade: string, rota: Rota | und
 
 const midnightOf = (dia: string) => String(parseDate(dia).getTime());
 
-async function fetchSolicitacoes(idFuncionalidade: string, { dataInicial, dataFinal }: Periodo) {
-  const response = await new BaseApi(idFuncionalidade).doRequest<{ data?: Talvez<ListaOcorrencias> }>(
+async function fetchSolicitacoes({ idFuncionalidade, periodo: { dataInicial, dataFinal }, isRenewal }: Pedido) {
+  const answer = await new BaseApi(idFuncionalidade).doRequest<{ data?: Talvez<ListaOcorrencias> }>(
     { urlBase: 'solicitacao', path: '', metodo: 'GET' },
     { id_funcionalidade: idFuncionalidade, data_inicial: midnightOf(dataInicial), data_final: midnightOf(dataFinal) },
   );
+  const response = judgeLoad(answer, isRenewal);
   return response.status ? { data: response.data.data } : { error: response };
 }
 
@@ -59,10 +67,12 @@ export async function fetchListas<Registro extends object>(
   { idFuncionalidade, dateOf }: TipoExtrato<Registro>,
   rota: Rota | undefined,
   periodo: Periodo,
+  isRenewal: boolean,
 ): Promise<Listas<Registro>> {
-  const extrato = await fetchExtrato<Registro>(idFuncionalidade, rota, periodo);
+  const pedido = { idFuncionalidade, periodo, isRenewal };
+  const extrato = await fetchExtrato<Registro>(rota, pedido);
   if (extrato.error) return { error: extrato.error };
-  const solicitacoes = await fetchSolicitacoes(idFuncionalidade, periodo);
+  const solicitacoes = await fetchSolicitacoes(pedido);
   if (solicitacoes.error) return { error: solicitacoes.error };
   try {
     return { data: toSections(extrato.data, solicitacoes.data, dateOf), error: null };

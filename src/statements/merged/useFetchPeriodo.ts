@@ -18,8 +18,8 @@ export function useFetchPeriodo<Registro extends object>(
   const { names, handleDataFiltro } = tipo;
   const { rota } = config.route(names.rota);
   const defaultMonths = toNumber(config.parametrosFuncionalidade?.[names.meses], DEFAULT_MONTHS);
-  return (chosen?: Talvez<PeriodoFiltro>) => {
+  return (isRenewal: boolean, chosen?: Talvez<PeriodoFiltro>) => {
     const periodo = chosen && chosen.meses === undefined ? chosen : handleDataFiltro(chosen?.meses ?? defaultMonths);
-    return fetchListas(tipo, rota, periodo);
+    return fetchListas(tipo, rota, periodo, isRenewal);
   };
 }

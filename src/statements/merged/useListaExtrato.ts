@@ -23,12 +23,12 @@ export function useListaExtrato<Registro extends object>(
 
   async function load(isRenewal: boolean): Promise<Loaded<Listas<Registro>>> {
     if (!chosen) {
-      const todas = await fetchPeriodo();
+      const todas = await fetchPeriodo(isRenewal);
       return todas.error ? todas : { data: { extratos: todas.data, extratosInicial: todas.data }, error: null };
     }
     // A period that is picked during a renewal takes its place.
     const renewsAll = isRenewal || lista.isRenewing;
-    const [shown, todas] = await Promise.all([fetchPeriodo(chosen), renewsAll ? fetchPeriodo() : null]);
+    const [shown, todas] = await Promise.all([fetchPeriodo(isRenewal, chosen), renewsAll ? fetchPeriodo(true) : null]);
     if (shown.error) return shown;
     if (todas?.error) return todas;
     const extratosInicial = todas?.data ?? lista.data?.extratosInicial ?? [];

@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
-import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
-import { goBack, startOperator } from '../../app/testing';
+import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
+import { goBack, press, startOperator } from '../../app/testing';
 import { addMonthsFromToday, parseDate } from '../../core/helpers/dates';
 import { markStale } from '../../core/hooks/stale';
 import { store } from '../../core/store';
+import { openDialogs } from '../../platform/browser/dialog';
+import { pressOption } from '../../platform/browser/pressOption';
 import { type Periodo, setPeriodoSelecionado } from '../../ui/calendar/slice';
 // Imported here, or compiling them would use up the first test's time.
 import '../../ui/filters/FilterBarFiltroComponent';
@@ -68,11 +70,14 @@ describe('the list', () => {
     await screen.findByText('Fisioterapia');
   });
 
-  test('reloads while it is open if a new refund has been sent', async () => {
+  test('reloads while it is open if a new refund has been sent, and stays if the server is under maintenance', async () => {
     await openList();
     const before = periods().length;
+    services.set(lista, { body: { status: false, message: 'Em manutenção' } }, 1);
     await act(() => markStale('10'));
     await waitFor(() => expect(periods()).toHaveLength(before + 1));
+    await act(untilQuiet);
+    expect(screen.getByText('Fisioterapia')).toBeTruthy();
   });
 
   test('shows the period chosen last, even if an earlier pull answers later; the next pull deselects it', async () => {
@@ -92,6 +97,14 @@ describe('the list', () => {
     expect(periods()).toEqual([around(6), around(6), around(1), around(6)]);
   });
 
+  /** Waits for the answers too, because a history that opens before them loads again itself. */
+  async function returnToList() {
+    const before = periods().length;
+    await goBack();
+    await waitFor(() => expect(periods().slice(before)).toEqual([around(1), around(6)]));
+    await act(untilQuiet);
+  }
+
   test.each([
     ['of a pill', () => tap('30 dias')],
     ['from the picker', () => pick(around(1))],
@@ -103,14 +116,10 @@ describe('the list', () => {
       await waitFor(() => expect(screen.queryByText('Urgência odontológica')).toBeNull());
       await tap('Fisioterapia');
       await screen.findByText('Reembolso Pago');
-      const again = [around(1), around(6)];
-      await goBack();
-      await waitFor(() => expect(periods().slice(2)).toEqual(again));
+      await returnToList();
       await tap('Histórico');
       await screen.findByText('Urgência odontológica');
-      await goBack();
-      await waitFor(() => expect(periods().slice(4)).toEqual(again));
-      await act(untilQuiet);
+      await returnToList();
       expect(screen.queryByText('Urgência odontológica')).toBeNull();
     },
   );
@@ -189,6 +198,24 @@ describe('the detail', () => {
     const totals = screen.getAllByText(/^Total /).map(({ parent }) => parent);
     const expected = [/solicitadoR.*356,75$/, /glosadoR.*71,35$/, /reembolso aprovadoR.*285,40$/];
     for (const [index, text] of expected.entries()) expect(totals[index]).toHaveTextContent(text);
+  });
+
+  test('loads again for the files of an expense whose addresses have expired', async () => {
+    const answer = (file: string) => {
+      const anexos = [{ descricao: 'Recibo.png', url: `${services.url}/files/zelumar/${file}.png` }];
+      services.set('kxHub/reembolsos/detalhe', { body: { data: { despesas: [{ anexos }] } } });
+    };
+    answer('vencido');
+    await openFunctionality('10', 3103);
+    await tap('Despesas');
+    await tap(/arquivos enviados/);
+    await tap('Recibo.png');
+    answer('logo');
+    await press('Compartilhar');
+    await waitFor(() => expect(openDialogs[0]?.message).toMatch(/tente novamente/));
+    await pressOption('OK');
+    await press('Compartilhar');
+    await waitFor(() => expect(shared).toEqual(['Recibo.png']));
   });
 
   test('opened by its id, gives way to the next one, and closes when the member opens the list', async () => {

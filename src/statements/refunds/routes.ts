@@ -7,6 +7,7 @@ export type ReembolsoRoutes = {
   ListaReembolsos: FuncionalidadeParams | undefined;
   HistoricoReembolso: { listaReembolso: Extratos<RegistroReembolso> } & OrigemHistorico;
   Detalhe_10: Partial<Pick<RegistroReembolso, 'idReembolso' | 'numeroGuiaReembolso'>> & RegistroParams;
-  Anexos: { anexos: AnexoDespesa[] };
+  /** With the parameters of the detail, and the place of the expense in it. */
+  Anexos: ReembolsoRoutes['Detalhe_10'] & { anexos: AnexoDespesa[]; despesa: number };
   DetalheOcorrenciaReembolso: DetalheSolicitacaoParams;
 };

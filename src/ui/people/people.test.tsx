@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setConfigSuccess } from '../../core/config/slice';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { configFuncionalidadeSaga } from '../../core/functionalityConfig/worker';
+import { markStale } from '../../core/hooks/stale';
 import { composeTestStore, startTestServer } from '../../core/http/testing';
 import { setLoginSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
@@ -21,7 +22,7 @@ const beneficiarios = ['Ana', 'Bia'].map((nome) => ({
 type Answer = { status?: number; body?: unknown };
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
-let grupo: Answer;
+let grupo: Answer | Promise<Answer>;
 let configuracao: () => Answer | Promise<Answer>;
 const answerConfig = (perfilUsuario?: string) => ({
   body: { idFuncionalidade: '14', parametros: { dashboard: { perfilUsuario } } },
@@ -82,4 +83,15 @@ test('a failed configuration has a retry; without people from the server, those 
   await fireEvent.press(retry);
   expect(screen.getByRole('progressbar')).toBeTruthy();
   expect(await screen.findByText('Ana')).toBeTruthy();
+});
+
+test('the people of the login also show if the first load takes so long that it is renewed, and that fails', async () => {
+  const late = Promise.withResolvers<Answer>();
+  grupo = late.promise;
+  await drawPicker();
+  await waitFor(() => expect(server.received).toHaveLength(2));
+  grupo = { status: 500 };
+  await act(() => markStale());
+  expect(await screen.findByText('Ana')).toBeTruthy();
+  late.resolve({ status: 500 });
 });

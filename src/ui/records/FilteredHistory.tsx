@@ -15,8 +15,8 @@ interface FilteredHistoryProps<Item> extends Pick<FlatListProps<Item>, 'renderIt
   idFuncionalidade?: string;
   /** Creates the first filters. To reset them, change the component's `key`. */
   createFilters: () => FiltroComponent[];
-  /** Returns the filtered records, or a server's failed response. */
-  applyFilters: (filters: FiltroComponent[]) => Item[] | Promise<Item[] | ResponseApi>;
+  /** Returns the filtered records, or a server's failed response. `isRenewal` says that the same filters apply again. */
+  applyFilters: (filters: FiltroComponent[], isRenewal: boolean) => Item[] | Promise<Item[] | ResponseApi>;
   /** Where the records come from. Once it has others, the filters apply again, while the member's place stays. */
   source: Loading<unknown>;
   empty?: ComponentProps<typeof EmptyList>;
@@ -42,9 +42,9 @@ export function FilteredHistory<Item>({
   const list = useRef<FlatList<Item>>(null);
   const [filters, setFilters] = useState(createFilters);
   const [shown, setShown] = useState<{ filters: FiltroComponent[]; records: Item[]; error?: ResponseApi }>();
-  const apply = useEffectEvent(async () => applyFilters(filters));
+  const isRenewal = shown?.filters === filters;
+  const apply = useEffectEvent(async () => applyFilters(filters, isRenewal));
   const show = useEffectEvent((result: Item[] | ResponseApi) => {
-    const isRenewal = shown?.filters === filters;
     if (!isRenewal) list.current?.scrollToOffset({ offset: 0, animated: false });
     if (Array.isArray(result)) setShown({ filters, records: result });
     else if (!isRenewal) setShown({ filters, records: [], error: result });

@@ -21,10 +21,14 @@ export function AudioPlayer({ url, title, image }: AudioPlayerProps) {
   const player = useRef<Player>(null);
   const [{ loading, playing, position, duration }, setState] = useState(unloaded);
 
+  // The player reads this whenever it loads the file. An address that was signed anew doesn't interrupt it.
+  const track = useRef({ url, title, image });
+  useEffect(() => void Object.assign(track.current, { url, title, image }), [url, title, image]);
+
   useEffect(() => {
-    player.current = audio.open({ url, title, image }, setState);
+    player.current = audio.open(track.current, setState);
     return player.current.release;
-  }, [url, title, image]);
+  }, []);
 
   const isCallOpen = useIsCallOpen();
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHideTabBar } from '../../../core/hooks';
 import { useStackNavigation } from '../../../core/navigation/routes';
@@ -32,10 +32,16 @@ export function VideoPlayer({ url, embed, onEnterFullscreen, onExitFullscreen }:
   };
 
   if (!url) return <View style={styles.frame}>{embed ? <WebView source={{ html: embed }} /> : null}</View>;
-  if (isIOS()) return <Video uri={url} startPaused nativeFullscreen style={styles.frame} />;
+  if (isIOS()) return <SteadyVideo uri={url} nativeFullscreen style={styles.frame} />;
   // Removing the player stops the sound when the member leaves the screen.
   if (!isFocused) return <View style={styles.frame} />;
   return <GrowingVideo url={url} onEnterFullscreen={enter} onExitFullscreen={onExitFullscreen} />;
+}
+
+/** Takes an address that was signed anew only after a failure, because the video would start again. */
+function SteadyVideo({ uri, ...props }: ComponentProps<typeof Video>) {
+  const [address, setAddress] = useState(uri);
+  return <Video {...props} startPaused uri={address} onError={() => setAddress(uri)} />;
 }
 
 /** In fullscreen it fills the page and turns the screen to the video's orientation. */
@@ -61,9 +67,8 @@ function GrowingVideo({ url, onEnterFullscreen, onExitFullscreen }: FullscreenHa
 
   return (
     <View style={fullscreen ? styles.whole : styles.frame}>
-      <Video
+      <SteadyVideo
         uri={url}
-        startPaused
         fullscreen={fullscreen ? orientation : undefined}
         onFullscreenLost={() => setFullscreen(false)}
         onOrientation={setOrientation}

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { unlessOver } from '../../../appointments';
+import { unlessOver, useDaysLeft } from '../../../appointments';
 import { asList } from '../../../core/helpers/values';
 import { useSelector } from '../../../core/store';
 import type { Talvez } from '../../../core/types';
@@ -20,8 +20,11 @@ const idsOf = ({ idAtividade, idAtendimento, idTipoAtendimento }: Agendamento) =
 });
 
 /** All days with free times, and the professionals of the first day. */
-const useDays = (payload: object) =>
-  useLoader('profissionaisAgenda', { payload, subject: JSON.stringify(payload), select });
+function useDays(payload: object) {
+  const loader = useLoader('profissionaisAgenda', { payload, subject: JSON.stringify(payload), select });
+  useDaysLeft(loader.data, loader);
+  return loader;
+}
 
 /**
  * The times of the day that the member picked, or else of `initial`. Without a day nothing loads. Each pick loads

@@ -1,9 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { DocsViewer, type UploadedDoc } from '../../../../kelvardi';
 import { ScreenFrame } from '../../../components';
-import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { toNumber } from '../../../core/helpers/values';
-import { markStale } from '../../../core/hooks/stale';
 import type { StackScreenProps } from '../../../core/navigation/routes';
 import { useSelector } from '../../../core/store';
 import { useScrolledHeader } from '../../../ui/header';
@@ -11,6 +9,7 @@ import { HeaderFuncionalidade } from '../../../ui/header/HeaderFuncionalidade';
 import { getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import type { ReembolsoRoutes } from '../routes';
 import type { AnexoDespesa } from '../types';
+import { useReembolso } from './useReembolso';
 
 const title = 'Anexos';
 
@@ -22,21 +21,18 @@ const toDoc = ({ descricao, nameKey, mimeType, url, tamanho }: AnexoDespesa): Up
   size: toNumber(tamanho, undefined) || undefined,
 });
 
-/** The files of one expense. */
-export function Anexos({ route }: StackScreenProps<ReembolsoRoutes, 'Anexos'>) {
+/** The files of one expense. Their addresses expire, and new ones come only with the whole refund. */
+export function Anexos({ route: { params } }: StackScreenProps<ReembolsoRoutes, 'Anexos'>) {
   const styles = useStyles(getStyles);
   const primaryColor = useSelector(getCorPrimariaAplicacao);
   const scrolled = useScrolledHeader(title);
+  const { request } = useReembolso(params, { data: {} });
+  const anexos = request.data?.despesas?.[params.despesa]?.anexos ?? params.anexos;
   return (
     <ScreenFrame scrolled={scrolled}>
       <ScrollView {...scrolled.scrolling} contentContainerStyle={styles.content}>
         <HeaderFuncionalidade title={title} />
-        <DocsViewer
-          docs={route.params.anexos.map(toDoc)}
-          primaryColor={primaryColor}
-          // The addresses come from the refund below this screen.
-          renewAddresses={() => markStale(EnumFuncionalidade.Reembolso)}
-        />
+        <DocsViewer docs={anexos.map(toDoc)} primaryColor={primaryColor} renewAddresses={request.refresh} />
       </ScrollView>
     </ScreenFrame>
   );

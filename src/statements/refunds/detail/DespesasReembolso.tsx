@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { formatValorMonetario } from '../../../billing';
@@ -47,7 +48,7 @@ export function DespesasReembolso({ detalheReembolso, tituloDespesas }: Despesas
           isOpen={expanded}
           isToggle={isToggle}
         >
-          <Campos despesa={despesa} />
+          <Campos despesa={despesa} place={place} />
         </NumberedBlock>
       ))}
     </>
@@ -64,7 +65,7 @@ function Total({ label, valor }: { label: string; valor?: number }) {
   );
 }
 
-const Campos = ({ despesa }: { despesa: Despesa }) => (
+const Campos = ({ despesa, place }: { despesa: Despesa; place: number }) => (
   <>
     <Field label="Data da despesa">{formatDefaultDate(despesa.data)}</Field>
     <Field label="Nome executante">{despesa.nomeExecutante}</Field>
@@ -78,13 +79,14 @@ const Campos = ({ despesa }: { despesa: Despesa }) => (
     <Field label="Situação" font="SemiBold">
       {despesa.situacao?.descricao}
     </Field>
-    {Array.isArray(despesa.anexos) && <LinkAnexos anexos={despesa.anexos} />}
+    {Array.isArray(despesa.anexos) && <LinkAnexos anexos={despesa.anexos} despesa={place} />}
   </>
 );
 
-function LinkAnexos({ anexos }: { anexos: AnexoDespesa[] }) {
+function LinkAnexos({ anexos, despesa }: { anexos: AnexoDespesa[]; despesa: number }) {
   const styles = useStyles(getStyles);
   const { navigate } = useStackNavigation<ReembolsoRoutes>();
+  const { params } = useRoute<RouteProp<ReembolsoRoutes, 'Detalhe_10'>>();
   const isClosed = use(IsClosed);
   const enviados = `${anexos.length} arquivos enviados`;
   return (
@@ -92,7 +94,7 @@ function LinkAnexos({ anexos }: { anexos: AnexoDespesa[] }) {
       accessibilityRole="button"
       focusable={!isClosed}
       hitSlop={8}
-      onPress={() => navigate('Anexos', { anexos })}
+      onPress={() => navigate('Anexos', { ...params, anexos, despesa })}
       style={styles.row}
     >
       <Field label="Arquivo anexos" style={styles.link}>

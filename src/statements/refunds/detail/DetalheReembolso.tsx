@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DinamicHeader, ScreenFrame, Tab } from '../../../components';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
-import { useConfig, useFetchData } from '../../../core/hooks';
-import { getBeneficiarios, getTokenUsuarioLogado } from '../../../core/member/slice';
+import { useConfig } from '../../../core/hooks';
+import { getBeneficiarios } from '../../../core/member/slice';
 import type { StackScreenProps } from '../../../core/navigation/routes';
 import { useSelector } from '../../../core/store';
 import { formatBenefiarioDetalheSolicitacao } from '../../../requests';
@@ -15,20 +15,10 @@ import type { ReembolsoRoutes } from '../routes';
 import type { DadosReembolso } from '../types';
 import { DespesasReembolso } from './DespesasReembolso';
 import { InformacoesReembolso } from './InformacoesReembolso';
+import { useReembolso } from './useReembolso';
 
 export function DetalheReembolso({ route: { params } }: StackScreenProps<ReembolsoRoutes, 'Detalhe_10'>) {
-  const config = useConfig(EnumFuncionalidade.Reembolso);
-  const token = useSelector(getTokenUsuarioLogado);
-  const payload = {
-    idReembolso: params.idReembolso ?? params.idRegistro,
-    numeroGuiaReembolso: params.numeroGuiaReembolso ?? undefined,
-  };
-  const request = useFetchData<DadosReembolso>({
-    ...config.route('detalhe'),
-    header: { Authorization: token },
-    payload,
-    subject: JSON.stringify(payload),
-  });
+  const { config, request } = useReembolso(params);
   const shown = request.loading || request.error ? null : request.data;
   const title = shown ? `Reembolso ${shown.situacao?.descricao ?? ''}`.trimEnd() : '';
 
