@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { withCallActivity } from './plugins/withCallActivity.ts';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
+import { withLeftToRight } from './plugins/withLeftToRight.ts';
 import { withLightTheme } from './plugins/withLightTheme.ts';
 import { withPrivatePresses } from './plugins/withPrivatePresses.ts';
 import { withRingSound } from './plugins/withRingSound.ts';
@@ -163,9 +164,11 @@ const config: ExpoConfig = {
 };
 
 export default withSameSettings(
-  withLightTheme(
-    withRingSound(
-      withFirebaseStart(withUniquePermissions(withPrivatePresses(withUsedLinksForgotten(withCallActivity(config))))),
+  withLeftToRight(
+    withLightTheme(
+      withRingSound(
+        withFirebaseStart(withUniquePermissions(withPrivatePresses(withUsedLinksForgotten(withCallActivity(config))))),
+      ),
     ),
   ),
   givenSettings(process.env),

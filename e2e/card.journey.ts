@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import jsQR from 'jsqr';
+import { usualPhone } from './browser.ts';
 import { expect, test } from './journey.ts';
 import { openFunctionality, tap } from './steps.ts';
 
@@ -67,4 +68,17 @@ test('a name on the card that reads like markup stays as it is, in the QR code t
   await expect(front.getByRole('heading')).toHaveText(name);
   await tap(page, 'QR Code + Token');
   await expect(async () => expect(await scan(page)).toContain(`=${name}=`)).toPass({ timeout: 30_000 });
+});
+
+test.describe('a phone that was held sideways at the start', () => {
+  test.use({ phone: { ...usualPhone, width: usualPhone.height, height: usualPhone.width } });
+
+  test('shows the whole QR code when it is held upright', async ({ openAs }) => {
+    const page = await openAs('teo');
+    await page.setViewportSize(usualPhone);
+    await openFunctionality(page, 'Carteirinha');
+    await tap(page, /Téo Corvalhes/);
+    await tap(page, 'QR Code + Token');
+    await expect(async () => expect(await scan(page)).toContain('=Téo Corvalhes Tourivo=')).toPass({ timeout: 30_000 });
+  });
 });

@@ -6,9 +6,13 @@ test.use({ phone: { width: 360, height: 640, textSize: 2 } });
 test('on a small phone with large texts, a member reaches the rows under headings', async ({ openAs }) => {
   const page = await openAs('marina');
   await expect(page.getByText('O que gostaria de acessar hoje?')).toHaveCSS('font-size', '28px');
-  await openFunctionality(page, 'Financeiro', 'Coparticipação');
+  await openFunctionality(page, 'Financeiro', 'Boletos');
+  await expect(page.getByText('Vencido').last()).toHaveCSS('font-size', '24px');
+  await tap(page, 'Voltar');
+  await tap(page, 'Coparticipação');
   await tap(page, /^Téo/);
   await expect(button(page, /Guia: /)).toBeVisible();
+  await expect(page.getByText('Copart. (R$)')).toHaveCSS('font-size', '22px');
   await tap(page, 'Voltar');
   await tap(page, 'Voltar');
   await tap(page, 'Voltar');

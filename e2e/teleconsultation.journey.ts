@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { usualPhone } from './browser.ts';
 import { expect, test } from './journey.ts';
 import { button, tabBar, tap } from './steps.ts';
 
@@ -33,10 +34,13 @@ test('a member follows a link to the waiting room, talks to a professional and r
   await plays(page.getByTestId('remote-video').locator('video'));
   await plays(professional.locator('#patient'));
 
+  // Another application takes half of the screen.
+  await page.setViewportSize({ width: 390, height: 420 });
   await tap(page, 'Ver detalhes da consulta');
   await expect(page.getByText('Detalhes da consulta')).toBeVisible();
   await expect(button(page, 'Encerrar chamada')).toBeHidden();
   await tap(page, 'Fechar detalhes');
+  await page.setViewportSize(usualPhone);
 
   await tap(page, 'Encerrar chamada');
   await tap(page, 'Sim');

@@ -76,6 +76,8 @@ export interface IntakeFile {
   ext?: string;
   fileName?: string;
   fileSize?: number;
+  /** What the panel accepts. */
+  limits?: FilesValidation | null;
 }
 
 export interface RunningUpload {

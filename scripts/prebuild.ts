@@ -79,6 +79,7 @@ async function findFaults(project: string): Promise<string[]> {
     'Android silences calls in the background': /core\.ForegroundService"[^>]*foregroundServiceType="microphone"/.test(
       manifest,
     ),
+    'Android mirrors the application on a phone in Arabic': manifest.includes('android:supportsRtl="false"'),
     'Android has no activity for calls': manifest.includes('android:name=".IncomingCallActivity"'),
     [`Android lets other applications start ${open.join(', ')}`]: open.length === 0,
     'iOS takes no VoIP pushes': info.includes('<string>voip</string>'),

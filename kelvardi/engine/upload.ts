@@ -12,10 +12,11 @@ import {
   putObject,
   toHeaders,
 } from '../storage';
-import { findDoc, getData, sentDoc, store, updateDoc } from '../store';
+import { getData, sentDoc, store, updateDoc } from '../store';
 import type { DocRecord, HostCallbacks, RunningUpload, ServiceConfig, UploadFileInfo } from '../types';
 import { failAs, localChecksums, UploadFailure, verifyRemoteSizes } from './checks';
 import { runCallback, unmeasured } from './progress';
+import { isWanted, receive } from './receive';
 
 interface Attempt extends Pick<HostCallbacks, 'onEndUploadFile'> {
   file: UploadFileInfo;
@@ -68,12 +69,6 @@ async function complete(attempt: Attempt, { tag, failure }: PutResult) {
   attempt.onEndUploadFile?.({ ...file, location, awsFileKey });
 }
 
-/** False once the file was removed or stopped. */
-function isWanted(key: string) {
-  const doc = findDoc(key);
-  return doc !== undefined && doc.status !== statusDoc.error;
-}
-
 const passed = (milliseconds: number, signal: AbortSignal) =>
   new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, milliseconds);
@@ -92,10 +87,12 @@ const pauseOf =
     return !signal.aborted && isWanted(key);
   };
 
-async function start(file: UploadFileInfo): Promise<RunningUpload | undefined> {
-  const key = file.fileKey;
+async function start(chosen: UploadFileInfo): Promise<RunningUpload | undefined> {
+  const key = chosen.fileKey;
   const { onStartUploadFile, onEndUploadFile, ...config } = getData();
   sentDoc({ key, status: statusDoc.processFile, retrying: false, progress: 0, ...unmeasured });
+  const file = await receive(chosen);
+  if (!file) return undefined;
   const digests = await localChecksums(file);
   if (!isWanted(key)) return undefined;
   const result = await getCredencialTemporaria();

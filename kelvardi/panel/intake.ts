@@ -37,7 +37,7 @@ export async function pickFile(source: Source): Promise<PickedFile | null> {
 /** Starts the upload of a chosen file, or shows why it is refused. */
 export function takeFile(picked: PickedFile, filesValidation?: FilesValidation | null) {
   const fileName = picked.fileName || random.timeUuid();
-  const file = { ...picked, fileName, ext: getExtensionFromName(fileName) };
+  const file = { ...picked, fileName, ext: getExtensionFromName(fileName), limits: filesValidation };
   const refusal = validate(file, filesValidation);
   if (refusal) systemAlert('Atenção', refusal, [{ text: 'OK' }]);
   else void chargeFile(file);

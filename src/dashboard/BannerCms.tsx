@@ -8,7 +8,7 @@ import { Row } from '../ui/layout';
 import { Carousel, PaginationCarrosel } from '../ui/media';
 import { type Banner, ItemCarrosel } from '../ui/media/ItemCarrosel';
 import { Sans } from '../ui/text';
-import { getColors, useStyles, windowWidth } from '../ui/theme';
+import { getColors, useContentWidth, useStyles, windowWidth } from '../ui/theme';
 
 const WIDTH = windowWidth - 60;
 const HEIGHT = WIDTH / 2;
@@ -17,6 +17,7 @@ const HEIGHT = WIDTH / 2;
 export function BannerCms({ banners }: { banners: Banner[] }) {
   const styles = useStyles(getStyles);
   const [current, setCurrent] = useState(0);
+  const itemWidth = useContentWidth() - 60;
   const automatic = useSelector(getBannerMovimentoAutomatico);
   return (
     <View style={styles.area}>
@@ -28,7 +29,7 @@ export function BannerCms({ banners }: { banners: Banner[] }) {
             <ItemCarrosel item={banner} />
           </View>
         )}
-        itemWidth={WIDTH}
+        itemWidth={itemWidth}
         loop
         autoplay={Boolean(automatic)}
         onSnap={setCurrent}
@@ -73,7 +74,8 @@ const getStyles = () => {
     area: { backgroundColor: branco, paddingTop: 10 },
     placeholder: { backgroundColor: branco, alignItems: 'center', marginVertical: 10 },
     errorCard: {
-      width: WIDTH,
+      width: '100%',
+      maxWidth: WIDTH,
       height: HEIGHT,
       alignSelf: 'center',
       alignItems: 'center',

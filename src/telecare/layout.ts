@@ -1,13 +1,14 @@
-import type { ViewStyle } from 'react-native';
+import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getColors, isIOS, windowHeight } from '../ui/theme';
+import { getColors, isIOS } from '../ui/theme';
 
-/** Height of the appointment's panel in a call: expanded, and collapsed. */
-export const AGENDA_COMPONENT_HEIGHT = windowHeight - 180;
 const AGENDA_COMPONENT_HEIGHT_HIDE = 170;
 
-/** Height of the collapsed panel, including the phone's own bar below it. */
+/** Height of the appointment's collapsed panel in a call, including the phone's own bar below it. */
 export const usePanelHeight = () => AGENDA_COMPONENT_HEIGHT_HIDE + useSafeAreaInsets().bottom;
+
+/** Height of the expanded panel. Its button must stay in the window, which is low while two applications share it. */
+export const useExpandedHeight = () => Math.max(useWindowDimensions().height - 180, usePanelHeight());
 
 const HEADER_TOP = isIOS() ? 60 : 20;
 

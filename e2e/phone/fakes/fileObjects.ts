@@ -34,6 +34,14 @@ export const fake: Fake = (device, { error }) => {
 
     validatePath() {}
 
+    /** Takes its time, as with a file that is online. */
+    async copy(to: FileSystemFile) {
+      await new Promise<void>((resolve) => device.clock.after(1000, resolve));
+      const content = files.get(this.uri);
+      if (!content) throw error('ERR_UNEXPECTED');
+      files.set(to.uri, content);
+    }
+
     async preview() {
       if (!files.has(this.uri)) throw error('ERR_FILE_PREVIEW');
       previewed(device).push(this.uri);

@@ -90,6 +90,32 @@ export const steps: Steps = {
       await phone.see('1 de 1 arquivos enviados');
     }),
 
+  'a file that is too large is refused, and one that cannot be fetched from its source says so': (phone, services) =>
+    withFileField(
+      async () => {
+        const isIOS = phone.device.os === 'ios';
+        const [alerts, source] = isIOS
+          ? ['AlertManager.alertWithArgs', 'Arquivo']
+          : ['DialogManagerAndroid.showAlert', 'Gerenciador de arquivos'];
+        const large = { ...sample('exame.pdf', 'application/pdf'), content: Buffer.alloc(1_000_001) };
+        choices(phone.device).push(large, { ...sample('laudo.pdf', 'application/pdf'), isLost: true });
+        await openPanel(phone);
+        await chooseSource(phone, 'Continue', source);
+        const [alert] = await phone.until('the refusal', () => phone.asked(alerts)[0]);
+        assert.match(JSON.stringify(alert), /O arquivo deve conter no máximo 1MB/);
+        await phone.see('Nenhum arquivo enviado');
+        assert.deepEqual(services.received('storagePut'), []);
+        // On iOS the picker itself fetches a file.
+        if (isIOS) return;
+        await chooseSource(phone, 'Selecionar arquivos…', source);
+        await phone.see('Processando arquivo...');
+        await phone.see('Não foi possível localizar o arquivo. Anexe o arquivo novamente');
+        await phone.tap('Remover arquivo');
+        await phone.see('Nenhum arquivo enviado');
+      },
+      { fileMaxSize: 1 },
+    ),
+
   'a camera that is refused opens nothing; for good, Android leads to the settings': (phone) =>
     withFileField(async () => {
       cameraPermission(phone.device).allows = false;

@@ -1,11 +1,11 @@
 import { filterFunctionalities, loginRedirect } from '../../core/functionalities/access';
-import { acessoScreens, EnumAcessoScreens } from '../../core/functionalities/accessScreens';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { findNavigationData } from '../../core/functionalities/lookups';
 import { funcionalidadesNavegacao } from '../../core/functionalities/table';
 import type { DadosLogin } from '../../core/member/types';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 import type { Funcionalidade } from '../../core/types';
+import { LoginTab } from './LoginTab';
 
 const tabTable = [
   ...funcionalidadesNavegacao,
@@ -26,10 +26,7 @@ function getConfigNavigationTabbar({
   usuario: DadosLogin;
 }) {
   if (!loginRedirect(funcionalidade, usuario)) return findNavigationData(tabTable, funcionalidade.id);
-  return {
-    ...findNavigationData(acessoScreens, EnumAcessoScreens.login),
-    name: `${funcionalidade.nome}LoginObrigatorio`,
-  };
+  return { name: `${funcionalidade.nome}LoginObrigatorio`, component: LoginTab };
 }
 
 export interface TabRecord {

@@ -4,6 +4,7 @@ import { getUtilizaTelecare } from '../../core/config/selectors';
 import { getChaveUnica } from '../../core/member/slice';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
+import { useLineShare } from '../../ui/layout';
 import { getColors, useStyles } from '../../ui/theme';
 import { iniciaFluxoAlterarResponsavelAtendimento, limpaFluxo } from '../booking/actions';
 import { closeOlderBooking } from '../booking/flow';
@@ -69,6 +70,7 @@ function ResponsibleButtons({ agenda }: { agenda: Agenda }) {
   const dispatch = useDispatch();
   const navigation = useStackNavigation<ConsultasRoutes>();
   const trail = useBreadcrumbs();
+  const half = [styles.half, useLineShare(90)];
   const { idAgenda, paciente, meeting } = agenda;
   const changeable = useSelector(getParametros)?.permiteAlterarResponsavelAtendimento && meeting?.idMeeting;
   const pendencias = countPendencias(agenda);
@@ -93,14 +95,14 @@ function ResponsibleButtons({ agenda }: { agenda: Agenda }) {
   return (
     <View style={styles.row}>
       {Boolean(changeable) && (
-        <Button size="pequeno" style={styles.half} onPress={change}>
+        <Button size="pequeno" style={half} onPress={change}>
           ALTERAR RESPONSÁVEL
         </Button>
       )}
       {pendencias > 0 && (
         <Button
           size="pequeno"
-          style={[styles.half, styles.pending]}
+          style={[half, styles.pending]}
           onPress={() => navigation.navigate('ListaPendencias', { idAgenda })}
         >
           {`${pendencias} PENDÊNCIAS`}
@@ -112,8 +114,8 @@ function ResponsibleButtons({ agenda }: { agenda: Agenda }) {
 
 const getStyles = () =>
   StyleSheet.create({
-    row: { flexDirection: 'row', gap: 10, marginTop: 15 },
-    half: { width: '50%', flexShrink: 1, paddingHorizontal: 4 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 15 },
+    half: { maxWidth: '50%', paddingHorizontal: 4 },
     pending: { backgroundColor: getColors().amareloE8 },
     enter: { marginTop: 15 },
   });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
+import { useLineShare } from '../../ui/layout';
 import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorBotaoNegativo, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
@@ -21,6 +22,7 @@ interface ActionItemProps {
 
 export function ActionItem({ kind, separated, onPress }: ActionItemProps) {
   const styles = useStyles(getStyles);
+  const item = [styles.item, useLineShare(82)];
   const { label, icon } = actions[kind];
   const content = (
     <>
@@ -34,11 +36,11 @@ export function ActionItem({ kind, separated, onPress }: ActionItemProps) {
     <>
       {separated && <View style={styles.separator} />}
       {onPress ? (
-        <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={styles.item}>
+        <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={item}>
           {content}
         </TouchableOpacity>
       ) : (
-        <View style={[styles.item, styles.faded]}>{content}</View>
+        <View style={[item, styles.faded]}>{content}</View>
       )}
     </>
   );
@@ -51,8 +53,8 @@ export function ActionRow({ children }: { children: ReactNode }) {
 const getStyles = (state: ColourState) => {
   const { verde09, cinzaF6 } = getColors();
   return StyleSheet.create({
-    row: { flexDirection: 'row', justifyContent: 'center', marginTop: 10 },
-    item: { width: 112, flexShrink: 1, alignItems: 'center', gap: 6, paddingHorizontal: 12, paddingVertical: 6 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 10 },
+    item: { maxWidth: 112, alignItems: 'center', gap: 6, paddingHorizontal: 4, paddingVertical: 6 },
     faded: { opacity: 0.5 },
     separator: { width: 1, backgroundColor: cinzaF6 },
     label: { fontSize: 11, textAlign: 'center' },

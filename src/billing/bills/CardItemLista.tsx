@@ -32,4 +32,7 @@ export function CardItemLista({ item, exibicaoVencimento, exibicaoValor }: CardI
 }
 
 const getStyles = () =>
-  StyleSheet.create({ title: { fontSize: 14 }, cells: { flexDirection: 'row', gap: 4, marginTop: 10 } });
+  StyleSheet.create({
+    title: { fontSize: 14 },
+    cells: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, rowGap: 10, marginTop: 10 },
+  });

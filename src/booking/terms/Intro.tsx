@@ -1,5 +1,5 @@
 import { type ComponentType, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { getTextos, setPrimeiroAcessoProntoAtendimento, setPrimeiroAcessoTeleconsulta } from '../../appointments';
 import { TintedPage } from '../../appointments/views/steps';
 import { PaginationCarrosel, Sans } from '../../components';
@@ -7,7 +7,7 @@ import { useDispatch, useSelector } from '../../core/store';
 import { IconButton } from '../../ui/button/IconButton';
 import { type DrawingProps, SvgIcon } from '../../ui/icons/SvgIcon';
 import { Carousel, type CarouselHandle } from '../../ui/media';
-import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
+import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { introPictures } from './pictures';
 
 interface IntroPage {
@@ -21,6 +21,7 @@ interface IntroPage {
 function Intro({ data, onFinish }: { data: IntroPage[]; onFinish: () => void }) {
   const styles = useStyles(getStyles);
   const carousel = useRef<CarouselHandle>(null);
+  const { width } = useWindowDimensions();
   const [active, setActive] = useState(0);
   const turnTo = (index: number) => {
     if (index === data.length) return onFinish();
@@ -37,7 +38,7 @@ function Intro({ data, onFinish }: { data: IntroPage[]; onFinish: () => void }) 
           ref={carousel}
           label="Apresentação"
           data={data}
-          itemWidth={windowWidth}
+          itemWidth={width}
           keyExtractor={({ id }) => String(id)}
           renderItem={(page) => <Page {...page} />}
           onSnap={setActive}

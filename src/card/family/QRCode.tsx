@@ -9,12 +9,13 @@ import { ScreenFrame } from '../../ui/frame';
 import { DinamicHeader } from '../../ui/header';
 import { SvgIcon } from '../../ui/icons';
 import { Sans } from '../../ui/text';
-import { getColors, getWidthPercent, useStyles } from '../../ui/theme';
+import { getColors, useStyles } from '../../ui/theme';
 import { getParametros, getTextos } from '../config';
 import type { CartaoVirtualRoutes } from '../routes';
 import { useTokenCycle } from '../token/useTokenCycle';
 import { useSeed } from '../useBeneficiario';
 import { Token } from './Token';
+import { useCodeSize } from './useCodeSize';
 import { useRavinelQRCode } from './useRavinelQRCode';
 
 const logCategory = { categoria: 'Cartão Virtual', subcategoria: 'Geração Token' };
@@ -28,6 +29,7 @@ export function QRCode({ route }: StackScreenProps<CartaoVirtualRoutes, 'CartaoR
   const { seed } = useSeed({ beneficiario });
   const cycle = useTokenCycle({ seed, chaveUnica: beneficiario.chaveUnica, enabled: utilizaToken, logCategory });
   const text = useRavinelQRCode({ beneficiario })(cycle.token);
+  const size = useCodeSize();
   const hasExpired = Boolean(cycle.token) && !cycle.endsAt;
   const titleWithCode = utilizaToken ? 'QR Code + Token' : 'QR Code';
 
@@ -42,7 +44,7 @@ export function QRCode({ route }: StackScreenProps<CartaoVirtualRoutes, 'CartaoR
           )}
           {exibeQRCode && text && (
             <View style={[styles.code, hasExpired && styles.expired]}>
-              <QRCodeDrawing text={text} size={getWidthPercent(60)} />
+              <QRCodeDrawing text={text} size={size} />
             </View>
           )}
         </View>

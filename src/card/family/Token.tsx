@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { mensagensPadrao } from '../../core/messages';
 import { Sans } from '../../ui/text';
-import { getColors, getWidthPercent, useStyles } from '../../ui/theme';
+import { getColors, useStyles } from '../../ui/theme';
 import { LoadingToken } from '../token/LoadingToken';
 import { Timer } from '../token/Timer';
 import type { CardToken } from '../token/useTokenCycle';
+import { useCodeSize } from './useCodeSize';
 
 interface TokenProps extends CardToken {
   tokenPeriodo?: string | number;
@@ -14,6 +15,7 @@ interface TokenProps extends CardToken {
 /** The token and how long it is valid. An expired token is drawn pale until the next one replaces it. */
 export function Token({ token, loading, failed, endsAt, generateToken, tokenPeriodo, corFundoCartao }: TokenProps) {
   const styles = useStyles(getStyles);
+  const width = useCodeSize() + 40;
   if (failed) return <Sans style={styles.failure}>{mensagensPadrao.mensagemErroApi}</Sans>;
   if (loading) return <LoadingToken />;
   return (
@@ -21,7 +23,7 @@ export function Token({ token, loading, failed, endsAt, generateToken, tokenPeri
       <Sans font="SemiBold" style={[styles.token, !endsAt && styles.expired]}>
         {token}
       </Sans>
-      <Sans style={styles.line}>
+      <Sans style={[styles.line, { width }]}>
         Token expira em:{' '}
         <Timer
           font="SemiBold"
@@ -41,7 +43,7 @@ const getStyles = () => {
     box: { alignItems: 'center' },
     token: { fontSize: 32, color: preto00 },
     expired: { opacity: 0.25 },
-    line: { width: getWidthPercent(60) + 40, fontSize: 14, textAlign: 'center', color: branco },
+    line: { fontSize: 14, textAlign: 'center', color: branco },
     timer: { fontSize: 20 },
     failure: { marginHorizontal: 25, fontSize: 14, textAlign: 'center', color: branco },
   });

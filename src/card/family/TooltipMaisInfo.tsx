@@ -1,10 +1,10 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { Modal } from '../../platform/modal';
 import { useTextSize } from '../../platform/text/size';
 import { SvgIcon } from '../../ui/icons';
 import { Sans } from '../../ui/text';
-import { applyAlpha, getColors, useStyles, windowHeight, windowWidth } from '../../ui/theme';
+import { applyAlpha, getColors, useStyles } from '../../ui/theme';
 import type { ItemMaisInfo } from './maisInfo';
 
 const MARGIN = 50;
@@ -27,7 +27,8 @@ export function TooltipMaisInfo({ visible, onShow, onClose, itens, backgroundCol
   const minWidth = MIN_ITEM * useTextSize();
   const { branco } = getColors();
   const trigger = useRef<ComponentRef<typeof View>>(null);
-  const [anchor, setAnchor] = useState(windowHeight);
+  const { height } = useWindowDimensions();
+  const [anchor, setAnchor] = useState(height);
 
   const show = () => {
     trigger.current?.measureInWindow((_left, top) => setAnchor(top));
@@ -51,7 +52,7 @@ export function TooltipMaisInfo({ visible, onShow, onClose, itens, backgroundCol
         onRequestClose={onClose}
       >
         <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
-        <View style={[styles.above, { height: Math.min(anchor, windowHeight - MARGIN) }]}>
+        <View style={[styles.above, { height: Math.min(anchor, height - MARGIN) }]}>
           <View style={[styles.bubble, { backgroundColor }]}>
             <TouchableOpacity
               accessibilityRole="button"
@@ -101,7 +102,8 @@ const getStyles = () => {
     label: { fontSize: 11, color: branco },
     arrow: {
       width: 0,
-      marginLeft: windowWidth - 200,
+      alignSelf: 'flex-end',
+      marginRight: 100 - 2 * ARROW,
       borderWidth: ARROW,
       borderBottomWidth: 0,
       borderColor: 'transparent',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RemoteImage } from '../../platform/images';
 import { Sans } from '../../ui/text';
-import { getColors, getWidthPercent, useStyles } from '../../ui/theme';
+import { getColors, useContentWidth, useStyles } from '../../ui/theme';
 import { TipoCartaoVirtual } from '../slice';
 import type { DadosCartao } from './useCartaoVirtual';
 
@@ -12,7 +12,8 @@ export function TopImage({ uri, plano, tipo }: Pick<DadosCartao, 'plano' | 'tipo
   const styles = useStyles(getStyles);
   const { branco, preto33 } = getColors();
   const isWhite = (tipo ?? TipoCartaoVirtual.ravinel) === TipoCartaoVirtual.ravinel;
-  const text = [styles.text, { color: isWhite ? branco : preto33 }];
+  const fontSize = Math.trunc((useContentWidth() * 4) / 100);
+  const text = [styles.text, { fontSize, color: isWhite ? branco : preto33 }];
   return (
     <View style={styles.box}>
       {uri ? <RemoteImage uri={uri} priority="normal" style={styles.picture} /> : null}
@@ -34,5 +35,5 @@ const getStyles = () =>
   StyleSheet.create({
     box: { height: TOP_IMAGE_HEIGHT, justifyContent: 'flex-end', gap: 5, paddingBottom: 15 },
     picture: { position: 'absolute', top: 0, width: '100%', height: TOP_IMAGE_HEIGHT },
-    text: { marginHorizontal: 15, fontSize: getWidthPercent(4), textAlign: 'center', textTransform: 'uppercase' },
+    text: { marginHorizontal: 15, textAlign: 'center', textTransform: 'uppercase' },
   });

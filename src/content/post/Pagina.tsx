@@ -14,7 +14,7 @@ import { RenderHTML } from '../../ui/web/RenderHTML';
 import { EventActions } from './EventActions';
 import { Heading } from './Heading';
 import { Attachments, AudioPlayer, GallerySlider, ModalGallery, VideoPlayer } from './media';
-import { frame } from './media/frame';
+import { useFrame } from './media/useFrame';
 import { EnumFormatoPost, type Post, type PostComEvento } from './types';
 import { usePagina } from './usePagina';
 
@@ -118,6 +118,7 @@ function PostScroll({ post, fullscreen, onFullscreen, children }: PostScrollProp
 
 /** The gallery with its viewer, else the main photo. A video post shows its video in place of the photo. */
 function Banner({ post }: { post: Post }) {
+  const frame = useFrame();
   const [showGallery, setShowGallery] = useState(false);
   const { galeria_fotos: fotos, foto_principal_url: foto } = post;
 
@@ -137,7 +138,7 @@ const bodyLines = [92, 88, 90, 84, 55];
 
 const Skeleton = () => (
   <SkeletonPage>
-    <BaseShimmer {...frame} marginLeft={-15} />
+    <BaseShimmer {...useFrame()} marginLeft={-15} />
     <BaseShimmer widthPercent={80} height={26} marginTop={20} borderRadius={6} />
     <BaseShimmer widthPercent={45} height={14} marginTop={12} marginBottom={16} borderRadius={4} />
     {bodyLines.map((width) => (

@@ -1,16 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CarouselComponent } from '../../ui/media/CarouselComponent';
-import { useStyles, windowWidth } from '../../ui/theme';
+import { useContentWidth, useStyles } from '../../ui/theme';
 
 /** A single card takes the whole width; of several, the next one shows at the side. */
 export function CardCarousel<Item>({ items, renderCard }: { items: Item[]; renderCard: (item: Item) => ReactNode }) {
   const styles = useStyles(getStyles);
+  const contentWidth = useContentWidth();
   const single = items.length === 1;
   return (
     <CarouselComponent
       data={items}
-      width={single ? windowWidth - 30 : undefined}
+      width={single ? contentWidth - 30 : undefined}
       renderItem={({ item }) => <View style={[styles.card, !single && styles.spaced]}>{renderCard(item)}</View>}
     />
   );

@@ -97,6 +97,6 @@ const getStyles = () =>
   StyleSheet.create({
     title: { fontSize: 14 },
     contract: { marginTop: 4, fontSize: 12 },
-    cells: { flexDirection: 'row', gap: 4, marginVertical: 12 },
+    cells: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, rowGap: 10, marginVertical: 12 },
     button: { width: 'auto', minWidth: '35%', alignSelf: 'flex-start' },
   });

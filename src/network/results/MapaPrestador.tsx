@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DinamicHeader, MapaComponent, ScreenFrame } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import type { MapHandle } from '../../platform/maps';
 import { useFixedHeadings } from '../../platform/text/size';
 import { Carousel, type CarouselHandle } from '../../ui/media';
-import { useStyles, windowHeight, windowWidth } from '../../ui/theme';
+import { useContentWidth, useStyles } from '../../ui/theme';
 import { CardPrestador } from '../provider/CardPrestador';
 import type { PrestadorNoMapa } from '../provider/position';
 import type { RedeRoutes } from '../routes';
@@ -27,7 +27,8 @@ export function MapaPrestador({ route }: StackScreenProps<RedeRoutes, 'MapaPrest
 function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
   const styles = useStyles(getStyles);
   // Leaves room for the pins: where large texts make a card higher, it scrolls.
-  const maxHeight = windowHeight / (useFixedHeadings() ? 2 : 3);
+  const maxHeight = useWindowDimensions().height / (useFixedHeadings() ? 2 : 3);
+  const itemWidth = useContentWidth() - 60;
   const map = useRef<MapHandle>(null);
   const carousel = useRef<CarouselHandle>(null);
   const current = useRef(0);
@@ -64,7 +65,7 @@ function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
               <CardPrestador item={item} style={styles.card} />
             </ScrollView>
           )}
-          itemWidth={windowWidth - 60}
+          itemWidth={itemWidth}
           inactiveScale={0.94}
           lockWhileSnapping
           removeClippedSubviews={markers.length > 10}
@@ -79,7 +80,6 @@ const getStyles = () =>
   StyleSheet.create({
     area: { flex: 1 },
     cards: { position: 'absolute', bottom: 0, left: 0 },
-    // All cards are as high as the highest: a press above a lower one wouldn't reach the map.
-    content: { flexGrow: 1, paddingTop: 2, paddingBottom: 15 },
-    card: { flexGrow: 1, marginHorizontal: 0 },
+    content: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 2, paddingBottom: 15 },
+    card: { marginHorizontal: 0 },
   });

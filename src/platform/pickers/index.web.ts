@@ -22,5 +22,6 @@ export const pickers: Pickers = {
   document: async () => keep(await chooseFile({})),
   gallery: async () => keep(await chooseFile({ accept: 'image/*' })),
   camera: async () => keep(await chooseFile({ accept: 'image/*', capture: 'environment' })),
+  copyOf: async (uri) => uri,
   clear: () => files.remove(folder),
 };

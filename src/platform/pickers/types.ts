@@ -1,11 +1,14 @@
 export interface PickedFile {
-  /** A copy in the cache: "file://" and its path, without escapes, as `files` takes it. */
+  /**
+   * A copy in the cache: "file://" and its path, without escapes, as `files` takes it. A document on Android is still at
+   * its source, and only `copyOf` takes its address.
+   */
   uri: string;
   /** Empty if the source has no name for it, like the system's camera. */
   fileName: string;
   /** The MIME type. Some sources on Android don't give it. */
   type?: string;
-  /** Bytes of the copy. */
+  /** In bytes. For a document on Android, what its source says: 0 if it doesn't know. */
   fileSize: number;
 }
 
@@ -21,6 +24,11 @@ export interface Pickers {
   gallery(): Promise<PickedFile | null>;
   /** Opens the system's camera, which asks for its permission itself. If it is refused, the result is null. */
   camera(): Promise<PickedFile | null>;
+  /**
+   * The address of a file's copy in the cache. Copies it if there is none yet, which may take minutes for an online
+   * file. Rejects if it can't be read.
+   */
+  copyOf(uri: string): Promise<string>;
   /** Removes what the pickers, the camera view and the file fields of web pages have left on the phone. */
   clear(): Promise<void>;
 }

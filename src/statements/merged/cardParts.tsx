@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../components';
 import type { Talvez } from '../../core/types';
+import { useLineShare } from '../../ui/layout';
 import type { SansProps } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 
@@ -35,8 +36,9 @@ interface CardCellProps extends Pick<SansProps, 'font' | 'children'> {
 
 export function CardCell({ label, color, narrow, ...value }: CardCellProps) {
   const styles = useStyles(getStyles);
+  const share = useLineShare(70);
   return (
-    <View style={narrow ? styles.narrow : styles.wide}>
+    <View style={narrow ? styles.narrow : share}>
       <Sans style={styles.label}>{label}</Sans>
       <Sans {...value} style={[styles.line, color ? { color } : null]} />
     </View>
@@ -47,8 +49,7 @@ const getStyles = () =>
   StyleSheet.create({
     title: { marginBottom: 4 },
     line: { marginTop: 2, fontSize: 12 },
-    row: { flexDirection: 'row', gap: 10, marginTop: 10 },
-    wide: { flex: 1 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 10 },
     narrow: { minWidth: '30%', maxWidth: '50%' },
     label: { fontSize: 11, color: getColors().cinza55 },
   });

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { getColors, useStyles } from '../../ui/theme';
-import { AGENDA_COMPONENT_HEIGHT, usePanelHeight } from '../layout';
+import { useExpandedHeight, usePanelHeight } from '../layout';
 import { CARD_CORNERS } from './parts';
 
 interface SheetProps {
@@ -15,7 +15,8 @@ const movement = { duration: 280, easing: Easing.out(Easing.cubic), useNativeDri
 /** A panel at the bottom of the screen. It is expanded and collapsed by its buttons, not by dragging. */
 export function Sheet({ compact, full, onChange }: SheetProps) {
   const styles = useStyles(getStyles);
-  const travel = AGENDA_COMPONENT_HEIGHT - usePanelHeight();
+  const height = useExpandedHeight();
+  const travel = height - usePanelHeight();
   const [expanded, setExpanded] = useState(false);
   const [raised] = useState(() => new Animated.Value(0));
   const onBottom = useEffectEvent(() => onChange?.(false));
@@ -36,7 +37,7 @@ export function Sheet({ compact, full, onChange }: SheetProps) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, !expanded && styles.through, { opacity }]} />
-      <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
+      <Animated.View style={[styles.sheet, { height, transform: [{ translateY }] }]}>
         {expanded ? full(toggle) : compact(toggle)}
       </Animated.View>
     </View>
@@ -48,5 +49,5 @@ const getStyles = () =>
     layer: { zIndex: 2, justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none' },
     backdrop: { backgroundColor: getColors().preto00 },
     through: { pointerEvents: 'none' },
-    sheet: { ...CARD_CORNERS, height: AGENDA_COMPONENT_HEIGHT, backgroundColor: getColors().branco },
+    sheet: { ...CARD_CORNERS, backgroundColor: getColors().branco },
   });

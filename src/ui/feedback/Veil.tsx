@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { mensagensPadrao } from '../../core/messages';
 import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Sans } from '../text';
@@ -9,8 +9,6 @@ import {
   getCorPrimariaAplicacao,
   setBoxShadowProps,
   useStyles,
-  windowHeight,
-  windowWidth,
 } from '../theme';
 
 interface VeilProps {
@@ -61,7 +59,8 @@ export function LoadingOpacity({ carregando, texto = mensagensPadrao.carregando,
 
 /** The content of a screen while its first data loads. */
 export function LoadingScreen({ texto = mensagensPadrao.carregando }: { texto?: string }) {
-  return <Veil texto={texto} style={{ width: windowWidth, height: windowHeight, zIndex: 2 }} />;
+  const { width, height } = useWindowDimensions();
+  return <Veil texto={texto} style={{ width, height, zIndex: 2 }} />;
 }
 
 const getStyles = (state: ColourState) => {

@@ -4,7 +4,7 @@ import { Modal } from '../../platform/modal';
 import { Button } from '../button';
 import { useLineShare } from '../layout/useLineShare';
 import { Sans } from '../text';
-import { applyAlpha, getColors, getHeightPercent, isAndroid, useStyles } from '../theme';
+import { applyAlpha, getColors, isAndroid, useStyles } from '../theme';
 
 interface FilterCardProps {
   visible: boolean;
@@ -62,7 +62,7 @@ const getStyles = () => {
   return StyleSheet.create({
     screen: { flex: 1, justifyContent: 'center', paddingHorizontal: 15 },
     backdrop: { backgroundColor: applyAlpha(preto00, 60) },
-    card: { maxHeight: getHeightPercent(80), borderRadius: 10, overflow: 'hidden', backgroundColor: branco },
+    card: { maxHeight: '80%', borderRadius: 10, overflow: 'hidden', backgroundColor: branco },
     title: {
       paddingVertical: 14,
       paddingHorizontal: 15,

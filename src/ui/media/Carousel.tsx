@@ -1,6 +1,5 @@
 import { type ReactElement, type Ref, useState } from 'react';
-import { Animated, FlatList } from 'react-native';
-import { windowWidth } from '../theme';
+import { Animated, FlatList, useWindowDimensions } from 'react-native';
 import { type CarouselHandle, useSnapping } from './useSnapping';
 
 interface CarouselProps<Item> {
@@ -68,7 +67,8 @@ export function Carousel<Item>({
       outputRange: [inactiveScale, 1, inactiveScale],
       extrapolate: 'clamp',
     });
-  const room = windowWidth - itemWidth;
+  const { width } = useWindowDimensions();
+  const room = width - itemWidth;
   return (
     <FlatList
       key={snapping.initialScrollIndex}
@@ -97,7 +97,7 @@ export function Carousel<Item>({
       disableIntervalMomentum={!momentum}
       decelerationRate="fast"
       scrollEventThrottle={16}
-      style={{ width: windowWidth, flexGrow: 0 }}
+      style={{ width, flexGrow: 0 }}
       contentContainerStyle={align === 'start' ? { paddingRight: room } : { paddingHorizontal: room / 2 }}
     />
   );

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getColors, useStyles, windowWidth } from '../theme';
+import { getColors, useContentWidth, useStyles } from '../theme';
 import { Carousel } from './Carousel';
 import { PaginationCarrosel } from './PaginationCarrosel';
 
@@ -14,6 +14,7 @@ interface CarouselComponentProps<Item> {
 /** A carousel with its page dots; a part of the next item shows at the end. */
 export function CarouselComponent<Item>({ data, renderItem, width }: CarouselComponentProps<Item>) {
   const styles = useStyles(getStyles);
+  const contentWidth = useContentWidth();
   const [current, setCurrent] = useState(0);
   return (
     <View style={styles.container}>
@@ -21,7 +22,7 @@ export function CarouselComponent<Item>({ data, renderItem, width }: CarouselCom
         data={data}
         keyExtractor={(_, index) => String(index)}
         renderItem={(item, index) => renderItem({ item, index })}
-        itemWidth={width || windowWidth - 60}
+        itemWidth={width || contentWidth - 60}
         align="start"
         momentum
         onSnap={setCurrent}

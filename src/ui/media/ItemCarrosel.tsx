@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
 import { BaseApi } from '../../core/http/BaseApi';
-import { useStyles, windowWidth } from '../theme';
+import { useContentWidth, useStyles } from '../theme';
 import { ImageWithLoading } from './ImageWithLoading';
 import { openURL } from './openURL';
 
@@ -38,6 +38,7 @@ async function openBanner({ tipo_direcionamento, id_registro, id_funcionalidade 
 /** One of the operator's banners. If its picture can't be loaded, it ignores presses. */
 export function ItemCarrosel({ item }: { item: Banner }) {
   const styles = useStyles(getStyles);
+  const width = useContentWidth() - 70;
   const [failed, setFailed] = useState(false);
 
   const press = async () => {
@@ -47,10 +48,13 @@ export function ItemCarrosel({ item }: { item: Banner }) {
 
   return (
     <Pressable accessibilityRole="button" accessibilityLabel="Banner" onPress={press}>
-      <ImageWithLoading source={{ uri: item.url_imagem }} style={styles.picture} onError={() => setFailed(true)} />
+      <ImageWithLoading
+        source={{ uri: item.url_imagem }}
+        style={[styles.picture, { width }]}
+        onError={() => setFailed(true)}
+      />
     </Pressable>
   );
 }
 
-const getStyles = () =>
-  StyleSheet.create({ picture: { width: windowWidth - 70, aspectRatio: 32 / 15, borderRadius: 10 } });
+const getStyles = () => StyleSheet.create({ picture: { aspectRatio: 32 / 15, borderRadius: 10 } });

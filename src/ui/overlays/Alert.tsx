@@ -5,7 +5,7 @@ import { Modal } from '../../platform/modal';
 import { Button } from '../button/Button';
 import { useLineShare } from '../layout/useLineShare';
 import { Sans } from '../text';
-import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
+import { applyAlpha, getColors, useStyles } from '../theme';
 import { useLastVisible } from './useLastVisible';
 
 /**
@@ -70,7 +70,7 @@ const getStyles = () => {
   const { branco, preto00, preto33, line } = getColors();
   return StyleSheet.create({
     backdrop: { flex: 1, justifyContent: 'center', paddingHorizontal: 15, backgroundColor: applyAlpha(preto00, 60) },
-    card: { maxHeight: getHeightPercent(80), borderRadius: 10, backgroundColor: branco },
+    card: { maxHeight: '80%', borderRadius: 10, backgroundColor: branco },
     titleBar: {
       alignItems: 'center',
       paddingTop: 16,

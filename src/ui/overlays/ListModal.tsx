@@ -2,7 +2,7 @@ import { type FlatListProps, Pressable, StyleSheet, View } from 'react-native';
 import { Modal } from '../../platform/modal';
 import { FlatListBase } from '../lists/FlatListBase';
 import { ListHeaderComponent } from '../lists/ListHeaderComponent';
-import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
+import { applyAlpha, getColors, useStyles } from '../theme';
 
 interface ListModalProps<Item> extends Pick<FlatListProps<Item>, 'data' | 'keyExtractor' | 'renderItem'> {
   title?: string;
@@ -47,7 +47,7 @@ const getStyles = () => {
   return StyleSheet.create({
     backdrop: { flex: 1, justifyContent: 'center', paddingHorizontal: 15, backgroundColor: applyAlpha(preto00, 60) },
     card: {
-      maxHeight: getHeightPercent(80),
+      maxHeight: '80%',
       paddingVertical: 10,
       borderRadius: 10,
       overflow: 'hidden',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Modal } from '../../platform/modal';
 import { Button } from '../button/Button';
 import { Sans } from '../text';
-import { applyAlpha, getColors, getHeightPercent, useStyles } from '../theme';
+import { applyAlpha, getColors, useStyles } from '../theme';
 
 export interface MaterialDialogProps {
   title?: string;
@@ -70,7 +70,7 @@ const getStyles = () => {
   const { branco, preto00, line } = getColors();
   return StyleSheet.create({
     backdrop: { flex: 1, justifyContent: 'center', paddingHorizontal: 30, backgroundColor: applyAlpha(preto00, 60) },
-    card: { maxHeight: getHeightPercent(80), paddingTop: 20, borderRadius: 10, backgroundColor: branco },
+    card: { maxHeight: '80%', paddingTop: 20, borderRadius: 10, backgroundColor: branco },
     title: { marginHorizontal: 24, marginBottom: 12, fontSize: 18 },
     content: { flexShrink: 1 },
     ruled: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: line },

@@ -1,7 +1,7 @@
 import { useSelector } from '../../core/store';
 import { HtmlContent } from '../../platform/html';
 import { getFontFamily } from '../text';
-import { getColors, getCorPrimariaAplicacao, windowWidth } from '../theme';
+import { getColors, getCorPrimariaAplicacao, useContentWidth } from '../theme';
 import { ImgRenderer } from './ImgRenderer';
 
 interface RenderHTMLProps {
@@ -13,11 +13,12 @@ interface RenderHTMLProps {
 /** An HTML text drawn in the application's type, its pictures as wide as the text. */
 export function RenderHTML({ html, contentWidth }: RenderHTMLProps) {
   const linkColor = useSelector(getCorPrimariaAplicacao);
+  const room = useContentWidth();
   if (!html) return null;
   return (
     <HtmlContent
       html={html}
-      contentWidth={contentWidth ?? windowWidth}
+      contentWidth={Math.min(contentWidth ?? room, room)}
       image={ImgRenderer}
       linkColor={linkColor}
       boldFamily={getFontFamily('Bold')}

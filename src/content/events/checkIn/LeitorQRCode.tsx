@@ -55,7 +55,6 @@ export function LeitorQRCode() {
 
 const getStyles = (state: ColourState) => {
   const { branco, preto00 } = getColors();
-  const side = getWidthPercent(65);
   return StyleSheet.create({
     camera: { backgroundColor: preto00 },
     // Keeps the close button visible over any camera picture.
@@ -78,8 +77,9 @@ const getStyles = (state: ColourState) => {
     },
     code: { fontSize: 24 },
     frame: {
-      width: side,
-      height: side,
+      width: '65%',
+      maxWidth: getWidthPercent(65),
+      aspectRatio: 1,
       justifyContent: 'center',
       marginTop: 24,
       borderWidth: 5,

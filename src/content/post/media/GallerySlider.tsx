@@ -6,7 +6,7 @@ import { getColors, useStyles } from '../../../ui/theme';
 import type { Foto } from '../types';
 import { Caption } from './Caption';
 import { CornerButton } from './CornerButton';
-import { frame } from './frame';
+import { useFrame } from './useFrame';
 
 interface GallerySliderProps {
   images: Foto[];
@@ -15,6 +15,7 @@ interface GallerySliderProps {
 
 export function GallerySlider({ images, expandAction }: GallerySliderProps) {
   const styles = useStyles(getStyles);
+  const frame = useFrame();
   const [active, setActive] = useState(0);
   return (
     <View>
@@ -25,7 +26,7 @@ export function GallerySlider({ images, expandAction }: GallerySliderProps) {
         keyExtractor={(_, index) => String(index)}
         onSnap={setActive}
         renderItem={({ url, descricao }) => (
-          <View style={styles.page}>
+          <View style={[styles.page, frame]}>
             <RemoteImage uri={url} contentFit="contain" style={frame} />
             <Caption text={descricao} />
           </View>
@@ -41,6 +42,6 @@ export function GallerySlider({ images, expandAction }: GallerySliderProps) {
 
 const getStyles = () =>
   StyleSheet.create({
-    page: { ...frame, backgroundColor: getColors().preto00 },
+    page: { backgroundColor: getColors().preto00 },
     dots: { alignSelf: 'center', marginTop: 5 },
   });

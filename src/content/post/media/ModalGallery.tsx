@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Modal } from '../../../platform/modal';
 import { IconButton } from '../../../ui/button';
 import { Carousel, type CarouselHandle } from '../../../ui/media';
 import { Sans } from '../../../ui/text';
-import { getColors, headerHeight, useStyles, windowWidth } from '../../../ui/theme';
+import { getColors, headerHeight, useStyles } from '../../../ui/theme';
 import type { Foto } from '../types';
 import { Thumbnails } from './Thumbnails';
 import { ZoomedPhoto } from './ZoomedPhoto';
@@ -44,6 +44,7 @@ interface PhotosProps {
 
 function Photos({ images, current, onChange }: PhotosProps) {
   const carousel = useRef<CarouselHandle>(null);
+  const { width } = useWindowDimensions();
   const [zoomed, setZoomed] = useState(false);
 
   const goTo = (index: number) => {
@@ -59,7 +60,7 @@ function Photos({ images, current, onChange }: PhotosProps) {
         ref={carousel}
         label="Fotos ampliadas"
         data={images}
-        itemWidth={windowWidth}
+        itemWidth={width}
         startIndex={current}
         swipeEnabled={!zoomed}
         keyExtractor={(_, index) => String(index)}

@@ -5,10 +5,9 @@ import { useHideTabBar } from '../../../core/hooks';
 import { useStackNavigation } from '../../../core/navigation/routes';
 import type { Talvez } from '../../../core/types';
 import { VideoPlayer as Video, type VideoOrientation } from '../../../platform/video';
-import { getColors, isIOS, useStyles } from '../../../ui/theme';
+import { getColors, isIOS, useStyles, windowWidth } from '../../../ui/theme';
 import { WebView } from '../../../ui/web/WebView';
 import { CornerButton } from './CornerButton';
-import { frame } from './frame';
 
 interface FullscreenHandlers {
   onEnterFullscreen?: () => void;
@@ -87,7 +86,7 @@ function GrowingVideo({ url, onEnterFullscreen, onExitFullscreen }: FullscreenHa
 const getStyles = () => {
   const backgroundColor = getColors().preto00;
   return StyleSheet.create({
-    frame: { ...frame, alignSelf: 'center', backgroundColor },
+    frame: { width: '100%', maxWidth: windowWidth, aspectRatio: 16 / 9, alignSelf: 'center', backgroundColor },
     whole: { flex: 1, backgroundColor },
   });
 };

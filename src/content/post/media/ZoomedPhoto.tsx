@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RemoteImage } from '../../../platform/images';
 import { ZoomView } from '../../../platform/zoom';
-import { headerHeight, windowHeight, windowWidth } from '../../../ui/theme';
+import { headerHeight } from '../../../ui/theme';
 import type { Foto } from '../types';
 import { Caption } from './Caption';
 import { THUMBNAIL_SIZE } from './Thumbnails';
@@ -12,9 +12,10 @@ type ZoomProps = Omit<ComponentProps<typeof ZoomView>, 'contentWidth' | 'content
 
 /** The room for a photo: the window without the header, the thumbnails and the phone's own bars. */
 function usePage() {
+  const { width, height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const others = top + headerHeight + THUMBNAIL_SIZE + bottom;
-  return { width: windowWidth, height: windowHeight - Math.max(200, others) };
+  return { width, height: height - Math.max(200, others) };
 }
 
 /** A photo of unknown size gets all the room. */

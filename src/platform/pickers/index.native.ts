@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import {
   type ImagePickerOptions,
   type ImagePickerResult,
@@ -11,13 +12,17 @@ import { Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import { fileInfo } from '../fileInfo';
 import { files } from '../files';
+import { toAddress } from '../files/paths';
+import { random } from '../random';
 import { requestStoragePermission } from './permission';
 import type { PickedFile, Pickers } from './types';
 
 export type { PickedFile, StoragePermission } from './types';
 
-/** Where the libraries keep their copies. */
-const folders = ['DocumentPicker', 'ImagePicker', 'Camera'];
+const DOCUMENTS = 'DocumentPicker';
+
+/** Where the libraries keep their copies, and we ours. */
+const folders = [DOCUMENTS, 'ImagePicker', 'Camera'];
 
 const photo = (): ImagePickerOptions => ({
   mediaTypes: 'images',
@@ -49,18 +54,38 @@ async function clearPageCaptures() {
   await Promise.all(captures.map((name) => BlobUtil.fs.unlink(`${folder}/${name}`)));
 }
 
+/** Of the libraries' ways to copy, only this one holds up neither the screen nor their other work. */
+async function copyDocument(uri: string) {
+  const folder = `${files.cacheDirectory}/${DOCUMENTS}`;
+  const copy = `${folder}/${random.uuid()}`;
+  await files.makeDirectory(folder);
+  try {
+    await new File(uri).copy(new File(toAddress(copy)));
+  } catch (error) {
+    await files.remove(copy).catch(() => undefined);
+    throw error;
+  }
+  return `file://${copy}`;
+}
+
 export const pickers: Pickers = {
   requestStoragePermission,
   document: async () => {
-    const { assets } = await getDocumentAsync({ type: '*/*', copyToCacheDirectory: true });
+    // On Android the library would copy on the main thread. On iOS the system has copied the file before.
+    const copyToCacheDirectory = Platform.OS === 'ios';
+    const { assets } = await getDocumentAsync({ type: '*/*', copyToCacheDirectory });
     const file = assets?.[0];
-    return file ? toPicked(file.uri, file.name, file.mimeType) : null;
+    if (!file) return null;
+    const { uri, name, mimeType, size } = file;
+    if (copyToCacheDirectory) return toPicked(uri, name, mimeType);
+    return { uri, fileName: name, type: mimeType ?? undefined, fileSize: size ?? 0 };
   },
   gallery: async () => toPickedImage(await launchImageLibraryAsync(photo())),
   camera: async () => {
     const { granted } = await requestCameraPermissionsAsync();
     return granted ? toPickedImage(await launchCameraAsync(photo())) : null;
   },
+  copyOf: async (uri) => (uri.startsWith('content:') ? copyDocument(uri) : uri),
   clear: async () => {
     const copies = folders.map((folder) => files.remove(`${files.cacheDirectory}/${folder}`));
     await Promise.all([...copies, clearPageCaptures()]);
