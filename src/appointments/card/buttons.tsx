@@ -50,6 +50,7 @@ export function Actions({ card, offers }: { card: CardConsultaProps; offers: Off
       {offers.confirm && isOffered(`confirm ${idAgenda}`, isRenewing) && (
         <View style={styles.row}>
           <Button
+            decides
             size="pequeno"
             Icon={ConfirmIcon}
             style={styles.half}
@@ -59,6 +60,7 @@ export function Actions({ card, offers }: { card: CardConsultaProps; offers: Off
           </Button>
           {offers.cancel && isOffered(`cancel ${idAgenda}`, isRenewing) && (
             <Button
+              decides
               size="pequeno"
               variant="negativo"
               Icon={CancelIcon}

@@ -10,6 +10,7 @@ import { openStack } from '../../../core/functionalities/openStack';
 import { toNumber } from '../../../core/helpers/values';
 import { useRedrawOnReturn } from '../../../core/hooks/returns';
 import type { Talvez } from '../../../core/types';
+import { Movable } from '../../../platform/touch/settled';
 import { useStyles } from '../../../ui/theme';
 import type { SlotProps } from '../../types';
 
@@ -59,20 +60,23 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
           <Agendamento configFuncionalidade={config} configuracoesAgenda={configuracoesAgenda} showVazio={isEmpty} />
         </View>
       )}
-      {shown.map((agenda) => (
-        <CardConsulta
-          key={agenda.idAgenda}
-          {...toCardProps(agenda)}
-          tipoServico={undefined}
-          tempoExibicaoBotaoTeleconsulta={rules.tempoExibicaoEntrarTeleconsulta}
-          tempoToleranciaConfirmarPresencaMinutos={rules.tempoToleranciaConfirmarPresencaMinutos}
-          tempoPermitirConfirmarPresencaMinutos={rules.tempoPermitirConfirmarPresencaMinutos}
-          tempoPermitirExibicaoBotaoTeleconsulta={rules.tempoPermitirExibicaoBotaoTeleconsulta}
-          exibeSalaEsperaApenasResponsavel={rules.exibeSalaEsperaApenasResponsavel}
-          callback={() => openStack('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda: agenda.idAgenda } })}
-          onPressConfirmarConsulta={() => onConfirm(agenda.idAgenda)}
-          onPressCancelarConsulta={() => onCancel(agenda.idAgenda)}
-        />
+      {shown.map((agenda, index) => (
+        <Movable key={agenda.idAgenda} place={index}>
+          <CardConsulta
+            {...toCardProps(agenda)}
+            tipoServico={undefined}
+            tempoExibicaoBotaoTeleconsulta={rules.tempoExibicaoEntrarTeleconsulta}
+            tempoToleranciaConfirmarPresencaMinutos={rules.tempoToleranciaConfirmarPresencaMinutos}
+            tempoPermitirConfirmarPresencaMinutos={rules.tempoPermitirConfirmarPresencaMinutos}
+            tempoPermitirExibicaoBotaoTeleconsulta={rules.tempoPermitirExibicaoBotaoTeleconsulta}
+            exibeSalaEsperaApenasResponsavel={rules.exibeSalaEsperaApenasResponsavel}
+            callback={() =>
+              openStack('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda: agenda.idAgenda } })
+            }
+            onPressConfirmarConsulta={() => onConfirm(agenda.idAgenda)}
+            onPressCancelarConsulta={() => onCancel(agenda.idAgenda)}
+          />
+        </Movable>
       ))}
     </>
   );
