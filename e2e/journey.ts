@@ -42,8 +42,6 @@ export const test = base.extend<Stage>({
   context: async ({ services, phone }, use) => {
     const browser = await launch(await chromium(), services);
     const context = await newPhone(browser, phone);
-    // Journeys press a control as soon as it is there.
-    await context.addInitScript('answersAtOnce = true');
     // Blocks the development server's hot reload.
     await context.routeWebSocket(new RegExp(`:${process.env.APP_PORT}/(hot|message)`), () => {});
     const errors: string[] = [];

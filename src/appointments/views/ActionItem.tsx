@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSettled } from '../../platform/touch/settled';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorBotaoNegativo, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
@@ -21,6 +22,7 @@ interface ActionItemProps {
 
 export function ActionItem({ kind, separated, onPress }: ActionItemProps) {
   const styles = useStyles(getStyles);
+  const whenSettled = useSettled();
   const { label, icon } = actions[kind];
   const content = (
     <>
@@ -34,7 +36,11 @@ export function ActionItem({ kind, separated, onPress }: ActionItemProps) {
     <>
       {separated && <View style={styles.separator} />}
       {onPress ? (
-        <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={styles.item}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={kind === 'save' ? () => onPress() : whenSettled(() => onPress())}
+          style={styles.item}
+        >
           {content}
         </TouchableOpacity>
       ) : (

@@ -18,6 +18,10 @@ export function noteChange() {
   lastChange = performance.now();
 }
 
+/** Whether that was so short a time ago that a tap was meant for what was there before. */
+export const isTooSoon = (pause: number, since = lastChange) =>
+  !globalThis.answersAtOnce && performance.now() - since < pause;
+
 /** Notes when a window over the screens opens and closes. */
 export function useNoteChange(visible: boolean) {
   useLayoutEffect(() => {
@@ -65,11 +69,11 @@ export function Movable({ place, onLayout, ...props }: MovableProps) {
  * Gives a function that makes an action ignore what comes too soon after its control has appeared, moved or acted. Where
  * the same control may get another meaning, `place` says which it has.
  */
-export function useSettled(place?: unknown, pause = PAUSE_MS) {
+export function useSettled(place?: unknown) {
   const { since, note } = usePlace(place);
   return <Given extends unknown[]>(act: (...given: Given) => void) =>
     (...given: Given) => {
-      if (!globalThis.answersAtOnce && performance.now() - since() < pause) return;
+      if (isTooSoon(PAUSE_MS, since())) return;
       note();
       act(...given);
     };

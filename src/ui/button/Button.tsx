@@ -28,7 +28,7 @@ interface ButtonProps extends Omit<TouchableOpacityProps, 'children'> {
   variant?: ButtonVariant;
   size?: ButtonSize;
   iconPosition?: 'left' | 'right';
-  /** For what sends, cancels or deletes: ignores a tap that was aimed at what was here just before. */
+  /** For what sends, cancels, deletes or closes a result. It ignores a tap that was aimed at what was here just before. */
   decides?: boolean;
 }
 
