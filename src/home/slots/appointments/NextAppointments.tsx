@@ -5,7 +5,7 @@ import { usePermissaoAgendamento } from '../../../appointments/choice/usePermiss
 import { ordenaConsultasRiruViv } from '../../../appointments/sections';
 import { Agendamento } from '../../../appointments/shortcuts/Agendamento';
 import { MinhasConsultasVazioComponent } from '../../../appointments/shortcuts/MinhasConsultasVazioComponent';
-import type { Agenda, ConfiguracoesAgenda, IdAgenda, ParametrosConsultas } from '../../../appointments/types';
+import type { Agenda, ConfiguracoesAgenda, ParametrosConsultas } from '../../../appointments/types';
 import { openStack } from '../../../core/functionalities/openStack';
 import { toNumber } from '../../../core/helpers/values';
 import { useRedrawOnReturn } from '../../../core/hooks/returns';
@@ -19,8 +19,8 @@ const DEFAULT_COUNT = 2;
 interface NextAppointmentsProps extends SlotProps {
   agendas: Agenda[];
   configuracoesAgenda: Talvez<ConfiguracoesAgenda>;
-  onConfirm: (idAgenda: IdAgenda) => void;
-  onCancel: (idAgenda: IdAgenda) => void;
+  onConfirm: (agenda: Agenda) => void;
+  onCancel: (agenda: Agenda) => void;
 }
 
 /** Without the settings of the appointments, only the member's permissions decide about the button of the empty box. */
@@ -73,8 +73,8 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
             callback={() =>
               openStack('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda: agenda.idAgenda } })
             }
-            onPressConfirmarConsulta={() => onConfirm(agenda.idAgenda)}
-            onPressCancelarConsulta={() => onCancel(agenda.idAgenda)}
+            onPressConfirmarConsulta={() => onConfirm(agenda)}
+            onPressCancelarConsulta={() => onCancel(agenda)}
           />
         </Movable>
       ))}
