@@ -2,7 +2,7 @@ import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { pause } from '../core/helpers/pause';
 import { BaseApi, judgeSending } from '../core/http';
 import { noteJudged } from '../core/navigation/judged';
-import { askToWait, joinParagraphs, type Outcome, toFailure } from '../core/navigation/outcome';
+import { askToWait, type Outcome, toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { Rotas, Talvez } from '../core/types';
 import { useQuestion, useSending } from '../ui/hooks';
@@ -115,7 +115,8 @@ export function useAttendance(options: AttendanceOptions = {}) {
     if (beingDecided.has(String(agenda.idAgenda))) return void askToWait();
     show({
       title,
-      message: joinParagraphs(decision.message, labelOf(agenda)),
+      message: decision.message,
+      about: labelOf(agenda),
       buttons: [
         { text: 'AINDA NÃO', style: 'link' },
         { ...decision.button, onPress: () => void send(decision, agenda) },

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { closeRoom } from '../../calls/rooms';
 import { useAlert } from '../../core/alert';
 import { isOffered } from '../../core/navigation/judged';
-import { joinParagraphs } from '../../core/navigation/outcome';
 import { useIsRenewing } from '../../ui/feedback/Renewing';
 import { useVeil } from '../../ui/overlays';
 import { labelOf } from '../label';
@@ -23,7 +22,7 @@ function useSuccessInCall(agenda: Agenda) {
   const { show } = useAlert();
   return (name: keyof typeof successTitles, { mensagem }: { mensagem?: string }) => {
     closeRoom(agenda.meeting?.idMeeting);
-    show({ title: successTitles[name], message: joinParagraphs(mensagem, labelOf(agenda)) });
+    show({ title: successTitles[name], message: mensagem, about: labelOf(agenda) });
   };
 }
 

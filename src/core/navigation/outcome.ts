@@ -7,7 +7,7 @@ import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Re
 
 /** What a sending has changed, or may have changed if no answer came. */
 interface Changes {
-  /** The record that the sending was about, in one line. An alert about the outcome ends with it. */
+  /** The record that the sending was about, in one line. An alert about the outcome shows it too. */
   about?: string;
   /** Functionalities whose data have changed. Their screens load again. */
   changes?: string | string[];
@@ -66,8 +66,6 @@ export function askToWait() {
   return false;
 }
 
-export const joinParagraphs = (...paragraphs: (string | undefined)[]) => paragraphs.filter(Boolean).join('\n\n');
-
 const asIds = (changes: Changes['changes'] = []) => [changes].flat();
 
 function whereToLook({ changes, inDoubt = 'Seu pedido pode ter sido registrado' }: Failure) {
@@ -83,7 +81,7 @@ function whereToLook({ changes, inDoubt = 'Seu pedido pode ter sido registrado' 
 function describeSilence(failure: Failure, { statusCode, message }: ResponseApi) {
   const { whenLost = whereToLook(failure) } = failure;
   const isNotice = statusCode === 503 && message !== mensagensPadrao.mensagemErroApi;
-  if (isNotice) return joinParagraphs(message, whenLost);
+  if (isNotice) return [message, whenLost].filter(Boolean).join('\n\n');
   return `Não recebemos a resposta. ${whenLost ?? 'Tente de novo.'}`;
 }
 
@@ -93,15 +91,14 @@ function renew({ changes, outdated }: Changes) {
 }
 
 let lastTold = 0;
-const tell = ({ message, ...content }: AlertContent, about: string | undefined, showNow: typeof show) =>
-  showInTurn({ ...content, message: joinParagraphs(message, about), sending: ++lastTold }, showNow);
+const tell = (content: AlertContent, showNow: typeof show) => showInTurn({ ...content, sending: ++lastTold }, showNow);
 
 function tellFailure(failure: Failure, showNow: typeof show) {
-  const { failed, response } = failure;
+  const { failed, response, about } = failure;
   // A refusal too tells that the data have changed: an hour is taken, an appointment is over.
   if (response?.delivery === 'answered' || response?.delivery === 'lost') renew(failure);
-  if (response?.delivery !== 'lost') return tell(failed, failure.about, showNow);
-  tell({ ...failed, message: describeSilence(failure, response) }, failure.about, showNow);
+  if (response?.delivery !== 'lost') return tell({ ...failed, about }, showNow);
+  tell({ ...failed, message: describeSilence(failure, response), about }, showNow);
 }
 
 /** Shows the outcome of a screen's sending. Opens and closes screens only at the sending screen's place. */
@@ -110,11 +107,11 @@ export function tellOutcome(sender: string, outcome: Outcome, showNow = show) {
     if (outcome.closes) closePlace(sender, outcome.closes);
     return tellFailure(outcome, showNow);
   }
-  const { done, result } = outcome;
+  const { done, result, about } = outcome;
   const isSeen = result && openOrDrop(sender, result);
   renew(outcome);
   if (!done || isSeen) return;
-  const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : undefined;
-  const message = joinParagraphs(done.message, protocol);
-  tell({ title: done.title, message, buttons: done.buttons }, outcome.about, showNow);
+  const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : '';
+  const message = [done.message, protocol].filter(Boolean).join('\n\n');
+  tell({ title: done.title, message, about, buttons: done.buttons }, showNow);
 }

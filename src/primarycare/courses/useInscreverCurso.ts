@@ -1,7 +1,7 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import { pause } from '../../core/helpers/pause';
-import { joinParagraphs, type Outcome } from '../../core/navigation/outcome';
+import type { Outcome } from '../../core/navigation/outcome';
 import { store } from '../../core/store';
 import { useQuestion, useSending } from '../../ui/hooks';
 import type { AtendimentoParams } from '../routes';
@@ -56,7 +56,8 @@ export function useInscreverCurso({ pauseOnSuccess = false } = {}) {
     const about = toLabel(turma);
     show({
       title: 'Atenção',
-      message: joinParagraphs('Deseja inscrever-se no curso?', about),
+      message: 'Deseja inscrever-se no curso?',
+      about,
       buttons: [
         { text: 'CANCELAR', style: 'secundarioBorda' },
         { text: 'CONFIRMAR', onPress: () => void send(inscricao, about) },

@@ -18,7 +18,7 @@ export function Alert() {
   const styles = useStyles(getStyles);
   const alert = useSelector((state) => state.alert);
   const shown = useLastVisible(alert);
-  const { title, message, buttons, component, contentStyle } = shown;
+  const { title, message, about, buttons, component, contentStyle } = shown;
   const dispatch = useDispatch();
   const whenSettled = useSettled(shown);
   const choose = whenSettled((button: AlertButton) => {
@@ -43,6 +43,11 @@ export function Alert() {
           </View>
           <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={[styles.content, contentStyle]}>
             {component ?? <Sans style={styles.message}>{message}</Sans>}
+            {Boolean(about) && (
+              <Sans font="SemiBold" style={[styles.message, styles.about]}>
+                {about}
+              </Sans>
+            )}
           </ScrollView>
           <View style={styles.buttons}>
             {buttons.map((button) => (
@@ -98,6 +103,7 @@ const getStyles = () => {
     scroll: { flexGrow: 0, flexShrink: 1, marginTop: 20, marginHorizontal: 15 },
     content: { alignItems: 'center' },
     message: { fontSize: 16, textAlign: 'center' },
+    about: { marginTop: 12 },
     buttons: {
       flexDirection: 'row',
       flexWrap: 'wrap',
