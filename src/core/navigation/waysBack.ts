@@ -51,7 +51,7 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
 }
 
 /** Nobody sees a screen and leaves it again as quickly. */
-const GLANCE_MS = 300;
+const GLANCE_MS = 400;
 
 /**
  * For the control that leaves a screen, by `leave` or else by going back. A member to whom nothing seems to happen taps it

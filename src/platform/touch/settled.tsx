@@ -1,5 +1,5 @@
-import { createContext, use, useCallback, useLayoutEffect, useRef } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { createContext, type PropsWithChildren, use, useCallback, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 // A member aims at what they saw. The second of two quick taps, or a tap at a card that has just gone, may meet another
 // control than they meant. So what sends, cancels or deletes is deaf for a moment after it has appeared or moved.
@@ -18,9 +18,30 @@ export function noteChange() {
   lastChange = performance.now();
 }
 
-/** Whether that was so short a time ago that a tap was meant for what was there before. */
-export const isTooSoon = (pause: number, since = lastChange) =>
-  !globalThis.answersAtOnce && performance.now() - since < pause;
+/** The touch that is being handled, and how long it had to wait for the script. */
+let touch = { handledAt: Number.NEGATIVE_INFINITY, wait: 0 };
+const SAME_TOUCH_MS = 100;
+const LONGEST_WAIT_MS = 5000;
+
+function noteTouch({ timeStamp }: { timeStamp: number }) {
+  const handledAt = performance.now();
+  const wait = handledAt - timeStamp;
+  touch = { handledAt, wait: wait > 0 && wait < LONGEST_WAIT_MS ? wait : 0 };
+}
+
+/** Goes around everything. On a slow phone a new screen keeps the script busy, and the next touch waits meanwhile. */
+export const TouchClock = ({ children }: PropsWithChildren) => (
+  <View onTouchEndCapture={noteTouch} style={styles.fill}>
+    {children}
+  </View>
+);
+
+/** Whether a tap came so soon after this time, by default the last change, that it was meant for what was there before. */
+export function isTooSoon(pause: number, since = lastChange) {
+  const now = performance.now();
+  const tappedAt = now - touch.handledAt < SAME_TOUCH_MS ? now - touch.wait : now;
+  return !globalThis.answersAtOnce && tappedAt - since < pause;
+}
 
 /** Notes when a window over the screens opens and closes. */
 export function useNoteChange(visible: boolean) {
@@ -78,3 +99,5 @@ export function useSettled(place?: unknown) {
       act(...given);
     };
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
