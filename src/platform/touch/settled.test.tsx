@@ -54,6 +54,12 @@ test('a button that decides ignores a tap soon after it has appeared, acted or m
   await rerender(<Cards people={['Nina']} />);
   await press('Cancelar Nina', 300);
   expect(pressed).toEqual(['ver Caio', 'Caio']);
+  // A phone also tells when something above the row has grown.
+  const layout = { x: 0, y: 90, width: 400, height: 80 };
+  const { parent: row } = screen.getByRole('button', { name: 'Cancelar Nina' });
+  if (row) await fireEvent(row, 'layout', { nativeEvent: { layout } });
+  await press('Cancelar Nina', 300);
+  expect(pressed).toEqual(['ver Caio', 'Caio']);
   await press('Cancelar Nina', 300);
   expect(pressed).toEqual(['ver Caio', 'Caio', 'Nina']);
 });
