@@ -26,6 +26,7 @@ test('a double tap asks and opens, but neither answers nor cancels, and goes bac
   expect(services.received('kxHub/consultas/cancelar')).toEqual([]);
 
   await openFunctionality(page, 'Cuidado contínuo');
+  await tap(page, /^Marina/);
   await tap(page, /^Consulta de enfermagem/);
   await doubleTap(page, button(page, 'VER CONSULTA'));
   await expect(button(page, 'CANCELAR CONSULTA')).toBeVisible();
